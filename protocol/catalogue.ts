@@ -1,0 +1,79 @@
+/** A plain kind (`int8`, `string` ...) or the name of a record. */
+export interface Field {
+  name: string;
+  type: string;
+  form: 'one' | 'list' | 'optional';
+  /** What a sender puts in when its caller leaves the field out. */
+  preset?: string;
+}
+
+export interface RecordType {
+  name: string;
+  area: string;
+  comment: string[];
+  fields: Field[];
+}
+
+export interface Message {
+  id: number;
+  name: string;
+  area: string;
+  fields: Field[];
+  /** The dispatch namespace of a server message; none for the parts of long messages. */
+  namespace?: string;
+}
+
+export interface Catalogue {
+  records: Map<string, RecordType>;
+  messages: Map<string, Message>;
+}
+
+const RECORD = /^(\w+) \{ (.*) \}$/;
+const MESSAGE = /^ *(\d+) ((?:CG|GC)_\w+)\((.*)\)(?: -> (\w+))?$/;
+const FIELD = /^(\w+): (\w+)(\[\]|\?)?(?: = (\w+))?$/;
+
+function parseField(text: string): Field {
+  const [, name, type, mark, preset] = FIELD.exec(text) ?? [];
+  if (!name) throw new Error(`"${text}" is no field`);
+  const form = mark === '[]' ? 'list' : mark === '?' ? 'optional' : 'one';
+  return { name, type, form, preset };
+}
+
+function parseFields(text: string) {
+  return text === '' ? [] : text.split(', ').map(parseField);
+}
+
+/** Reads the catalogue; `areas` holds the text of each file by its name. */
+export function parseCatalogue(areas: Record<string, string>): Catalogue {
+  const catalogue: Catalogue = { records: new Map(), messages: new Map() };
+  for (const [area, text] of Object.entries(areas)) {
+    let comment: string[] = [];
+    for (const [index, line] of text.split('\n').entries()) {
+      if (line.startsWith('#')) {
+        comment.push(line.slice(2));
+        continue;
+      }
+      try {
+        if (line !== '') parseLine(catalogue, area, line, comment);
+      } catch (error) {
+        throw new Error(`protocol/${area}.txt:${index + 1}: ${(error as Error).message}`);
+      }
+      comment = [];
+    }
+  }
+  return catalogue;
+}
+
+function parseLine({ records, messages }: Catalogue, area: string, line: string, comment: string[]) {
+  const record = RECORD.exec(line);
+  const message = MESSAGE.exec(line);
+  if (record) {
+    const [, name, fields] = record;
+    records.set(name, { name, area, comment, fields: parseFields(fields) });
+  } else if (message) {
+    const [, id, name, fields, namespace] = message;
+    messages.set(name, { id: Number(id), name, area, fields: parseFields(fields), namespace });
+  } else {
+    throw new Error('neither a message nor a record');
+  }
+}

@@ -1,0 +1,106 @@
+import { createHash } from 'node:crypto';
+import type { EventEmitter } from 'node:events';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { text } from 'node:stream/consumers';
+import { type WebSocket, WebSocketServer } from 'ws';
+import type { GameServer } from './game/GameServer';
+
+/** Loads one of the sandbox's modules in its present state. */
+export type Load = <Module>(path: string) => Promise<Module>;
+
+export interface File {
+  type: string;
+  body: string | Uint8Array;
+}
+
+/** Every module that answers addresses exports this. */
+export type Answer = (address: URL, load: Load) => Promise<File | undefined> | File | undefined;
+
+const areas: [addresses: RegExp, module: string][] = [
+  [/^\/config\.js$/, 'pages/settings.ts'],
+  [/^\/+(game|api)\//, 'pages/pages.ts'],
+  [/^\/(res|ui)\//, 'resources/resources.ts'],
+];
+
+const gamePath = '/ws';
+const isFromHere = ({ socket }: IncomingMessage) => /^(::1|(::ffff:)?127\.)/.test(socket.remoteAddress ?? '');
+
+/** All that the operator owns, behind one server: service pages, resource tree, game server. For this computer only. */
+export class Sandbox {
+  private readonly sockets = new WebSocketServer({ noServer: true });
+  private game?: Promise<GameServer>;
+
+  constructor(private readonly load: Load) {
+    this.sockets.on('connection', (socket) => this.play(socket));
+  }
+
+  /** Lets the game server take the connections of a server that others use too. */
+  attach(server: EventEmitter) {
+    server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+      if (new URL(request.url ?? '', 'http://x').pathname !== gamePath || !isFromHere(request)) return;
+      this.sockets.handleUpgrade(request, socket, head, (opened) => this.sockets.emit('connection', opened, request));
+    });
+  }
+
+  /** Answers a request, or leaves it to `next` when it is none of the sandbox's. */
+  async handle(request: IncomingMessage, response: ServerResponse, next: () => void) {
+    const address = new URL(`http://${request.headers.host}${request.url}`);
+    const isCommand = address.pathname === '/command' && request.method === 'POST';
+    const [, module] = areas.find(([addresses]) => addresses.test(address.pathname)) ?? [];
+    if (!isFromHere(request) || !(isCommand || module)) return next();
+    try {
+      if (isCommand) return response.end(await this.command(await text(request)));
+      const { answer } = await this.load<{ answer: Answer }>(module!);
+      send(request, response, await answer(address, this.load));
+    } catch (error) {
+      console.error(`Sandbox: ${address.pathname}`, error);
+      response.writeHead(500).end(String(error));
+    }
+  }
+
+  /** Runs a command of the game server; see `game/commands.ts`. */
+  async command(line: string) {
+    const game = await this.running();
+    return game.command(line);
+  }
+
+  /** Ends the game; clients that come back find a new one. */
+  restart() {
+    this.game = undefined;
+    for (const socket of this.sockets.clients) socket.close();
+  }
+
+  private running() {
+    this.game ??= this.start();
+    return this.game;
+  }
+
+  private async start() {
+    const { startGame } = await this.load<typeof import('./game/start')>('game/start.ts');
+    return startGame(this.load);
+  }
+
+  /** Frames may come before the game has started; they wait. */
+  private play(socket: WebSocket) {
+    const player = this.running().then((game) => game.accept(socket));
+    player.catch((error) => {
+      console.error('Sandbox: the game does not start.', error);
+      this.restart();
+    });
+    const act = (action: (listener: Awaited<typeof player>) => void) => player.then(action, () => {});
+    socket.on('message', (frame: Uint8Array) => act(({ receive }) => receive(frame)));
+    socket.on('close', () => act(({ closed }) => closed()));
+  }
+}
+
+function send(request: IncomingMessage, response: ServerResponse, file: File | undefined) {
+  if (!file) {
+    response.writeHead(404).end();
+    return;
+  }
+  const etag = `"${createHash('sha1').update(file.body).digest('base64url')}"`;
+  const isKnown = request.headers['if-none-match'] === etag;
+  response.writeHead(isKnown ? 304 : 200, { 'content-type': file.type, 'cache-control': 'no-cache', etag });
+  response.end(isKnown ? undefined : file.body);
+}

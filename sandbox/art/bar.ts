@@ -1,0 +1,96 @@
+import { type Pen, vertical } from './brush';
+import { darken, fade, lighten } from './colour';
+import type { Drawing, Size } from './drawing';
+import { rounded } from './shapes';
+import { gold } from './style';
+
+function isUpright({ width, height }: Size): boolean {
+  return height > width;
+}
+
+function gridOf({ width, height }: Size): string {
+  const end = Math.max(1, Math.floor(Math.min(width, height) / 2));
+  return isUpright({ width, height }) ? `${end},0,${end},0` : `0,${end},0,${end}`;
+}
+
+/** The trough of a bar. */
+export function barTrough(size: Size = { width: 110, height: 14 }): Drawing {
+  return {
+    ...size,
+    grid: gridOf(size),
+    draw(pen, width, height) {
+      const radius = Math.min(width, height) / 2;
+      rounded(pen, 0.5, 0.5, width - 1, height - 1, radius);
+      pen.fillStyle = vertical(pen, 0, height, '#1d1815', '#463d36');
+      pen.fill();
+      pen.lineWidth = 1;
+      pen.strokeStyle = fade(gold.dark, 0.9);
+      pen.stroke();
+    },
+  };
+}
+
+/** What fills the trough. */
+export function barFill(colour: string, size: Size = { width: 110, height: 14 }): Drawing {
+  return {
+    ...size,
+    grid: gridOf(size),
+    draw(pen, width, height) {
+      const inset = Math.min(width, height) > 9 ? 2 : 0.5;
+      rounded(pen, inset, inset, width - inset * 2, height - inset * 2, Math.min(width, height) / 2);
+      pen.fillStyle = across(pen, width, height, [lighten(colour, 0.5), colour, darken(colour, 0.35)]);
+      pen.fill();
+      if (Math.min(width, height) < 6) return;
+      pen.lineWidth = 1;
+      pen.strokeStyle = fade(lighten(colour, 0.7), 0.5);
+      pen.stroke();
+    },
+  };
+}
+
+function across(pen: Pen, width: number, height: number, colours: string[]): CanvasGradient {
+  if (!isUpright({ width, height })) return vertical(pen, 0, height, ...colours);
+  const gradient = pen.createLinearGradient(0, 0, width, 0);
+  colours.forEach((colour, index) => {
+    gradient.addColorStop(index / (colours.length - 1), colour);
+  });
+  return gradient;
+}
+
+/** The wide bar of the loading screens: a trough between two golden clouds, or its filling. */
+export function loadingBar(filled: boolean): Drawing {
+  const size = { width: 471, height: 68 };
+  return {
+    ...size,
+    draw(pen, width, height) {
+      const [x, y, wide, high] = [width * 0.06, height * 0.39, width * 0.88, height * 0.22];
+      rounded(pen, x, y, wide, high, high / 2);
+      if (filled) {
+        const flow = pen.createLinearGradient(x, 0, x + wide, 0);
+        flow.addColorStop(0, '#8a5a2c');
+        flow.addColorStop(0.6, gold.main);
+        flow.addColorStop(1, '#fff3c6');
+        pen.shadowColor = '#ffe3a0';
+        pen.shadowBlur = 8;
+        pen.fillStyle = flow;
+        pen.fill();
+        return;
+      }
+      pen.fillStyle = 'rgba(32,25,21,.82)';
+      pen.fill();
+      pen.lineWidth = 2;
+      pen.strokeStyle = gold.main;
+      pen.stroke();
+      for (const side of [0, 1]) {
+        pen.save();
+        pen.translate(side ? width - x : x, height / 2);
+        pen.rotate(Math.PI / 4);
+        const end = high * 0.62;
+        pen.fillStyle = vertical(pen, -end, end, gold.light, gold.dark);
+        pen.fillRect(-end, -end, end * 2, end * 2);
+        pen.strokeRect(-end, -end, end * 2, end * 2);
+        pen.restore();
+      }
+    },
+  };
+}

@@ -1,0 +1,116 @@
+import { button } from '../button';
+import { clear } from '../cover';
+import type { Drawing } from '../drawing';
+import { emoji } from '../emoji';
+import { rowFrame } from '../frame';
+import { hanging, label, stamp } from '../label';
+import { headline, type InkName, seal, title, write } from '../lettering';
+import { medal } from '../medal';
+import { logo, poster } from '../poster';
+import { Random } from '../random';
+import { headBorder, itemSlot, qualityColour } from '../slot';
+import { type MaterialName, quality } from '../style';
+import { byName, materialIn } from './names';
+import { readPinyin } from './pinyin';
+import { firstMatch, type Rule } from './rules';
+import { campWords, inLanguage, qualityWords, wordings } from './wordings';
+
+const campColours = ['#857e6c', '#508769', '#508769', '#508769', '#4F6C91', '#7E558C', '#BD942D'] as const;
+
+/** Glyphs of damage numbers, by the letters before them: on whom they fall and how. */
+const damage: Record<string, InkName> = { w: 'pale', r: 'jade', y: 'gold', red: 'red' };
+const unitLetters: Record<string, string> = { d: '.', w: '万', y: '亿' };
+
+function damageGlyph(kind: string, glyph: string): Drawing {
+  const text = unitLetters[glyph] ?? glyph;
+  return {
+    width: glyph === 'd' ? 26 : 56,
+    height: 70,
+    draw: (pen, width, height) =>
+      write(
+        pen,
+        text,
+        [2, glyph === 'd' ? height * 0.6 : 3, width - 4, glyph === 'd' ? height * 0.3 : height - 6],
+        damage[kind],
+      ),
+  };
+}
+
+const rules: readonly Rule[] = [
+  [/^emoji\/(\d+)/, (code) => emoji(Number(code))],
+  [/^combat\/(red|w|r|y)([0-9dwy])$/, damageGlyph],
+  [/^combat\/zd_frame_yishoukong/, () => headBorder(1)],
+  [/^combatDataStatice\/frame_yishoutubiao/, () => seal('兽', '#6f8068', false, 96)],
+  [/hero_color_a(\d)/, (level) => seal(qualityWords[Number(level)] ?? '凡', qualityColour(Number(level)), false, 50)],
+  [
+    /(?:^|\/)color_a(\d)/,
+    (level) => seal(qualityWords[Number(level)] ?? '凡', qualityColour(Number(level)), false, 62),
+  ],
+  [/cm_type(\d)/, (camp) => seal(campWords[Number(camp)] ?? '众', campColours[Number(camp)] ?? '#508769', true, 62)],
+  [/cm_icon_zhanyinquan1(xiao)?/, (small) => seal('全', '#857e6c', true, small ? 36 : 62)],
+  [/Xxmzzb_rank(\d)/, (place) => medal(Number(place), true)],
+  [/^shouling\/ls_frame_(\d)/, () => itemSlot(1)],
+  [
+    /^mail\/y_frame_(wei|yi)/,
+    (read) => rowFrame({ ground: read === 'wei' ? 'paper' : 'slate', trim: read === 'wei' ? quality[7] : undefined }),
+  ],
+  [
+    /^limitGift\/title(\d+)/,
+    (number) => headline(new Random(number).pick(['限时特惠', '仙缘礼包', '飞升大礼', '机缘已至'])),
+  ],
+  [/(?:^login\/.*logo|^logo)/, () => logo()],
+];
+
+/** Pictures with words on them; `name` is the path below the language folder, without its ending. */
+export function inWords(name: string, language: string, photo: boolean): Drawing {
+  const found = firstMatch(rules, name);
+  if (found) return found;
+  const file = name.slice(name.lastIndexOf('/') + 1).trim();
+  const known =
+    wordings[name.trim()] ??
+    readPinyin(
+      file
+        .replace(/^(?:[a-z]{1,6}_)*(?:font|fong|txt|image|img|icon|tag|btn|frame|toggle|title|biaoti|bg)_?/i, '')
+        .replace(/\d+$/, ''),
+    );
+  const words = known && inLanguage(known, language);
+  if (photo || /(?:^|_)(?:bg|ad|baner|banner)/.test(file)) return poster(name, words ? { words } : {});
+  return words ? written(words, file) : unwritten(file);
+}
+
+const lostWords = /败|未|维护|休/;
+
+function written(words: string, file: string): Drawing {
+  const length = [...words].length;
+  if (/btn|button/.test(file)) return withWords(button(materialIn(file, 'amber')), words);
+  if (/chenggong|shibai|shengli|image_s[bl]$|image_(?:ji|sheng|qiang)|frame_des/.test(file))
+    return headline(words, lostWords.test(words) ? 'pale' : 'gold', lostWords.test(words) ? '#46525c' : '#8a3f2c');
+  if (/geted|yilingqu|shouqing/.test(file)) return stamp(words);
+  if (length === 1)
+    return seal(
+      words,
+      lostWords.test(words) ? '#4F6C91' : '#a8443a',
+      /di$|font/.test(file),
+      /font/.test(file) ? 90 : 44,
+    );
+  if (/font|txt|title/.test(file)) return title(words);
+  if (/zhushou|hanging/.test(file)) return hanging(words, 'azure');
+  const material: MaterialName = lostWords.test(words) ? 'iron' : materialIn(file, length > 2 ? 'jade' : 'cinnabar');
+  return label(words, material);
+}
+
+function unwritten(file: string): Drawing {
+  if (/^(?:font|txt)/.test(file)) return title(new Random(file).pick(['仙缘', '机缘', '奇遇', '福泽']));
+  return file ? byName(file) : clear();
+}
+
+function withWords(base: Drawing, words: string): Drawing {
+  return {
+    ...base,
+    width: Math.max(base.width, [...words].length * 44 + 70),
+    draw(pen, width, height) {
+      base.draw(pen, width, height);
+      write(pen, words, [width * 0.2, height * 0.16, width * 0.6, height * 0.58], 'gold');
+    },
+  };
+}

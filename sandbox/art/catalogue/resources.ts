@@ -1,0 +1,200 @@
+import { type BattlePicture, battlePicture } from '../../maps/pictures';
+import { loadingBar } from '../bar';
+import { bubble, strip } from '../caption';
+import { cloud, groundShadow } from '../cover';
+import type { Drawing } from '../drawing';
+import { card, figureArt, portrait } from '../figure/figure';
+import { clanFlag } from '../flag';
+import { rowFrame } from '../frame';
+import { creature, item, skill, treasure } from '../item';
+import { hanging, label } from '../label';
+import { digits, title } from '../lettering';
+import { arrow, bead, emblem, sign } from '../mark';
+import { logo, poster, slogans, vignette } from '../poster';
+import { hash, Random } from '../random';
+import { building, buildingKinds } from '../scenery/building';
+import { cityGround } from '../scenery/city';
+import { ground, landscape, tile } from '../scenery/landscape';
+import { qualityColour, roundBorder } from '../slot';
+import { gold, type MaterialName } from '../style';
+import { weapons } from '../things';
+import { step } from './common';
+import type { Rule } from './rules';
+import { inNumerals, skinLabels } from './wordings';
+
+/** Ids from here on belong to beasts and spirits, not to people. */
+const firstBeast = 5000;
+const isBeast = (id: string) => Number.parseInt(id, 10) >= firstBeast;
+
+const feasts = [
+  'present',
+  'open-treasure-chest',
+  'firework-rocket',
+  'lotus',
+  'peach',
+  'shiny-purse',
+  'crown',
+  'scroll-unfurled',
+  'gems',
+  'trophy',
+  'ingot',
+  'dragon-balls',
+  'crossed-swords',
+  'magic-portal',
+  'treasure-map',
+  'star-formation',
+  'asian-lantern',
+  'gong',
+] as const;
+const grounds: readonly MaterialName[] = ['amber', 'cinnabar', 'jade', 'azure', 'violet', 'lacquer'];
+
+/** The button of an activity: a feast in gold on a coloured medallion. */
+function activity(id: string, size = 88): Drawing {
+  const random = new Random(`activity ${id}`);
+  return emblem(random.pick(feasts), random.pick(grounds), gold.main, size);
+}
+
+const fruits = [
+  'shiny-apple',
+  'pear',
+  'peach',
+  'orange',
+  'watermelon',
+  'strawberry',
+  'grapes',
+  'cherry',
+  'banana',
+  'lemon',
+] as const;
+const fruitColours = [
+  '#d2564c',
+  '#c5c46a',
+  '#ee9a7c',
+  '#e89a44',
+  '#5f9a60',
+  '#d9485c',
+  '#8a68b0',
+  '#c23c4c',
+  '#e8c858',
+  '#e6d45c',
+] as const;
+
+/** Pictures that the code finds by an id; names are paths below `res/image/` and the folder of a language. */
+export const resourceRules: readonly Rule[] = [
+  [/^item\/(\w+)/, item],
+  [/^heroHead\/(\w+)/, (id) => (isBeast(id) ? creature(id) : portrait(id))],
+  [/^(?:card|skin\/card)\/(\w+)/, (id) => (isBeast(id) ? creature(id, { width: 190, height: 300 }) : card(id))],
+  [/^(?:drawCard|dead|role|figure)\/(\w+)/, figureArt],
+  [/^guide\/miniTip/, () => ({ ...bubble('left'), width: 320, height: 150 })],
+  [/^guide\/(\w+)/, (id) => ({ ...portrait(id), width: 180, height: 180 })],
+  [/^herohead_kuang\/(\d+)/, (id) => roundBorder(Number(id))],
+  [/^unionFlag\/(\w+)/, clanFlag],
+  [/^skill\/icon_type(\d)/, (kind) => bead(qualityColour(Number(kind) + 1), 26)],
+  [/^skill\/(\w+)/, skill],
+  [/^(?:fabao|dragonSoul)\/(\w+)/, (id) => treasure(id)],
+  [/^shenbing\/(\w+)/, (id) => treasure(id, weapons)],
+  [
+    /^assistan\/(?:pet\/shenwei|lingshi)\/s?(\d)/,
+    (tier) => emblem('third-eye', step(Number(tier) - 1), gold.light, 64),
+  ],
+  [/^assistan\/pet\/(\w+)/, (id) => creature(id, { width: 240, height: 300 })],
+  [
+    /^assistan\/yufu\/btnbg\/\w*?(over|normal)\w*?_(\d|close)/,
+    (state, level) => ({
+      ...rowFrame({ ground: state === 'over' ? 'paper' : 'silk', trim: qualityColour(Number(level) || 0) }),
+      width: 150,
+      height: 96,
+    }),
+  ],
+  [
+    /^assistan\/yufu\/\w+\/([ng]?)(\d+)/,
+    (state, id) => sign('talisman', state === 'g' ? '#98918a' : qualityColour(2 + (Number(id) % 6)), 96),
+  ],
+  [/^chat\/(?:small\/)?\w+_([01])$/, () => cloud({ width: 40, height: 30 }, '#e8d8a8')],
+  [/^chat\/(?:small\/)?(\d+)/, (id) => ({ ...bubble(hash(id) % 2 ? 'left' : 'right'), grid: '30,50,40,50' })],
+  [/^herobook\/(\d)(f?)/, (camp, front) => (front ? cloud({ width: 720, height: 220 }) : landscape(`book ${camp}`))],
+  [/^loading\/jz_progressbg/, () => loadingBar(false)],
+  [/^loading\/jz_progress_/, () => loadingBar(true)],
+  [/^loading\/jz_txt/, () => digits('0123456789%', 'gold', 26, 36)],
+  [
+    /^loading\/(?:subBg\d+\/)?loading(\d)/,
+    (number) =>
+      poster(`loading ${number}`, { size: { width: 720, height: 1680 }, figure: number !== '1', words: '仙途问道' }),
+  ],
+  // What the moving background begins with.
+  [/^logo\/bg0/, () => landscape('the first page', 'heaven')],
+  [/^logo\/bg(\d+)/, (number) => landscape(`login ${number}`, 'dawn')],
+  [/^logo\//, () => logo()],
+  [/^map\/shadow/, groundShadow],
+  [/^taskMain\/tmb_font(\d+)/, (chapter) => title(`第${inNumerals(Number(chapter))}章`)],
+  [/^jiban\/(\w+)/, (id) => vignette(`bond ${id}`, { width: 640, height: 150 })],
+  [/^kingBattle\/(\d+)/, (division) => emblem('crown', step(Math.floor(Number(division) / 3)), gold.light, 150)],
+  [
+    /^gcld\/(\d+)_(\d)/,
+    (level, camp) => building(level === '1' ? 'camp' : level === '2' ? 'gate' : 'hall', Number(camp)),
+  ],
+  [/^xmwarcity\/(\d+)/, (number) => building(Number(number) < 10 ? 'hall' : 'tower', Number(number))],
+  [/^copy\/2048\/(\d+)/, (level) => bead(qualityColour(1 + (Number(level) % 8)), 140)],
+  [
+    /^copy\/fruitninja\/icon\/(\d+)/,
+    (id) => sign(fruits[Number(id) % 10] as string, fruitColours[Number(id) % 10], 220),
+  ],
+  [/^copy\/fruitninja\/weapon\/(\d+)/, (id) => treasure(id, weapons)],
+  [
+    /^copy\/marble\/icon\/(\d+)/,
+    (id) =>
+      id === '6' ? { ...portrait('3014'), width: 90, height: 90 } : bead(qualityColour(1 + (Number(id) % 8)), 90),
+  ],
+  [/^copy\/fanpai\/bg\/(\d+)/, (id) => sign('vortex', qualityColour(2 + (Number(id) % 6)), 130)],
+  [/^copy\/fanpai\/item\/(\d+)/, item],
+  [/^(?:iceSword|clan\/gujian\/icon)\/(\d+)$/, (id) => treasure(id, weapons)],
+  [
+    /^devil\/(\d)_(\d)/,
+    (row, column) =>
+      tile(
+        'devil',
+        { columns: 3, rows: 2 },
+        { column: Number(column), row: Number(row) },
+        { width: 1000, height: 1000 },
+        true,
+      ),
+  ],
+  [/^maze\/(\w+)/, (seed) => ground(`maze ${seed}`, { width: 720, height: 2048 })],
+  [/^main\/youli\/map\/(\w+)/, (seed) => ground(`chapter ${seed}`, { width: 720, height: 1680 })],
+  [
+    /^(?:activity\/icon_open_|yunying\/icon\/|rolesystem\/|group\/|huodong\/(?:menu|fuli|sevenDayGift\/(?:btn|icon1?))\/|chongzhi\/tab\/)(\w+)/,
+    (id) => activity(id),
+  ],
+  [/^huodong\/sevenDayGift\/iconbg2?\/(\w+)/, (id) => ({ ...roundBorder(hash(id)), width: 130, height: 130 })],
+  [/^huodong\/sevenDayGift\/left\//, () => arrow(2, gold.main, 60)],
+  [/^huodong\/mohu\/(\d+)/, (id) => treasure(id)],
+  [/^skin\/frame_titledi/, () => strip('#5a241b', 0.85)],
+  [/^(?:qr|clan\/paper)\/(\w+)/, (id) => vignette(id, { width: 300, height: 300 })],
+  [/^hero\/skin\/\w+\/(\w+)/, (kind) => label(skinLabels[(Number(kind) || 1) % 4] ?? '限定', 'violet')],
+  [/^server\/(\w+)/, (id) => poster(`news ${id}`)],
+  [/^(.*font.*)/, (seed) => title(new Random(seed).pick(slogans))],
+  [
+    /^(?:copy|fund|fuli|huodong|mail|tequan|sevenDayTarget)\/(.+)/,
+    (seed) => poster(seed, { size: { width: 700, height: 420 } }),
+  ],
+  [/^(.*bg.*)/, (seed) => landscape(seed)],
+];
+
+/** Layers of maps: names are "folder/file" below `res/map/bg/`. */
+export const mapRules: readonly Rule[] = [
+  [/^(\w+)\/(sky|field|grove|balcony)$/, (folder, part) => battlePicture(folder, part as BattlePicture)],
+  [/^(\w+)\/(?:city|ground)$/, (folder) => cityGround(folder)],
+  [/^\w+\/titleDi/, () => hanging('', 'lacquer', { width: 38, height: 156 })],
+  [
+    /^(\w+)\/building_([a-z]+)(\d*)/,
+    (folder, kind, look) =>
+      building(buildingKinds.find((known) => known === kind) ?? 'hall', look ? Number(look) : `${folder} ${kind}`),
+  ],
+  [/^\w+\/cloud/, () => cloud({ width: 920, height: 260 })],
+  [/^123\/500504/, () => landscape('tower', 'dusk', { width: 376, height: 1117 })],
+  [/^(\w+)\/(?:sky|far|back)/, (folder) => landscape(`map ${folder}`, undefined, { width: 1440, height: 1680 })],
+  [
+    /^(\w+)\/(.+)/,
+    (folder, layer) => ground(`map ${folder} ${layer.replace(/\d+$/, '')}`, { width: 720, height: 1500 }),
+  ],
+];

@@ -1,0 +1,75 @@
+import { Random } from '../random';
+import { gold } from '../style';
+
+/** Things that icons show, by the words in their names. */
+export const signs: readonly (readonly [pattern: RegExp, icon: string, colour?: string])[] = [
+  [/wenhao|help|shuoming|guize/, 'scroll-quill', '#d2ae70'],
+  [/suo|lock/, 'padlock', '#c4b894'],
+  [/fanhui|back|home|zhuye/, 'return-arrow'],
+  [/sousuo|search|chakan|fangda/, 'magnifying-glass'],
+  [/shezhi|setting/, 'cog'],
+  [/youjian|mail|xinjian/, 'envelope', '#d8c7a0'],
+  [/beibao|bag/, 'knapsack', '#c2843f'],
+  [/shangdian|shop|fangshi|goumai/, 'shop'],
+  [/haoyou|friend|menpai|clan|union|chengyuan/, 'three-friends'],
+  [/liaotian|chat|talk|fayan|xiaoxi/, 'talk', '#d8c7a0'],
+  [/paihang|rank|board|bang/, 'laurels-trophy'],
+  [/renwu|task|mubiao/, 'scroll-unfurled', '#dcc795'],
+  [/gonggao|notice|laba|guangbo/, 'megaphone'],
+  [/libao|gift|liwu|zengli|jiangli|lingqu/, 'present', '#c8584a'],
+  [/baoxiang|box|baohan|xiang/, 'chest', '#b5793f'],
+  [/hongbao|hb/, 'love-letter', '#c8483c'],
+  [/qizi|flag|qi\d*$/, 'flying-flag', '#b5483f'],
+  [/baoshi|gem|jingshi/, 'emerald', '#62b391'],
+  [/zan|like/, 'thumb-up'],
+  [/xin(?!g|xi|jian)|heart|aixin/, 'hearts', '#d2564c'],
+  [/huifang|video|luxiang|replay/, 'play-button'],
+  [/shuaxin|refresh|chongzhi|xunhuan|qiehuan/, 'cycle'],
+  [/gongji|jingong|tiaozhan|fight|zhandou|attack|zhan/, 'crossed-swords'],
+  [/fangyu|shouwei|zhushou|shield/, 'shield', '#7f9fc0'],
+  [/jiaxue|huifu|zhiliao|heal/, 'healing', '#86b08a'],
+  [/shuju|tongji|data/, 'abacus'],
+  [/wenjuan|shu|book|tujian/, 'secret-book', '#5c7ba0'],
+  [/shijian|time|zhong/, 'hourglass'],
+  [/ditu|map/, 'treasure-map', '#d2ae70'],
+  [/yaoqing|fenxiang|share/, 'share'],
+  [/kefu|service/, 'conversation'],
+  [/shengyin|sound|music/, 'sound-on'],
+  [/huobi|jinbi|money|coin/, 'coin', '#e0ae48'],
+  [/xianyu|zuanshi|yu(?!n|e)/, 'jade-ring', '#62b391'],
+  [/deng/, 'lantern', '#d9824c'],
+  [/hulu/, 'gourd', '#c98d4c'],
+  [/tao/, 'peach', '#ee9a7c'],
+  [/hua/, 'lotus', '#e08f9a'],
+  [/long/, 'sea-dragon', '#5f9f8f'],
+  [/pai|card|chouka/, 'card-draw'],
+  [/jian(?!g|tou)|sword/, 'broadsword', '#b3b9bd'],
+  [/chui|duanzao|forge/, 'anvil-impact', '#b0855a'],
+  [/tuijian|good/, 'thumb-up'],
+  [/yingxiong|hero/, 'samurai-helmet'],
+  [/huodong|event/, 'firework-rocket', '#d2684a'],
+  [/vip|xianban|tequan/, 'crown', '#e2b64e'],
+  [/zhenrong|buzhen|duiwu/, 'chess-knight'],
+  [/shilian|fuben|copy|tower/, 'pagoda'],
+  [/jineng|skill/, 'star-swirl', '#8fb6cf'],
+  [/men|door/, 'temple-gate'],
+  [/bei(?!ke)|jiangbei/, 'trophy'],
+];
+
+const ornaments = [
+  'lotus',
+  'yin-yang',
+  'dragon-spiral',
+  'sun',
+  'moon',
+  'ginkgo-leaf',
+  'incense',
+  'pagoda',
+  'mountains',
+  'double-fish',
+] as const;
+
+export function signFor(name: string): readonly [icon: string, colour: string] {
+  const found = signs.find(([pattern]) => pattern.test(name));
+  return found ? [found[1], found[2] ?? gold.main] : [new Random(name).pick(ornaments), gold.main];
+}

@@ -1,0 +1,103 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { encode, type Given, inParts } from '../../protocol/codec';
+import type { ClientFields, ServerFields } from '../../src/net/wire/messages';
+import { fill, type ServerMessage } from './fill';
+import type { Item } from './world/items';
+import { World } from './world/World';
+
+/** What is needed of a WebSocket. */
+export interface Connection {
+  send(frame: ArrayBuffer): void;
+  close(): void;
+}
+
+/** Requests whose answers depend on state or order. */
+export type Flow = { [Name in keyof ClientFields]?: (player: Player, fields: ClientFields[Name]) => void };
+
+/** One account: its world, and the connection that it plays over at the moment. */
+export class Player {
+  readonly world = new World();
+  connection?: Connection;
+  /** Proves on a new connection that the client may go on where it was. */
+  token = '';
+  leftAt = 0;
+  protocolVersion = 1;
+
+  /** When each request came last in this login. */
+  readonly heard = new Map<keyof ClientFields, number>();
+  /** The pages that the client has asked for in this login, by message: which one of them. */
+  readonly shown = new Map<ServerMessage, string>();
+
+  /** Troubles that commands bring about. */
+  readonly faults = { delay: 0, drop: false, refuse: false, split: false };
+  private sending = Promise.resolve();
+
+  constructor(readonly account: string) {}
+
+  begin(token: string) {
+    this.token = token;
+    this.heard.clear();
+    this.shown.clear();
+  }
+
+  left(connection: Connection) {
+    if (this.connection !== connection) return;
+    this.connection = undefined;
+    this.leftAt = Date.now();
+  }
+
+  send<Name extends ServerMessage>(name: Name, given?: Given<ServerFields[Name]>) {
+    const frame = encode(name, fill(this.world, name, given));
+    if (this.faults.drop) return;
+    const isLong = frame.byteLength > 30_000;
+    for (const part of isLong || this.faults.split ? inParts(frame) : [frame]) {
+      this.afterwards((connection) => connection.send(part));
+    }
+  }
+
+  /** A line of text that floats over the client's screen. */
+  say(text: string) {
+    this.send('GC_BROADCAST', { text });
+  }
+
+  /** Ends the login; the client says why. Code 0 lets it come back by itself. */
+  kick(code: number, text: string) {
+    if (code !== 0) this.token = '';
+    this.send('GC_DISCONNECT', { code, text });
+    this.cut();
+  }
+
+  /** Closes the connection once everything is sent. */
+  cut() {
+    this.afterwards((connection) => connection.close());
+  }
+
+  /** Puts items into the bag, or takes them out, and tells the client. */
+  give(id: number, count: number) {
+    const item = this.world.item(id);
+    if (!item) return;
+    item.cnt = Math.max(0, item.cnt + count);
+    if (this.world.currencies.has(id)) this.send('GC_TIEM_DIGIT', { id, value: item.cnt });
+    else this.send('GC_ITEM_CHANGE', { id, cnt: item.cnt, item: item.cnt ? item : null });
+  }
+
+  giveAll(items: readonly Item[]) {
+    for (const { id, cnt } of items) this.give(id, cnt);
+  }
+
+  /** The same, and the client shows them in its popup. */
+  win(items: Item[]) {
+    this.giveAll(items);
+    this.send('GC_ITEM_GET_LIST', { items });
+  }
+
+  /** Everything goes out in order, also when the delay changes. */
+  private afterwards(act: (connection: Connection) => void) {
+    const { connection } = this;
+    const due = Date.now() + this.faults.delay;
+    this.sending = this.sending.then(async () => {
+      if (due > Date.now()) await wait(due - Date.now());
+      if (connection) act(connection);
+    });
+  }
+}

@@ -1,0 +1,119 @@
+import { messageOf } from './catalogue';
+import type { ServerMessage } from './fill';
+import type { Player } from './Player';
+import { respond } from './rules';
+import { JADE } from './world/items';
+
+interface Command {
+  /** What stands behind the name. */
+  usage: string;
+  run(player: Player, ...words: string[]): void;
+}
+
+/** The panel of each contest, which is sent again when its phase changes. */
+const contests: Record<string, number> = {
+  season: 1021,
+  peak: 2215,
+  realms: 2239,
+  heavens: 2240,
+  god: 2233,
+  city: 2226,
+  sumeru: 2249,
+  union: 2232,
+  hunt: 2241,
+  dragon: 2213,
+  quiz: 1015,
+};
+
+/** What can be typed into the sandbox's console, or into the chat behind a "/". */
+const commands: Record<string, Command> = {
+  push: {
+    usage: '<message> [fields as JSON]',
+    run(player, name, ...json) {
+      const message = name.startsWith('GC_') ? name : `GC_${name}`;
+      if (!messageOf(message)) throw new Error(`没有消息 ${message}`);
+      player.send(message as ServerMessage, JSON.parse(json.join(' ') || '{}'));
+    },
+  },
+  phase: {
+    usage: `<${Object.keys(contests).join('|')}> <n>`,
+    run(player, contest, phase) {
+      if (!Object.hasOwn(contests, contest)) throw new Error(`没有赛事 ${contest}`);
+      player.world.phases[contest] = Number(phase);
+      const fields = { panelID: contests[contest], panelParam: '', flag: 0 };
+      respond(player, { name: 'CG_PANEL_OPEN', fields });
+    },
+  },
+  give: { usage: '<item> <count>', run: (player, item, count) => player.give(Number(item), Number(count)) },
+  lv: {
+    usage: '<level>',
+    run(player, level) {
+      player.world.me.lv = Number(level);
+      player.send('GC_ROLE_ATTR', { attrs: [{ key: 1, value: Number(level) }] });
+    },
+  },
+  red: {
+    usage: '<system> <state>',
+    run(player, id, state) {
+      const system = player.world.systems.find((entry) => entry.id === Number(id));
+      if (!system) throw new Error(`没有系统 ${id}`);
+      system.state = Number(state);
+      player.send('GC_ROLESYSTEM_LIST', { list: [system] });
+    },
+  },
+  guide: {
+    usage: '<step, 0 for none>',
+    run: (player, id) => player.send('GC_GUIDE_STEP', { step: Number(id) ? { id: Number(id) } : null }),
+  },
+  clan: {
+    usage: 'in|out',
+    run(player, where) {
+      const { me, clans } = player.world;
+      const [clan] = clans;
+      me.unionUuid = where === 'in' ? clan.unionUuid : '';
+      if (where === 'in') player.send('GC_JION_UNION_MSG', { unionUuid: clan.unionUuid, unionName: clan.unionName });
+      else player.send('GC_UNION_LEAVE');
+    },
+  },
+  paid: {
+    usage: '[buyID]',
+    run(player, buyID = '1') {
+      player.send('GC_BUY_OK', { buyItem: { buyID: Number(buyID) } });
+      player.win([{ ...player.world.item(JADE)!, cnt: 300 }]);
+      player.send('GC_VIP_INFO', { vipLv: player.world.vipLv, maxVipLv: 15, curExp: 358, nextExp: 648 });
+    },
+  },
+
+  // Troubles
+  delay: { usage: '<ms>', run: (player, ms) => (player.faults.delay = Number(ms)) },
+  drop: { usage: '(all answers, until it is said again)', run: ({ faults }) => (faults.drop = !faults.drop) },
+  refuse: { usage: '(the next request)', run: ({ faults }) => (faults.refuse = true) },
+  split: { usage: '(every answer in parts)', run: ({ faults }) => (faults.split = !faults.split) },
+  cut: { usage: '(the connection)', run: (player) => player.cut() },
+  kick: { usage: '<code>', run: (player, code = '1') => player.kick(Number(code), '您已与服务器断开连接') },
+  version: {
+    usage: '(a newer one)',
+    run(player) {
+      player.protocolVersion++;
+      player.token = '';
+      player.cut();
+    },
+  },
+};
+
+/** Runs a line for some players and tells what came of it. */
+export function runCommand(players: readonly Player[], line: string) {
+  const [name, ...words] = line.trim().split(/\s+/);
+  if (!Object.hasOwn(commands, name)) {
+    return Object.entries(commands)
+      .map(([known, { usage }]) => `${known} ${usage}`)
+      .join('\n');
+  }
+  if (!players.length) return '没有玩家在线';
+  try {
+    for (const player of players) commands[name].run(player, ...words);
+    return `${line.trim()} ✓`;
+  } catch (error) {
+    return `${line.trim()}: ${(error as Error).message}`;
+  }
+}

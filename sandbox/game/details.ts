@@ -1,0 +1,57 @@
+import type { Given } from '../../protocol/codec';
+import type { ServerFields } from '../../src/net/wire/messages';
+import type { ServerMessage } from './fill';
+import { arenaMenu, dungeonMenu } from './world/modes';
+import type { World } from './world/World';
+
+type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
+
+/** The fields of the request by name. */
+export type Asked = { readonly [field: string]: unknown };
+
+/** An empty entry for each place: its fields come from the world. */
+const times = (count: number) => Array.from({ length: count }, () => ({}));
+
+/** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
+export const details: Details = {
+  GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
+  GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
+  GC_COPY_LIST: () => ({ list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id })) }),
+  GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
+  GC_SHOUCAI_QUERY: () => ({ tianDi: times(12) }),
+  GC_STOVE_JINGDUAN_UP_QUERY: () => ({ list: times(12) }),
+  GC_LOGINSIGN_QUERY: () => ({ days: times(7) }),
+  GC_ALLFREEHERO_QUERY: () => ({ days: times(7) }),
+  GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
+  GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
+  GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
+  GC_FUND_TAB: () => ({
+    panelID: 2029,
+    tabs: [
+      { tab: 1, panelID: 2027, name: '三十日基金' },
+      { tab: 2, panelID: 2028, name: '成长基金' },
+      { tab: 3, panelID: 2025, name: '零元购' },
+    ],
+  }),
+  GC_ITEM_DESC_QUERY: (world, { id }) => {
+    const { desc1, desc2, desc3 } = world.item(Number(id)) ?? {};
+    return { desc1, desc2, desc3 };
+  },
+  GC_ITEM_PATH: () => ({
+    pathList: [
+      { panelID: 1004, panelParam: '', desc: '三界碑唤灵' },
+      { panelID: 1102, panelParam: '', desc: '副本挑战' },
+      { panelID: 1101, panelParam: '', desc: '竞技奖励' },
+    ],
+  }),
+  GC_BATTLE_QUERY: (_, { panelParam }) => ({ isUpdate: Number(panelParam) || 0 }),
+  GC_PATA_QUERY: (_, { panelParam }) => ({ isUpdate: panelParam === '1' ? 1 : 0 }),
+  GC_DRAWCARD_QUERY: (_, { panelParam }) => (panelParam ? { info: { drawType: Number(panelParam) } } : {}),
+  GC_DAILY_TASK_QUERY: (_, { panelID }) => (panelID ? { taskType: panelID === 2106 ? 1 : 2 } : {}),
+  GC_BILLBOARD_QUERY: (_, { boardType }) =>
+    Number(boardType) > 120 && Number(boardType) < 124 ? { directQuery: 1 } : {},
+  GC_FRIEND_NO_REQUEST: (_, { isAccepting }) => ({ noAddOp: isAccepting ? 0 : 1 }),
+  GC_SHENBING_LIST: (_, { colorType }) => ({ colorType: Number(colorType ?? 7) }),
+  GC_JJCTEAM_CD: () => ({ type: 8 }),
+  GC_UNION_HONGBAO_REDFLAG: () => ({ redFlag: 0 }),
+};

@@ -1,0 +1,129 @@
+import type { Flow, Player } from '../Player';
+import { at, serverNames } from '../world/names';
+import { announcements, bubbles, chatLines, citizens } from '../world/talk';
+
+const anyOf = <T>(list: readonly T[]) => at(list, Math.floor(Math.random() * list.length));
+
+export const flow: Flow = {
+  CG_HEART_BEAT: (player) => player.send('GC_HEART_BEAT', { serverStamp: Date.now() }),
+
+  CG_SETTING_SYSTEM(player, settings) {
+    Object.assign(player.world.settings, settings);
+    player.send('GC_SETTING_SYSTEM', settings);
+  },
+
+  CG_TALK_MAINCITY_QUERY(player) {
+    const { configID, lines } = anyOf(citizens);
+    player.send('GC_TALK_MAINCITY_QUERY', { list: [{ npcConfigID: configID, content: anyOf(lines) }] });
+  },
+};
+
+/** All that a client is told before it enters the city, in the order that it relies on. */
+export function welcome(player: Player) {
+  sendRole(player);
+  sendBag(player);
+  sendHeroes(player);
+  sendActivities(player);
+  sendTalk(player);
+  player.send('GC_KEFU_OPEN', { kefu: 1 });
+  player.send('GC_BATTLE_HANG_FIGHT');
+  player.send('GC_GUIDE_STEP', { step: null });
+  player.send('GC_ENTER_SCENE', {
+    scene: { sceneID: 1, sceneType: 1, id: 1, sceneName: '天宫', music: [1, 2], lastSceneType: 0, jumpInfo: null },
+  });
+}
+
+function sendRole(player: Player) {
+  const { me, myClan, systems, settings, vipLv } = player.world;
+  player.send('GC_ZZ_HUMAN_INFO', {
+    role: me,
+    vipLv,
+    unionName: myClan?.unionName ?? '',
+    exp: 36_000,
+    maxExp: 90_000,
+    svrName: serverNames[0],
+    debugServer: 0,
+    identity: '',
+    totalTopUp: 328,
+    createStamp: 1_700_000_000,
+    loginToken: player.token,
+    protocolVersion: player.protocolVersion,
+    chargeClose: 0,
+  });
+  player.send('GC_ROLESYSTEM_LIST', { list: systems });
+  player.send('GC_SETTING_SYSTEM', settings);
+}
+
+function sendBag(player: Player) {
+  const { items, equipment, currencies } = player.world;
+  player.send('GC_ITEM_LIST', { items: [...items.values()].filter(({ cnt }) => cnt > 0) });
+  player.send('GC_EQUIP_LIST', { items: equipment });
+  for (const { id, cnt } of currencies.values()) player.send('GC_TIEM_DIGIT', { id, value: cnt });
+}
+
+function sendHeroes(player: Player) {
+  const { heroes } = player.world;
+  player.send('GC_HERO_LIST', { heroes });
+  player.send('GC_COMBATHERO_LIST', { list: heroes.slice(0, 6).map(({ heroUuid }) => ({ heroUuid })) });
+  player.send('GC_HERO_CAP_QUERY', { bagCap: 200 });
+  // Every hero is named, so that each keeps a level of its own.
+  const levels = heroes.map(({ heroUuid, lv, quality }) => ({ heroUuid, lv, quality }));
+  player.send('GC_GONGMING_LV', { heroes: levels, fullHeroes: [], lv: 1, quality: 1 });
+  player.send('GC_HERO_SHENMO_OPEN', { isOpen: 1 });
+  player.send('GC_HERO_SKIN_OPEN', { skinOpen: 1 });
+  player.send('GC_FABAO_DETAIL_LIST');
+  player.send('GC_COMBAT_BACKUP_ATTR');
+}
+
+function sendActivities(player: Player) {
+  const { vipLv, icons } = player.world;
+  player.send('GC_VIP_INFO', { vipLv, maxVipLv: 15, curExp: 328, nextExp: 648 });
+  player.send('GC_FIRST_CHARGE_LOGIN', { id: 0 });
+  player.send('GC_YUNYING_LIST', { icons });
+  player.send('GC_TASK_LIST', { taskData: [chapterTask] });
+  player.send('GC_TOWER_KING_LIST');
+  player.send('GC_KINGBATTLE_REWARD_LIST');
+  player.send('GC_SIXRUYI_INFO', {
+    list: Array.from({ length: 10 }, (_, index) => ({ lv: index + 1, addJiFen: 2 ** index, icon: index + 1 })),
+  });
+  player.send('GC_JINGDUAN_REDS', { redBits: 0 });
+}
+
+const chapterTask = {
+  mainType: 1,
+  title: '第三章　云栈洞',
+  content: '将任意五名英雄提升至八十级',
+  nowValue: 3,
+  maxValue: 5,
+  isRed: 0,
+  chapterID: 3,
+};
+
+function sendTalk(player: Player) {
+  const { roles } = player.world;
+  const line = (channel: number) => (msg: string, index: number) => {
+    const sender = at(roles, channel * 7 + index);
+    const sendTime = Math.floor(Date.now() / 1000) - 300 * (chatLines.length - index);
+    return { channel, msg, sendTime, vipLv: index % 6, isJson: 0, roleBaseSend: sender, roleBaseRecv: [] };
+  };
+  for (const channel of [1, 2, 3]) player.send('GC_CHAT_LIST', { list: chatLines.map(line(channel)) });
+  player.send('GC_CHAT_PAOMA_LIST', {
+    list: announcements.map((msg) => ({ channel: 0, subType: 0, msg, isJson: 0, isRoll: 0, effect: 0 })),
+  });
+  player.send('GC_FRIEND_BLACK_QUERY', { friends: [] });
+  player.send('GC_BUBBLE_LOGIN', {
+    topRoleName: roles[1].name,
+    topRoleBody: roles[1].body,
+    toptuTengBody: 0,
+    bubbles: bubbles.map((desc, index) => ({ id: index + 1, desc, isChoose: 1 })),
+  });
+  player.send('GC_TALK_MAINCITY_CONFIG', {
+    info: {
+      period1: 500,
+      period2: 2500,
+      queryTime: 20_000,
+      closeTime: 4_000,
+      npcList: citizens.map(({ configID, npcID }) => ({ configID, npcID, offsetX: 0, offsetY: 0, way: 1 })),
+    },
+  });
+}

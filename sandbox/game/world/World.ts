@@ -1,0 +1,44 @@
+import type { Values } from '../../../protocol/samples';
+import { makeIcons } from './activities';
+import { makeHeroes } from './heroes';
+import { type Item, makeCurrencies, makeEquipment, makeItems } from './items';
+import { makeClans, makeRoles } from './people';
+import { makeSystems } from './systems';
+
+/** All that one account sees. Everybody starts with the same, and what changes lasts until the sandbox ends. */
+export class World {
+  readonly roles = makeRoles();
+  readonly clans = makeClans();
+  readonly heroes = makeHeroes();
+  readonly systems = makeSystems();
+  readonly icons = makeIcons();
+  readonly equipment = makeEquipment();
+  readonly currencies = new Map(makeCurrencies().map((item) => [item.id, item]));
+  readonly items = new Map(makeItems().map((item) => [item.id, item]));
+  readonly settings = { flags: 3, musicVolume: 3, soundVolume: 5 };
+  vipLv = 5;
+
+  /** Pages as they were last sent, by message and what was asked for. */
+  readonly pages = new Map<string, Values>();
+  /** How far the contests are, by name; they move by command only. */
+  readonly phases: Record<string, number | undefined> = {};
+  private packs = 0;
+
+  get me() {
+    return this.roles[0];
+  }
+
+  get myClan() {
+    return this.clans.find(({ unionUuid }) => unionUuid === this.me.unionUuid);
+  }
+
+  item(id: number): Item | undefined {
+    return this.currencies.get(id) ?? this.items.get(id);
+  }
+
+  /** Every pack that money buys has a number of its own. */
+  nextBuyID() {
+    this.packs++;
+    return 1000 + this.packs;
+  }
+}

@@ -1,0 +1,154 @@
+import type { Given } from '../../../protocol/codec';
+import type { ItemData } from '../../../src/net/wire/records';
+
+export type Item = Given<ItemData> & { id: number; cnt: number; name: string };
+
+/** Currencies: the client knows their counts only. */
+export const GOLD = 101;
+export const JADE = 102;
+const SPIRIT_JADE = 103;
+
+/** What can be done with an item, as bits of `opflag`. */
+const can = { use: 1 << 1, open: 1 << 5, source: 1 << 6, compose: 1 << 7, random: 1 << 9, hero: 1 << 10, all: 1 << 11 };
+
+type Row = [id: number, name: string, color: number, cnt: number, desc: string, more?: Partial<Item>];
+
+const currencies: Row[] = [
+  [GOLD, '灵石', 4, 8_640_000, '修行之本，升级、锻造皆需此物。'],
+  [JADE, '仙玉', 6, 26_800, '凝结天地灵气的美玉，可换取珍稀之物。'],
+  [SPIRIT_JADE, '灵玉', 5, 3_200, '温润通透，可在坊市中兑换物品。'],
+];
+
+const ordinary: Row[] = [
+  [111, '祈愿签', 5, 36, '唤灵时积攒的心愿，满签可择一而得。'],
+  [122, '星石', 5, 128, '英雄升星时所需的星辰碎屑。'],
+  [123, '寻仙令', 4, 45, '持此令可寻访一位仙友。'],
+  [124, '访道令', 5, 22, '持此令可拜访名山大川的修道之人。'],
+  [125, '情义', 3, 640, '与道友往来所积的情分。'],
+  [127, '洗髓丹', 5, 18, '洗去旧日根骨，重塑灵台。'],
+  [202, '英雄经验', 4, 1_260_000, '英雄提升等级所需的历练。'],
+  [203, '境界石', 5, 860, '突破境界时护住心脉的奇石。'],
+  [281, '灵宠口粮', 3, 320, '灵宠最爱的吃食，可助其成长。'],
+  [282, '灵宠仙果', 4, 64, '百年方熟，灵宠食之可突破瓶颈。'],
+  [321, '龙魂精粹', 5, 96, '炼化龙魂所得，可强化其力。'],
+  [501, '唤灵符', 5, 58, '在三界碑前焚此符，可唤来一位英雄。'],
+  [503, '天尊符', 6, 12, '可请天尊赐下宝物。'],
+  [537, '悬赏刷新令', 3, 9, '更换一批悬赏任务。'],
+  [802, '竞技币', 4, 4_300, '在竞技场中赢得，可兑换奖励。'],
+  [803, '王者印', 6, 210, '王者之战的凭证。'],
+  [808, '逐鹿令', 5, 75, '逐鹿之战中行军所需。'],
+  [821, '悬赏令', 4, 30, '领取悬赏任务的凭证。'],
+  [902, '门派贡献', 4, 5_150, '为门派出力所得，可在门派坊市使用。'],
+  [4001, '乾坤匣', 6, 5, '匣中三件宝物，只可取走一件。', { opflag: can.use | can.open }],
+  [4002, '锦囊', 4, 14, '打开后随机获得一件物品。', { opflag: can.use | can.open | can.random }],
+  [4003, '新春贺礼', 5, 3, '打开后获得其中全部物品。', { opflag: can.use | can.open | can.all, jiaobiao: 1 }],
+  [4004, '改名帖', 4, 2, '使用后可更换名号。', { panelID: 1031 }],
+];
+
+/** What lies in the boxes. Of the first kind one thing is chosen, the second gives all, the third any one. */
+export const boxes: Record<number, { type: 1 | 2 | 3; content: [id: number, count: number][] }> = {
+  4001: {
+    type: 1,
+    content: [
+      [501, 10],
+      [503, 2],
+      [3014, 30],
+    ],
+  },
+  4002: {
+    type: 3,
+    content: [
+      [202, 20_000],
+      [203, 40],
+      [122, 10],
+      [281, 30],
+    ],
+  },
+  4003: {
+    type: 2,
+    content: [
+      [JADE, 188],
+      [501, 5],
+      [111, 1],
+    ],
+  },
+};
+
+/** One item of every other kind that a slot draws in its own way. */
+const special: Row[] = [
+  [3014, '哪吒魂魄', 6, 80, '集齐后可唤醒哪吒。', soul(3014, 5, 1, 6, 60)],
+  [1014, '杨戬魂魄', 6, 34, '集齐后可唤醒杨戬。', soul(1014, 5, 4, 6, 60)],
+  [2004, '黑熊精魂魄', 5, 51, '集齐后可唤醒黑熊精。', soul(2004, 5, 5, 5, 50)],
+  [
+    8007,
+    '九尾灵狐残魂',
+    5,
+    22,
+    '集齐后可唤醒灵宠九尾灵狐。',
+    { subType: 7, icon: 8007, suipian: piece(0, 0, 5, 40, 8007) },
+  ],
+  [8006, '玄龟灵石残片', 5, 16, '集齐后可激活灵石玄龟。', { subType: 8, icon: 8006, suipian: piece(0, 0, 5, 30) }],
+  [5101, '四星英雄替身', 4, 3, '升星时可替代任意四星英雄。', { subType: 9, campStarInfo: { camp: 0, star: 4 } }],
+  [5102, '法宝替身', 5, 2, '法宝升级时可替代同品法宝。', { subType: 10 }],
+  [5103, '昆仑镜碎片', 6, 11, '神兵昆仑镜的碎片。', { subType: 11 }],
+  [5104, '天命格・破军', 6, 1, '镶入天命盘，可得破军之力。', { subType: 12 }],
+  [5105, '建木灵根碎片', 6, 27, '灵根建木的碎片。', { subType: 13 }],
+  [2001, '炼魂幡', 5, 1, '法宝，佩戴者普攻有机会摄取敌方怒气。', { mainType: 3, subType: 2 }],
+  [2101, '赤焰宝石', 4, 7, '镶嵌后提升攻击。', { mainType: 4, level: 4 }],
+  [2301, '溯光琉璃盏', 6, 1, '奇物，日常任务奖励有机会翻倍。', { mainType: 9 }],
+  [2401, '踏浪斗海', 6, 1, '哪吒的外观。', { mainType: 10 }],
+  [2501, '饕餮兽魂', 5, 1, '兽魂，佩戴后提升气血。', { mainType: 12, shouhun: { zhandouli: 12_600 } }],
+  [2601, '流云护腕', 4, 2, '轻若无物，出手更快。', gear(10, 3)],
+  [2602, '玄铁重铠', 5, 1, '可挡千斤之力。', gear(3, 4)],
+];
+
+function piece(star: number, camp: number, color: number, fullcnt: number, petID = 0) {
+  return { star, camp, color, colorBiaoQian: 0, fullcnt, type: 0, petID };
+}
+
+function soul(hero: number, star: number, camp: number, color: number, fullcnt: number): Partial<Item> {
+  return { subType: 4, icon: hero, opflag: can.compose | can.hero, suipian: piece(star, camp, color, fullcnt) };
+}
+
+function gear(slot: number, level: number): Partial<Item> {
+  return { mainType: 2, subType: slot, level, equip: { level, zhandouli: 3_000 * level } };
+}
+
+const item = ([id, name, color, cnt, desc, more]: Row): Item => ({
+  id,
+  cnt,
+  mainType: 1,
+  subType: 1,
+  order: id,
+  icon: id,
+  name,
+  color,
+  effect: '',
+  desc1: '道具',
+  desc2: desc,
+  desc3: '',
+  posType: 1,
+  index: id,
+  priceIcon: GOLD,
+  price: color < 5 ? 100 * color : 0,
+  panelID: 0,
+  grade: 0,
+  jiaobiao: 0,
+  level: 0,
+  faBaoBiaoQian: 0,
+  ...more,
+  opflag: can.source | (more?.opflag ?? 0),
+});
+
+export const makeCurrencies = () => currencies.map(item);
+export const makeItems = () => [...ordinary, ...special].map(item);
+
+/** The twelve pieces that the player wears, by slot. */
+export function makeEquipment(): Item[] {
+  const names = '头冠 羽带 衣甲 披风 护腿 鞋子 佩饰 腰带 戒指 护臂 肩甲 项链'.split(' ');
+  return names.map((name, index) => ({
+    ...item([2700 + index, `玄天${name}`, 4 + (index % 3), 1, '由天工台锻造而成。', gear(index + 1, 3)]),
+    index: index + 1,
+    posType: 2,
+  }));
+}

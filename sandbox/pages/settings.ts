@@ -1,0 +1,25 @@
+import type { Answer } from '../Sandbox';
+
+/** The settings with which the page finds the sandbox; see `public/config.js` for a real installation. */
+export const answer: Answer = ({ origin }) => {
+  const settings = {
+    ACCOUNT: 'test',
+    RESHOST: `${origin}/`,
+    GLOBAL_ENTRY_DOMAIN: `${origin}/`,
+    GLOBAL_ALL_SERVER_LIST: `${origin}/game/getServerList.php`,
+    GLOBAL_LAST_SERVER_LIST: `${origin}/game/getServerList.php`,
+    GLOBAL_LOG_LOGIN: `${origin}/game/loginLog.php`,
+    GLOBAL_NOTICE_QUERY: `${origin}/api/test_notice.php`,
+    GLOBAL_PRIVATE_QUERY: `${origin}/api/user_agreement.php`,
+    GLOBAL_AGE_QUERY: `${origin}/api/cadpa.php`,
+  };
+  return { type: 'text/javascript', body: `const settings = ${JSON.stringify(settings, null, 2)};\n${install}` };
+};
+
+const install = `
+// Any setting can stand in the page's address too: ?GLOBAL_LANG=en&ACCOUNT=ann&TARGET_SERVER_ID=6
+for (const [name, value] of new URLSearchParams(location.search)) {
+  settings[name] = /^[0-9]+$/.test(value) ? Number(value) : value;
+}
+globalThis.gameSettings = settings;
+`;

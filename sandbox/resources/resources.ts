@@ -1,0 +1,85 @@
+import { existsSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import type { Answer, File, Load } from '../Sandbox';
+import { kept } from './cache';
+import { sceneOf, usedPictures } from './usage';
+
+type Maker = (load: Load, ...parts: string[]) => Promise<File['body'] | undefined>;
+
+/** The resource tree: who makes which files. Names are exact, capitals and blanks included. */
+const tree: [paths: RegExp, make: Maker][] = [
+  [/^(ui\/.+)\.(?:scene|prefab)$/, makeScene],
+  [/^(.+)\.(atlas)$/, makeAtlas],
+  [/^res\/(?:spine|spine_censor|image\/\w+\/spine)\/((.+?)(?:_\d+)?\.(?:bin|png))$/, makeSkeleton],
+  [/^res\/sound\/\w+\/(.+)\.\w+$/, makeSound],
+  [/^res\/image\/(\w+)\/\1\.json$/, makeLanguage],
+  [/^res\/map\/data\/(.+)\.json$/, makeMap],
+  [/^res\/image\/com\/devil\/(config)\.dat$/, makeWalkGrid],
+  [/^(.+\.(?:png|jpg))$/, makePicture],
+];
+
+const types: Record<string, string> = {
+  png: 'image/png',
+  jpg: 'image/jpeg',
+  mp3: 'audio/wav',
+  bin: 'application/octet-stream',
+  dat: 'application/octet-stream',
+};
+
+export const answer: Answer = async ({ pathname }, load) => {
+  const path = decodeURIComponent(pathname.slice(1));
+  const [pattern, make] = tree.find(([paths]) => paths.test(path)) ?? [];
+  const isOutside = path.split('/').includes('..');
+  const body = isOutside ? undefined : await make?.(load, ...pattern!.exec(path)!.slice(1));
+  if (body) return { type: types[path.split('.').at(-1)!] ?? 'application/json', body };
+  console.log(`Sandbox: there is no ${path}`);
+  return undefined;
+};
+
+async function makeScene(load: Load, path: string) {
+  const isThere = existsSync(fileURLToPath(new URL(`../scenes/${path}.ts`, import.meta.url)));
+  return isThere ? JSON.stringify(await sceneOf(path, load)) : undefined;
+}
+
+async function makeAtlas(load: Load, folder: string, name: string) {
+  const { atlas } = await pictures(load);
+  return atlas(folder, name, await usedPictures(load));
+}
+
+/** A picture, or the page of an atlas: where pictures lie in a folder of the same name. */
+async function makePicture(load: Load, path: string) {
+  const { atlas, picture } = await pictures(load);
+  const used = await usedPictures(load);
+  const [, place, page, name] = /^(.+\/)((?:\d+\.)?([^/]+)\.png)$/.exec(path) ?? [];
+  return (place && (await atlas(place + name, page, used))) || picture(path, used);
+}
+
+async function makeSkeleton(load: Load, name: string, id: string) {
+  const { skeleton } = await load<typeof import('../skeletons/skeleton')>('skeletons/skeleton.ts');
+  return kept(['sandbox/skeletons', 'sandbox/art'], id, name, () => {
+    const { bin, pages } = skeleton(id);
+    return { [`${id}.bin`]: bin, ...Object.fromEntries(pages.map((page) => [page.name, page.png])) };
+  });
+}
+
+async function makeSound(load: Load, id: string) {
+  const { sound } = await load<typeof import('../sounds/sound')>('sounds/sound.ts');
+  return kept(['sandbox/sounds'], id, 'sound', () => ({ sound: sound(id) }));
+}
+
+async function makeMap(load: Load, id: string) {
+  const { mapFile } = await load<typeof import('../maps/map')>('maps/map.ts');
+  return mapFile(id);
+}
+
+async function makeWalkGrid(load: Load) {
+  const { beastRoom, walkGrid } = await load<typeof import('../maps/walkGrid')>('maps/walkGrid.ts');
+  return walkGrid(beastRoom);
+}
+
+async function makeLanguage(load: Load, code: string) {
+  const { languagePack } = await load<typeof import('./language')>('resources/language.ts');
+  return languagePack(code);
+}
+
+const pictures = (load: Load) => load<typeof import('./pictures')>('resources/pictures.ts');

@@ -1,0 +1,73 @@
+import { entriesOf, type PropValue, type SceneEntry } from '../../src/engine/scene/format';
+import type { PictureSize } from '../art/paint';
+import type { Load } from '../Sandbox';
+import { filesBelow, read, stateOf } from './cache';
+
+/** Pictures by path, each with the largest size in which a scene shows it; and the atlases that the code names. */
+export type Pictures = Map<string, PictureSize>;
+
+let last: { state: string; pictures: Promise<Pictures> } | undefined;
+
+/** Everything drawn that scenes and code name. */
+export async function usedPictures(load: Load) {
+  const state = await stateOf('src', 'sandbox/scenes');
+  if (last?.state !== state) last = { state, pictures: collect(load) };
+  return last.pictures;
+}
+
+async function collect(load: Load) {
+  const pictures: Pictures = new Map();
+  await Promise.all([fromCode(pictures), fromScenes(pictures, load)]);
+  return pictures;
+}
+
+async function fromCode(pictures: Pictures) {
+  const files = (await filesBelow('src')).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
+  const texts = await Promise.all(files.map(read));
+  for (const [, path] of texts.join('\n').matchAll(/['"`](ui\/[^'"`$\n]+\.(?:png|atlas))['"`]/g))
+    note(pictures, path, {});
+}
+
+async function fromScenes(pictures: Pictures, load: Load) {
+  const files = (await filesBelow('sandbox/scenes/ui')).filter((file) => file.endsWith('.ts'));
+  const scenes = await Promise.all(
+    files.map((file) => {
+      return sceneOf(file.slice('sandbox/scenes/'.length, -3), load).catch((error) => {
+        console.error(`Sandbox: ${file} can't be loaded.`, error);
+      });
+    }),
+  );
+  for (const scene of scenes) {
+    if (scene) for (const entry of entriesOf(scene)) noteEntry(pictures, entry);
+  }
+}
+
+/** The scene that is written for a path without its ending. */
+export async function sceneOf(path: string, load: Load) {
+  const { scene } = await load<{ scene?: SceneEntry }>(`scenes/${path}.ts`);
+  return scene;
+}
+
+/** Code shows these in many sizes; like pictures that are stretched between their edges, they keep their natural one. */
+const shownByID = /^res\/image\/\w+\/(item|heroHead|skill)\//;
+
+function noteEntry(pictures: Pictures, { type, props = {} }: SceneEntry) {
+  const states = Number(props.stateNum ?? (type === 'CheckBox' ? 2 : 1));
+  const size = { width: side(props.width), height: side(props.height) };
+  for (const value of Object.values(props)) {
+    if (typeof value !== 'string' || !/^(ui|res)\/.+\.(png|jpg)$/.test(value)) continue;
+    const isNatural = props.sizeGrid || shownByID.test(value);
+    note(pictures, value, isNatural ? { states } : { ...size, states });
+  }
+}
+
+const side = (value?: PropValue) => Number(value) || undefined;
+
+function note(pictures: Pictures, path: string, { width, height, states = 1 }: PictureSize) {
+  const known = pictures.get(path) ?? {};
+  pictures.set(path, {
+    width: Math.max(width ?? 0, known.width ?? 0) || undefined,
+    height: Math.max(height ?? 0, known.height ?? 0) || undefined,
+    states: Math.max(states, known.states ?? 1),
+  });
+}

@@ -1,0 +1,103 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { MsgSender } from '../src/net/MsgSender';
+import { messageNames, messageOf } from './game/catalogue';
+import { startSandbox } from './server';
+import { answer, closed, enter, exchange, heard } from './testClient';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+
+const get = (path: string) => fetch(sandbox.url + path);
+
+test('a client logs in, plays, and finds the same world after a lost connection', async () => {
+  await enter(sandbox.socket, '3-test', 'GC_ENTER_SCENE');
+  expect(heard[0].name).toBe('GC_ZZ_HUMAN_INFO');
+  const [bag] = await answer('GC_ITEM_LIST');
+  const gifts = bag.find(({ name }) => name === '新春贺礼')!;
+
+  const answers = await exchange(() => MsgSender.CG_ITEM_USE(gifts.id, 1), 'GC_ITEM_GET_LIST');
+  expect(answers.slice(0, 2)).toEqual(['GC_ITEM_CHANGE', 'GC_ITEM_USE']);
+
+  await sandbox.command('cut');
+  await closed();
+  await enter(sandbox.socket, '3-test', 'GC_RECONNECT');
+  expect(heard).toHaveLength(1);
+  MsgSender.CG_ITEM_USE(gifts.id, 1);
+  const [, count] = await answer('GC_ITEM_CHANGE');
+  expect(count).toBe(gifts.cnt - 2);
+});
+
+test('a reward that was claimed stays claimed', async () => {
+  await enter(sandbox.socket, '3-claim', 'GC_ENTER_SCENE');
+  const open = () => MsgSender.CG_PANEL_OPEN(2313, '102313');
+  await exchange(open, 'GC_ABS_QUNXING_QUERY');
+  const answers = await exchange(() => MsgSender.CG_ABS_QUNXING_GET(102313, 2), 'GC_ITEM_GET_LIST');
+  expect(answers.slice(-2)).toEqual(['GC_ABS_QUNXING_QUERY', 'GC_ITEM_GET_LIST']);
+
+  await enter(sandbox.socket, '3-claim', 'GC_RECONNECT');
+  await exchange(open, 'GC_ABS_QUNXING_QUERY');
+  const [{ absID, panelID, task }] = await answer('GC_ABS_QUNXING_QUERY');
+  expect([absID, panelID, task[1].state]).toEqual([102313, 2313, 2]);
+});
+
+test('every request and every panel can be asked for', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const problems = [vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')];
+  await enter(sandbox.socket, '3-all', 'GC_ENTER_SCENE');
+  const senders = MsgSender as unknown as Record<string, (...values: unknown[]) => void>;
+  for (const name of messageNames('CG_')) {
+    if (name === 'CG_ASK_LOGIN' || name === 'CG_HEART_BEAT') continue;
+    const { fields } = messageOf(name)!;
+    senders[name](...fields.map(({ type, form }) => (form === 'list' ? [1] : type === 'string' ? 'hero000001' : 1)));
+  }
+  for (let panelID = 1001; panelID < 3007; panelID++) MsgSender.CG_PANEL_OPEN(panelID, '');
+  const answers = await exchange(() => MsgSender.CG_HEART_BEAT(), 'GC_HEART_BEAT');
+  expect(problems.flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect(new Set(answers).size).toBeGreaterThan(800);
+  vi.restoreAllMocks();
+});
+
+test('commands push messages and bring about troubles', async () => {
+  await enter(sandbox.socket, '3-commands', 'GC_ENTER_SCENE');
+  await exchange(() => MsgSender.CG_CHAT(1, '/push VIP_CHANGE'), 'GC_VIP_CHANGE');
+  await exchange(() => MsgSender.CG_CHAT(1, '/push MAIL_DEL {"uuid":"m1"}'), 'GC_MAIL_DEL');
+  expect(await answer('GC_MAIL_DEL')).toEqual(['m1']);
+  expect(await sandbox.command('push MAIL_DEL {"id":1}')).toContain('has no field id');
+
+  await sandbox.command('refuse');
+  expect(await exchange(() => MsgSender.CG_PANEL_OPEN(1071, ''), 'GC_BROADCAST')).toEqual(['GC_BROADCAST']);
+  await sandbox.command('split');
+  await exchange(() => MsgSender.CG_PANEL_OPEN(1071, ''), 'GC_PET_LIST');
+  await sandbox.command('delay 60');
+  const start = Date.now();
+  await exchange(() => MsgSender.CG_HEART_BEAT(), 'GC_HEART_BEAT');
+  expect(Date.now() - start).toBeGreaterThan(50);
+
+  await exchange(() => sandbox.command('kick 8'), 'GC_DISCONNECT');
+  await closed();
+  await enter(sandbox.socket, '3-commands', 'GC_ENTER_SCENE');
+  expect(heard[0].name).toBe('GC_ZZ_HUMAN_INFO');
+});
+
+// The first request of all draws a whole atlas.
+test('files have exact names', { timeout: 60_000 }, async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const { frames, meta } = await (await get('ui/com/common.atlas')).json();
+  expect(Object.keys(frames)).toContain('cm_loading_quan1.png');
+  const found = [`ui/com/${meta.image}`, 'res/image/com/item/a%20b.png', 'res/map/data/1.json', 'res/image/en/en.json'];
+  for (const path of found) expect([path, (await get(path)).status]).toEqual([path, 200]);
+  const lost = ['ui/com/Common.atlas', 'ui/panel/nothing.scene', 'res/image/en/tw.json', 'ui/%2e%2e%2fserver.scene'];
+  for (const path of lost) expect([path, (await get(path)).status]).toEqual([path, 404]);
+  vi.restoreAllMocks();
+});
+
+test('the service pages offer servers of every kind', async () => {
+  const list = async (query: string) => (await get(`game/getServerList.php?lst=${query}`)).json();
+  const all = await list('all');
+  expect(all).toHaveLength(45);
+  expect(new Set(all.map(({ status }: { status: number }) => status))).toEqual(new Set([0, 1, 2, 3, 4]));
+  expect((await list('last&sid=6'))[0]).toMatchObject({ sid: 6, directEnter: 1, server: sandbox.socket });
+});

@@ -1,0 +1,24 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, button, dialog, image, ink, label, view } from '../../../frames';
+
+export const scene = view(
+  dialog(
+    { width: 600, height: 520, title: '选择数量', titleName: 'txtTitle' },
+    element(
+      'Box',
+      { var: 'item', width: 110, height: 110, centerX: 0, y: 96 },
+      image('', { var: 'itemBg', width: 110, height: 110 }),
+      image('', { var: 'itemIcon' }),
+    ),
+    label('', { var: 'txtName', y: 214, centerX: 0, font: brush, fontSize: 28, color: ink.title }),
+    element('Box', { var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 264 }),
+    element(
+      'Box',
+      { var: 'boxGet', width: 240, height: 44, centerX: 0, y: 356 },
+      label('获得', { height: 44, valign: 'middle', fontSize: 24, color: ink.faint }),
+      image('', { var: 'imgGetIcon', x: 58, y: -6, scaleX: 0.5, scaleY: 0.5 }),
+      label('', { var: 'txtGetCnt', x: 120, height: 44, valign: 'middle', fontSize: 26, color: ink.text }),
+    ),
+    button('btnBuy', '使用', { centerX: 0, y: 408 }),
+  ),
+);

@@ -1,0 +1,25 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { type Load, Sandbox } from './Sandbox';
+
+const load: Load = (path) => import(/* @vite-ignore */ new URL(path, import.meta.url).href);
+
+/** The sandbox by itself, without the game's page; on any free port unless one is given. */
+export async function startSandbox({ port = 0 } = {}) {
+  const sandbox = new Sandbox(load);
+  const server = createServer((request, response) => {
+    sandbox.handle(request, response, () => response.writeHead(404).end());
+  });
+  sandbox.attach(server);
+  await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));
+  const address = `127.0.0.1:${(server.address() as AddressInfo).port}`;
+  return {
+    url: `http://${address}/`,
+    socket: `ws://${address}/ws`,
+    command: (line: string) => sandbox.command(line),
+    close() {
+      sandbox.restart();
+      server.close();
+    },
+  };
+}

@@ -1,0 +1,28 @@
+import type { Node } from '../../src/engine/node';
+import { loadSkeleton } from '../../src/engine/skeleton/loadSkeleton';
+import { Skeleton } from '../../src/engine/skeleton/Skeleton';
+
+const bodies = ['1001s', '1015s', '2014s', '3010s', '3014s', '7612s'];
+const actions = ['idle1', 'move', 'attack', 'skill2', 'hit', 'show'];
+const EACH = 10;
+
+/** 60 figures of six bodies, each busy with an action of its own. The returned function ends it. */
+export function benchFigures(parent: Node) {
+  const figures: Skeleton[] = [];
+  let ended = false;
+  bodies.forEach((body, row) => {
+    loadSkeleton(`res/spine/${body}.bin`, (template) => {
+      if (!template || ended) return;
+      for (let column = 0; column < EACH; column++) {
+        const figure = parent.addChild(new Skeleton(template));
+        figure.setPos(60 + column * 66, 200 + row * 200).setScale(0.35);
+        figure.play(actions[(row + column) % actions.length], { start: column * 90 });
+        figures.push(figure);
+      }
+    });
+  });
+  return () => {
+    ended = true;
+    for (const figure of figures) figure.destroy();
+  };
+}

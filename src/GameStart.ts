@@ -1,0 +1,75 @@
+import { EffectActor } from './core/actor/EffectActor';
+import { DebugKeys } from './core/DebugKeys';
+import { Global } from './core/Global';
+import { LangManager, type LangPack } from './core/LangManager';
+import { panels } from './core/panel';
+import { ResCache } from './core/ResCache';
+import { SoundManager } from './core/SoundManager';
+import { PanelManager } from './core/ui/PanelManager';
+import { Button } from './engine/controls/Button';
+import type { Press } from './engine/input';
+import { loader } from './engine/loader';
+import { stage } from './engine/stage';
+import { PlatformData } from './module/channel/PlatformData';
+import { PlatformManager } from './module/channel/PlatformManager';
+import { ServerList } from './module/server/ServerList';
+import { MsgSender } from './net/MsgSender';
+import { SceneLayer } from './scene/SceneLayer';
+import { connectSession } from './session/connect';
+
+const PRESS_EFFECT = '600001';
+const CLICK_SOUND = '100';
+
+/** The way from the host's call to the login screen. */
+export class GameStart {
+  /**
+   * The host's call. The first value asks for the one-time set-up, the third for the language and the login screen, and
+   * a 0 as the fourth for local test mode. The second has no meaning any more.
+   */
+  static start(...values: unknown[]) {
+    const [first, , opens, mode] = values;
+    console.log('[game start.....]', ...values);
+    Global.isLocal = mode === 0;
+    if (first) GameStart.init();
+    if (!opens) return;
+    if (Global.isCN) GameStart.onLoad();
+    else loader.load(packPath(), (pack) => GameStart.onLoad(pack as LangPack | undefined), { kind: 'json' });
+  }
+
+  /** Each step may rely on those before it. */
+  static init() {
+    Global.init();
+    LangManager.init(Global.GLOBAL_LANG);
+    ResCache.init();
+    SceneLayer.init();
+    PanelManager.init();
+    DebugKeys.init();
+    PlatformManager.init();
+    connectSession({ platform: PlatformData, sendLogin2php: ServerList.sendLogin2php });
+    stage.on('capture:down', GameStart.onMouseDown);
+    stage.on('click', GameStart.onMouseClick);
+  }
+
+  static onLoad(pack?: LangPack) {
+    LangManager.initText(pack);
+    panels.LoginPanel.open();
+  }
+
+  /** Every press leaves a small burst, whatever it hits. */
+  static onMouseDown({ stageX, stageY }: Press) {
+    const effect = new EffectActor();
+    effect.loadBody(PRESS_EFFECT);
+    effect.play('animation', false, EffectActor.dispose);
+    stage.addChild(effect).setPos(stageX + 8, stageY + 12);
+  }
+
+  static onMouseClick({ target }: Press) {
+    if (!MsgSender.isConnect && !Global.GLOBAL_LOGIN_AUDIO) return;
+    if (target instanceof Button || target.has('click')) SoundManager.playSound(CLICK_SOUND);
+  }
+}
+
+function packPath() {
+  const language = Global.GLOBAL_LANG;
+  return `res/image/${language}/${language}.json`;
+}

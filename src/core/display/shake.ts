@@ -1,0 +1,31 @@
+import type { Node } from '../../engine/node';
+import { type TweenStep, tweenChain } from '../../engine/tweens';
+
+/** A random distance, near as likely as far. */
+const jolt = (reach: number) => Math.sin(Math.random() * 2 * Math.PI) * Math.random() * reach;
+
+/** Moves a node through the steps and puts it back to where it was. */
+function shake(node: Node, count: number, makeStep: (x: number, y: number) => TweenStep<'x' | 'y'>, done?: () => void) {
+  const { x, y } = node;
+  const steps = Array.from({ length: count }, () => makeStep(x, y));
+  const back = () => {
+    node.setPos(x, y);
+    done?.();
+  };
+  tweenChain(node, [...steps, { to: {}, ms: 0, done: back }]);
+}
+
+/** Shakes a node for a little under a second, as by a blow. */
+export function setShake(node: Node, done?: () => void) {
+  const step = (x: number, y: number) => {
+    const ms = 20 + Math.random() * 10;
+    return { to: { x: x + jolt(12), y: y + jolt(12) }, ms, delay: ms };
+  };
+  shake(node, 16, step, done);
+}
+
+/** Shakes a node up and down, 40 ms a step. */
+export function setShakeY(node: Node, amplitude: number, steps: number, done?: (node: Node) => void) {
+  const step = (_x: number, y: number) => ({ to: { y: y + jolt(amplitude) }, ms: 20, delay: 20 });
+  shake(node, steps, step, () => done?.(node));
+}

@@ -1,0 +1,72 @@
+import { BasePanel, type PanelOptions } from './ui/BasePanel';
+import type { Controls, Ui } from './ui/controls';
+import { FloatTip } from './ui/FloatTip';
+
+type PanelClass = (abstract new () => BasePanel) & Omit<typeof BasePanel, 'prototype'>;
+
+type Made<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
+  (new () => InstanceType<Base> & { readonly ui: Ui<C> });
+
+/** A panel class made from data. `Base` lets a panel build on another one and add to its controls. */
+export function panel<const C extends Controls>(options: PanelOptions<C>): Made<typeof BasePanel, C>;
+export function panel<const C extends Controls, Base extends PanelClass>(
+  options: Partial<PanelOptions<C>>,
+  Base: Base,
+): Made<Base, C>;
+export function panel(options: Partial<PanelOptions>, Base: PanelClass = BasePanel): unknown {
+  const inherited = Base.options as PanelOptions | undefined;
+  abstract class MadePanel extends (Base as typeof BasePanel) {
+    static override options = {
+      ...inherited,
+      ...options,
+      controls: { ...inherited?.controls, ...options.controls },
+    } as PanelOptions;
+  }
+  return MadePanel;
+}
+
+/** Every screen by its class name. A screen's own file adds its line here; those still to come stand in later.ts. */
+// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
+export interface Panels {}
+
+declare module '../net/routes' {
+  interface Consumers extends Panels {}
+}
+
+/** A screen that is not built yet: whatever is asked of it shows "暂未开启". */
+// biome-ignore lint/suspicious/noExplicitAny: its members are not known yet
+export type Later = any;
+
+interface Registered {
+  getInstance(): unknown;
+}
+
+const registered = new Map<string, Registered>();
+const missing = new Map<string, unknown>();
+
+/** Registers screens under the names they are given with: the build shortens class names. */
+export function register(screens: Record<string, Registered>) {
+  for (const [name, screen] of Object.entries(screens)) registered.set(name, screen);
+}
+
+function standIn(name: string) {
+  let found = missing.get(name);
+  if (!found) {
+    const sayLater = () => {
+      console.warn(`${name} is not there yet.`);
+      FloatTip.add('暂未开启');
+    };
+    const methods = { open: sayLater, show: sayLater };
+    found = new Proxy(methods, { get: (held, key) => Reflect.get(held, key) ?? (() => false) });
+    missing.set(name, found);
+  }
+  return found;
+}
+
+/** The one instance of any screen, made when it is first asked for: `panels.HeroDetail.open(uuid)`. */
+export const panels = new Proxy({} as Panels, {
+  get: (_target, name: string) => registered.get(name)?.getInstance() ?? standIn(name),
+});
+
+/** Whether a screen has been built. */
+export const hasPanel = (name: string) => registered.has(name);

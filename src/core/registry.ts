@@ -1,0 +1,26 @@
+import { Node } from '../engine/node';
+import { classes, type RuntimeClass } from '../engine/scene/classes';
+import { Script } from '../engine/script';
+
+/** Keys that scene files spell in a way of their own, by the file of their class. */
+const oddKeys: Record<string, string> = {
+  'module/comp/base/InputFocus': 'module/comp/base/Input',
+  'module/copy/marble/Marble': 'module/copy/marble//Marble',
+  'module/fierceWar/FierceWarBoss': 'fierceWar/FierceWarBoss',
+  'module/fierceWar/FierceWarTower': 'fierceWar/FierceWarTower',
+};
+
+const isRuntimeClass = (made: unknown): made is RuntimeClass =>
+  typeof made === 'function' && (made.prototype instanceof Node || made.prototype instanceof Script);
+
+/**
+ * Lets scene files name the classes in these files. The key of a class is the path of its file, which it shares its
+ * name with: `./module/comp/base/ScaleButton.ts` gives "module/comp/base/ScaleButton".
+ */
+export function registerClasses(files: Record<string, Record<string, unknown>>) {
+  for (const [file, exported] of Object.entries(files)) {
+    const path = file.replace(/^\.\//, '').replace(/\.ts$/, '');
+    const made = exported[path.slice(path.lastIndexOf('/') + 1)];
+    if (isRuntimeClass(made)) classes.register(oddKeys[path] ?? path, made);
+  }
+}

@@ -1,0 +1,38 @@
+import { MsgSender } from '../../net/MsgSender';
+
+/** The ranking boards. */
+export const BillboardType = {
+  TYPE_ZHANDOULI: 1,
+  TYPE_HERO_CAMP1: 2,
+  TYPE_HERO_CAMP2: 3,
+  TYPE_HERO_CAMP3: 4,
+  TYPE_HERO_CAMP4: 5,
+  TYPE_UNION: 6,
+  TYPE_LV: 7,
+  TYPE_JJC: 8,
+  TYPE_PATA: 9,
+  TYPE_QINGSHI: 10,
+  TYPE_MAGICSEA: 11,
+  TYPE_LIULIU: 12,
+  TYPE_FRUITNINJA: 13,
+  TYPE_CAMPTOWER_1: 14,
+  TYPE_CAMPTOWER_2: 15,
+  TYPE_CAMPTOWER_3: 16,
+  TYPE_CAMPTOWER_4: 17,
+  TYPE_HEROWAR: 110,
+  TYPE_JJCLADDER: 111,
+  TYPE_WORLDWAR: 112,
+  TYPE_GCLD1: 114,
+  TYPE_GCLD2: 115,
+  TYPE_GCLD3: 116,
+  TYPE_KINGBATTLE: 118,
+  TYPE_SPRINGBOSS: 119,
+  TYPE_UNIONHUNT: 120,
+  TYPE_XMWAR_UNION: 121,
+  TYPE_XMWAR_CONTRIBUTE: 122,
+
+  /** Asks for a board, which opens with the answer. */
+  CG_BILLBOARD_QUERY(type: number) {
+    MsgSender.CG_BILLBOARD_QUERY(type, 1, 0);
+  },
+} as const;

@@ -1,0 +1,4 @@
+export * from './font';
+export * from './name';
+export * from './number';
+export * from './time';

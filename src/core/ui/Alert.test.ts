@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { stage } from '../../engine/stage';
+import { Global } from '../Global';
+import { panels } from '../panel';
+import { Alert } from './Alert';
+import { showBlank } from './testing';
+
+let alert: Alert;
+
+beforeEach(() => {
+  alert = showBlank(Alert, 2, '');
+  alert.close();
+});
+
+const press = (name: 'btnOK' | 'btnYes' | 'btnNo') => alert.ui[name].emit('click');
+
+test('one button or a pair, and the words on them', () => {
+  alert.open(1, 'text');
+  expect(alert.ui).toMatchObject({ btnOK: { visible: true, label: '确定' }, btnYes: { visible: false } });
+  alert.open2('text', 'go', 'stay');
+  expect(alert.ui).toMatchObject({ btnOK: { visible: false }, btnYes: { label: 'go' }, btnNo: { label: 'stay' } });
+  expect(alert.ui.txtTitle.text).toBe('提示');
+});
+
+test('a text is centred again after one that was not', () => {
+  alert.open4(1, 'text', 'title');
+  expect(alert.ui).toMatchObject({ txt: { align: 'left' }, txtTitle: { text: 'title' } });
+  alert.open2('text', '', '');
+  expect(alert.ui.txt.align).toBe('center');
+});
+
+test('the check box is answered with its state, and only when it shows', () => {
+  const yes = vi.fn();
+  alert.open(2, 'text', yes, null, true, 0, 'center', true);
+  expect(alert.ui.ckbNone).toMatchObject({ visible: true, selected: true });
+  alert.ui.ckbNone.selected = false;
+  press('btnYes');
+  alert.open(2, 'text', yes);
+  press('btnYes');
+  expect(yes.mock.calls).toEqual([[false], []]);
+  expect(alert.isOpen).toBe(false);
+});
+
+test('an alert that an answer opens stays', () => {
+  const second = vi.fn();
+  alert.open(2, 'first', () => panels.Alert.open(1, 'second', second));
+  press('btnYes');
+  expect(alert.inStage()).toBe(true);
+  expect(alert.ui.txt.html).toBe('second');
+  press('btnOK');
+  expect(second).toHaveBeenCalledOnce();
+  expect(alert.isOpen).toBe(false);
+});
+
+test('a fault in an answer does not leave a dead alert behind', () => {
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  alert.open(1, 'text', () => {
+    throw new Error('fault');
+  });
+  press('btnOK');
+  expect(alert.isOpen).toBe(false);
+});
+
+test('a press beside it closes it, says no if that was asked for, or does nothing', () => {
+  const no = vi.fn();
+  alert.open(2, 'text', null, no);
+  alert.onBgTouch();
+  expect([alert.isOpen, no.mock.calls.length]).toEqual([false, 0]);
+
+  alert.exeCancelWhenBgClick = true;
+  alert.open(2, 'text', null, no);
+  alert.onBgTouch();
+  expect([alert.isOpen, no.mock.calls.length]).toEqual([false, 1]);
+
+  alert.insist('the connection has ended', no);
+  alert.onBgTouch();
+  alert.open(1, 'something else');
+  expect(alert.ui.txt.html).toBe('the connection has ended');
+  press('btnOK');
+  expect([alert.isOpen, no.mock.calls.length]).toEqual([false, 2]);
+});
+
+test('it can be lifted above all layers, until it opens again', () => {
+  alert.open(1, 'text');
+  alert.toTop();
+  expect(stage.children.at(-1)).toBe(alert);
+  alert.open(1, 'text');
+  expect(alert.parent).toBe(Global.topLayer);
+});

@@ -1,0 +1,174 @@
+import { Button } from '../../engine/controls/Button';
+import { CheckBox } from '../../engine/controls/CheckBox';
+import { guarded } from '../../engine/guard';
+import { Node } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import type { Align } from '../../engine/text/layout';
+import { Global } from '../Global';
+import { panel, register } from '../panel';
+
+/** Gets the state of the check box when the alert shows one. */
+type Answer = ((noLonger?: boolean) => void) | null;
+
+interface Question {
+  /** 1 shows one button, any other number a pair. */
+  type: number;
+  /** Markup. */
+  msg: string;
+  title?: string;
+  okLabel?: string;
+  noLabel?: string;
+  onOK?: Answer;
+  onNO?: Answer;
+  /** Shows the box for not being asked again. */
+  noLonger?: boolean;
+  noLongerSelect?: boolean;
+  txtAlign?: Align;
+  /** A press beside the alert says no. */
+  cancelsBeside?: boolean;
+  /** Only a button ends it, and no other question takes its place. */
+  insists?: boolean;
+}
+
+const MESSAGE = { width: 460, height: 160 };
+
+/** Asks or tells the player something, above every other panel. A new question takes the place of the one that shows. */
+export class Alert extends panel({
+  scene: 'ui/panel/popup/Alert.scene',
+  res: ['ui/com/common/cm_frame_tanchuang2.png'],
+  name: 'alert',
+  layer: 'top',
+  mask: 0.5,
+  dialog: true,
+  controls: {
+    box: Node,
+    txtTitle: Label,
+    txt: HtmlText,
+    btnYes: Button,
+    btnNo: Button,
+    btnOK: Button,
+    ckbNone: CheckBox,
+  },
+}) {
+  /** The host page knows the alert as a class that holds its only instance. */
+  readonly instance = this;
+  /** Set just before opening: a press beside this one alert says no. Otherwise it only closes it. */
+  exeCancelWhenBgClick = false;
+
+  private question: Question | undefined;
+  /** Where the scene has the message's area. */
+  private area = { x: 0, y: 0 };
+
+  override open(
+    type: number,
+    html: string,
+    onOK: Answer = null,
+    onNO: Answer = null,
+    noLonger = false,
+    _px = 0,
+    align: Align = 'center',
+    noLongerSelect = false,
+  ) {
+    this.ask({ type, msg: html, onOK, onNO, noLonger, noLongerSelect, txtAlign: align });
+  }
+
+  /** A question with buttons of its own words. */
+  open2(
+    msg: string,
+    okLabel: string,
+    noLabel: string,
+    onOK: Answer = null,
+    onNO: Answer = null,
+    noLonger = false,
+    title = '',
+  ) {
+    this.ask({ type: 2, msg, okLabel, noLabel, onOK, onNO, noLonger, title });
+  }
+
+  /** A longer text under a title. */
+  open4(type: number, html: string, title: string, onOK: Answer = null, onNO: Answer = null, align: Align = 'left') {
+    this.ask({ type, msg: html, title, onOK, onNO, txtAlign: align });
+  }
+
+  /** Tells what can't go unanswered, such as the end of the connection. */
+  insist(html: string, onOK: Answer) {
+    this.ask({ type: 1, msg: html, onOK, insists: true });
+  }
+
+  /** Lifts the alert above every layer, until it is opened again. */
+  toTop() {
+    stage.addChild(this).setPos(Global.STAGE_PX, Global.STAGE_PY);
+  }
+
+  override onBgTouch() {
+    if (this.question?.insists) return;
+    if (this.question?.cancelsBeside) this.answer('onNO');
+    else this.close();
+  }
+
+  protected override init() {
+    const { txtTitle, txt, btnYes, btnNo, btnOK } = this.ui;
+    this.area = { x: txt.x, y: txt.y };
+    txtTitle.font = Global.font2;
+    Object.assign(txt, { width: MESSAGE.width, fontSize: 22, color: '#5f5c56', leading: 10 });
+    btnYes.onClick = () => this.answer('onOK');
+    btnOK.onClick = () => this.answer('onOK');
+    btnNo.onClick = () => this.answer('onNO');
+  }
+
+  protected override onShow() {
+    const { question, ui } = this;
+    if (!question) return;
+    const isSingle = question.type === 1;
+    ui.txtTitle.text = question.title || '提示';
+    ui.btnOK.visible = isSingle;
+    ui.btnYes.visible = !isSingle;
+    ui.btnNo.visible = !isSingle;
+    ui.btnOK.label = question.okLabel ?? '确定';
+    ui.btnYes.label = question.okLabel ?? '确定';
+    ui.btnNo.label = question.noLabel ?? '取消';
+    ui.ckbNone.visible = question.noLonger ?? false;
+    ui.ckbNone.selected = question.noLongerSelect ?? false;
+    this.showMessage(question);
+    this.parent?.addChild(this);
+  }
+
+  private ask(question: Question) {
+    if (this.isOpen && this.question?.insists && !question.insists) return;
+    this.question = { ...question, cancelsBeside: this.exeCancelWhenBgClick };
+    this.exeCancelWhenBgClick = false;
+    this.setPos(0, 0);
+    super.open();
+  }
+
+  /** The text as a block in the middle of its area. */
+  private showMessage({ msg, txtAlign = 'center' }: Question) {
+    const { txt } = this.ui;
+    txt.style.align = txtAlign;
+    txt.html = msg;
+    txt.x = this.area.x + (MESSAGE.width - txt.contentWidth) / 2;
+    txt.y = this.area.y + (MESSAGE.height - txt.contentHeight) / 2;
+  }
+
+  /** Closes after the answer, unless the answer has led to the next question. */
+  private answer(choice: 'onOK' | 'onNO') {
+    const { question } = this;
+    if (!question) return;
+    this.question = undefined;
+    guarded(() => {
+      if (question.noLonger) question[choice]?.(this.ui.ckbNone.selected);
+      else question[choice]?.();
+    });
+    if (!this.question) this.close();
+  }
+}
+
+register({ Alert });
+
+declare module '../panel' {
+  interface Panels {
+    Alert: Alert;
+  }
+}

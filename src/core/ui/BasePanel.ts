@@ -1,0 +1,219 @@
+import type { Node } from '../../engine/node';
+import type { Vars } from '../../engine/scene/build';
+import { tween, tweens } from '../../engine/tweens';
+import { addEff, addEffLoop } from '../actor/effects';
+import type { Action } from '../actor/SpineBody';
+import { Global } from '../Global';
+import { bindControls, type Controls, type Ui } from './controls';
+import { FloatTip } from './FloatTip';
+import { PanelManager, type Screen } from './PanelManager';
+import { PanelMask } from './PanelMask';
+import { PopupQueue } from './PopupQueue';
+import { UIBase } from './UIBase';
+
+/** What a panel is and needs. */
+export interface PanelOptions<C extends Controls = Controls> {
+  /** Path of its scene file. */
+  scene: string;
+  /** Pictures, atlases and scenes of code-made parts to load before it shows. */
+  res?: readonly string[];
+  /** Node name, where the tutorial, the head bar or the covering rule looks for it. */
+  name?: string;
+  /** "top" lies above all ordinary panels. */
+  layer?: 'ui' | 'top';
+  /** Darkness of the ground behind it, 0 to 1. */
+  mask?: number;
+  /** Pops in, and closes at a press beside it. */
+  dialog?: boolean;
+  /** Covers everything below it. */
+  full?: boolean;
+  /** Other screens draw themselves anew when it closes. */
+  closeRefresh?: boolean;
+  /** Turning rings while it loads. */
+  loading?: boolean;
+  /** One of the popups that show one after the other. */
+  queued?: boolean;
+  controls: C;
+}
+
+/** A screen of the client. Each class has one instance, which lives as long as the page. */
+export abstract class BasePanel extends UIBase implements Screen {
+  static options: PanelOptions;
+  static addEff = addEff;
+  static addEffLoop = addEffLoop;
+
+  /** The one instance of this very class; a subclass has its own. */
+  static getInstance<T extends BasePanel>(this: new () => T): T {
+    const holder = this as unknown as { single?: T };
+    if (!Object.hasOwn(this, 'single') || holder.single?.destroyed) {
+      Object.defineProperty(this, 'single', { value: new this(), configurable: true });
+    }
+    return holder.single!;
+  }
+
+  /** The named elements of the scene, from `init` on. */
+  readonly ui!: Ui<Controls>;
+  /** Tab pages and bars inside another panel are none of the manager's. */
+  protected managed = true;
+  maskNum = 0;
+  isFull = false;
+  closeRefresh = false;
+  /** Runs once, after the next close. */
+  closeCallback: (() => void) | undefined;
+  args: unknown[] | undefined;
+
+  private isDialog = false;
+  private layer: Node | undefined;
+  private ground: PanelMask | undefined;
+  /** Holds the popup queue; given back exactly once. */
+  private holdsQueue = false;
+
+  constructor() {
+    super();
+    const { options } = this;
+    this.json = options.scene;
+    this.res = options.res ?? [];
+    this.name = options.name ?? options.scene;
+    this.maskNum = options.mask ?? 0;
+    this.isFull = options.full ?? false;
+    this.closeRefresh = options.closeRefresh ?? false;
+    this.showLoading = options.loading ?? false;
+    this.isDialog = options.dialog ?? false;
+    if (options.layer === 'top') this.layer = Global.topLayer;
+    this.visible = false;
+  }
+
+  override open(...args: unknown[]) {
+    if (this.options.queued && !this.holdsQueue) {
+      this.holdsQueue = true;
+      PopupQueue.ins.setOpen();
+    }
+    if (!this.isOpen && this.managed) PanelManager.open(this);
+    if (this.parent !== this.getParent()) this.getParent().addChild(this);
+    this.args = args;
+    this.applyDialog();
+    this.applyMask();
+    super.open(...args);
+  }
+
+  /** Shows a panel that looks after its place by itself. */
+  load() {
+    super.open();
+  }
+
+  override close() {
+    this.end(() => PanelManager.close(this));
+  }
+
+  /** Closes without a look at what it covered. */
+  directClose() {
+    this.end(() => PanelManager.directClose(this));
+  }
+
+  setParent(layer: Node) {
+    this.layer = layer;
+  }
+
+  getParent(): Node {
+    return this.layer ?? Global.uiLayer;
+  }
+
+  setDialog(flag = true) {
+    this.isDialog = flag;
+    if (this.body) this.body.mouseThrough = flag;
+  }
+
+  /** A press on the ground behind the panel. */
+  onBgTouch() {
+    if (this.isDialog) this.close();
+  }
+
+  override onErr() {
+    FloatTip.add(`打开失败${this.name}:${this.json}`);
+    super.onErr();
+  }
+
+  override onResize() {
+    if (!this.body) return;
+    this.setSize(Global.STAGE_WIDTH, Global.STAGE_HEIGHT);
+    this.body.setSize(Global.STAGE_WIDTH, Global.STAGE_HEIGHT);
+    this.ground?.onResize();
+  }
+
+  onRefresh() {}
+  onHide() {}
+  onReconnect() {}
+
+  /** The element at a path of names; "__menu__" is looked for beside the scene, which it does not belong to. */
+  getObject(path: string): Node | null {
+    return (path.startsWith('__menu__') ? this.find(path) : this.body?.find(path)) ?? null;
+  }
+
+  /** Draws what a message has changed, now or at the next showing. */
+  redraw() {
+    if (this.inStage()) this.onShow();
+  }
+
+  /** Plays an effect once on the panel. */
+  addEff(body: number | string, x: number, y: number, action?: Action) {
+    return addEff(this.body ?? this, body, x, y, action);
+  }
+
+  protected get options() {
+    return (this.constructor as typeof BasePanel).options;
+  }
+
+  protected override bind(vars: Vars) {
+    Object.assign(this, { ui: bindControls(this.options.controls, vars, this.name) });
+    if (this.isDialog) this.setDialog();
+  }
+
+  protected override checkFull() {
+    if (this.managed && this.isFull) PanelManager.checkFull();
+  }
+
+  protected override applyDialog() {
+    const { body } = this;
+    if (!this.isDialog || !body) return;
+    tweens.stop(body);
+    body.setScale(0.8).setPos(Global.STAGE_WIDTH * 0.1, Global.STAGE_HEIGHT * 0.1);
+    tween(body, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, 80, { ease: 'backOut' });
+  }
+
+  private applyMask() {
+    if (!this.maskNum) {
+      this.clearMask();
+      return;
+    }
+    this.ground ??= this.addChildAt(new PanelMask(() => this.onBgTouch()), 0);
+    this.ground.onShow(this.maskNum);
+  }
+
+  private clearMask() {
+    this.ground?.destroy();
+    this.ground = undefined;
+  }
+
+  private end(unregister: () => void) {
+    const wasOpen = this.isOpen;
+    if (wasOpen) {
+      this.removeSelf();
+      if (this.managed) unregister();
+    }
+    this.args = undefined;
+    this.clearMask();
+    super.close();
+    const callback = this.closeCallback;
+    this.closeCallback = undefined;
+    callback?.();
+    if (this.holdsQueue) {
+      this.holdsQueue = false;
+      PopupQueue.ins.shift();
+    }
+  }
+}
+
+/** A page or bar that another panel opens, places and closes. */
+export abstract class SubPanel extends BasePanel {
+  protected override managed = false;
+}

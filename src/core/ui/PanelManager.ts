@@ -1,0 +1,127 @@
+import type { Node } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { Global } from '../Global';
+
+/** What takes part in covering: a panel or a map scene. */
+export interface Screen extends Node {
+  readonly isFull: boolean;
+  readonly isReady: boolean;
+  readonly closeRefresh?: boolean;
+  isScene?(): boolean;
+  /** Shown again, or asked to draw itself anew. */
+  onRefresh(): void;
+  /** Covered by a full screen above it. */
+  onHide?(): void;
+  onResize(): void;
+  /** The server has taken up the connection again. */
+  onReconnect?(): void;
+  close(): void;
+  directClose?(): void;
+}
+
+/** An entry of this name stays seen whatever opens, and covers nothing. */
+const NEVER_COVERED = 'noHide';
+
+/** Knows what is open and lets full screens hide what lies beneath them. */
+export class PanelManager {
+  /** Topmost last. */
+  static openList: Screen[] = [];
+  /** A new login is closing everything. */
+  static isClear = false;
+
+  static init() {
+    Global.uiroot.name = 'uiroot';
+    Global.uiLayer.name = 'ui';
+    Global.topLayer.name = 'top';
+    Global.uiroot.addChild(Global.uiLayer);
+    Global.uiroot.addChild(Global.topLayer);
+    Global.uiroot.addChild(Global.blackBars);
+    stage.addChild(Global.uiroot);
+    stage.on('screen', PanelManager.onResize);
+  }
+
+  static open(entry: Screen) {
+    if (!PanelManager.openList.includes(entry)) {
+      entry.visible = true;
+      PanelManager.openList.push(entry);
+    }
+    if (entry.isFull && entry.isScene?.()) PanelManager.checkFull();
+  }
+
+  static close(entry: Screen) {
+    PanelManager.directClose(entry);
+    if (entry.isFull && !PanelManager.isClear) PanelManager.checkFull();
+    if (entry.closeRefresh) PanelManager.checkRefresh();
+  }
+
+  static directClose(entry: Screen) {
+    PanelManager.openList = PanelManager.openList.filter((other) => other !== entry);
+  }
+
+  static getPanelByName(name: string): Screen | undefined {
+    return name ? PanelManager.fromTop().find((entry) => entry.name === name) : undefined;
+  }
+
+  static getMenuByName(): Screen | null {
+    return PanelManager.fromTop().find((entry) => entry.childByName('__menu__')) ?? null;
+  }
+
+  /** Hides what lies beneath the topmost full screen and shows the rest. */
+  static checkFull() {
+    let covered = false;
+    for (const entry of PanelManager.fromTop()) {
+      if (entry.name === NEVER_COVERED) continue;
+      if (!entry.visible && !covered) entry.onRefresh();
+      entry.visible = !covered;
+      if (covered) entry.onHide?.();
+      covered ||= entry.isFull;
+    }
+  }
+
+  /** Closes every panel; the map scenes come into sight. */
+  static closeFull() {
+    for (const entry of PanelManager.fromTop()) {
+      if (entry.isScene?.()) entry.visible = true;
+      else if (entry.name !== NEVER_COVERED) entry.directClose?.();
+    }
+  }
+
+  static isTop(entry: Screen) {
+    return PanelManager.fromTop().find((other) => other.visible) === entry;
+  }
+
+  /** Puts an entry above the others as far as covering goes; the layers keep their order. */
+  static setTop(entry: Screen) {
+    PanelManager.directClose(entry);
+    PanelManager.openList.push(entry);
+    if (entry.isFull && !PanelManager.isClear) PanelManager.checkFull();
+  }
+
+  static checkRefresh() {
+    for (const entry of PanelManager.openList.slice()) if (entry.visible) entry.onRefresh();
+  }
+
+  /** A new login: panels close, map scenes are taken from the display. */
+  static clear() {
+    PanelManager.isClear = true;
+    for (const entry of PanelManager.fromTop()) {
+      if (entry.isScene?.()) {
+        PanelManager.close(entry);
+        entry.removeSelf();
+      } else entry.close();
+    }
+    PanelManager.isClear = false;
+  }
+
+  static onResize() {
+    for (const entry of PanelManager.openList.slice()) if (entry.isReady) entry.onResize();
+  }
+
+  static onReconnect() {
+    for (const entry of PanelManager.openList.slice()) if (entry.isReady) entry.onReconnect?.();
+  }
+
+  private static fromTop() {
+    return PanelManager.openList.slice().reverse();
+  }
+}

@@ -1,0 +1,40 @@
+import { timers } from '../../engine/timers';
+import { Global } from '../Global';
+import { CenterItemTipSingle, type TipItem } from './CenterItemTipSingle';
+
+const STAY_MS = 1200;
+const FADE_STEP_MS = 50;
+const LINE_HEIGHT = 30;
+/** How far above its start the newest line comes to rest. */
+const RISE = 100;
+
+/** Floating lines above the middle of the screen, the newest at the bottom. They fade together. */
+export class TipStack {
+  /** The lines that show, oldest first. */
+  itemList: CenterItemTipSingle[] = [];
+
+  constructor(private readonly most = Number.POSITIVE_INFINITY) {}
+
+  push(text: string, color: string, item?: TipItem) {
+    const line = new CenterItemTipSingle();
+    Object.assign(line, { str: text, color, item });
+    line.starX = Global.STAGE_WIDTH / 2;
+    line.starY = Global.STAGE_HEIGHT / 2 - 45;
+    line.detail();
+    Global.uiroot.addChild(line);
+    this.itemList.push(line);
+    if (this.itemList.length > this.most) this.itemList.shift()?.destroySelf();
+    const newest = this.itemList.length - 1;
+    this.itemList.forEach((shown, index) => {
+      shown.stepMove(RISE + LINE_HEIGHT * (newest - index));
+    });
+    timers.once(STAY_MS, this, this.fade);
+  }
+
+  private fade() {
+    this.itemList.forEach((line, place) => {
+      line.destroySelf(FADE_STEP_MS * (place + 1));
+    });
+    this.itemList = [];
+  }
+}

@@ -1,0 +1,153 @@
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { buildScene, type Vars } from '../../engine/scene/build';
+import { scenes } from '../../engine/scene/store';
+import { timers } from '../../engine/timers';
+import { SpineBody } from '../actor/SpineBody';
+import { Global } from '../Global';
+import { LangManager } from '../LangManager';
+import { ResCache, ResType } from '../ResCache';
+
+const POLL_MS = 30;
+const LOADING_RINGS = ['ui/com/common/cm_loading_quan1.png', 'ui/com/common/cm_loading_quan2.png'];
+const RING_TURNS = [3, 1.5];
+
+function trace(step: string, ...values: unknown[]) {
+  if (Global.debugUI) console.log(`[UI] ${step}:`, ...values);
+}
+
+/** A screen that loads its scene and pictures and then runs its hooks in a fixed order. */
+export abstract class UIBase extends Node {
+  /** Path of the scene file. */
+  json = '';
+  /** Pictures, atlases and inner scenes that must be there first. */
+  res: readonly string[] = [];
+  showLoading = false;
+  isOpen = false;
+  /** A scene is on its way. */
+  isLoad = false;
+  /** The view stands; it is kept when the screen closes. */
+  isReady = false;
+
+  /** The built scene. */
+  protected body: Node | undefined;
+  private loadList: string[] | undefined;
+  private rings: Image[] = [];
+  /** Each opening has its own: an answer to an earlier one is not used. */
+  private opening = 0;
+  /** Owns the polling, apart from the panel's own timers. */
+  private readonly poll = {};
+
+  open(..._args: unknown[]) {
+    trace('open', this.json, this.isOpen);
+    if (!this.isOpen) {
+      this.isOpen = true;
+      this.isLoad = false;
+      this.opening++;
+      this.visible = true;
+      this.addLoadEff();
+      timers.loop(POLL_MS, this.poll, () => this.update(), { key: 'poll', now: true });
+    }
+    if (this.isReady) {
+      this.onShow();
+      this.checkFull();
+      this.delLoadEff();
+    }
+  }
+
+  close() {
+    trace('close', this.json);
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.isLoad = false;
+    this.visible = false;
+    timers.clearAll(this.poll);
+    this.delLoadEff();
+    timers.clearAll(this);
+    if (!this.isReady) return;
+    SpineBody.clearDetached();
+    this.onClose();
+  }
+
+  /** Open, and the view stands. */
+  inStage() {
+    return this.isOpen && this.isReady;
+  }
+
+  /** Asks for what the screen needs, which also keeps it in use. */
+  update() {
+    if (!this.visible) return;
+    this.loadList ??= this.res.map((path) => LangManager.formatPath(path));
+    const group = ResCache.checkRes(this.json, ResType.UI, this.loadList);
+    group.onErr ??= () => this.onErr();
+    if (!this.isOpen) return;
+    if (!this.isLoad && group.isReady && !this.isReady) this.loadScene();
+    this.rings.forEach((ring, index) => {
+      ring.rotation += RING_TURNS[index];
+    });
+  }
+
+  /** Something that the screen needs is not to be had. */
+  onErr() {
+    trace('error', this.json);
+    this.close();
+  }
+
+  addLoadEff() {
+    if (!this.showLoading || this.isReady) return;
+    this.rings = LOADING_RINGS.map((skin) => {
+      const ring = this.addChild(new Image(skin)).setAnchor(0.5);
+      return ring.setPos(Global.STAGE_WIDTH / 2, 400);
+    });
+  }
+
+  delLoadEff() {
+    for (const ring of this.rings) ring.destroy();
+    this.rings = [];
+  }
+
+  onResize() {}
+
+  protected checkFull() {}
+  protected applyDialog() {}
+  /** Once, when the view stands. */
+  protected init() {}
+  /** At every opening, once the view stands. */
+  protected onShow() {}
+  protected onClose() {}
+  /** Takes the named elements of the scene. */
+  protected abstract bind(vars: Vars): void;
+
+  private loadScene() {
+    this.isLoad = true;
+    const { opening } = this;
+    scenes.load(this.json, (scene) => {
+      if (opening !== this.opening || !this.isOpen || this.isReady) return;
+      if (!scene) {
+        this.onErr();
+        return;
+      }
+      const vars: Vars = new Map();
+      this.receive(buildScene(scene, vars), vars);
+    });
+  }
+
+  /** The scene stands: from here on the hooks run, in this order. */
+  protected receive(view: Node, vars: Vars) {
+    trace('onLoad', this.json);
+    this.body = view;
+    this.addChild(view);
+    for (const name of ['__head__', '__menu__']) {
+      const bar = this.childByName(name);
+      if (bar) this.addChild(bar);
+    }
+    this.bind(vars);
+    this.isReady = true;
+    this.onResize();
+    this.delLoadEff();
+    this.init();
+    this.onShow();
+    this.checkFull();
+    this.applyDialog();
+  }
+}

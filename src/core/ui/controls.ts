@@ -1,0 +1,34 @@
+import type { Node } from '../../engine/node';
+import type { Vars } from '../../engine/scene/build';
+import { Script } from '../../engine/script';
+
+/** The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. */
+export type Controls = Record<string, new () => Node | Script>;
+
+export type Ui<C extends Controls> = { readonly [Name in keyof C]: InstanceType<C[Name]> };
+
+/** Several controls of one kind: `...all(Label, 'txtName1', 'txtName2')`. */
+export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
+  return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;
+}
+
+const isScript = (made: new () => Node | Script): made is new () => Script => made.prototype instanceof Script;
+
+function take(made: new () => Node | Script, found: Node | undefined) {
+  if (!found) return undefined;
+  if (isScript(made)) return found.getComponent(made);
+  return found instanceof made ? found : undefined;
+}
+
+/**
+ * Finds the controls among a scene's elements. One that the scene lacks, or has as something else, is named on the
+ * console, and a blank one takes its place: the rest of the screen goes on working.
+ */
+export function bindControls<C extends Controls>(controls: C, vars: Vars, owner: string): Ui<C> {
+  const bound = Object.entries(controls).map(([name, made]) => {
+    const found = take(made, vars.get(name));
+    if (!found) console.error(`${owner}: the scene has no fitting "${name}".`);
+    return [name, found ?? new made()];
+  });
+  return Object.fromEntries(bound);
+}

@@ -1,0 +1,77 @@
+import { buildInner, type Vars } from '../engine/scene/build';
+import { SceneNode } from '../engine/scene/SceneNode';
+import { scenes } from '../engine/scene/store';
+import { bindControls, type Controls, type Ui } from './ui/controls';
+
+interface WidgetOptions<C extends Controls> {
+  /** Path of the scene that it is built on. */
+  scene: string;
+  controls: C;
+}
+
+/**
+ * A part of screens with a scene of its own: a row, a slot, a bar. Whoever gives it something to show stores that and
+ * calls `redraw`, which draws now or as soon as the scene stands.
+ */
+export abstract class Widget extends SceneNode {
+  static controls: Controls;
+
+  readonly ui!: Ui<Controls>;
+  isReady = false;
+  private wantsDraw = false;
+  private isLoading = false;
+
+  override onBuilt(vars: Vars) {
+    const { controls, scene } = this.constructor as typeof Widget;
+    Object.assign(this, { ui: bindControls(controls, vars, scene) });
+    this.isReady = true;
+    this.init();
+    if (this.wantsDraw) this.redraw();
+  }
+
+  redraw() {
+    this.wantsDraw = !this.stands();
+    if (!this.wantsDraw) this.draw();
+  }
+
+  /** Once, when the scene stands. */
+  protected init() {}
+  /** Shows what the widget holds. */
+  protected draw() {}
+
+  protected override onEnter() {
+    this.stands();
+  }
+
+  /** Builds the scene if it can be built now; else it comes later. */
+  private stands() {
+    if (this.isReady || buildInner(this)) return true;
+    if (!this.isLoading) {
+      this.isLoading = true;
+      scenes.load((this.constructor as typeof Widget).scene, () => {
+        this.isLoading = false;
+        if (!this.destroyed && !this.isReady) buildInner(this);
+      });
+    }
+    return false;
+  }
+}
+
+type WidgetClass = (abstract new () => Widget) & Omit<typeof Widget, 'prototype'>;
+
+type Made<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
+  (new () => InstanceType<Base> & { readonly ui: Ui<C> });
+
+/** A widget class made from data, like `panel`. */
+export function widget<const C extends Controls>(options: WidgetOptions<C>): Made<typeof Widget, C>;
+export function widget<const C extends Controls, Base extends WidgetClass>(
+  options: Partial<WidgetOptions<C>>,
+  Base: Base,
+): Made<Base, C>;
+export function widget(options: Partial<WidgetOptions<Controls>>, Base: WidgetClass = Widget): unknown {
+  abstract class MadeWidget extends (Base as typeof Widget) {
+    static override scene = options.scene ?? Base.scene;
+    static override controls = { ...(Base.controls as Controls | undefined), ...options.controls };
+  }
+  return MadeWidget;
+}

@@ -1,0 +1,213 @@
+import type { NineSliceSprite, Sprite, Texture } from 'pixi.js';
+import { type Edges, parseGrid, pictureOf } from '../Image';
+import { Node, type Size } from '../node';
+import { Skin } from '../skin';
+import { Label } from '../text/Label';
+import { splitStates } from './states';
+
+/** The order of the states in a button's picture and among its label colours. */
+const NORMAL = 0;
+const DOWN = 1;
+const SELECTED = 2;
+
+const noEdges: Edges = { top: 0, right: 0, bottom: 0, left: 0 };
+
+/** A picture that can be pressed, with a text on it. The text is a child; the picture lies beneath all children. */
+export class Button extends Node {
+  private readonly source = new Skin(() => this.redraw());
+  private sprite: Sprite | NineSliceSprite | undefined;
+  private states = 1;
+  private grid = '';
+  private colors: string[] = [];
+  private padding = noEdges;
+  private caption: Label | undefined;
+  private isDown = false;
+  private isSelected = false;
+
+  constructor(skin = '') {
+    super();
+    this.on('down', () => this.press(true));
+    this.on('up', () => this.press(false));
+    this.on('out', () => this.press(false));
+    if (skin) this.skin = skin;
+  }
+
+  /** The picture's path. */
+  get skin() {
+    return this.source.path;
+  }
+  set skin(path: string) {
+    this.source.path = path ?? '';
+  }
+
+  /** How many states the picture shows one below the other: normal, pressed, selected. */
+  get stateNum() {
+    return this.states;
+  }
+  set stateNum(count: number) {
+    this.states = count;
+    this.redraw();
+  }
+
+  /** "top,right,bottom,left": what keeps its size when the picture is stretched. */
+  get sizeGrid() {
+    return this.grid;
+  }
+  set sizeGrid(grid: string) {
+    if (grid === this.grid) return;
+    this.grid = grid;
+    this.sprite = undefined;
+    this.redraw();
+  }
+
+  get selected() {
+    return this.isSelected;
+  }
+  set selected(selected: boolean) {
+    if (selected === this.isSelected) return;
+    this.isSelected = selected;
+    this.showState();
+  }
+
+  /** The node of the text, for what the button itself does not offer. */
+  get labelNode(): Label {
+    if (!this.caption) {
+      this.caption = this.addChild(new Label());
+      this.caption.valign = 'middle';
+      this.placeLabel(this.caption, this.padding);
+      this.showState();
+    }
+    return this.caption;
+  }
+
+  get label() {
+    return this.caption?.text ?? '';
+  }
+  set label(text: string) {
+    if (!text && !this.caption) return;
+    this.labelNode.text = text;
+    this.contentChanged();
+  }
+
+  get labelSize() {
+    return this.labelNode.fontSize;
+  }
+  set labelSize(size: number) {
+    this.labelNode.fontSize = size;
+    this.contentChanged();
+  }
+
+  get labelFont() {
+    return this.labelNode.font;
+  }
+  set labelFont(font: string) {
+    this.labelNode.font = font;
+    this.contentChanged();
+  }
+
+  /** "#normal,#pressed,#selected"; the last one given stands for those behind it. */
+  get labelColors() {
+    return this.colors.join(',');
+  }
+  set labelColors(colors: string) {
+    this.colors = colors ? colors.split(',').map((color) => color.trim()) : [];
+    this.showState();
+  }
+
+  get labelStroke() {
+    return this.labelNode.stroke;
+  }
+  set labelStroke(width: number) {
+    this.labelNode.stroke = width;
+  }
+
+  get labelStrokeColor() {
+    return this.labelNode.strokeColor;
+  }
+  set labelStrokeColor(color: string) {
+    this.labelNode.strokeColor = color;
+  }
+
+  /** "top,right,bottom,left": how far the text keeps off the edges. */
+  get labelPadding() {
+    const { top, right, bottom, left } = this.padding;
+    return [top, right, bottom, left].join(',');
+  }
+  set labelPadding(padding: string) {
+    this.padding = parseGrid(padding) ?? noEdges;
+    if (this.caption) this.placeLabel(this.caption, this.padding);
+    this.contentChanged();
+  }
+
+  /** Which of the states shows. */
+  protected get state(): number {
+    if (this.isSelected) return SELECTED;
+    return this.isDown ? DOWN : NORMAL;
+  }
+
+  /** The size of one state's picture as it is drawn. */
+  protected get pictureSize(): Size | undefined {
+    return this.texture?.orig;
+  }
+
+  /** The room that the text and its padding need. */
+  protected get labelRoom(): Size {
+    const { top, right, bottom, left } = this.padding;
+    const { textWidth = 0, textHeight = 0 } = this.caption ?? {};
+    return { width: left + textWidth + right, height: top + textHeight + bottom };
+  }
+
+  /** Ties the text to the button, so that it follows its size. */
+  protected placeLabel(label: Label, { top, right, bottom, left }: Edges) {
+    label.align = 'center';
+    Object.assign(label, { top, right, bottom, left });
+  }
+
+  protected fitPicture(sprite: Sprite | NineSliceSprite) {
+    sprite.setSize(this.width, this.height);
+  }
+
+  protected override measure(): Size | undefined {
+    return this.pictureSize ?? this.labelRoom;
+  }
+
+  protected override onSized() {
+    if (this.sprite) this.fitPicture(this.sprite);
+  }
+
+  protected override onLeave() {
+    this.press(false);
+  }
+
+  protected override onDestroy() {
+    this.source.release();
+  }
+
+  private press(down: boolean) {
+    if (down === this.isDown) return;
+    this.isDown = down;
+    this.showState();
+  }
+
+  private get texture(): Texture | undefined {
+    const { texture } = this.source;
+    return texture && splitStates(texture, this.states)[Math.min(this.state, this.states - 1)];
+  }
+
+  private redraw() {
+    this.showState();
+    if (this.caption) this.placeLabel(this.caption, this.padding);
+    this.contentChanged();
+    if (this.source.texture) this.emit('loaded');
+  }
+
+  private showState() {
+    const { texture, colors } = this;
+    if (!texture) this.sprite = undefined;
+    else if (this.sprite) this.sprite.texture = texture;
+    else this.sprite = pictureOf(texture, parseGrid(this.grid));
+    this.setPicture(this.sprite ?? null);
+    this.onSized();
+    if (this.caption && colors.length) this.caption.color = colors[Math.min(this.state, colors.length - 1)];
+  }
+}

@@ -1,0 +1,355 @@
+import { Rect } from '../geometry';
+import { guarded } from '../guard';
+import type { Press } from '../input';
+import type { Node, Size } from '../node';
+import { CellStock } from './CellStock';
+import {
+  breadthOf,
+  cellsBetween,
+  type Extent,
+  type Grid,
+  gridOf,
+  lengthOf,
+  linesFor,
+  placeOf,
+  type Range,
+  sameGrid,
+} from './grid';
+import { ScrollArea } from './ScrollArea';
+import { type SelectHandler, Selection } from './Selection';
+
+export type TapKind = 'down' | 'up' | 'click';
+
+/** Written as methods, so that a handler may name the class of its cells. */
+interface Handlers {
+  render(cell: Node, index: number): void;
+  mouse(kind: TapKind, index: number, press: Press): void;
+}
+
+/** Marks such as red dots stick out of their cells. They are cut only at an edge beyond which the list goes on. */
+const ROOM = 20;
+
+/**
+ * Shows data as equal cells in lines. Only the cells in view exist: one that scrolls out leaves the stage and comes back
+ * for another entry. Other nodes may lie in `content` behind or above the cells and scroll with them.
+ */
+export class List extends ScrollArea {
+  private entries: readonly unknown[] = [];
+  private stock: CellStock | undefined;
+  private cellMaker: (() => Node) | undefined;
+  private grid: Grid | undefined;
+  private range: Range = { start: 0, end: 0 };
+  /** All cells have to be drawn anew. */
+  private stale = false;
+
+  private columns: number | undefined;
+  private rows: number | undefined;
+  private gap = { x: 0, y: 0 };
+
+  private renderer: Handlers['render'] | undefined;
+  private tapHandler: Handlers['mouse'] | undefined;
+  private tapSelects = false;
+  private readonly selection = new Selection(this, () => this.redraw());
+  private readonly taps = {
+    down: (press: Press) => this.tap('down', press),
+    up: (press: Press) => this.tap('up', press),
+    click: (press: Press) => this.tap('click', press),
+  };
+
+  /** The entries, one a cell. New ones keep the scroll and the selection as far as they reach. */
+  get array(): readonly unknown[] {
+    return this.entries;
+  }
+  set array(entries: readonly unknown[] | undefined) {
+    this.entries = entries ?? [];
+    this.refresh();
+  }
+
+  /** Draws all cells anew, also after entries were added to the array or taken from it. */
+  refresh() {
+    if (this.selection.index >= this.entries.length) this.selection.index = -1;
+    this.changed();
+  }
+
+  /** Draws the cell of one entry anew, if it is in view. */
+  refreshCell(index: number) {
+    const cell = this.cellOf(index);
+    if (cell) this.draw(cell, index);
+  }
+
+  // Cells
+
+  /** Makes one cell. */
+  get template(): (() => Node) | undefined {
+    return this.cellMaker;
+  }
+  set template(make: (() => Node) | undefined) {
+    this.stock?.destroy();
+    this.stock = make && new CellStock(this.content, make, () => this.changed());
+    this.cellMaker = make;
+    this.changed();
+  }
+
+  override takeTemplate(make: () => Node) {
+    this.template = make;
+    return true;
+  }
+
+  /** Fills a cell with the entry of an index, which is also the cell's `dataSource`; it may shift the cell. */
+  get renderHandler() {
+    return this.renderer;
+  }
+  set renderHandler(handler: Handlers['render'] | undefined) {
+    this.renderer = handler;
+    if (handler) this.redraw();
+  }
+
+  /** The cells in view, in the order of their entries. */
+  get cells(): readonly Node[] {
+    return this.stock?.inOrder() ?? [];
+  }
+
+  /** The index of the first cell in view. */
+  get startIndex() {
+    return this.range.start;
+  }
+
+  /** The cell of an entry, if it is in view. */
+  cellOf(index: number): Node | undefined {
+    return this.stock?.get(index);
+  }
+
+  // Layout
+
+  /** Cells side by side; unset or 0, as many as the list's width holds. */
+  get repeatX() {
+    return this.columns ?? 0;
+  }
+  set repeatX(columns: number) {
+    this.columns = columns || undefined;
+    this.changed();
+  }
+
+  /** Cells one below the other; unset or 0, as many as the list's height holds. */
+  get repeatY() {
+    return this.rows ?? 0;
+  }
+  set repeatY(rows: number) {
+    this.rows = rows || undefined;
+    this.changed();
+  }
+
+  /** The room between cells; below 0 they overlap. */
+  get spaceX() {
+    return this.gap.x;
+  }
+  set spaceX(space: number) {
+    this.gap.x = space;
+    this.changed();
+  }
+
+  get spaceY() {
+    return this.gap.y;
+  }
+  set spaceY(space: number) {
+    this.gap.y = space;
+    this.changed();
+  }
+
+  // Scrolling
+
+  /** Puts the line of an entry at the start of the view, as far as the end allows. */
+  scrollTo(index: number) {
+    this.scrollValue = this.placeAlong(index);
+  }
+
+  /** Scrolls there in `ms`. `done` always runs, also where the player's finger takes over. */
+  tweenTo(index: number, ms: number, done?: () => void) {
+    this.scroller.glideTo(this.placeAlong(index), ms, done);
+  }
+
+  // Taps and selection
+
+  /** Whether a tap on a cell selects it. */
+  get selectEnable() {
+    return this.tapSelects;
+  }
+  set selectEnable(enabled: boolean) {
+    this.tapSelects = enabled;
+    this.listenToTaps();
+  }
+
+  get selectHandler() {
+    return this.selection.handler;
+  }
+  set selectHandler(handler: SelectHandler | undefined) {
+    this.selection.handler = handler;
+  }
+
+  /** Hears of presses, releases and clicks on cells; of a click once the cell is selected. */
+  get mouseHandler() {
+    return this.tapHandler;
+  }
+  set mouseHandler(handler: Handlers['mouse'] | undefined) {
+    this.tapHandler = handler;
+    this.listenToTaps();
+  }
+
+  /** -1 for none. Selecting redraws the cells. */
+  get selectedIndex() {
+    return this.selection.index;
+  }
+  set selectedIndex(index: number) {
+    this.selection.select(index);
+  }
+
+  selectSilently(index: number) {
+    this.selection.selectSilently(index);
+  }
+
+  forceSelect(index: number) {
+    this.selection.force(index);
+  }
+
+  // What the area asks of its content
+
+  protected override get contentLength() {
+    return this.grid ? lengthOf(this.grid, linesFor(this.grid, this.entries.length)) : 0;
+  }
+
+  /** A list that fits is not cut, so that what sticks out of its cells is seen. */
+  protected override get window() {
+    if (!this.scrollMax) return null;
+    const { width, height, scrollValue, scrollMax } = this;
+    const before = Math.max(0, ROOM - Math.max(0, scrollValue));
+    const behind = Math.max(0, ROOM - Math.max(0, scrollMax - scrollValue));
+    return this.horizontal
+      ? new Rect(-before, -ROOM, before + width + behind, height + 2 * ROOM)
+      : new Rect(-ROOM, -before, width + 2 * ROOM, before + height + behind);
+  }
+
+  protected override measure(): Size | undefined {
+    const grid = this.findGrid();
+    if (!grid) return undefined;
+    const lines = (this.horizontal ? this.columns : this.rows) ?? linesFor(grid, this.entries.length);
+    const [along, across] = [lengthOf(grid, lines), breadthOf(grid)];
+    return this.horizontal ? { width: along, height: across } : { width: across, height: along };
+  }
+
+  protected override onSized() {
+    this.layOut();
+  }
+
+  protected override directionChanged() {
+    this.changed();
+  }
+
+  protected override onMoved() {
+    this.showCells();
+  }
+
+  protected override onDestroy() {
+    super.onDestroy();
+    this.stock?.destroy();
+  }
+
+  private changed() {
+    this.stale = true;
+    this.contentChanged();
+    this.layOut();
+  }
+
+  private redraw() {
+    this.stale = true;
+    this.showCells();
+  }
+
+  private layOut() {
+    const grid = this.findGrid();
+    if (!sameGrid(grid, this.grid)) this.stale = true;
+    this.grid = grid;
+    this.refit();
+    this.showCells();
+  }
+
+  private findGrid(): Grid | undefined {
+    if (!this.stock || !this.entries.length) return undefined;
+    const { width, height } = this.stock.box;
+    return gridOf({
+      cell: this.extent(width, height),
+      space: this.extent(this.gap.x, this.gap.y),
+      perLine: this.horizontal ? this.rows : this.columns,
+      room: this.ownBreadth,
+    });
+  }
+
+  private get ownBreadth() {
+    if (this.horizontal) return this.hasOwnHeight ? this.height : undefined;
+    return this.hasOwnWidth ? this.width : undefined;
+  }
+
+  private extent(x: number, y: number): Extent {
+    return this.horizontal ? { along: x, across: y } : { along: y, across: x };
+  }
+
+  private placeAlong(index: number) {
+    return this.grid ? placeOf(this.grid, index).along : 0;
+  }
+
+  /** Sees to it that just the cells in view exist, and draws those that are new or stale. */
+  private showCells() {
+    const { grid, stock, stale, scrollValue } = this;
+    if (!stock) return;
+    const range = grid
+      ? cellsBetween(grid, this.entries.length, scrollValue, scrollValue + this.viewLength)
+      : { start: 0, end: 0 };
+    if (!stale && range.start === this.range.start && range.end === this.range.end) return;
+    this.stale = false;
+    this.range = range;
+    stock.keep(range);
+    for (let index = range.start; index < range.end; index++) {
+      const cell = stock.get(index);
+      if (!cell) this.draw(this.addCell(stock, index), index);
+      else if (stale) this.draw(cell, index);
+      // A handler that changed the list has already shown what is to be seen now.
+      if (this.range !== range) return;
+    }
+  }
+
+  private addCell(stock: CellStock, index: number) {
+    const cell = stock.add(index);
+    if (this.hearsTaps) cell.mouseEnabled ??= true;
+    return cell;
+  }
+
+  private draw(cell: Node, index: number) {
+    const { grid, stock, renderer } = this;
+    if (!grid || !stock) return;
+    const place = placeOf(grid, index);
+    const { originX, originY } = stock.box;
+    const [x, y] = this.horizontal ? [place.along, place.across] : [place.across, place.along];
+    cell.setPos(x + originX, y + originY);
+    cell.dataSource = this.entries[index];
+    if (renderer) guarded(() => renderer(cell, index));
+  }
+
+  private get hearsTaps() {
+    return this.tapSelects || this.tapHandler !== undefined;
+  }
+
+  /** A list that nobody taps leaves the presses to what lies beneath it. */
+  private listenToTaps() {
+    for (const kind of ['down', 'up', 'click'] as const) {
+      if (this.hearsTaps) this.on(kind, this.taps[kind]);
+      else this.off(kind, this.taps[kind]);
+    }
+    if (this.hearsTaps) for (const cell of this.cells) cell.mouseEnabled ??= true;
+  }
+
+  private tap(kind: TapKind, press: Press) {
+    const index = this.stock?.indexOf(press.target) ?? -1;
+    if (index < 0) return;
+    if (kind === 'click' && this.tapSelects) this.selectedIndex = index;
+    this.tapHandler?.(kind, index, press);
+  }
+}

@@ -1,0 +1,95 @@
+import { clock } from './clock';
+import { guarded } from './guard';
+import { host } from './host';
+import { timers } from './timers';
+import { tweens } from './tweens';
+
+/** What runs after timers and tweens in every tick, in this order. */
+type Phase = 'update' | 'skeletons' | 'draw';
+
+const TICK = 1000 / 60;
+
+/**
+ * The heartbeat of the client. A tick is 1/60 s: one per displayed frame, at most 60 a second on faster
+ * screens, none made up after a stall. Timers and tweens follow real time.
+ */
+class Frame {
+  /** Draws every second tick only; everything else goes on at full rate. */
+  slow = false;
+
+  private readonly listeners: Record<Phase, Set<() => void>> = {
+    update: new Set(),
+    skeletons: new Set(),
+    draw: new Set(),
+  };
+  private posted: (() => void)[] = [];
+  private last: number | undefined;
+  private due = 0;
+
+  /** Ticks since the start. */
+  get count() {
+    return clock.frame;
+  }
+
+  /** Engine time in ms. */
+  get now() {
+    return clock.now;
+  }
+
+  get wall() {
+    return Date.now();
+  }
+
+  get visible() {
+    return host.visible;
+  }
+
+  /** Runs `listener` in every tick; the returned function ends that. */
+  on(phase: Phase, listener: () => void) {
+    this.listeners[phase].add(listener);
+    return () => this.listeners[phase].delete(listener);
+  }
+
+  /** Runs `work` between frames: answers and input never arrive inside a caller's call. */
+  post(work: () => void) {
+    this.posted.push(work);
+  }
+
+  /** Called for every displayed frame with the screen's time stamp. */
+  display(stamp: number) {
+    if (this.last === undefined) {
+      this.last = stamp;
+      this.due = stamp;
+    }
+    if (stamp < this.due - 2) return;
+    this.due = Math.max(this.due + TICK, stamp - TICK);
+    const elapsed = stamp - this.last;
+    this.last = stamp;
+    this.tick(elapsed);
+  }
+
+  /** One step of everything; tests call it with the time that has passed. */
+  tick(elapsed = TICK) {
+    clock.frame++;
+    clock.now += elapsed;
+    this.runPosted();
+    timers.run(clock.now, clock.frame);
+    tweens.run(clock.now);
+    this.runPhase('update');
+    this.runPhase('skeletons');
+    if (!this.slow || this.count % 2 === 0) this.runPhase('draw');
+  }
+
+  private runPosted() {
+    const work = this.posted;
+    if (!work.length) return;
+    this.posted = [];
+    for (const step of work) guarded(step);
+  }
+
+  private runPhase(phase: Phase) {
+    for (const listener of this.listeners[phase]) guarded(listener);
+  }
+}
+
+export const frame = new Frame();

@@ -1,0 +1,169 @@
+import type { Point } from './geometry';
+import type { Node } from './node';
+import { timers } from './timers';
+import { fromParent } from './transform';
+
+/** What the handlers of a press, move, release or click are given. */
+export class Press {
+  /** The node whose handler runs. */
+  current!: Node;
+  private stopped = false;
+
+  constructor(
+    /** The deepest node hit. */
+    readonly target: Node,
+    readonly stageX: number,
+    readonly stageY: number,
+  ) {}
+
+  /** The nodes further out do not hear of it. */
+  stop() {
+    this.stopped = true;
+  }
+
+  get isStopped() {
+    return this.stopped;
+  }
+
+  /** The spot in a node's own coordinates. */
+  at(node: Node): Point {
+    return node.fromStage({ x: this.stageX, y: this.stageY });
+  }
+}
+
+type PressType = 'down' | 'up' | 'move' | 'click' | 'doubleClick';
+
+const listened = ['down', 'up', 'move', 'click', 'doubleClick', 'out', 'over'];
+const DOUBLE_CLICK_MS = 300;
+
+function inside(node: Node, x: number, y: number) {
+  if (node.hitArea) return node.hitArea.contains(x, y);
+  return !node.mouseThrough && x >= 0 && y >= 0 && x < node.width && y < node.height;
+}
+
+/** A node nobody listens to is no target: a picture laid over a button leaves the button its presses. */
+function takesPresses(node: Node): boolean {
+  if (node.mouseEnabled !== undefined) return node.mouseEnabled;
+  return listened.some((type) => node.has(type)) || node.children.some(takesPresses);
+}
+
+/** The topmost and deepest node that takes a press at a point given in the coordinates of `node`'s parent. */
+export function hitTest(node: Node, parentPoint: Point): Node | null {
+  if (!node.visible || node.mouseEnabled === false || node.disabled) return null;
+  if (!node.scaleX || !node.scaleY) return null;
+  const point = fromParent(node.view, parentPoint);
+  if (node.clip && !node.clip.contains(point.x, point.y)) return null;
+  for (let index = node.children.length - 1; index >= 0; index--) {
+    const hit = hitTest(node.children[index], point);
+    if (hit) return hit;
+  }
+  return inside(node, point.x, point.y) && takesPresses(node) ? node : null;
+}
+
+function pathOf(node: Node | null): Node[] {
+  const path: Node[] = [];
+  for (let step = node; step; step = step.parent) path.push(step);
+  return path;
+}
+
+/** Turns the pointer's raw movements into presses and clicks on nodes. */
+export class Input {
+  /** Where the pointer is or was last, in stage coordinates. */
+  readonly pointer: Point = { x: 0, y: 0 };
+  isDown = false;
+
+  private pressed: Node[] = [];
+  private hovered: Node[] = [];
+  private clickable = false;
+  private lastClick: { target: Node; time: number } | undefined;
+
+  constructor(
+    private readonly stage: Node,
+    private readonly now: () => number,
+  ) {}
+
+  down(x: number, y: number) {
+    const target = this.locate(x, y);
+    this.isDown = true;
+    this.clickable = true;
+    this.pressed = pathOf(target);
+    this.hover(this.pressed);
+    this.dispatch('down', target);
+  }
+
+  move(x: number, y: number) {
+    const target = this.locate(x, y);
+    this.hover(pathOf(target));
+    this.dispatch('move', target);
+  }
+
+  up(x: number, y: number) {
+    if (!this.isDown) return;
+    const target = this.locate(x, y);
+    this.isDown = false;
+    this.dispatch('up', target);
+    const clicked = this.clickable ? pathOf(target).find((node) => this.pressed.includes(node)) : undefined;
+    this.pressed = [];
+    if (clicked?.onStage) this.click(clicked);
+  }
+
+  /** The pointer left the stage or the system took the touch away: a press ends as by a release, without a click. */
+  leave() {
+    this.clickable = false;
+    if (this.isDown) this.up(this.pointer.x, this.pointer.y);
+    this.hover([]);
+  }
+
+  /** The press has become a drag: its release is no click. */
+  cancelClick() {
+    this.clickable = false;
+  }
+
+  private locate(x: number, y: number) {
+    this.pointer.x = x;
+    this.pointer.y = y;
+    return hitTest(this.stage, { x, y }) ?? this.stage;
+  }
+
+  private click(target: Node) {
+    const time = this.now();
+    const twice = this.lastClick?.target === target && time - this.lastClick.time < DOUBLE_CLICK_MS;
+    this.lastClick = twice ? undefined : { target, time };
+    this.dispatch('click', target);
+    if (twice && target.onStage) this.dispatch('doubleClick', target);
+  }
+
+  /**
+   * From the deepest node outward, to the stage. Listeners for "capture:" and the type's name on the stage hear of
+   * everything, first.
+   */
+  private dispatch(type: PressType, target: Node) {
+    const press = new Press(target, this.pointer.x, this.pointer.y);
+    press.current = this.stage;
+    this.stage.emit(`capture:${type}`, press);
+    for (const node of pathOf(target)) {
+      press.current = node;
+      if (!node.destroyed) node.emit(type, press);
+      if (press.isStopped) return;
+    }
+  }
+
+  private hover(path: Node[]) {
+    const left = this.hovered.filter((node) => !path.includes(node));
+    const entered = path.filter((node) => !this.hovered.includes(node));
+    this.hovered = path;
+    for (const node of left) if (!node.destroyed) node.emit('out');
+    for (const node of entered) node.emit('over');
+  }
+}
+
+/**
+ * Calls back once the node has been held for `ms`. The click still comes; releasing or leaving ends the wait. A second
+ * call for the node replaces the first.
+ */
+export function onLongPress(node: Node, ms: number, callback: (node: Node) => void) {
+  const stop = () => timers.clear(node, 'longPress');
+  const start = () => timers.once(ms, node, () => callback(node), { key: 'longPress' });
+  node.offAll(onLongPress);
+  node.on('down', start, onLongPress).on('up', stop, onLongPress).on('out', stop, onLongPress);
+}

@@ -1,0 +1,151 @@
+import { Texture, TextureSource } from 'pixi.js';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { frame } from './frame';
+import { install } from './install';
+import { loader } from './loader';
+import { textures } from './textures';
+
+const files = new Map<string, string>();
+const asked: string[] = [];
+
+/** Lets promises settle and answers arrive. */
+async function pass(ms = 16) {
+  for (let turn = 0; turn < 3; turn++) {
+    await new Promise((resolve) => setTimeout(resolve));
+    frame.tick(turn ? 0 : ms);
+  }
+}
+
+let folder = 0;
+let path = '';
+
+beforeEach(() => {
+  asked.length = 0;
+  path = `${++folder}/file.json`;
+  loader.read = async (address) => {
+    asked.push(address);
+    const file = files.get(address);
+    if (file === undefined) throw new Error('404');
+    return new TextEncoder().encode(file).buffer;
+  };
+});
+
+test('everybody who asks gets one answer, later, and the same object; the file is read once', async () => {
+  files.set(path, '{"a":1}');
+  const answers: unknown[] = [];
+  loader.load(path, (result) => answers.push(result));
+  loader.load(path, (result) => answers.push(result));
+  expect(answers).toEqual([]);
+  await pass();
+  loader.load(path, (result) => answers.push(result));
+  expect(answers.length).toBe(2);
+  await pass();
+  expect(answers).toEqual([{ a: 1 }, { a: 1 }, { a: 1 }]);
+  expect(new Set(answers).size).toBe(1);
+  expect(answers[0]).toBe(loader.get(path));
+  expect(asked).toEqual([path]);
+});
+
+test('a file that fails is tried again, and counts as missing after the last try', async () => {
+  const report = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const done = vi.fn();
+  loader.load(path, done);
+  await pass();
+  await pass(1900);
+  expect(asked.length).toBe(1);
+  await pass(100);
+  expect(asked.length).toBe(2);
+  files.set(path, '[]');
+  await pass(2000);
+  expect(done.mock.calls).toEqual([[[]]]);
+
+  const missing = vi.fn();
+  loader.load('missing.bin', missing);
+  for (let second = 0; second < 20; second++) await pass(1000);
+  expect(missing.mock.calls).toEqual([[undefined]]);
+  expect(asked.filter((address) => address === 'missing.bin').length).toBe(4);
+
+  const broken = vi.fn();
+  files.set('broken.json', '{');
+  loader.load('broken.json', broken);
+  await pass();
+  expect(broken.mock.calls).toEqual([[undefined]]);
+  expect(report).toHaveBeenCalledTimes(2);
+  report.mockRestore();
+});
+
+test('a cancelled request gets no answer, even if it was on its way', async () => {
+  files.set(path, '{}');
+  const cancelled = vi.fn();
+  const other = vi.fn();
+  const request = loader.load(path, cancelled);
+  loader.load(path, other);
+  await new Promise((resolve) => setTimeout(resolve));
+  request.cancel();
+  await pass();
+  expect(cancelled).not.toHaveBeenCalled();
+  expect(other).toHaveBeenCalledTimes(1);
+});
+
+test('urgent files go first, no more at once than allowed, cancelled ones not at all', async () => {
+  loader.parallel = 1;
+  for (const name of 'abcd') files.set(name, name);
+  loader.load('a', () => {});
+  loader.load('b', () => {});
+  loader.load('c', () => {}).cancel();
+  loader.load('d', () => {}, { priority: 0 });
+  expect(asked).toEqual(['a']);
+  await pass();
+  expect(asked).toEqual(['a', 'd', 'b']);
+  loader.parallel = 6;
+});
+
+test('the base address stands before relative paths, after the path was resolved', async () => {
+  loader.base = 'https://host/res';
+  install({ resolvePath: (path) => path.replace('ui/cn/', 'ui/en/') });
+  const stop = loader.tries;
+  loader.tries = 1;
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  for (const path of ['ui/cn/a.txt', 'http://other/b.txt', '/c.txt']) loader.load(path, () => {});
+  await pass();
+  expect(asked).toEqual(['https://host/res/ui/en/a.txt', 'http://other/b.txt', '/c.txt']);
+  loader.base = '';
+  loader.tries = stop;
+  install({ resolvePath: (path) => path });
+  vi.restoreAllMocks();
+});
+
+test('pictures of an atlas are found like loose ones, with the clear edges they had', async () => {
+  const pages = new Map<string, TextureSource>();
+  loader.decode('image', (_bytes, path) => {
+    const source = new TextureSource({ width: 256, height: 256, label: path });
+    pages.set(path, source);
+    return new Texture({ source });
+  });
+  files.set('ui/com/common.png', '');
+  files.set('ui/com/common2.png', '');
+  files.set(
+    'ui/com/common.atlas',
+    JSON.stringify({
+      meta: { image: 'common.png,common2.png', prefix: 'ui/com/common/' },
+      frames: {
+        'a .png': { frame: { x: 10, y: 20, w: 30, h: 40 } },
+        'b.png': {
+          frame: { x: 0, y: 0, w: 30, h: 40, idx: 1 },
+          spriteSourceSize: { x: 5, y: 6 },
+          sourceSize: { w: 50, h: 60 },
+        },
+      },
+    }),
+  );
+  const done = vi.fn();
+  loader.load('ui/com/common.atlas', done);
+  await pass();
+  await pass();
+  expect(done).toHaveBeenCalledWith(['ui/com/common/a .png', 'ui/com/common/b.png']);
+  const [a, b] = [textures.get('ui/com/common/a .png')!, textures.get('ui/com/common/b.png')!];
+  expect([a.width, a.height, b.width, b.height]).toEqual([30, 40, 50, 60]);
+  expect(b.trim).toMatchObject({ x: 5, y: 6, width: 30, height: 40 });
+  expect(a.source).toBe(pages.get('ui/com/common.png'));
+  expect(b.source).toBe(pages.get('ui/com/common2.png'));
+});

@@ -1,0 +1,213 @@
+import type { Texture } from 'pixi.js';
+import { frame } from './frame';
+import { installed } from './install';
+import { timers } from './timers';
+
+/** What a file of each kind becomes. */
+export interface Results {
+  text: string;
+  json: unknown;
+  bytes: Uint8Array<ArrayBuffer>;
+  image: Texture;
+  /** The paths of the pictures in it. */
+  atlas: readonly string[];
+  sound: AudioBuffer;
+}
+
+export type Kind = keyof Results;
+
+export interface LoadOptions<K extends Kind = Kind> {
+  /** By the path's ending unless given. */
+  kind?: K;
+  /** 0 goes before 1, the usual. */
+  priority?: number;
+}
+
+/** Somebody who waits for an answer. */
+export interface LoadRequest {
+  /** No answer will come. */
+  cancel(): void;
+}
+
+type Decoder = (bytes: Uint8Array<ArrayBuffer>, path: string) => unknown;
+
+interface Waiting {
+  readonly done: (result: never) => void;
+  cancelled: boolean;
+}
+
+/** One file on its way, for everybody who has asked for it. */
+interface Job {
+  readonly path: string;
+  readonly kind: Kind;
+  readonly waiting: Waiting[];
+  priority: number;
+  tries: number;
+}
+
+const endings: [RegExp, Kind][] = [
+  [/\.(bin|dat)/, 'bytes'],
+  [/\.(json|scene|prefab)(\?|$)/, 'json'],
+  [/\.atlas(\?|$)/, 'atlas'],
+  [/\.(png|jpe?g|webp)(\?|$)/, 'image'],
+  [/\.(mp3|ogg|wav|m4a)(\?|$)/, 'sound'],
+];
+
+const kindOf = (path: string) => endings.find(([ending]) => ending.test(path))?.[1] ?? 'text';
+
+async function readFile(address: string) {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+  return response.arrayBuffer();
+}
+
+/**
+ * Fetches files and keeps what they became. Every request gets exactly one answer, always later than the call and
+ * between frames, also when the file is there already.
+ */
+class Loader {
+  /** Stands before every relative path. */
+  base = '';
+  /** How often a file is asked for before it counts as missing, and the pause between in ms. */
+  tries = 4;
+  retryDelay = 2000;
+  /** Files on their way at once. */
+  parallel = 6;
+  /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. */
+  read: (address: string) => Promise<ArrayBuffer> = readFile;
+
+  private readonly kept = new Map<string, unknown>();
+  private readonly jobs = new Map<string, Job>();
+  private queue: Job[] = [];
+  private reading = 0;
+  private readonly decoders: Partial<Record<Kind, Decoder>> = {
+    bytes: (bytes) => bytes,
+    text: (bytes) => new TextDecoder().decode(bytes),
+    json: (bytes) => JSON.parse(new TextDecoder().decode(bytes)),
+  };
+
+  /** Teaches the loader a kind. */
+  decode<K extends Kind>(
+    kind: K,
+    decoder: (bytes: Uint8Array<ArrayBuffer>, path: string) => Results[K] | Promise<Results[K]>,
+  ) {
+    this.decoders[kind] = decoder;
+  }
+
+  load<K extends Kind>(
+    path: string,
+    done: (result: Results[K] | undefined) => void,
+    { kind, priority = 1 }: LoadOptions<K> = {},
+  ): LoadRequest {
+    const final = installed.resolvePath(path);
+    const waiting: Waiting = { done, cancelled: false };
+    if (this.kept.has(final)) this.answer(waiting, this.kept.get(final));
+    else this.join(final, kind ?? kindOf(final), priority, waiting);
+    return {
+      cancel: () => {
+        waiting.cancelled = true;
+      },
+    };
+  }
+
+  /** The same as a promise, for loads that need others. */
+  request<K extends Kind>(path: string, options: LoadOptions<K> = {}) {
+    return new Promise<Results[K] | undefined>((resolve) => this.load(path, resolve, options));
+  }
+
+  get(path: string): unknown {
+    return this.kept.get(installed.resolvePath(path));
+  }
+
+  has(path: string) {
+    return this.kept.has(installed.resolvePath(path));
+  }
+
+  /** Keeps something under a path as if it had been loaded from there. */
+  keep(path: string, result: unknown) {
+    this.kept.set(path, result);
+  }
+
+  /** Forgets a file; the next request loads it again. Whoever still uses it may go on. */
+  unload(path: string) {
+    this.kept.delete(installed.resolvePath(path));
+  }
+
+  entries(): Iterable<[string, unknown]> {
+    return this.kept.entries();
+  }
+
+  private join(path: string, kind: Kind, priority: number, waiting: Waiting) {
+    const job = this.jobs.get(path);
+    if (job) {
+      job.waiting.push(waiting);
+      job.priority = Math.min(job.priority, priority);
+      return;
+    }
+    const started: Job = { path, kind, waiting: [waiting], priority, tries: 0 };
+    this.jobs.set(path, started);
+    this.enqueue(started);
+  }
+
+  private enqueue(job: Job) {
+    this.queue.push(job);
+    this.startWaiting();
+  }
+
+  private startWaiting() {
+    while (this.reading < this.parallel && this.queue.length) {
+      const job = this.queue.reduce((first, other) => (other.priority < first.priority ? other : first));
+      this.queue.splice(this.queue.indexOf(job), 1);
+      if (job.waiting.every((waiting) => waiting.cancelled)) this.jobs.delete(job.path);
+      else void this.run(job);
+    }
+  }
+
+  private async run(job: Job) {
+    job.tries++;
+    this.reading++;
+    const outcome = await this.read(this.addressOf(job.path)).then(
+      (content) => ({ content }),
+      (fault: unknown) => ({ fault }),
+    );
+    this.reading--;
+    this.startWaiting();
+    if ('content' in outcome) await this.finish(job, outcome.content);
+    else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
+    else this.fail(job, outcome.fault);
+  }
+
+  private async finish(job: Job, content: ArrayBuffer) {
+    try {
+      const result = await this.decoders[job.kind]?.(new Uint8Array(content), job.path);
+      if (result === undefined) throw new Error(`Nothing reads files of the kind "${job.kind}".`);
+      this.kept.set(job.path, result);
+      this.end(job, result);
+    } catch (fault) {
+      this.fail(job, fault);
+    }
+  }
+
+  private fail(job: Job, fault: unknown) {
+    console.warn(`Could not load ${job.path}:`, fault);
+    this.end(job, undefined);
+  }
+
+  private end(job: Job, result: unknown) {
+    this.jobs.delete(job.path);
+    for (const waiting of job.waiting) this.answer(waiting, result);
+  }
+
+  private answer(waiting: Waiting, result: unknown) {
+    frame.post(() => {
+      if (!waiting.cancelled) waiting.done(result as never);
+    });
+  }
+
+  private addressOf(path: string) {
+    if (!this.base || /^([a-z][a-z\d+.-]*:|\/)/i.test(path)) return path;
+    return this.base.endsWith('/') ? this.base + path : `${this.base}/${path}`;
+  }
+}
+
+export const loader = new Loader();

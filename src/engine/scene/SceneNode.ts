@@ -1,0 +1,10 @@
+import { Node } from '../node';
+import type { Vars } from './build';
+
+/** A node that is the root of a scene of its own, named by its class. */
+export abstract class SceneNode extends Node {
+  static scene = '';
+
+  /** The scene stands in this node; `vars` are its named elements. */
+  abstract onBuilt(vars: Vars): void;
+}

@@ -1,0 +1,34 @@
+import { Button } from '../controls/Button';
+import { CheckBox } from '../controls/CheckBox';
+import { List } from '../controls/List';
+import { RadioGroup } from '../controls/RadioGroup';
+import { ScrollPanel } from '../controls/ScrollPanel';
+import { TabStrip } from '../controls/TabStrip';
+import { Image } from '../Image';
+import { Node } from '../node';
+import { DigitClip } from '../text/DigitClip';
+import { HtmlText } from '../text/HtmlText';
+import { Label } from '../text/Label';
+import { TextInput } from '../text/TextInput';
+
+/** The plain controls, by the type that scene files give an element. */
+const types = {
+  View: Node,
+  Box: Node,
+  Image,
+  Label,
+  HtmlText,
+  Button,
+  CheckBox,
+  RadioGroup,
+  Tab: TabStrip,
+  List,
+  Panel: ScrollPanel,
+  DigitClip,
+  TextInput,
+};
+
+export type Controls = typeof types;
+export type ControlName = keyof Controls;
+
+export const controls: Record<string, new () => Node> = types;

@@ -1,0 +1,134 @@
+import type { Skeleton } from '@esotericsoftware/spine-core';
+import {
+  type Batcher,
+  type DefaultBatchableMeshElement,
+  ExtensionType,
+  extensions,
+  type Batch as GpuBatch,
+  type InstructionSet,
+  type Renderer,
+  type RenderPipe,
+  ViewContainer,
+} from 'pixi.js';
+import { type Batch, SkeletonMesh } from './SkeletonMesh';
+
+const WHITE = 0xffffffff;
+
+/** A batch of a figure as Pixi's own batcher takes it, so that figures and pictures share their draw calls. */
+class Element implements DefaultBatchableMeshElement {
+  readonly batcherName = 'default';
+  readonly packAsQuad = false;
+  readonly topology = 'triangle-list';
+  readonly roundPixels = 0;
+  _batcher: Batcher = null as unknown as Batcher;
+  _batch: GpuBatch = null as unknown as GpuBatch;
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+
+  constructor(
+    private readonly view: SkeletonView,
+    private readonly part: Batch,
+  ) {}
+
+  get texture() {
+    return this.part.texture;
+  }
+  get blendMode() {
+    return this.part.blend === 'normal' ? this.view.groupBlendMode : this.part.blend;
+  }
+  get transform() {
+    return this.view.groupTransform;
+  }
+  get color() {
+    return multiply(this.view.groupColorAlpha, this.part.color);
+  }
+  get positions() {
+    return this.view.mesh.positions;
+  }
+  get uvs() {
+    return this.view.mesh.uvs;
+  }
+  get indices() {
+    return this.view.mesh.indices;
+  }
+  get attributeOffset() {
+    return this.part.vertexStart;
+  }
+  get attributeSize() {
+    return this.part.vertexCount;
+  }
+  get indexOffset() {
+    return this.part.indexStart;
+  }
+  get indexSize() {
+    return this.part.indexCount;
+  }
+}
+
+/** The Pixi object that draws a skeleton in its present pose. */
+export class SkeletonView extends ViewContainer {
+  override readonly renderPipeId = 'skeleton';
+  readonly batched = true;
+  readonly mesh = new SkeletonMesh();
+  /** The shape that the renderer knows. */
+  builtShape = -1;
+  private readonly elements: Element[] = [];
+
+  constructor() {
+    super({});
+  }
+
+  /** Takes over the skeleton's pose. */
+  draw(skeleton: Skeleton) {
+    this.mesh.update(skeleton);
+    for (let index = this.elements.length; index < this.mesh.batchCount; index++) {
+      this.elements.push(new Element(this, this.mesh.batches[index]));
+    }
+    this.onViewUpdate();
+  }
+
+  eachElement(work: (element: Element) => void) {
+    for (let index = 0; index < this.mesh.batchCount; index++) work(this.elements[index]);
+  }
+
+  protected override updateBounds() {
+    this._bounds.clear();
+    this._bounds.addVertexData(this.mesh.positions, 0, this.mesh.vertexCount * 2);
+  }
+}
+
+class SkeletonPipe implements RenderPipe<SkeletonView> {
+  static extension = { type: [ExtensionType.WebGLPipes, ExtensionType.WebGPUPipes], name: 'skeleton' } as const;
+
+  constructor(private readonly renderer: Renderer) {}
+
+  /** True makes Pixi gather everything around the figure anew. */
+  validateRenderable(view: SkeletonView) {
+    return view.builtShape !== view.mesh.shape;
+  }
+
+  addRenderable(view: SkeletonView, instructions: InstructionSet) {
+    view.builtShape = view.mesh.shape;
+    view.eachElement((element) => this.renderer.renderPipes.batch.addToBatch(element, instructions));
+  }
+
+  updateRenderable(view: SkeletonView) {
+    view.eachElement((element) => element._batcher.updateElement(element));
+  }
+
+  destroy() {}
+}
+
+// A pipe that is registered after the renderer's start is not asked: this module must be loaded before it.
+extensions.add(SkeletonPipe);
+
+/** Multiplies two colours of the form 0xAABBGGRR. */
+function multiply(first: number, second: number) {
+  if (second === WHITE) return first;
+  let product = 0;
+  for (let shift = 0; shift < 32; shift += 8) {
+    product |= Math.round((((first >>> shift) & 255) * ((second >>> shift) & 255)) / 255) << shift;
+  }
+  return product >>> 0;
+}

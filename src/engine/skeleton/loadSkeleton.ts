@@ -1,0 +1,38 @@
+import type { Texture } from 'pixi.js';
+import { frame } from '../frame';
+import { loader } from '../loader';
+import { textures } from '../textures';
+import { readBundle } from './bundle';
+import { pageNames, readSkeleton, SkeletonTemplate } from './SkeletonTemplate';
+
+/** Loads a body with its pictures, which lie in the same folder. It answers once, later, with nothing if it can't. */
+export function loadSkeleton(path: string, done: (template: SkeletonTemplate | undefined) => void) {
+  load(path)
+    .catch((fault: unknown) => {
+      console.warn(`Could not read the skeleton ${path}:`, fault);
+      return undefined;
+    })
+    .then((template) => frame.post(() => done(template)));
+}
+
+async function load(path: string): Promise<SkeletonTemplate | undefined> {
+  const bytes = await loader.request(path, { kind: 'bytes' });
+  if (!bytes) return undefined;
+  const bundle = readBundle(bytes);
+  const atlas = bundle.atlas ?? (await loader.request(path.replace(/\.bin$/, '.atlas'), { kind: 'text' }));
+  if (!atlas) return undefined;
+  const folder = path.slice(0, path.lastIndexOf('/') + 1);
+  const pages = new Map<string, Texture | undefined>();
+  await Promise.all(
+    pageNames(atlas).map(async (name) => pages.set(name, await loader.request(folder + name, { kind: 'image' }))),
+  );
+  if (![...pages.values()].some(Boolean)) return undefined;
+  const data = readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name));
+  return new SkeletonTemplate(data, () => {
+    loader.unload(path);
+    for (const name of pages.keys()) {
+      textures.release(folder + name);
+      loader.unload(folder + name);
+    }
+  });
+}

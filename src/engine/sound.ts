@@ -1,0 +1,149 @@
+import { host } from './host';
+import { type LoadRequest, loader } from './loader';
+
+export interface SoundOptions {
+  loop?: boolean;
+  /** Becomes the volume of the whole kind, 0 to 1. */
+  volume?: number;
+}
+
+/** Decoding needs no permission of the player's, unlike playing. */
+loader.decode('sound', (bytes) => new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.buffer));
+
+const asVolume = (value: number) => Math.min(Math.max(value, 0), 1) || 0;
+
+/** One sound that is playing, or will be once it is loaded. */
+class Channel {
+  private source: AudioBufferSourceNode | undefined;
+  private readonly request: LoadRequest | undefined;
+
+  constructor(
+    path: string,
+    private readonly output: GainNode,
+    private readonly loop: boolean,
+    private readonly ended: (channel: Channel) => void,
+  ) {
+    const ready = loader.get(path);
+    if (ready instanceof AudioBuffer) this.start(ready);
+    else this.request = loader.load(path, (data) => (data ? this.start(data) : ended(this)), { kind: 'sound' });
+  }
+
+  stop() {
+    this.request?.cancel();
+    this.source?.stop();
+    this.ended(this);
+  }
+
+  private start(data: AudioBuffer) {
+    this.source = this.output.context.createBufferSource();
+    this.source.buffer = data;
+    this.source.loop = this.loop;
+    this.source.onended = () => this.ended(this);
+    this.source.connect(this.output);
+    this.source.start();
+  }
+}
+
+/** The two kinds of sound on their way to the speaker, each with a volume of its own. */
+class Speaker {
+  readonly context = new AudioContext({ latencyHint: 'interactive' });
+  readonly music = this.channelGroup();
+  readonly sounds = this.channelGroup();
+
+  private channelGroup() {
+    const gain = this.context.createGain();
+    gain.connect(this.context.destination);
+    return gain;
+  }
+}
+
+/**
+ * One endless piece of music and any number of sounds. Browsers are silent until the player's first touch: music that
+ * was asked for earlier begins then. Where there is no audio all of this does nothing.
+ */
+class Sound {
+  private speaker: Speaker | undefined;
+  private track: string | undefined;
+  private trackChannel: Channel | undefined;
+  private readonly channels = new Set<Channel>();
+  private volumes = { music: 1, sounds: 1 };
+
+  constructor() {
+    if (typeof AudioContext === 'undefined') return;
+    host.onGesture(() => this.wake());
+    host.onFocus(() => this.followFocus());
+  }
+
+  get musicVolume() {
+    return this.volumes.music;
+  }
+  set musicVolume(volume: number) {
+    this.volumes.music = asVolume(volume);
+    this.applyVolumes();
+  }
+
+  get soundVolume() {
+    return this.volumes.sounds;
+  }
+  set soundVolume(volume: number) {
+    this.volumes.sounds = asVolume(volume);
+    this.applyVolumes();
+  }
+
+  /** Plays a piece without end, in place of the one before. */
+  music(path: string, { volume = this.musicVolume }: Pick<SoundOptions, 'volume'> = {}) {
+    this.stopMusic();
+    this.musicVolume = volume;
+    this.track = path;
+    this.startTrack();
+  }
+
+  stopMusic() {
+    this.track = undefined;
+    this.trackChannel?.stop();
+    this.trackChannel = undefined;
+  }
+
+  /** Nothing comes back where nothing can be heard yet. */
+  play(path: string, { loop = false, volume = this.soundVolume }: SoundOptions = {}): { stop(): void } | undefined {
+    this.soundVolume = volume;
+    if (!this.speaker) return undefined;
+    const channel = new Channel(path, this.speaker.sounds, loop, (ended) => this.channels.delete(ended));
+    this.channels.add(channel);
+    return channel;
+  }
+
+  stopAll() {
+    for (const channel of [...this.channels]) channel.stop();
+  }
+
+  private startTrack() {
+    if (!this.speaker || !this.track || this.trackChannel) return;
+    this.trackChannel = new Channel(this.track, this.speaker.music, true, () => {});
+  }
+
+  /** Called with every touch: the system may have taken the sound away in between, for a telephone call. */
+  private wake() {
+    if (!this.speaker) {
+      this.speaker = new Speaker();
+      this.applyVolumes();
+      this.startTrack();
+    }
+    if (this.speaker.context.state !== 'running') void this.speaker.context.resume();
+  }
+
+  /** Without the player's attention the music is silent; on a hidden page everything is. */
+  private followFocus() {
+    this.applyVolumes();
+    if (host.visible) void this.speaker?.context.resume();
+    else void this.speaker?.context.suspend();
+  }
+
+  private applyVolumes() {
+    if (!this.speaker) return;
+    this.speaker.music.gain.value = host.focused ? this.volumes.music : 0;
+    this.speaker.sounds.gain.value = this.volumes.sounds;
+  }
+}
+
+export const sound = new Sound();

@@ -1,0 +1,47 @@
+import { installed } from '../install';
+import { type Run, textRuns } from './runs';
+import { TextNode } from './TextNode';
+
+/** A text in one look. */
+export class Label extends TextNode {
+  private assigned = '';
+  private isRaw = false;
+
+  constructor(text = '') {
+    super();
+    if (text) this.text = text;
+  }
+
+  /** The text as it was assigned; what is shown is its translation. */
+  get text(): string {
+    return this.assigned;
+  }
+  set text(text: string | number) {
+    const next = String(text ?? '');
+    if (next === this.assigned) return;
+    this.assigned = next;
+    this.textChanged();
+  }
+
+  /** Shows the text as it is, for names and whatever else players wrote. */
+  get raw() {
+    return this.isRaw;
+  }
+  set raw(raw: boolean) {
+    this.isRaw = raw;
+    this.textChanged();
+  }
+
+  get textWidth() {
+    return this.layout.width;
+  }
+
+  get textHeight() {
+    return this.layout.height;
+  }
+
+  protected override readRuns(): Run[] {
+    const text = this.isRaw ? this.assigned : installed.translate(this.assigned);
+    return textRuns(text, this.look);
+  }
+}

@@ -1,0 +1,187 @@
+import { frame } from '../frame';
+import { Rect } from '../geometry';
+import { type EntryLook, host, type TextEntry } from '../host';
+import type { Press } from '../input';
+import { installed } from '../install';
+import { stage } from '../stage';
+import { Label } from './Label';
+import { type Run, textRuns } from './runs';
+
+/** A finger that has gone further is dragging. */
+const TAP_REACH = 10;
+
+/**
+ * A line or a few that the player can write. It is a label until it has the focus; then a field of the host lies over
+ * it. Raises "focus" and "blur", and "change" at every edit of the player's; its handlers may rewrite the text.
+ */
+export class TextInput extends Label {
+  /** The most characters the player can write; 0 for any number. */
+  maxChars = 0;
+  /** The characters allowed, as within the brackets of a pattern: "0-9". */
+  restrict = '';
+
+  private promptText = '';
+  private promptTint = '#8c8c8c';
+  private canEdit = true;
+  private hasLines = false;
+  private entry: TextEntry | undefined;
+  private stopFollowing: (() => void) | undefined;
+  private stopWaiting: (() => void) | undefined;
+
+  constructor() {
+    super();
+    this.valign = 'middle';
+    this.on('down', this.openOnRelease, this);
+    this.on('click', this.open, this);
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(text: string | number) {
+    super.text = text;
+    if (this.entry) this.entry.text = this.text;
+  }
+
+  /** Shown while there is no text. */
+  get prompt() {
+    return this.promptText;
+  }
+  set prompt(prompt: string) {
+    this.promptText = prompt;
+    this.textChanged();
+  }
+
+  get promptColor() {
+    return this.promptTint;
+  }
+  set promptColor(color: string) {
+    this.promptTint = color;
+    this.textChanged();
+  }
+
+  get multiline() {
+    return this.hasLines;
+  }
+  set multiline(multiline: boolean) {
+    this.hasLines = multiline;
+    this.wordWrap = multiline;
+    this.valign = multiline ? 'top' : 'middle';
+  }
+
+  get editable() {
+    return this.canEdit;
+  }
+  set editable(editable: boolean) {
+    this.canEdit = editable;
+    if (!editable) this.focus = false;
+  }
+
+  get hasFocus() {
+    return this.entry !== undefined;
+  }
+
+  get focus() {
+    return this.hasFocus;
+  }
+  set focus(focus: boolean) {
+    if (focus) this.open();
+    else this.close();
+  }
+
+  protected override readRuns(): Run[] {
+    if (this.text || !this.prompt) return textRuns(this.text, this.look);
+    return textRuns(installed.translate(this.prompt), { ...this.look, color: this.promptColor });
+  }
+
+  /** What is too long for the field is not seen. */
+  protected override onSized() {
+    super.onSized();
+    const { width, height } = this;
+    this.clip = this.multiline ? new Rect(0, 0, width, height) : new Rect(0, -height, width, 3 * height);
+  }
+
+  protected override onLeave() {
+    super.onLeave();
+    this.close();
+  }
+
+  /** Phones bring up their keyboard only within the touch itself; a click comes in the frame after it. */
+  private openOnRelease({ stageX, stageY }: Press) {
+    this.stopWaiting?.();
+    this.stopWaiting = host.onGesture(() => {
+      this.stopWaiting?.();
+      const { x, y } = stage.input.pointer;
+      if (Math.hypot(x - stageX, y - stageY) < TAP_REACH) this.open();
+    });
+  }
+
+  private open() {
+    this.stopWaiting?.();
+    if (this.entry || !this.editable || !this.onStage) return;
+    const entry = host.openTextEntry(this.entryLook(), {
+      text: this.text,
+      multiline: this.multiline,
+      maxChars: this.maxChars,
+      digits: this.restrict === '0-9',
+      onInput: (text) => frame.post(() => this.take(text)),
+      onClose: () => frame.post(() => this.entry === entry && this.finish()),
+    });
+    this.entry = entry;
+    this.textVisible = false;
+    this.stopFollowing = frame.on('update', () => entry.place(this.entryLook()));
+    // Before the pressed node hears of it: a button finds the text as "blur" has left it.
+    stage.on('capture:down', this.finish, this);
+    frame.post(() => this.emit('focus'));
+  }
+
+  private close() {
+    if (this.entry) frame.post(() => this.emit('blur'));
+    this.end();
+  }
+
+  /** The player has turned to something else. */
+  private finish() {
+    this.end();
+    this.emit('blur');
+  }
+
+  private end() {
+    const { entry } = this;
+    if (!entry) return;
+    this.entry = undefined;
+    this.stopFollowing?.();
+    stage.off('capture:down', this.finish, this);
+    this.textVisible = true;
+    entry.close();
+  }
+
+  private take(typed: string) {
+    this.text = this.allowed(typed);
+    this.emit('change', this.text);
+  }
+
+  private allowed(text: string) {
+    const lines = this.multiline ? text : text.replace(/[\r\n]/g, '');
+    const characters = this.restrict ? lines.replace(new RegExp(`[^${this.restrict}]`, 'g'), '') : lines;
+    return this.maxChars ? characters.slice(0, this.maxChars) : characters;
+  }
+
+  private entryLook(): EntryLook {
+    const start = this.toStage({ x: 0, y: 0 });
+    const end = this.toStage({ x: this.width, y: this.height });
+    const scale = stage.pixelScale;
+    const width = (end.x - start.x) * scale;
+    return {
+      ...stage.toScreen(start),
+      isTurned: stage.isTurned,
+      width,
+      height: (end.y - start.y) * scale,
+      font: this.font,
+      fontSize: this.fontSize * (width / (this.width || 1)),
+      color: this.color,
+      bold: this.bold,
+      align: this.align,
+    };
+  }
+}

@@ -1,0 +1,226 @@
+import type { Point } from '../geometry';
+import { Node, type Size } from '../node';
+import { type Align, type LayoutOptions, layOut, type TextLayout } from './layout';
+import './painter';
+import type { Run, TextStyle } from './runs';
+import { type ShownText, TextPicture } from './TextPicture';
+
+export type VerticalAlign = 'top' | 'middle' | 'bottom';
+
+const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
+
+let defaultFont = 'Microsoft YaHei';
+
+/**
+ * What labels and markup have in common: how the text looks and how it lies in the node. The node is as large as its
+ * text unless a size is set; then the text is aligned in it, and may reach out of it.
+ */
+export abstract class TextNode extends Node implements ShownText {
+  protected readonly look: Required<Omit<TextStyle, 'link'>> = {
+    font: defaultFont,
+    fontSize: 20,
+    color: '#ffffff',
+    bold: false,
+    italic: false,
+    underline: false,
+    stroke: 0,
+    strokeColor: '#000000',
+    letterSpacing: 0,
+  };
+  private readonly flow: Required<Omit<LayoutOptions, 'wrapWidth'>> = { align: 'left', leading: 0, lineHeight: 0 };
+  private verticalAlign: VerticalAlign = 'top';
+  private wraps = false;
+  private hasOwnFont = false;
+  private isTextVisible = true;
+  private runs: readonly Run[] | undefined;
+  private laidOut: TextLayout | undefined;
+  private wrapWidth: number | undefined;
+  private painting: TextPicture | undefined;
+
+  /** The face of texts that have none of their own when they are set. */
+  static get defaultFont() {
+    return defaultFont;
+  }
+  static set defaultFont(font: string) {
+    defaultFont = font;
+  }
+
+  get font() {
+    return this.look.font;
+  }
+  set font(font: string) {
+    this.hasOwnFont = font !== '';
+    this.setLook('font', font || defaultFont);
+  }
+
+  get fontSize() {
+    return this.look.fontSize;
+  }
+  set fontSize(size: number) {
+    this.setLook('fontSize', size);
+  }
+
+  get color() {
+    return this.look.color;
+  }
+  set color(color: string) {
+    this.setLook('color', color);
+  }
+
+  get bold() {
+    return this.look.bold;
+  }
+  set bold(bold: boolean) {
+    this.setLook('bold', bold);
+  }
+
+  get underline() {
+    return this.look.underline;
+  }
+  set underline(underline: boolean) {
+    this.setLook('underline', underline);
+  }
+
+  /** The width of the outline; 0 for none. */
+  get stroke() {
+    return this.look.stroke;
+  }
+  set stroke(width: number) {
+    this.setLook('stroke', width);
+  }
+
+  get strokeColor() {
+    return this.look.strokeColor;
+  }
+  set strokeColor(color: string) {
+    this.setLook('strokeColor', color);
+  }
+
+  get letterSpacing() {
+    return this.look.letterSpacing;
+  }
+  set letterSpacing(spacing: number) {
+    this.setLook('letterSpacing', spacing);
+  }
+
+  get align() {
+    return this.flow.align;
+  }
+  set align(align: Align) {
+    this.setFlow('align', align);
+  }
+
+  get valign() {
+    return this.verticalAlign;
+  }
+  set valign(align: VerticalAlign) {
+    this.verticalAlign = align;
+    this.painting?.update();
+  }
+
+  /** Room between the lines. */
+  get leading() {
+    return this.flow.leading;
+  }
+  set leading(leading: number) {
+    this.setFlow('leading', leading);
+  }
+
+  /** The least height of a line. */
+  get lineHeight() {
+    return this.flow.lineHeight;
+  }
+  set lineHeight(height: number) {
+    this.setFlow('lineHeight', height);
+  }
+
+  /** Breaks lines at the width that is set; without one the text goes on. */
+  get wordWrap() {
+    return this.wraps;
+  }
+  set wordWrap(wraps: boolean) {
+    if (wraps === this.wraps) return;
+    this.wraps = wraps;
+    this.contentChanged();
+    this.painting?.update();
+  }
+
+  /** The text's lines, made when somebody asks for them. */
+  get layout(): TextLayout {
+    const wrapWidth = this.wraps && this.hasOwnWidth ? this.width : undefined;
+    if (!this.laidOut || wrapWidth !== this.wrapWidth) {
+      this.runs ??= this.readRuns();
+      this.wrapWidth = wrapWidth;
+      this.laidOut = layOut(this.runs, { ...this.flow, wrapWidth });
+    }
+    return this.laidOut;
+  }
+
+  /** Where the text begins in the node. */
+  get origin(): Point {
+    const { layout } = this;
+    return {
+      x: (this.width - layout.width) * shares[this.align],
+      y: (this.height - layout.height) * shares[this.valign],
+    };
+  }
+
+  /** Lays the text out anew. */
+  reflow() {
+    this.runs = undefined;
+    this.laidOut = undefined;
+    this.painting?.update();
+    if (!this.hasOwnWidth || !this.hasOwnHeight) this.contentChanged();
+  }
+
+  /** The present text as runs. */
+  protected abstract readRuns(): Run[];
+
+  /** To be called when the text itself has changed. */
+  protected textChanged() {
+    if (!this.hasOwnFont) this.look.font = defaultFont;
+    if (!this.painting) {
+      this.painting = new TextPicture(this);
+      this.painting.visible = this.isTextVisible;
+      this.setPicture(this.painting);
+    }
+    this.reflow();
+  }
+
+  /** Hides the text, not its size. */
+  protected get textVisible() {
+    return this.isTextVisible;
+  }
+  protected set textVisible(visible: boolean) {
+    this.isTextVisible = visible;
+    if (this.painting) this.painting.visible = visible;
+  }
+
+  protected override measure(): Size {
+    return this.layout;
+  }
+
+  protected override onSized() {
+    this.painting?.update();
+  }
+
+  protected override onEnter() {
+    this.painting?.update();
+  }
+
+  protected override onLeave() {
+    this.painting?.rest();
+  }
+
+  private setLook<Key extends keyof typeof this.look>(key: Key, value: (typeof this.look)[Key]) {
+    if (value === this.look[key]) return;
+    this.look[key] = value;
+    this.reflow();
+  }
+
+  private setFlow<Key extends keyof typeof this.flow>(key: Key, value: (typeof this.flow)[Key]) {
+    if (value === this.flow[key]) return;
+    this.flow[key] = value;
+    this.reflow();
+  }
+}

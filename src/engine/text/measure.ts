@@ -1,0 +1,91 @@
+import { DOMAdapter } from 'pixi.js';
+
+/** What decides how wide a text is. */
+export interface Face {
+  font: string;
+  fontSize: number;
+  bold?: boolean;
+  italic?: boolean;
+  /** Added after every character. */
+  letterSpacing?: number;
+}
+
+/** Widths are measured at one size and scaled: faces grow evenly. */
+const REFERENCE_SIZE = 100;
+const MOST_WIDTHS = 20_000;
+
+type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
+
+let context: Context | undefined;
+let measuredFont = '';
+const widths = new Map<string, Map<string, number>>();
+
+/** The canvas's name for a face, "bold 22px "Microsoft YaHei", sans-serif". */
+export function canvasFont(face: Face, size = face.fontSize) {
+  const slant = face.italic ? 'italic ' : '';
+  const weight = face.bold ? 'bold ' : '';
+  return `${slant}${weight}${size}px "${face.font}", sans-serif`;
+}
+
+/** To be called when faces have arrived after texts were measured with others. */
+export function forgetWidths() {
+  widths.clear();
+}
+
+function measure(text: string, font: string) {
+  context ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d') as Context;
+  if (font !== measuredFont) {
+    context.font = font;
+    measuredFont = font;
+  }
+  return context.measureText(text).width / REFERENCE_SIZE;
+}
+
+/** In em, kept: the same few thousand characters and words come again and again. */
+function keptWidth(text: string, font: string) {
+  let known = widths.get(font);
+  if (!known || known.size > MOST_WIDTHS) {
+    known = new Map();
+    widths.set(font, known);
+  }
+  let width = known.get(text);
+  if (width === undefined) {
+    width = measure(text, font);
+    known.set(text, width);
+  }
+  return width;
+}
+
+/** Blanks, digits and ideographs are as wide in any company; other neighbours are drawn closer to each other. */
+function standsAlone(code: number) {
+  return code === 0x20 || (code >= 0x30 && code <= 0x39) || (code >= 0x3400 && code <= 0x9fff);
+}
+
+function widthInEm(text: string, font: string) {
+  let width = 0;
+  let start = 0;
+  for (let index = 0; index < text.length; index++) {
+    if (!standsAlone(text.charCodeAt(index))) continue;
+    if (index > start) width += keptWidth(text.slice(start, index), font);
+    width += keptWidth(text[index], font);
+    start = index + 1;
+  }
+  return start < text.length ? width + keptWidth(text.slice(start), font) : width;
+}
+
+/** How far the next text begins behind the start of this one. */
+export function textWidth(text: string, face: Face) {
+  const font = canvasFont(face, REFERENCE_SIZE);
+  if (!face.letterSpacing) return widthInEm(text, font) * face.fontSize;
+  let width = 0;
+  for (const character of text) width += keptWidth(character, font) * face.fontSize + face.letterSpacing;
+  return width;
+}
+
+const fullWidthMark = /[“”\u3000-\u303f\uff00-\uffef]/;
+
+/** Two marks in a row, "】（", share the room between them: how much wider they are together than one by one. */
+export function joint(before: string, after: string, face: Face) {
+  if (face.letterSpacing || !fullWidthMark.test(before) || !fullWidthMark.test(after)) return 0;
+  return textWidth(before + after, face) - textWidth(before, face) - textWidth(after, face);
+}

@@ -1,0 +1,41 @@
+import { Global } from './core/Global';
+import { getLang } from './core/LangManager';
+import { panels } from './core/panel';
+import { registerClasses } from './core/registry';
+import './core/ui/Alert';
+import './core/ui/RulePanel';
+import { host } from './engine/host';
+import { timers } from './engine/timers';
+import { GameStart } from './GameStart';
+import { PlatformData } from './module/channel/PlatformData';
+import { PlatformManager } from './module/channel/PlatformManager';
+import { MsgHandler } from './net/MsgHandler';
+import { loadFeatures } from './session/features';
+
+/** What the login screen is made of; all else comes with the features. */
+registerClasses(import.meta.glob(['./module/{comp/base,server}/*.ts', '!**/*.test.ts'], { eager: true }));
+
+/** What the host page finds on its global object. */
+Object.assign(host.global, {
+  start: GameStart.start,
+  Global,
+  MsgHandler,
+  PlatformData,
+  PlatformManager,
+  getLang,
+  _Alert_: panels.Alert,
+});
+
+/** How long the first screen takes to come in, in ms. */
+const ENTRANCE = 1000;
+
+/** Until then it has the machine to itself. */
+const firstScreen = new Promise<void>((resolve) => {
+  panels.LoginPanel.once('shown', () => timers.once(ENTRANCE, GameStart, resolve));
+});
+
+/** All characters come with the other screens: a canvas needs them to measure texts. */
+loadFeatures(async () => {
+  await firstScreen;
+  await Promise.all([import('./game'), host.loadAllFonts()]);
+});

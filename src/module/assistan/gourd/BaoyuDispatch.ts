@@ -1,0 +1,31 @@
+import { panels } from '../../../core/panel';
+import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { routes } from '../../../net/routes';
+import type { BaoyuDetail } from '../../../net/wire/records';
+
+const ACTIVATED = 1;
+const QUALITY_UP = 2;
+
+function celebrationOf(kind: number, { qualityAttrs }: BaoyuDetail) {
+  const isLow = qualityAttrs.length > 0;
+  if (kind === ACTIVATED) return isLow ? CommonUpType.HULU_LOW_ACTIVE : CommonUpType.HULU_HIGH_ACTIVE;
+  if (kind === QUALITY_UP) return isLow ? CommonUpType.HULU_LOW : CommonUpType.HULU_HIGH;
+  return undefined;
+}
+
+export const BaoyuDispatch = routes({
+  GC_BAOYU_ALL_ATTR_QUERY: (attrs) => panels.AttrTip.open(attrs),
+  GC_BAOYU_UP(kind, detail, oldAttrs, newAttrs) {
+    const celebration = celebrationOf(kind, detail);
+    if (celebration) panels.CommonUpPanel.open(celebration, detail, oldAttrs, newAttrs);
+    panels.GourdUpPanel.GC_BAOYU_DETAIL_QUERY(detail);
+  },
+  GC_BAOYU_QUALITY_QUERY: 'GourdQualityPanel',
+  GC_BAOYU_DETAIL_QUERY: 'GourdUpPanel',
+  GC_BAOYU_MAIN_QUERY: [
+    'GourdMainPanel',
+    () => {
+      if (panels.GourdUpPanel.inStage()) panels.GourdUpPanel.refreshTypeList();
+    },
+  ],
+});

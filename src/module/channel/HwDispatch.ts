@@ -1,0 +1,13 @@
+import { panels } from '../../core/panel';
+import { routes } from '../../net/routes';
+
+export const HwDispatch = routes({
+  GC_HW_GAME_SCORE_QUERY(items) {
+    if (panels.DrawCardPanel.inStage()) panels.DrawCardPanel.GC_HW_GAME_SCORE_QUERY(items);
+    else if (panels.ThousandRafflePanel.inStage()) panels.ThousandRafflePanel.GC_HW_GAME_SCORE_QUERY(items);
+    else panels.ScoreGiftPanel.open(items);
+  },
+  GC_HW_FACEBOOK_QUERY: 'FBShare',
+  GC_HW_WENJUAN_GET: [],
+  GC_HW_WENJUAN_QUERY: [(items) => panels.QuestionSurvey.open(items), 'QuestionSurvey'],
+});

@@ -1,0 +1,159 @@
+import { getLang } from '../../core/LangManager';
+import { panels, register } from '../../core/panel';
+import { SoundManager } from '../../core/SoundManager';
+import { CombatType } from '../../core/tables/CombatType';
+import { PanelId } from '../../core/tables/PanelId';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { onFreshLogin } from '../../data/freshLogin';
+import { MsgSender } from '../../net/MsgSender';
+import type { ServerFields } from '../../net/wire/messages';
+
+/** The fight that plays: what its start has told, without the scene that it begins on. */
+export type CombatData = Omit<ServerFields['GC_COMBAT_START'], 'scene' | 'x' | 'y' | 'y1' | 'isBackground'>;
+
+/** The stage of the fight. */
+interface BattleStage {
+  /** Goes out of sight; the fight goes on. */
+  toggle(): void;
+  resume(): void;
+  hidden(): void;
+}
+
+const FIGHT = 0;
+const VIEW = 1;
+const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进行中，无法查看'];
+
+/**
+ * The one gate for fights. While one plays, seen or in the background, nobody can ask for another or for a replay: the
+ * request is refused with a tip.
+ */
+export class CombatManager {
+  static combatData: CombatData | null = null;
+  /** The fight plays on out of sight. */
+  static backstage = false;
+  static gameMap: BattleStage | undefined;
+
+  /** The features whose panels bring back their fight from the background. */
+  private static readonly panel2type: Record<number, number> = {
+    [PanelId.PANEL_ID_1002]: CombatType.COMBAT_TYPE2,
+    [PanelId.PANEL_ID_1057]: CombatType.COMBAT_TYPE33,
+    [PanelId.PANEL_ID_2204]: CombatType.COMBAT_TYPE5,
+    [PanelId.PANEL_ID_1013]: CombatType.COMBAT_TYPE9,
+  };
+
+  // Requests
+
+  /** Asks for the preparation of a fight or, with mode 1, for the editing of a saved line-up. */
+  static ready(combatType: number, params: string, mode: number, backstage = false) {
+    if (isFree(mode)) MsgSender.CG_COMBAT_READY(combatType, params, mode, Number(backstage));
+  }
+
+  static start(combatType: number, positions: string, params: string) {
+    if (isFree(FIGHT)) MsgSender.CG_COMBAT_START(combatType, positions, params);
+  }
+
+  static CG_FUBEN_ENTER(fubenID: number) {
+    CombatManager.ready(CombatType.COMBAT_TYPE7, String(fubenID), 0);
+  }
+
+  static CG_KINGBATTLE_MATCH() {
+    if (isFree(FIGHT)) MsgSender.CG_KINGBATTLE_MATCH();
+  }
+
+  static CG_HERO_COMBAT_VIDEO(heroID: number) {
+    if (isFree(VIEW)) MsgSender.CG_HERO_COMBAT_VIDEO(heroID);
+  }
+
+  static CG_COMBAT_VIDEO_REPEAT(videoUuid: string, svrIndex: number) {
+    if (isFree(FIGHT)) MsgSender.CG_COMBAT_VIDEO_REPEAT(videoUuid, svrIndex);
+  }
+
+  static CG_HEROWAR_COMBAT_REPEAT(videoUuid: string, kind: number) {
+    if (isFree(FIGHT)) MsgSender.CG_HEROWAR_COMBAT_REPEAT(videoUuid, kind);
+  }
+
+  static CG_KINGWAR_GOD_COMBATVIDEO(stage: number, index: number) {
+    if (isFree(FIGHT)) MsgSender.CG_KINGWAR_GOD_COMBATVIDEO(stage, index);
+  }
+
+  /** Asks for a feature's panel; false if its fight comes back from the background instead. */
+  static CG_PANEL_OPEN(panelID: number, param: string) {
+    if (CombatManager.hasCombatByPanel(panelID)) return false;
+    MsgSender.CG_PANEL_OPEN(panelID, param);
+    return true;
+  }
+
+  /** Tells why a request is refused. */
+  static tip(kind = FIGHT) {
+    FloatTip.add(getLang(refusals[kind] ?? '当前有战斗进行中，无法布阵'));
+  }
+
+  // The fight in the background
+
+  /** Whether a fight plays in the background, of one kind or, with 0, of any. */
+  static hasCombat(combatType = 0) {
+    const { backstage, combatData } = CombatManager;
+    return backstage && combatData !== null && (!combatType || combatData.combatType === combatType);
+  }
+
+  /** Brings back the fight that belongs to a panel, if there is one. */
+  static hasCombatByPanel(panelID: number) {
+    const combatType = CombatManager.panel2type[panelID];
+    const isPlaying = combatType !== undefined && CombatManager.hasCombat(combatType);
+    if (isPlaying) CombatManager.resume();
+    return isPlaying;
+  }
+
+  /** Lets the fight go on in the background. */
+  static toggle() {
+    if (!CombatManager.combatData || CombatManager.backstage) return;
+    CombatManager.backstage = true;
+    panels.CombatPanel.directClose();
+    CombatManager.gameMap?.toggle();
+    SoundManager.playRecordMusic();
+  }
+
+  /** Brings it back. */
+  static resume() {
+    if (!CombatManager.hasCombat()) return;
+    CombatManager.backstage = false;
+    CombatManager.gameMap?.resume();
+    panels.CombatPanel.resume();
+    CombatManager.playMusic();
+  }
+
+  /** Leaves the fight or its preparation. */
+  static hidden() {
+    CombatManager.gameMap?.hidden();
+    panels.CombatPanel.close();
+    panels.CombatReady.close();
+    SoundManager.playRecordMusic();
+  }
+
+  /** Remembers the music from before the fight, for the way back. */
+  static playMusic() {
+    if (!CombatManager.backstage) SoundManager.saveMusicExclude(SoundManager.COMBAT);
+  }
+
+  static playSound(id: number | string) {
+    if (!CombatManager.backstage) SoundManager.playSound(id);
+  }
+}
+
+function isFree(kind: number) {
+  if (CombatManager.combatData) CombatManager.tip(kind);
+  return !CombatManager.combatData;
+}
+
+onFreshLogin(() => {
+  CombatManager.combatData = null;
+  CombatManager.backstage = false;
+});
+
+register({ CombatManager: { getInstance: () => CombatManager } });
+
+declare module '../../core/panel' {
+  interface Panels {
+    CombatManager: typeof CombatManager;
+  }
+}

@@ -1,0 +1,23 @@
+import { Script } from '../../../engine/script';
+import type { HtmlText } from '../../../engine/text/HtmlText';
+
+/** Gives a rich text the look that its scene says. */
+export class HtmlElement extends Script {
+  declare owner: HtmlText;
+
+  width = 100;
+  height = 100;
+  fontSize = 20;
+  color = '#ffffff';
+  letterSpacing = 0;
+  leading = 0;
+  /** 0 for no outline. */
+  stroke = 0;
+  strokeColor = '#000000';
+
+  override onAwake() {
+    const { width, height, fontSize, color, letterSpacing, leading, stroke, strokeColor } = this;
+    Object.assign(this.owner.style, { width, height, fontSize, color, letterSpacing, leading });
+    if (stroke > 0) Object.assign(this.owner.style, { stroke, strokeColor });
+  }
+}

@@ -1,0 +1,70 @@
+import type { Point } from '../../../engine/geometry';
+import { Script } from '../../../engine/script';
+import { stage } from '../../../engine/stage';
+import { tween, tweens } from '../../../engine/tweens';
+
+const GROWTH = 0.03;
+const PRESS_MS = 80;
+
+/** A mirrored button grows, too. */
+const grown = (scale: number) => scale + Math.sign(scale) * GROWTH;
+
+/** A button that grows a little about its middle while it is pressed. */
+export class ScaleButton extends Script {
+  /** Scenes write it; every button grows all the same. */
+  play = true;
+
+  private rest: Point = { x: 0, y: 0 };
+  private srcScaleX = 1;
+  private srcScaleY = 1;
+
+  /** Also called by owners that have moved the button: this is where it rests from now on. */
+  override onEnable() {
+    const { x, y, scaleX, scaleY } = this.owner;
+    this.rest = { x, y };
+    this.srcScaleX = scaleX;
+    this.srcScaleY = scaleY;
+  }
+
+  override onDisable() {
+    stage.offAll(this);
+    this.reset();
+  }
+
+  override onMouseDown() {
+    // At rest it may have been laid out anew; on its way back from the last press it must not drift.
+    if (tweens.has(this.owner)) this.reset();
+    else this.onEnable();
+    const { owner, rest, srcScaleX, srcScaleY } = this;
+    const scaleX = grown(srcScaleX);
+    const scaleY = grown(srcScaleY);
+    const x = rest.x + (owner.width / 2 - owner.pivotX) * (srcScaleX - scaleX);
+    const y = rest.y + (owner.height / 2 - owner.pivotY) * (srcScaleY - scaleY);
+    // The place comes last: a new scale may lay the button out anew.
+    tween(owner, { scaleX, scaleY, x, y }, PRESS_MS);
+    stage.on('capture:up', this.mouseUp, this);
+  }
+
+  override onMouseOut() {
+    this.mouseUp();
+  }
+
+  mouseUp() {
+    stage.offAll(this);
+    const { owner, rest, srcScaleX, srcScaleY } = this;
+    if (owner.scaleX === srcScaleX) return;
+    tween(owner, { scaleX: srcScaleX, scaleY: srcScaleY, ...rest }, PRESS_MS, { replace: true });
+  }
+
+  /** Puts the button back at once, or to another resting place. */
+  reset(x = 0, y = 0) {
+    this.rest = { x: x || this.rest.x, y: y || this.rest.y };
+    tweens.stop(this.owner);
+    this.owner.setScale(this.srcScaleX, this.srcScaleY).setPos(this.rest.x, this.rest.y);
+  }
+
+  setOriginX() {
+    this.rest.x = this.owner.x;
+    this.reset();
+  }
+}

@@ -1,0 +1,112 @@
+import { Button } from '../../../engine/controls/Button';
+import { Selection } from '../../../engine/controls/Selection';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { BaseComp } from './BaseComp';
+
+interface Look {
+  color: string;
+  skin: string;
+  stroke?: number;
+}
+
+/** Makes tabs of its owner's children: one is selected, and looks like it. */
+export class Tab extends BaseComp {
+  /** Runs when another tab is selected, and with -1 when none is any more. */
+  selectFun: ((index: number, button?: Node) => void) | undefined;
+
+  private normal: Look = { color: '#FFFFFF', skin: '' };
+  private chosen: Look = { color: '#000000', skin: '' };
+  private labelNames: readonly string[] = [];
+  private selection!: Selection;
+
+  override onAwake() {
+    this.selection = new Selection(this.owner, () => this.redraw());
+    this.selection.handler = (index) => this.selectFun?.(index, this.owner.childAt(index));
+    // Neither a tab nor none: a default counts only after a reset.
+    this.selection.index = Number.NaN;
+  }
+
+  override onEnable() {
+    this.owner.children.forEach((child, index) => {
+      child.on('click', () => this.onSelect(index), this);
+    });
+  }
+
+  override onDisable() {
+    for (const child of this.owner.children) child.offAll(this);
+  }
+
+  /** The looks of the tabs. `labelNames` are the texts within a tab; without any it is the button's own label. */
+  init(
+    normalColor: string,
+    selectColor: string,
+    normalSkin: string,
+    selectSkin: string,
+    labelNames: readonly string[] | string = [],
+    strokes: readonly number[] = [],
+  ) {
+    this.normal = { color: normalColor, skin: normalSkin, stroke: strokes[0] };
+    this.chosen = { color: selectColor, skin: selectSkin, stroke: strokes[1] };
+    this.labelNames = [labelNames].flat();
+  }
+
+  set labelFont(font: string) {
+    for (const tab of this.owner.children) {
+      if (tab instanceof Button && !this.labelNames.length) tab.labelFont = font;
+      for (const label of this.labelsOf(tab)) label.font = font;
+    }
+  }
+
+  get selectedIndex() {
+    return this.selection.index;
+  }
+  set selectedIndex(index: number) {
+    this.selection.select(index);
+  }
+
+  /** Selects a tab without telling the panel. */
+  set selected(index: number) {
+    this.selection.selectSilently(index);
+  }
+
+  onSelect(index: number) {
+    this.selectedIndex = index;
+  }
+
+  resetSelectIndex() {
+    this.selected = -1;
+  }
+
+  /** Selects a tab without telling the panel, if none has been selected since the reset. */
+  setDefaultIndex(index: number) {
+    if (this.selectedIndex === -1) this.selected = index;
+  }
+
+  setBtnState(index: number, isSelected: boolean) {
+    const tab = this.owner.childAt(index);
+    if (!tab) return undefined;
+    const { color, skin, stroke } = isSelected ? this.chosen : this.normal;
+    if (tab instanceof Button || tab instanceof Image) tab.skin = skin;
+    if (tab instanceof Button && !this.labelNames.length) {
+      tab.labelColors = color;
+      if (stroke !== undefined) tab.labelStroke = stroke;
+    }
+    for (const label of this.labelsOf(tab)) {
+      label.color = color;
+      if (stroke !== undefined) label.stroke = stroke;
+    }
+    return tab;
+  }
+
+  private labelsOf(tab: Node) {
+    return this.labelNames.map((name) => tab.childByName(name)).filter((child) => child instanceof Label);
+  }
+
+  private redraw() {
+    this.owner.children.forEach((_tab, index) => {
+      this.setBtnState(index, index === this.selectedIndex);
+    });
+  }
+}

@@ -1,0 +1,129 @@
+import { panels } from '../../../core/panel';
+import { BagModel } from '../../../data/BagModel';
+import { onLongPress, type Press } from '../../../engine/input';
+import { ItemData } from '../../../net/wire/records';
+import { GuideManager } from '../../guide/GuideManager';
+import { BaseComp } from '../base/BaseComp';
+import { Grid } from './Grid';
+
+const HOLD_MS = 600;
+/** The use dialog offers no more at once. */
+const MOST_USED = 99;
+
+type Pick = (index: number, item: ItemData | null) => void;
+type Use = (index: number, item: ItemData, count: number) => void;
+
+/** Shows a list of items in the slots that lie in its owner, side by side. Slots without an item are hidden. */
+export class Grids extends BaseComp {
+  /** The room between two slots. */
+  spaceXX = 20;
+
+  // How the slots show their items, see `Grid`. Set these before `data`.
+
+  showBagNum = false;
+  showName = false;
+  itemNameColor = '#626470';
+  bagNum2Color = '#545454';
+  bagNumStrokeColor = '';
+  bagNumFontSize = 26;
+  redColor = '#ad2b45';
+  greColor = '#4eb725';
+
+  private items: readonly ItemData[] = [];
+  private pick: Pick | null = null;
+  private use: Use | null = null;
+  /** The press has opened a dialog: its release picks nothing. */
+  private wasHeld = false;
+
+  override onDisable() {
+    this.clickHandler = null;
+  }
+
+  get list(): Grid[] {
+    return this.owner.children.filter((child) => child instanceof Grid);
+  }
+
+  get data() {
+    return this.items;
+  }
+  set data(items: readonly ItemData[] | null) {
+    this.items = items ?? [];
+    this.list.forEach((slot, index) => {
+      this.fill(slot, index);
+    });
+    const { owner, list } = this;
+    const last = list[Math.min(this.items.length, list.length) - 1];
+    owner.width = last ? (last.x + Grid.WIDTH / 2) * owner.scaleX : 0;
+  }
+
+  /** Gets the taps in place of the items' tips. */
+  get clickHandler() {
+    return this.pick;
+  }
+  set clickHandler(handler: Pick | null) {
+    this.pick = handler;
+    this.listen();
+  }
+
+  /** Lets the player hold an item to use several; gets what he has chosen. */
+  set longClickHandler(handler: Use | null) {
+    this.use = handler;
+    this.listen();
+  }
+
+  set gray(isGray: boolean) {
+    for (const slot of this.list) slot.gray = isGray;
+  }
+
+  set select(isSelected: boolean) {
+    for (const slot of this.list) slot.select = isSelected;
+  }
+
+  /** Selects the slot of this index alone; -1 for none. */
+  set selectOnce(selected: number) {
+    this.list.forEach((slot, index) => {
+      slot.select = index === selected;
+    });
+  }
+
+  private fill(slot: Grid, index: number) {
+    const { showName, itemNameColor, showBagNum, bagNumFontSize, bagNumStrokeColor } = this;
+    const { redColor, greColor, bagNum2Color } = this;
+    Object.assign(slot, { showName, itemNameColor, showBagNum, bagNumFontSize, bagNumStrokeColor });
+    Object.assign(slot, { redColor, greColor, bagNum2Color });
+    slot.data = this.items[index] ?? null;
+    slot.x = Grid.WIDTH / 2 + index * (Grid.WIDTH + this.spaceXX);
+    slot.visible = slot.data !== null;
+  }
+
+  private listen() {
+    const { pick, use } = this;
+    this.list.forEach((slot, index) => {
+      slot.showTip = !pick && !use;
+      slot.onClick = pick ? (press: Press) => this.onPick(press, index) : undefined;
+      slot.offAll(this).offAll(onLongPress);
+      if (!use) return;
+      slot.on('down', this.onDown, this);
+      onLongPress(slot, HOLD_MS, () => this.onHold(index));
+    });
+  }
+
+  private onDown() {
+    this.wasHeld = false;
+  }
+
+  private onPick(press: Press, index: number) {
+    press.stop();
+    if (!this.wasHeld) this.pick?.(index, this.list[index].data);
+  }
+
+  /** Offers as many as the player has. The item itself is also others' to show: it stays as it is. */
+  private onHold(index: number) {
+    const item = this.items[index];
+    if (!this.use || !item || GuideManager.data) return;
+    this.wasHeld = true;
+    const cnt = Math.min(BagModel.getCountByID(item.id), MOST_USED);
+    if (cnt > 0) panels.CommonUsePanel.open(Object.assign(new ItemData(), item, { cnt }), this.use, index, '使用');
+    else panels.ItemTip.open(item);
+  }
+}

@@ -1,0 +1,173 @@
+import { attach } from '../../../core/Attach';
+import { headFrame, urlCamp, urlHead, urlQualitySmall } from '../../../core/Skins';
+import { widget } from '../../../core/widget';
+import { HeroData } from '../../../data/HeroData';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { SlotMarks } from '../grid/SlotMarks';
+import { HeroStars } from '../star/HeroStars';
+import { type HeadEntry, type HeadLook, type HeadMarks, lookOf, marksOf } from './headLook';
+
+/** Where the stars end. */
+const RIGHT = 128;
+
+/** Everywhere a hero is shown small, he is shown as one of these: a fighter and a pet, too. */
+export class HeroHead extends widget({
+  scene: 'ui/panel/comp/head/HeroHead.scene',
+  controls: {
+    imgBg: Image,
+    imgIcon: Image,
+    imgCamp: Image,
+    imgKuang: Image,
+    imgColor: Image,
+    txtLv: Label,
+    _stars: HeroStars,
+    imgSelect: Image,
+  },
+}) {
+  static readonly WIDTH = 130;
+  static readonly HEIGHT = 140;
+
+  // How the head shows heroes. Set these before `data`.
+
+  isLV = true;
+  /** Marks core heroes with "合". */
+  isHeart = false;
+  /** Shows the faxiang level of saints. */
+  isQuality = true;
+
+  private entry: HeadEntry | null = null;
+  /** What the screen shows in place of what the entry says, until the next entry comes. */
+  private own: Partial<HeadLook> = {};
+  private told: HeadMarks = {};
+  private readonly layer = new SlotMarks();
+
+  /** Nobody empties the head; what the screen has told of him stays. */
+  get data() {
+    return this.entry;
+  }
+  set data(entry: HeadEntry | null) {
+    this.entry = entry;
+    this.own = {};
+    if (!entry) this.told = { ...this.told, link: false };
+    this.redraw();
+  }
+
+  /** All that the screen tells of whoever is shown. What isn't named goes, as it must in cells that are used again. */
+  get marks() {
+    return this.told;
+  }
+  set marks(marks: HeadMarks) {
+    this.told = marks;
+    this.redraw();
+  }
+
+  // One mark at a time
+
+  get select() {
+    return this.told.select ?? false;
+  }
+  set select(select: boolean) {
+    this.marks = { ...this.told, select };
+  }
+
+  set isBackUp(backup: boolean) {
+    this.marks = { ...this.told, backup };
+  }
+
+  set isHelpHero(help: boolean) {
+    this.marks = { ...this.told, help };
+  }
+
+  set setIsTask(task: boolean) {
+    this.marks = { ...this.told, task };
+  }
+
+  setLink(link: boolean) {
+    this.marks = { ...this.told, link };
+  }
+
+  setLock(lock: boolean) {
+    this.marks = { ...this.told, lock };
+  }
+
+  setRed(red: boolean) {
+    this.marks = { ...this.told, red };
+  }
+
+  // Parts of the look, also of a head without a hero
+
+  setIcon(icon: number) {
+    this.change({ icon });
+  }
+
+  setCamp(camp: number) {
+    this.change({ camp });
+  }
+
+  /** The frame that so many stars have. */
+  setBg(stars: number) {
+    this.change({ frame: HeroData.getHeroStar(stars) });
+  }
+
+  setStar(stars: number) {
+    this.change({ stars, frame: HeroData.getHeroStar(stars) });
+  }
+
+  setFaxiangInfo(faxiang: number) {
+    this.change({ faxiang });
+  }
+
+  /** The "合" mark, whatever `isHeart` says. */
+  setHeard(isHeard: boolean) {
+    this.change({ isHeard });
+  }
+
+  protected override init() {
+    const { _stars, imgSelect } = this.ui;
+    _stars.align = 'left';
+    this.addChildAt(this.layer, this.childIndex(imgSelect));
+  }
+
+  protected override draw() {
+    const { ui, told } = this;
+    const look = this.look;
+    const { ground, border } = headFrame(look.frame);
+    ui.imgBg.skin = look.frame ? ground : '';
+    ui.imgKuang.skin = look.frame ? border : '';
+    ui.imgIcon.skin = look.icon ? urlHead(look.icon) : '';
+    ui.imgCamp.skin = look.camp > 0 ? urlCamp(look.camp) : '';
+    ui.imgColor.skin = look.color ? urlQualitySmall(look.color) : '';
+    ui.txtLv.text = look.lv || '';
+    ui.txtLv.color = look.isShared ? '#D6D4C5' : '#DAA849';
+    ui.imgSelect.visible = told.select ?? false;
+    this.layer.show(marksOf(look, told));
+    this.drawStars(look.stars);
+  }
+
+  private get look(): HeadLook {
+    const look = lookOf(this.entry);
+    const { isLV, isHeart, isQuality } = this;
+    return {
+      ...look,
+      lv: isLV ? look.lv : 0,
+      isHeard: isHeart && look.isHeard,
+      faxiang: isQuality ? look.faxiang : 0,
+      ...this.own,
+    };
+  }
+
+  private change(part: Partial<HeadLook>) {
+    this.own = { ...this.own, ...part };
+    this.redraw();
+  }
+
+  private drawStars(stars: number) {
+    const { _stars } = this.ui;
+    _stars.data = stars;
+    if (stars > 20) _stars.setPos(RIGHT - 4 - (stars > 21 ? 110 : 60) * _stars.scaleX, 97);
+    else _stars.setPos(RIGHT - _stars.sumWidth * _stars.scaleX, 101);
+    const effect = stars > 15 ? '600102' : '600101';
+    attach(this, 'starFx', stars > 10 && { effect, x: 65, y: 65, above: 2 });
+  }
+}

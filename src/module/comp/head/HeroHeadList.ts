@@ -1,0 +1,89 @@
+import type { TapKind } from '../../../engine/controls/List';
+import { onLongPress } from '../../../engine/input';
+import type { Node } from '../../../engine/node';
+import type { HeroSimple } from '../../../net/wire/records';
+import { List } from '../base/List';
+import type { CampSelect } from '../camp/CampSelect';
+import type { HeroHead } from './HeroHead';
+import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
+
+const HOLD_MS = 700;
+
+/** Written as methods, so that a handler may name the records of its list. */
+interface Handlers {
+  marks(entry: HeroEntry): HeadMarks;
+  entry(entry: HeroEntry): void;
+}
+
+/**
+ * A list of heroes, whose cells are their heads:
+ *
+ *     list.filterBy(this.ui.camps);
+ *     list.order = HeroData.heroSort;
+ *     list.marksOf = (hero) => ({ select: hero === this.chosen, lock: hero.isLock === 1 });
+ *     list.onTap = (hero) => this.choose(hero);
+ *     list.dataSource = HeroData.heros;
+ */
+export class HeroHeadList extends List {
+  /** Which hero comes first; without it, they stay as they came. */
+  order: ((hero: HeroSimple, other: HeroSimple) => number) | undefined;
+  /** What the list tells of each hero. `refresh` asks again. */
+  marksOf: Handlers['marks'] | undefined;
+  onTap: Handlers['entry'] | undefined;
+  /** Gets a hero whose head is held; the release is no tap then. */
+  onHold: Handlers['entry'] | undefined;
+
+  private heroes: readonly HeroEntry[] = [];
+  private camps: CampSelect | undefined;
+  private wasHeld = false;
+
+  override onEnable() {
+    if (!this.stopDefaultRander) this.owner.renderHandler = (cell) => this.onRender(cell);
+    if (!this.stopDefaultEvent) this.owner.mouseHandler = (kind, index) => this.onMouse(kind, index);
+  }
+
+  override onDisable() {
+    this.heroes = [];
+    super.onDisable();
+  }
+
+  /** Shows only the heroes of the camp and the job that are chosen there. */
+  filterBy(camps: CampSelect) {
+    this.camps = camps;
+    camps.setHandler(() => this.refresh());
+  }
+
+  override set dataSource(heroes: readonly HeroEntry[]) {
+    this.heroes = heroes;
+    this.refresh();
+  }
+
+  override refresh() {
+    const { order, camps } = this;
+    const shown = this.heroes.filter((entry) => !camps || camps.allows(heroOf(entry)));
+    if (order) shown.sort((entry, other) => order(heroOf(entry), heroOf(other)));
+    this.owner.array = shown;
+  }
+
+  onRender(cell: Node) {
+    const entry = cell.dataSource as HeroEntry;
+    this.show(cell, entry, this.marksOf?.(entry) ?? {});
+    if (this.onHold) onLongPress(cell, HOLD_MS, () => this.hold(entry));
+  }
+
+  protected show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
+    const head = cell as HeroHead;
+    head.data = entry;
+    head.marks = marks;
+  }
+
+  private onMouse(kind: TapKind, index: number) {
+    if (kind === 'down') this.wasHeld = false;
+    if (kind === 'click' && !this.wasHeld) this.onTap?.(this.owner.array[index] as HeroEntry);
+  }
+
+  private hold(entry: HeroEntry) {
+    this.wasHeld = true;
+    this.onHold?.(entry);
+  }
+}

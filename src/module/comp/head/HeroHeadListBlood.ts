@@ -1,0 +1,15 @@
+import type { Node } from '../../../engine/node';
+import { HeroHeadBlood } from './HeroHeadBlood';
+import { HeroHeadList } from './HeroHeadList';
+import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
+
+/** A list of heroes with their health; the dead are grey. */
+export class HeroHeadListBlood extends HeroHeadList {
+  protected override show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
+    const head = cell.getComponent(HeroHeadBlood);
+    if (!head) return;
+    head.data = entry;
+    head.disable = heroOf(entry).hp <= 0;
+    head.marks = marks;
+  }
+}

@@ -1,0 +1,14 @@
+import type { Node } from '../../../engine/node';
+import type { HeroSimple } from '../../../net/wire/records';
+import { HeadRow } from './HeadRow';
+import { HeroHeadBlood } from './HeroHeadBlood';
+
+/** A row of heroes with their health after a fight; the dead are grey. */
+export class HeroTeamBlood extends HeadRow<{ heroSimple: HeroSimple }> {
+  protected override show(place: Node, entry: { heroSimple: HeroSimple } | null) {
+    const head = place.getComponent(HeroHeadBlood);
+    if (!head) return;
+    head.data = entry?.heroSimple ?? null;
+    head.disable = entry !== null && entry.heroSimple.hp <= 0;
+  }
+}

@@ -1,0 +1,14 @@
+import type { Node } from '../../../engine/node';
+import { HeadRow } from './HeadRow';
+import { HeroHeadExp } from './HeroHeadExp';
+import type { HeadEntry } from './headLook';
+
+/** A row of heroes who have gained experience. */
+export class HeroTeamExp extends HeadRow<HeadEntry> {
+  protected override readonly step = 135;
+
+  protected override show(place: Node, entry: HeadEntry | null) {
+    const head = place.getComponent(HeroHeadExp);
+    if (head) head.data = entry;
+  }
+}

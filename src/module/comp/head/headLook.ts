@@ -1,0 +1,155 @@
+import { Global } from '../../../core/Global';
+import { faxiangPlate } from '../../../core/Skins';
+import { HeroData } from '../../../data/HeroData';
+import { type CombatObjInfo, HeroSimple, PetBase } from '../../../net/wire/records';
+import type { Mark } from '../grid/slotLook';
+
+// What a head shows of whoever it is given. Nothing in here touches a node: a head that gets somebody else shows all of
+// it anew, and can't keep a mark of the one before.
+
+/** Records that come with a hero in them. One that has just been won for the first time is new. */
+interface HeroHolder {
+  heroSimple: HeroSimple | null;
+  isNew?: number;
+}
+
+/** Whoever has a head. */
+export type HeadEntry = HeroSimple | CombatObjInfo | PetBase | HeroHolder;
+
+export interface HeadLook {
+  /** Which frame, 3 to 8; 0 for none. */
+  frame: number;
+  icon: number;
+  camp: number;
+  /** The quality, as a letter. */
+  color: number;
+  stars: number;
+  lv: number;
+  /** The level is that of the heroes he resonates with. */
+  isShared: boolean;
+  faxiang: number;
+  isHeard: boolean;
+  isNew: boolean;
+}
+
+export const NOBODY: HeadLook = {
+  frame: 0,
+  icon: 0,
+  camp: 0,
+  color: 0,
+  stars: 0,
+  lv: 0,
+  isShared: false,
+  faxiang: 0,
+  isHeard: false,
+  isNew: false,
+};
+
+/** An entry of a list of heroes. */
+export type HeroEntry = HeroSimple | { heroSimple: HeroSimple };
+
+export function heroOf(entry: HeroEntry): HeroSimple {
+  return entry instanceof HeroSimple ? entry : entry.heroSimple;
+}
+
+const SAINT = 6;
+
+export function lookOf(entry: HeadEntry | null | undefined): HeadLook {
+  if (!entry) return NOBODY;
+  if (entry instanceof PetBase) return petLook(entry);
+  const shown = 'heroSimple' in entry ? entry.heroSimple : (entry as HeroSimple | CombatObjInfo);
+  if (!shown) return NOBODY;
+  const { icon, camp, color, star: stars, lv } = shown;
+  const look = { ...NOBODY, frame: HeroData.getHeroStar(stars), icon, camp, color, stars, lv };
+  if (!(shown instanceof HeroSimple)) return look;
+  return {
+    ...look,
+    isShared: shown.isGongming !== 0,
+    faxiang: camp === SAINT ? shown.faXiangLv : 0,
+    isHeard: shown.colorBiaoQian !== 0,
+    isNew: 'isNew' in entry && entry.isNew === 1,
+  };
+}
+
+function petLook({ icon, color: frame, star: stars, lv, faxiangLv, linkPetID }: PetBase): HeadLook {
+  return { ...NOBODY, frame, icon, stars, lv: faxiangLv < 0 ? lv : 0, isShared: linkPetID !== 0 };
+}
+
+/** What a screen tells of the hero; all of them lie on the head. */
+export interface HeadMarks {
+  select?: boolean;
+  /** A red dot. */
+  red?: boolean;
+  link?: boolean;
+  /** He can't be chosen. */
+  lock?: boolean;
+  /** He is out on a task. */
+  task?: boolean;
+  /** He is lent to the line-up. */
+  help?: boolean;
+  /** He assists from behind the line-up. */
+  backup?: boolean;
+}
+
+const cover = { x: 5, y: 7, width: 118, height: 118 };
+
+const screenMarks: Record<Exclude<keyof HeadMarks, 'select'>, Mark> = {
+  link: { skin: 'ui/com/common/smzy_frame_touxianglianjie.png', ...cover },
+  lock: { skin: 'ui/com/common/icon_touxiangsuo.png', ...cover },
+  task: {
+    skin: 'ui/com/common/cm_select_wuping2.png',
+    x: 7,
+    y: 7,
+    width: 116,
+    height: 116,
+    text: {
+      text: '派遣中',
+      x: 0,
+      y: 0,
+      width: 116,
+      height: 116,
+      fontSize: 24,
+      color: '#76d796',
+      strokeColor: '#282828',
+      wordWrap: false,
+    },
+  },
+  backup: { skin: 'ui/com/common/zzzsjt_icon_zhuzhen.png', x: 85, y: 40, width: 46, height: 54 },
+  help: {
+    skin: 'ui/com/common/l_frame_zhuzhandi.png',
+    x: 100,
+    y: 5,
+    width: 31,
+    height: 82,
+    text: {
+      text: '助战',
+      x: 6,
+      y: 22,
+      width: 20,
+      height: 40,
+      color: '#fff5d7',
+      strokeColor: '#377356',
+      wordWrap: true,
+    },
+  },
+  red: { skin: 'ui/com/common/cm_icon_hongdian.png', x: 104, y: 0 },
+};
+
+/** A saint's faxiang level. */
+function faxiangMark(level: number): Mark {
+  const { skin, strokeColor } = faxiangPlate(level);
+  const place = { x: -7, y: 5, width: 40, height: 40 };
+  const look = { font: Global.font2, fontSize: 35, stroke: 4, color: '#ffffdb', strokeColor, wordWrap: false };
+  return { skin, x: 2, y: 24, text: { text: level, ...place, ...look } };
+}
+
+/** All that lies on a head, from the bottom to the top. */
+export function marksOf({ faxiang, isHeard, isNew }: HeadLook, marks: HeadMarks): Mark[] {
+  const names = Object.keys(screenMarks) as (keyof typeof screenMarks)[];
+  return [
+    ...(faxiang > 0 ? [faxiangMark(faxiang)] : []),
+    ...(isHeard ? [{ skin: 'ui/cn/common/hero_color_he.png', x: 98, y: 32, scale: 0.8 }] : []),
+    ...names.filter((name) => marks[name]).map((name) => screenMarks[name]),
+    ...(isNew ? [{ skin: 'ui/cn/common/yxtz_image_xin.png', x: 71, y: -23 }] : []),
+  ];
+}

@@ -1,0 +1,129 @@
+import { follow } from '../../../core/follow';
+import { Global } from '../../../core/Global';
+import { urlItem } from '../../../core/Skins';
+import { txtNum } from '../../../core/text';
+import { widget } from '../../../core/widget';
+import { BagModel } from '../../../data/BagModel';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { ItemConst } from '../../../net/ItemConst';
+import { MsgSender } from '../../../net/MsgSender';
+import type { ItemData } from '../../../net/wire/records';
+
+/** Asks for an item in order to open its tip. */
+const FOR_TIP = 1;
+
+/** The box in the head of a panel that tells how many of an item the player has. */
+export class ItemNum extends widget({
+  scene: 'ui/panel/comp/item/ItemNum.scene',
+  controls: { imgBg: Image, imgIcon: Image, txtNum: Label, btnAdd: Button },
+}) {
+  /** Pictures that the server had to tell, by item. */
+  private static readonly iconObj = new Map<number, number>();
+
+  itemID = 0;
+  icon = 0;
+  /** A tap on the box tells more about the item. */
+  iconTipShow = false;
+  /** The count stays as it is, whatever comes into the bag. */
+  disableOnUpdate = false;
+  /** Shows the button for more. Set it before `data`. */
+  btnShowHide = false;
+
+  // What taps do in place of the usual
+
+  btnAddFun: (() => void) | undefined;
+  iconClickFun: (() => void) | undefined;
+  bgClickFun: (() => void) | undefined;
+
+  private count = 0;
+  private ownText: string | undefined;
+  private isAddRemoved = false;
+
+  static fillIcon({ id, icon }: ItemData) {
+    ItemNum.iconObj.set(id, icon);
+  }
+
+  /** An item, or the id of one whose picture has the same number. */
+  set data(item: ItemData | number) {
+    const [id, icon] = typeof item === 'number' ? [item, Math.max(0, item)] : [item.id, item.icon];
+    this.itemID = id;
+    this.icon = icon;
+    this.ownText = undefined;
+    this.count = BagModel.getCountByID(id);
+    if (Global.chargeClose && icon === ItemConst.ICON_ZUANSHI) this.isAddRemoved = true;
+    this.redraw();
+  }
+
+  setItemID(id: number) {
+    this.itemID = id;
+  }
+
+  /** Shows another picture. From now on the box doesn't follow the bag. */
+  setIcon(icon: number) {
+    this.icon = icon;
+    this.disableOnUpdate = true;
+  }
+
+  /** Writes something else than how many there are in the bag. */
+  setText(text: string | number) {
+    this.ownText = String(text);
+  }
+
+  setCount(count: number) {
+    this.setText(txtNum(count));
+  }
+
+  removeBtnAdd() {
+    this.isAddRemoved = true;
+    this.iconTipShow = true;
+    this.redraw();
+  }
+
+  protected override init() {
+    const { imgBg, imgIcon, txtNum: text, btnAdd } = this.ui;
+    follow(
+      text,
+      () => this.readText(),
+      (shown) => {
+        text.text = typeof shown === 'string' ? shown : this.format(shown);
+      },
+    );
+    follow(
+      imgIcon,
+      () => this.icon || ItemNum.iconObj.get(this.itemID),
+      (icon) => {
+        imgIcon.skin = icon ? urlItem(icon) : '';
+      },
+    );
+    btnAdd.onClick = () => (this.btnAddFun ?? this.askForWay).call(this);
+    imgIcon.onClick = () => this.iconTipShow && (this.iconClickFun ?? this.askForTip).call(this);
+    imgBg.onClick = () => {
+      if (this.bgClickFun) this.bgClickFun();
+      else if (this.iconTipShow) this.askForTip();
+    };
+  }
+
+  protected override draw() {
+    this.ui.btnAdd.visible = this.btnShowHide && !this.isAddRemoved;
+  }
+
+  private readText() {
+    if (!this.disableOnUpdate) this.count = BagModel.getCountByID(this.itemID);
+    return this.ownText ?? this.count;
+  }
+
+  /** Jade is counted to the last piece. */
+  private format(count: number) {
+    return this.itemID === ItemConst.ID_LINGYU ? String(count) : txtNum(count);
+  }
+
+  private askForWay() {
+    MsgSender.CG_ITEM_PATH(this.itemID);
+  }
+
+  private askForTip() {
+    MsgSender.CG_ITEM_CHECK(this.itemID, FOR_TIP);
+  }
+}

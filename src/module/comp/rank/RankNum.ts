@@ -1,0 +1,47 @@
+import { Global } from '../../../core/Global';
+import { getLang } from '../../../core/LangManager';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+
+/** Medals 1 to 3 speak for themselves; the fourth carries the number. */
+const urlMedal = (rank: number) => `ui/com/billboard/p_icon_${Math.min(rank, 4)}.png`;
+
+const fontSizeFor = (text: string) => (text.length === 1 || text.length === 2 ? 40 : 36 - 2 * text.length);
+
+/** A rank as a medal, a number, or a range of ranks. */
+export class RankNum extends widget({
+  scene: 'ui/panel/comp/rank/RankNum.scene',
+  controls: { imgBg: Image, txtRank: Label },
+}) {
+  private rank = 0;
+  private last = 0;
+
+  /** 0 is no rank at all; with a second rank it is all from the first to that. */
+  setRank(rank: number, last = 0) {
+    this.rank = rank;
+    this.last = last;
+    this.redraw();
+  }
+
+  protected override init() {
+    this.ui.txtRank.font = Global.font2;
+  }
+
+  protected override draw() {
+    const { imgBg, txtRank } = this.ui;
+    const text = this.describe();
+    const isRange = text.includes('-');
+    imgBg.skin = this.rank && !isRange ? urlMedal(this.rank) : '';
+    txtRank.text = text;
+    txtRank.fontSize = fontSizeFor(text);
+    txtRank.setPos((this.width - txtRank.textWidth) / 2, (this.height - txtRank.textHeight) / 2);
+  }
+
+  private describe() {
+    const { rank, last } = this;
+    if (!rank) return getLang('未上榜');
+    if (last && last !== rank) return `${rank}-${last}`;
+    return rank > 3 ? String(rank) : '';
+  }
+}

@@ -1,0 +1,76 @@
+import { getLang } from '../../../core/LangManager';
+import { Node } from '../../../engine/node';
+import type { SkillInfo } from '../../../net/wire/records';
+import { Skill } from './Skill';
+
+const PLACES = 4;
+const STEP = 100;
+
+type Tap = (index: number, skill: SkillInfo) => void;
+
+/** A hero's skills, each in its own place. */
+export class Skills extends Node {
+  private readonly places = Array.from({ length: PLACES }, () => this.addChild(new Skill()).setSize(80, 80));
+  private list: readonly SkillInfo[] = [];
+  private tap: Tap | null = null;
+
+  constructor() {
+    super();
+    this.places.forEach((place, index) => {
+      place.x = index * STEP;
+    });
+  }
+
+  get data() {
+    return this.list;
+  }
+  set data(skills: readonly SkillInfo[]) {
+    this.list = skills;
+    this.places.forEach((place, index) => {
+      place.data = skills.find(({ pos }) => pos === index + 1) ?? null;
+      place.visible = place.data !== null;
+    });
+  }
+
+  /** Gets the taps. The skills open no tips any more, also after it has gone. */
+  get skillHandler() {
+    return this.tap;
+  }
+  set skillHandler(handler: Tap | null) {
+    this.tap = handler;
+    this.places.forEach((place, index) => {
+      if (handler) place.showTip = false;
+      place.onClick = handler ? () => handler(index, place.data!) : undefined;
+    });
+  }
+
+  /** Locks the skills that wait for a level. */
+  set lock(isShown: boolean) {
+    for (const place of this.places) place.lock = isShown && this.waits(place);
+  }
+
+  /** Tells the level that a skill waits for. */
+  set bottomText(isShown: boolean) {
+    for (const place of this.places) {
+      place.bottomText = isShown && this.waits(place) ? getLang('{1}级解锁', [place.data!.needLv]) : '';
+    }
+  }
+
+  /** One text a place. */
+  set bottomTextStr(texts: readonly string[]) {
+    this.places.forEach((place, index) => {
+      place.bottomText = texts[index] ?? '';
+    });
+  }
+
+  /** Lays the skills one below the other. */
+  setDirV() {
+    this.places.forEach((place, index) => {
+      place.setPos(0, index * STEP);
+    });
+  }
+
+  private waits({ data }: Skill) {
+    return data !== null && data.needLv !== 0;
+  }
+}

@@ -1,0 +1,97 @@
+import { attach } from '../../../core/Attach';
+import { Global } from '../../../core/Global';
+import { getStarID, getStarNum, urlStar } from '../../../core/Skins';
+import type { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { StarRow } from './StarRow';
+
+interface Look {
+  width: number;
+  height: number;
+  /** Where the first star has its middle. */
+  x: number;
+  effect?: string;
+  /** Where the effect lies, if that isn't the middle of the picture. */
+  effectX?: number;
+}
+
+const PLATE = 6;
+
+const small: Look = { width: 26, height: 29, x: 13 };
+
+/** The tiers above the third. The highest has one plate for all its stars, with their number on it. */
+const looks: Record<number, Look> = {
+  4: { ...small, effect: '600131' },
+  5: { width: 38, height: 37, x: 32, effect: '600132' },
+  [PLATE]: { width: 141, height: 40, x: 70, effect: '600132', effectX: 82 },
+};
+
+/** The level of the first plate, which has no number yet. */
+const BEFORE_PLATES = 21;
+
+/** A hero's stars, whose colour tells the tier. */
+export class HeroStars extends StarRow {
+  align: 'center' | 'left' = 'center';
+  override spaceX = -15;
+  /** No lights about the stars of the high tiers. */
+  noFx = false;
+
+  private number: Label | undefined;
+
+  /** The room that the stars take, at scale 1. */
+  get sumWidth() {
+    return getStarID(this.data) === PLATE ? looks[PLATE].width : this.lengthOf(getStarNum(this.data));
+  }
+
+  /** Counts from the next `data` on. */
+  setOpenStarEffect(isOpen: boolean) {
+    this.noFx = !isOpen;
+  }
+
+  grey(isGray: boolean) {
+    this.gray = isGray;
+  }
+
+  tweenShow() {
+    const shown = this.stars.filter((star) => star.visible);
+    const newest = shown.pop();
+    if (!newest) return;
+    this.growIn(shown);
+    this.burstIn(newest, shown.length * 150 + 200);
+  }
+
+  protected override draw() {
+    const tier = getStarID(this.data);
+    const count = getStarNum(this.data);
+    const look = looks[tier] ?? small;
+    const { x, width, height } = look;
+    const isRow = this.direction === 'horizontal';
+    const room = isRow ? this.width : this.height;
+    const middle = (room - (count - 1) * (this.starWidth + this.spaceX)) / 2;
+    for (const star of this.lineUp(count, this.align === 'center' ? middle : x, height / 2)) {
+      star.skin = urlStar(tier);
+      star.setSize(width, height).rotation = tier === PLATE && !isRow ? -90 : 0;
+    }
+    for (const star of this.stars) this.light(star, look);
+    this.drawNumber(tier === PLATE ? String(this.data - BEFORE_PLATES) : '');
+  }
+
+  private light(star: Image, { effect, effectX, height }: Look) {
+    const place = effectX === undefined ? {} : { x: effectX, y: height / 2 };
+    attach(star, 'starEff', star.visible && !this.noFx && effect && { effect, ...place });
+  }
+
+  private drawNumber(number: string) {
+    if (number) this.number ??= this.addNumber();
+    if (!this.number) return;
+    this.number.text = number;
+    // On a plate that stands upright the number lies as it always does.
+    this.number.rotation = -this.stars[0].rotation;
+  }
+
+  private addNumber() {
+    const number = this.stars[0].addChild(new Label()).setSize(40, 30).setAnchor(0.5).setPos(40, 20);
+    const look = { fontSize: 46, color: '#fff251', stroke: 6, strokeColor: '#2f3234', font: Global.font2 };
+    return Object.assign(number, look, { align: 'right', valign: 'middle' } as const);
+  }
+}

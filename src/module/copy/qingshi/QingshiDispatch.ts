@@ -1,0 +1,21 @@
+import { panels } from '../../../core/panel';
+import { routes } from '../../../net/routes';
+
+export const QingshiDispatch = routes({
+  GC_QINGSHI_QUERY: 'QingshiMain',
+  GC_QINGSHI_INFO: 'QingshiMain',
+  GC_QINGSHI_DOT: ['QingshiMain', 'QingshiRewardPrivew'],
+  GC_QINGSHI_REWARD: 'QingshiRewardPrivew',
+  GC_QINGSHI_REWARD_DAILY: 'QingshiRewardPrivew',
+  GC_QINGSHI_GET: [],
+  GC_QINGSHI_READY: 'CombatReady',
+  GC_QINGSHI_START: [
+    (count) => {
+      panels.CombatPlayer.qingshiCnt = count;
+    },
+    'CombatPanel',
+  ],
+  GC_QINGSHI_FINISH: 'CombatPanel',
+  GC_QINGSHI_BUFFER_SELECT: 'QingshiBuffSelect',
+  GC_QINGSHI_BUFFER_SELECT_LIST: 'QingshiBuffSelect',
+});

@@ -1,0 +1,8 @@
+import { routes } from '../../net/routes';
+
+export const DailyTaskDispatch = routes({
+  GC_DAILY_TASK_QUERY: 'DailyTaskPanel',
+  GC_DAILY_TASK_TASK_REWARD_GET: 'DailyTaskPanel',
+  GC_DAILY_TASK_LIVENESS_REWARD_GET: 'DailyTaskPanel',
+  GC_DAILY_TASK_FINISH: 'DailyTaskTip',
+});

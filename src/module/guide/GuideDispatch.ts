@@ -1,0 +1,25 @@
+import { panels } from '../../core/panel';
+import { GuideEvent } from '../../core/tables/GuideEvent';
+import { ReportEvent } from '../../core/tables/ReportEvent';
+import { routes } from '../../net/routes';
+import type { GuideStep } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
+import { GuideManager } from './GuideManager';
+
+const { CREATE_ROLE, NPC_DIALOG_NEXT } = GuideEvent;
+
+/** Takes away what the former step has opened. */
+function endStep({ code }: GuideStep, next: GuideStep | null) {
+  if (code === CREATE_ROLE && (!next || next.code > CREATE_ROLE)) panels.CreateRolePanel.hide();
+  if (code === NPC_DIALOG_NEXT) panels.NpcDialogPanel.close();
+  if (panels.BillboardPanel.inStage()) panels.BillboardPanel.close();
+}
+
+export const GuideDispatch = routes({
+  GC_GUIDE_STEP(step) {
+    if (GuideManager.data) endStep(GuideManager.data, step);
+    GuideManager.show(step);
+    if (step) PlatformData.cur.report(ReportEvent.guide, step.id);
+  },
+  GC_GUIDE_TALK: (talk) => panels.NpcDialogPanel.open(talk),
+});

@@ -1,0 +1,161 @@
+import { panels } from '../../core/panel';
+import { CommonUpType } from '../../core/tables/CommonUpType';
+import { ReportEvent } from '../../core/tables/ReportEvent';
+import { UpCheckType } from '../../core/tables/UpCheckType';
+import { HeroData } from '../../data/HeroData';
+import { timers } from '../../engine/timers';
+import { routes } from '../../net/routes';
+import type { HeroDetailInfo } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
+
+/** What a rise in level can end in. */
+const BROKEN_THROUGH = 1;
+
+// Where a hero has gained a star.
+const AT_HERO_PANEL = 0;
+const AT_STOVE = 1;
+
+/** The furnace celebrates first. */
+const STOVE_MS = 1000;
+
+export const HeroDispatch = routes({
+  // The player's heroes
+
+  GC_HERO_LIST: (heroes) => HeroData.initHero(heroes),
+  GC_HERO_ADD(hero) {
+    HeroData.heroChange(hero);
+    if (panels.HeroListPanel.inStage()) panels.HeroListPanel.reflushHero();
+    if (panels.CombatReady.inStage()) panels.CombatReady.refreshHero(hero);
+    if (panels.GroupPanel.inStage()) panels.GroupPanel.refreshHero(hero);
+  },
+  GC_HERO_DEL: (heroUuid) => HeroData.GC_HERO_DEL(heroUuid),
+  GC_HERO_UP: (powers) => HeroData.GC_HERO_UP(powers),
+  GC_HERO_LOCK: [
+    (_heroUuid, hero) => HeroData.heroChange(hero),
+    'StovePanel',
+    'HeroDetail',
+    (_heroUuid, hero) => panels.CommonSelectPanel.GC_HERO_LOCK(hero),
+    (_heroUuid, hero) => panels.FaxiangLinkPanel.GC_HERO_LOCK(hero),
+  ],
+  GC_COMBATHERO_LIST(list) {
+    HeroData.combatList = new Set(list.map(({ heroUuid }) => heroUuid));
+  },
+  GC_GONGMING_LV: [(...levels) => HeroData.GC_GONGMING_LV(...levels), 'HeroListPanel'],
+  GC_HERO_CAP_QUERY(bagCap) {
+    HeroData.BAG_CAP = bagCap;
+    panels.HeroListPanel.GC_HERO_CAP_QUERY();
+  },
+  GC_HERO_SHENMO_OPEN(isOpen) {
+    HeroData.CAMP6_OPEN = isOpen;
+  },
+  GC_HERO_BAG_DOTS: 'HeroListPanel',
+
+  // One hero
+
+  GC_HERO_DETAIL(detail, openFlag, tabReds, faBaoDot, canShowFaXiang) {
+    panels.HeroEquip.faBaoDot = faBaoDot;
+    panels.HeroPanel.redDot = tabReds;
+    if (panels.HeroPanel.inStage()) showAnew(detail, openFlag, tabReds, faBaoDot, canShowFaXiang);
+    else if (openFlag) panels.HeroPanel.show(detail, canShowFaXiang);
+  },
+  GC_HERO_UP_QUERY(info) {
+    HeroData.heroChange(info.hero.heroSimple);
+    if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_UP_QUERY(info);
+    else panels.HeroPanel.reflushDetail(info.hero);
+  },
+  GC_HERO_UP_DO(result, unused, maxLv, unused2, oldAttrs, newAttrs, _unused3, zhandouli) {
+    panels.HeroDetail.GC_HERO_UP_DO(result, zhandouli);
+    if (result === BROKEN_THROUGH) {
+      panels.CommonUpPanel.open(CommonUpType.HERO_UP, unused, maxLv, unused2, oldAttrs, newAttrs, zhandouli);
+    }
+    panels.HeroPanel.GC_HERO_UP_DO();
+  },
+  GC_HERO_EQUIP_PUTON: { close: 'EquipChangePanel' },
+  GC_HERO_EQUIP_PUTOFF: { close: 'EquipChangePanel' },
+  GC_HERO_EQUIP_PUTON_QUICK: (heroUuid) => panels.HeroEquip.GC_FABAO_HERO_PUT_ON_QUICK(heroUuid),
+  GC_HERO_EQUIP_PUTOFF_QUICK: [],
+  GC_HERO_CHUANWEN_QUERY: 'HeroStoryPanel',
+  GC_HERO_CHONGSHENG_QUERY: 'HeroFenjiePanel',
+  GC_HERO_CHONGSHENG: 'HeroFenjiePanel',
+
+  // Stars and stages
+
+  GC_HERO_STAR_QUERY(info, flag) {
+    panels.HeroUpStar.GC_HERO_STAR_QUERY(info, flag > 0);
+    panels.HeroStarSkillPanel.stageIndex = info.stageIndex;
+  },
+  GC_HERO_STAR_DO(...change) {
+    const [, , , , after, , , , items, source] = change;
+    if (source === AT_HERO_PANEL) {
+      HeroData.heroChange(after.heroSimple);
+      panels.HeroUpStar.GC_HERO_STAR_DO(...change);
+    } else if (source === AT_STOVE) {
+      timers.once(STOVE_MS, after, () => panels.StoveHeroHuituiResult.show([after.heroSimple, ...items]));
+      panels.StovePanel.GC_HERO_STAR_DO();
+    }
+  },
+  GC_HERO_STAGE_DO(...change) {
+    const [, , , , after] = change;
+    HeroData.heroChange(after.heroSimple);
+    panels.HeroUpStar.GC_HERO_STAGE_DO(...change);
+  },
+  GC_HERO_STAR_SKILL_QUERY: 'HeroStarSkillPanel',
+  GC_HERO_STAR_SKILL_ACTIVE: 'HeroStarSkillPanel',
+  GC_HERO_HUITUI_QUERY: 'StovePanel',
+  GC_HERO_HUITUI: ['StoveHeroHuitui', () => panels.StovePanel.huituiOK()],
+
+  // Faxiang
+
+  GC_HERO_SHENMO_LINK_QUERY: 'FaxiangLinkPanel',
+  GC_HERO_SHENMO_LINK_DO: [{ close: 'FaxiangLinkPanel' }, 'FaxiangLinkRetPanel'],
+  GC_HERO_SHENMO_UNLINK_QUERY: 'FaxiangUnlinkPanel',
+  GC_HERO_SHENMO_UNLINK_DO: { close: 'FaxiangUnlinkPanel' },
+  GC_HERO_SHENMO_FAXIANG_QUERY: { shown: 'HeroFaxiang' },
+  GC_HERO_SHENGMO_FAXIANG_DO(hero, skill, items) {
+    HeroData.heroChange(hero);
+    panels.CommonUpPanel.open(CommonUpType.HERO_FAXIANG, hero, skill, items);
+  },
+  GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID, ...skills) {
+    const panel = panels.FaxiangSkillsPanel;
+    if (panel.heroID === heroID) panel.GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID, ...skills);
+  },
+  GC_HERO_FAKE_SHENMO_LINK_DO: [],
+  GC_HERO_FAKE_SHENMO_LINK_QUERY: [],
+  GC_HERO_FAKE_SHENMO_QUERY: [],
+
+  // The hero book and the bonds
+
+  GC_HERO_TUJIAN_QUERY: 'HeroListPanel',
+  GC_HERO_TUJIAN_UP_QUERY: 'HeroBookLvupPanel',
+  GC_HERO_TUJIAN_UP: 'HeroBookLvupPanel',
+  GC_HERO_TUJIAN_DETAIL_QUERY: 'HeroBookPanel',
+  GC_HERO_TUJIAN_ATTR_QUERY: 'HeroBookAttrPanel',
+  GC_HERO_JIBAN_QUERY: ['HeroListPanel', 'JibanUpgradePanel'],
+  GC_HERO_JIBAN_JIHUO: ['JibanUpgradePanel', 'HeroListPanel'],
+  GC_HERO_JIBAN_ATTR: 'HeroBookAttrPanel',
+  GC_HERO_JIBAN_DETAIL: 'JibanUpgradePanel',
+
+  // Heroes of others, and the player's own rise
+
+  GC_HERO_SHARE_DATA: (info) => panels.HeroDetailTip.open(info),
+  GC_HERO_VIEW: (result) => panels.HeroTip.open(result),
+  GC_ROLE_COMBATHERO_QUERY: (heroes, ranks, pets, account, _unused, backup) =>
+    panels.RoleInfoPanel.GC_ROLE_COMBATHERO_QUERY(heroes, ranks, pets, account, backup),
+  GC_ROLE_CREATE_QUERY: [],
+  GC_HERO_LEADER_UP(...rise) {
+    const [, , , source] = rise;
+    panels.LeaderUpPanel.GC_HERO_LEADER_UP(...rise);
+    PlatformData.cur.report(ReportEvent.lv_up);
+    if (source === UpCheckType.GM) panels.LeaderUpPanel.checkUp(UpCheckType.GM);
+  },
+});
+
+/** The hero panel is open: each of its pages takes what it shows. */
+function showAnew(detail: HeroDetailInfo, openFlag: number, tabReds: number, faBaoDot: number, canShowFaXiang: number) {
+  panels.HeroPanel.GC_HERO_DETAIL(detail, canShowFaXiang);
+  if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_DETAIL(detail, openFlag, tabReds);
+  panels.HeroEquip.reflushDetail(detail, tabReds);
+  if (panels.HeroFaxiang.inStage()) panels.HeroFaxiang.reflushDetail(detail);
+  if (panels.FabaoChangePanel.inStage()) panels.FabaoChangePanel.reflushDetail(detail, faBaoDot);
+  if (panels.FabaoPresetPanel.inStage()) panels.FabaoPresetPanel.reflushDetail(detail);
+}

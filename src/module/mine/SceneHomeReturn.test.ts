@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { register } from '../../core/panel';
+import { SceneHomeReturn } from './SceneHomeReturn';
+
+test('on the way home the panels that show close, the last one first', () => {
+  const done: string[] = [];
+  const makePanel = (name: string, isShown: boolean) => ({
+    inStage: () => isShown,
+    close: () => done.push(name),
+  });
+  const [map, log, info] = [makePanel('map', true), makePanel('log', false), makePanel('info', true)];
+  for (const panel of [map, log, info, map]) SceneHomeReturn.register(panel);
+  register({ MenuBar: { getInstance: () => ({ onTab: (tab: number) => done.push(`tab ${tab}`) }) } });
+  const { sent } = fakeServer();
+
+  SceneHomeReturn.toHome();
+  expect(done).toEqual(['info', 'map', 'tab 0']);
+  expect(sent.map(({ name }) => name)).toEqual(['CG_LEAVE_SCENE']);
+});

@@ -1,0 +1,39 @@
+import { Global } from '../../core/Global';
+import { panel } from '../../core/panel';
+import { Button } from '../../engine/controls/Button';
+import { Label } from '../../engine/text/Label';
+import { NumberStepper } from '../comp/numberStepper/NumberStepper';
+
+/** Asks how many of something the player wants. */
+export abstract class CountDialog extends panel({
+  scene: '',
+  res: ['ui/com/buyDialog.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: { txtTitle: Label, txtName: Label, numStep: NumberStepper, btnBuy: Button },
+}) {
+  protected count = 0;
+
+  protected override init() {
+    const { txtTitle, numStep, btnBuy } = this.ui;
+    txtTitle.font = Global.font2;
+    numStep.change = (count) => {
+      this.count = count;
+      this.onCount(count);
+    };
+    btnBuy.onClick = () => {
+      this.confirm(this.count);
+      this.close();
+    };
+  }
+
+  /** Lets the player choose from 1 to `most`. With 0 there is nothing to choose. */
+  protected offer(most: number) {
+    this.ui.numStep.setMaxCount(Math.max(0, most));
+    this.ui.numStep.setCount(1);
+  }
+
+  /** Shows what the chosen count comes to. */
+  protected abstract onCount(count: number): void;
+  protected abstract confirm(count: number): void;
+}

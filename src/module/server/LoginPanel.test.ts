@@ -1,0 +1,112 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Global } from '../../core/Global';
+import { panels } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { showBlank } from '../../core/ui/testing';
+import { loader } from '../../engine/loader';
+import { ConnectHandler } from '../../session/ConnectHandler';
+import { PlatformManager } from '../channel/PlatformManager';
+import { localAddress } from './entry';
+import { LoginPanel } from './LoginPanel';
+import './OpenServerTip';
+import './ReadMePanel';
+import { ServerList } from './ServerList';
+import './ServerNoticePanel';
+
+PlatformManager.init();
+vi.spyOn(ServerList, 'query').mockResolvedValue(undefined);
+vi.spyOn(loader, 'request').mockResolvedValue(undefined);
+const connect = vi.spyOn(ConnectHandler, 'connect').mockResolvedValue(undefined);
+const tip = vi.spyOn(FloatTip, 'add').mockReturnValue(undefined);
+const askConsent = vi.spyOn(panels.ReadMePanel, 'open').mockReturnValue(undefined);
+const countdown = vi.spyOn(panels.OpenServerTip, 'inStage');
+
+/** The login screen after the lists have come, with this server as the latest one. */
+function loginAt(server: object) {
+  const panel = showBlank(LoginPanel);
+  const latest = new ServerList({ sid: 1, status: 1, ...server });
+  ServerList.last = [latest];
+  panel.setData(latest);
+  return panel;
+}
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  Global.isLocal = false;
+  countdown.mockReturnValue(false);
+});
+
+test.each([
+  { privatePolicy: 0, shows: false, ticked: false, asks: 0 },
+  { privatePolicy: 1, shows: true, ticked: false, asks: 1 },
+  { privatePolicy: 2, shows: true, ticked: true, asks: 0 },
+  { privatePolicy: 3, shows: true, ticked: false, asks: 0 },
+  { privatePolicy: 4, shows: true, ticked: false, asks: 1 },
+])('consent in mode $privatePolicy', ({ privatePolicy, shows, ticked, asks }) => {
+  const { boxAgree, ckbAgree } = loginAt({ privatePolicy }).ui;
+  expect([boxAgree.visible, ckbAgree.selected, askConsent.mock.calls.length]).toEqual([shows, ticked, asks]);
+});
+
+describe('entering', () => {
+  test.each([
+    ['a server that is open', {}, undefined],
+    ['without the consent', { privatePolicy: 3 }, '请先同意用户协议及隐私政策'],
+    ['a server under maintenance', { status: 0 }, '请选择服务器'],
+    ['another one', { status: 3 }, '请选择服务器'],
+    ['a server that should be open by now', { status: 4 }, '服务器已开启，请重启游戏'],
+  ])('%s', async (_, server, refusal) => {
+    loginAt(server).ui.btnEnter.emit('click');
+    await settled();
+    expect(tip.mock.calls).toEqual(refusal ? [[refusal]] : []);
+    expect(connect).toHaveBeenCalledTimes(refusal ? 0 : 1);
+  });
+
+  test('a server that opens later says when', () => {
+    countdown.mockReturnValue(true);
+    loginAt({ status: 4, name: '灵山四区$明日十点开启' }).ui.btnEnter.emit('click');
+    expect(tip).toHaveBeenCalledWith('明日十点开启');
+  });
+
+  test('goes on by itself where the operator wants it, unless the server is closed', async () => {
+    loginAt({ directEnter: 1, privatePolicy: 3 });
+    await settled();
+    expect(connect).toHaveBeenCalledTimes(1);
+    const { btnEnter } = loginAt({ directEnter: 1, status: 3 }).ui;
+    await settled();
+    expect(connect).toHaveBeenCalledTimes(1);
+    expect(btnEnter.visible).toBe(true);
+  });
+
+  test('waits for the pictures of the first screens', async () => {
+    let arrive = () => {};
+    vi.mocked(loader.request).mockReturnValue(new Promise((resolve) => (arrive = () => resolve(undefined))));
+    loginAt({}).ui.btnEnter.emit('click');
+    await settled();
+    expect(connect).not.toHaveBeenCalled();
+    arrive();
+    await settled();
+    expect(connect).toHaveBeenCalledTimes(1);
+    vi.mocked(loader.request).mockResolvedValue(undefined);
+  });
+
+  test('takes what developers type', async () => {
+    Global.isLocal = true;
+    const { ui } = showBlank(LoginPanel);
+    ui.inputAddress.text = '10.0.0.5';
+    ui.inputAccount.text = 'li';
+    ui.btnEnter.emit('click');
+    await settled();
+    expect({ ...Global }).toMatchObject({ IP: 'ws://10.0.0.5:8192', ACCOUNT: 'li' });
+    expect(localAddress('10.0.0.5:90')).toBe('ws://10.0.0.5:90');
+  });
+});
+
+test('lists that can not be had leave a button to try again', () => {
+  vi.mocked(ServerList.query).mockImplementationOnce(async (ready) => ready(false));
+  const { btnEnter } = showBlank(LoginPanel).ui;
+  expect([tip.mock.calls.length, btnEnter.visible, btnEnter.label]).toEqual([1, true, '重新加载']);
+  btnEnter.emit('click');
+  expect(ServerList.query).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,265 @@
+import { Global } from '../../core/Global';
+import { panel, panels, register } from '../../core/panel';
+import { SoundManager } from '../../core/SoundManager';
+import { ReportEvent } from '../../core/tables/ReportEvent';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { Button } from '../../engine/controls/Button';
+import { CheckBox } from '../../engine/controls/CheckBox';
+import { Image } from '../../engine/Image';
+import { loader } from '../../engine/loader';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import { TextInput } from '../../engine/text/TextInput';
+import { MsgSender } from '../../net/MsgSender';
+import { ConnectHandler } from '../../session/ConnectHandler';
+import { PlatformData } from '../channel/PlatformData';
+import { localAddress, refusalOf } from './entry';
+import { ServerList } from './ServerList';
+import { dropLogo, showScenery, slideIn } from './scenery';
+
+/** What the game shows first behind the login. */
+const ATLASES = ['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'];
+const MUSIC = 10;
+const ENTER_SOUND = 102;
+/** The box with the enter button keeps at least this far off the lower edge. */
+const LEAST_FOOT = 200;
+
+/** The first screen: the player chooses a server, agrees to the terms and enters. */
+export class LoginPanel extends panel({
+  scene: 'ui/panel/login/LoginPanel.scene',
+  res: ['ui/com/login.atlas'],
+  name: 'login',
+  layer: 'top',
+  mask: 1,
+  full: true,
+  controls: {
+    imgBg: Image,
+    imgLogo: Image,
+    txtVersion: Label,
+    boxSide: Node,
+    btnNotice: Button,
+    btnAge: Button,
+    btnAccount: Button,
+    btnSocial: Button,
+    boxLogin: Node,
+    boxServer: Node,
+    txtStatus: Label,
+    txtServer: Label,
+    boxLocal: Node,
+    inputAddress: TextInput,
+    inputAccount: TextInput,
+    boxEnter: Node,
+    btnEnter: Button,
+    btnChannel: Button,
+    txtWait: Label,
+    boxAgree: Node,
+    ckbAgree: CheckBox,
+    txtAgree: HtmlText,
+    txtTips: HtmlText,
+  },
+}) {
+  /** Lets the player log in at the channel, where he does so in a window of its own. */
+  sdkLogin: (() => void) | undefined;
+
+  /** Nobody enters before they are there. */
+  private atlases: Promise<unknown> | undefined;
+  private hasServers = false;
+  private hasShownNotice = false;
+
+  /** Asks for the servers, once it is known whose they are. */
+  showServerInfo() {
+    Global.GLOBAL_SDK_LOGIN = 0;
+    if (!this.inStage()) return;
+    this.ui.btnChannel.visible = false;
+    if (Global.isLocal) return;
+    this.wait('正在加载...');
+    ServerList.query((isThere) => this.onServers(isThere));
+  }
+
+  playAudio() {
+    if (Global.GLOBAL_LOGIN_MUSIC === 1) SoundManager.playMusic(MUSIC);
+  }
+
+  /** Makes a server the one to enter. */
+  setData(server: ServerList | undefined) {
+    ServerList.setCurData(server);
+    this.showServer();
+  }
+
+  /** What the player has come for, as the channel tells: 1 enters at once, 2 shows a first taste of the game. */
+  readonly platformLoginFun = (purpose: string | number) => {
+    if (Number(purpose) === 2) panels.DouYinMiniPanel.open();
+    if (Number(purpose) !== 1) return;
+    this.atlases = undefined;
+    this.hasShownNotice = true;
+    this.ui.ckbAgree.selected = true;
+    panels.ServerNoticePanel.close();
+    this.enterGame();
+  };
+
+  protected override init() {
+    const { ui } = this;
+    ui.imgLogo.on('loaded', () => dropLogo(ui.imgLogo));
+    ui.btnNotice.onClick = () => panels.ServerNoticePanel.show();
+    ui.btnAge.onClick = () => panels.ServerYinsiPanel.showAge();
+    ui.btnAccount.onClick = () => PlatformData.cur.openUserCenter();
+    ui.btnSocial.onClick = () => PlatformData.cur.openWindow(Global.GLOBAL_SOCIAL_PAGE);
+    ui.boxServer.onClick = () => this.chooseServer();
+    ui.btnEnter.onClick = () => this.press();
+    ui.btnChannel.onClick = () => this.loginAtChannel();
+    ui.txtAgree.on('link', (kind) => panels.ReadMePanel.getText(kind as 'user' | 'private'));
+    ui.txtTips.on('link', (address) => PlatformData.cur.openWindow(address as string));
+  }
+
+  protected override onShow() {
+    const { ui } = this;
+    panels.ServerNoticePanel.loginOnShow = true;
+    ui.txtVersion.text = Global.GLOBAL_VERSION + Global.MY_VERSION;
+    ui.imgLogo.skin = '';
+    if (showScenery(ui.imgBg, ui.imgLogo)) slideIn(ui);
+    this.showSideButtons();
+    this.showWayIn();
+    this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 2 })));
+    PlatformData.cur.onLoginShow();
+    if (Global.FIRST_OPEN_TIME * 1000 > Date.now()) panels.OpenServerTip.open();
+    if (PlatformData.checkMusic()) this.playAudio();
+    if (Global.IS_OPENMINIGAME) {
+      this.close();
+      panels.MiniGamePanel.open();
+    }
+    this.emit('shown');
+  }
+
+  protected override onClose() {
+    panels.ServerNoticePanel.loginOnShow = false;
+  }
+
+  private showSideButtons() {
+    const { btnNotice, btnAge, btnAccount, btnSocial } = this.ui;
+    const isReview = Global.IS_TISHEN !== 0;
+    btnNotice.visible = !isReview;
+    btnAge.visible = Global.isCN && Global.GLOBAL_AGE_NOTICE === 1;
+    btnAccount.visible = !Global.isCN;
+    btnSocial.visible = !Global.isCN && !isReview;
+  }
+
+  /** Developers type an address, some channels have a login of their own, all others go on to the servers. */
+  private showWayIn() {
+    const { boxServer, boxLocal, boxAgree, btnChannel } = this.ui;
+    boxServer.visible = false;
+    boxAgree.visible = false;
+    boxLocal.visible = Global.isLocal;
+    btnChannel.visible = Global.GLOBAL_SDK_LOGIN !== 0;
+    this.wait();
+    if (btnChannel.visible) this.ui.btnEnter.visible = false;
+    else this.showServerInfo();
+  }
+
+  private onServers(isThere: boolean) {
+    if (!this.inStage()) return;
+    this.hasServers = isThere;
+    this.ui.btnEnter.label = isThere ? '进入游戏' : '重新加载';
+    this.wait();
+    if (isThere) this.showServer();
+    else FloatTip.add('服务器列表加载失败，请检查网络');
+  }
+
+  /** The chosen server, and with it what the operator wants of this screen. */
+  private showServer() {
+    const { ui } = this;
+    const server = ServerList.curServerData;
+    ui.boxServer.visible = true;
+    ui.txtStatus.text = server ? ServerList.getStateName(server) : '';
+    ui.txtStatus.color = server ? ServerList.getStateColor(server) : '';
+    ui.txtServer.text = server?.serverName ?? '请选择服务器';
+    ui.imgLogo.skin = Global.GLOBAL_LOGO ? `res/image/com/logo/${Global.GLOBAL_LOGO}.png` : '';
+    ui.txtTips.html = Global.GLOBAL_SERVER_TIPS;
+    ui.boxLogin.bottom = Math.max(LEAST_FOOT, ui.txtTips.contentHeight + 8);
+    this.showSideButtons();
+    if (server && Global.GLOBAL_DIRECT_ENTER) {
+      this.enterGame();
+      return;
+    }
+    this.askForConsent();
+    this.showNoticeOnce();
+    PlatformData.cur.report(ReportEvent.douyin_scene, 1, this.platformLoginFun);
+  }
+
+  private chooseServer() {
+    panels.ServerSelectPanel.callback = (server) => this.setData(server);
+    panels.ServerSelectPanel.open();
+  }
+
+  /** The operator's modes: 0 asks for nothing, 2 takes the consent for given, 1 and 4 ask in a dialog as well. */
+  private askForConsent() {
+    const { boxAgree, ckbAgree } = this.ui;
+    const mode = Global.GLOBAL_PRIVATE_POLICY;
+    boxAgree.visible = mode > 0;
+    ckbAgree.selected = mode === 2;
+    if (mode !== 1 && mode !== 4) return;
+    panels.ReadMePanel.onAgreeCallbak = () => {
+      ckbAgree.selected = true;
+    };
+    panels.ReadMePanel.open();
+  }
+
+  private showNoticeOnce() {
+    if (this.hasShownNotice || !Global.GLOBAL_NOTICE || !Global.GLOBAL_SHOW_NOTICE) return;
+    this.hasShownNotice = true;
+    panels.ServerNoticePanel.show();
+  }
+
+  // Entering
+
+  private press() {
+    if (this.hasServers || Global.isLocal) this.enterGame();
+    else this.showServerInfo();
+  }
+
+  private async enterGame() {
+    const { ckbAgree, inputAddress, inputAccount } = this.ui;
+    const refusal = refusalOf(ServerList.curServerData, ckbAgree.selected);
+    if (refusal) {
+      FloatTip.add(refusal);
+      return;
+    }
+    this.wait('登录中...');
+    await this.atlases;
+    if (Global.isLocal) {
+      Global.IP = localAddress(inputAddress.text);
+      Global.ACCOUNT = inputAccount.text;
+    }
+    await ConnectHandler.connect();
+    if (!MsgSender.isConnecting) this.wait();
+    else this.onConnecting();
+  }
+
+  private onConnecting() {
+    if (!Global.isLocal) PlatformData.cur.report(ReportEvent.connect_start);
+    this.playEnterSound();
+  }
+
+  private loginAtChannel() {
+    this.sdkLogin?.();
+    this.playEnterSound();
+  }
+
+  private playEnterSound() {
+    if (Global.GLOBAL_LOGIN_AUDIO === 1) SoundManager.playSound(ENTER_SOUND);
+  }
+
+  /** Shows what is going on in place of the button; without a text the button is back. */
+  private wait(text = '') {
+    this.ui.txtWait.text = text;
+    this.ui.btnEnter.visible = !text;
+  }
+}
+
+register({ LoginPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    LoginPanel: LoginPanel;
+  }
+}

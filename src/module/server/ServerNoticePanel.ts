@@ -1,0 +1,84 @@
+import { loadFaces } from '../../core/faces';
+import { Global } from '../../core/Global';
+import { parseJson } from '../../core/json';
+import { panel, register } from '../../core/panel';
+import { ReportEvent } from '../../core/tables/ReportEvent';
+import { ScrollPanel } from '../../engine/controls/ScrollPanel';
+import { TabStrip } from '../../engine/controls/TabStrip';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { tweenChain } from '../../engine/tweens';
+import { PlatformData } from '../channel/PlatformData';
+import { fetchText, showText } from './operatorText';
+
+interface Notice {
+  name?: string;
+  /** Markup. */
+  content?: string;
+  icon?: string;
+}
+
+/** The operator's news, a tab each. */
+export class ServerNoticePanel extends panel({
+  scene: 'ui/panel/server/ServerNoticePanel.scene',
+  res: ['ui/com/common.atlas', 'ui/com/server.atlas'],
+  layer: 'top',
+  mask: 0.7,
+  dialog: true,
+  controls: { box: Node, tab: TabStrip, img: Image, area: ScrollPanel, txt: HtmlText },
+}) {
+  /** The login screen shows; no news come up elsewhere. */
+  loginOnShow = false;
+
+  private notices: readonly Notice[] = [];
+
+  async show() {
+    const notices = parseJson(await fetchText(Global.getGlobalNoticeQuery()));
+    await loadFaces(JSON.stringify(notices ?? ''));
+    if (!Array.isArray(notices) || !this.loginOnShow) return;
+    this.notices = notices.filter((notice) => notice && typeof notice === 'object');
+    this.open();
+  }
+
+  protected override init() {
+    this.ui.tab.selectHandler = (index) => this.showNotice(this.notices[index]);
+    this.ui.txt.on('link', (address) => PlatformData.cur.openWindow(address as string));
+  }
+
+  protected override onShow() {
+    const { box, tab } = this.ui;
+    if (!this.loginOnShow) {
+      this.close();
+      return;
+    }
+    tab.labels = this.notices.map(({ name }) => String(name ?? ''));
+    tab.forceSelect(0);
+    box.setScale(0.88).alpha = 0.3;
+    tweenChain(
+      box,
+      [
+        { to: { scaleX: 1.02, scaleY: 1.02, alpha: 0.8 }, ms: 150 },
+        { to: { scaleX: 1, scaleY: 1, alpha: 1 }, ms: 100 },
+      ],
+      { replace: true },
+    );
+  }
+
+  protected override onClose() {
+    PlatformData.cur.report(ReportEvent.notice_close);
+  }
+
+  private showNotice(notice: Notice | undefined) {
+    this.ui.img.skin = notice?.icon ? `res/image/cn/server/${notice.icon}.png` : '';
+    showText(this.ui.txt, this.ui.area, String(notice?.content ?? ''));
+  }
+}
+
+register({ ServerNoticePanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    ServerNoticePanel: ServerNoticePanel;
+  }
+}

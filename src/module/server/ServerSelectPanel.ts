@@ -1,0 +1,61 @@
+import { Global } from '../../core/Global';
+import { panel, register } from '../../core/panel';
+import { List } from '../../engine/controls/List';
+import { TabStrip } from '../../engine/controls/TabStrip';
+import { Node } from '../../engine/node';
+import { ServerList } from './ServerList';
+import { ServerListItem } from './ServerListItem';
+
+const RECENT = 0;
+
+/** Lets the player choose a server, among those he has played on or among all. */
+export class ServerSelectPanel extends panel({
+  scene: 'ui/panel/server/ServerSelectPanel.scene',
+  res: ['ui/com/common.atlas', 'ui/com/server.atlas', 'ui/cn/server.atlas'],
+  layer: 'top',
+  mask: 0.7,
+  dialog: true,
+  controls: { tab: TabStrip, list: List, boxEmpty: Node, boxBusy: Node, boxWaiting: Node },
+}) {
+  /** Gets the chosen server. */
+  callback: ((server: ServerList) => void) | undefined;
+
+  protected override init() {
+    const { tab, list, boxBusy, boxWaiting } = this.ui;
+    tab.labels = '最近登录,推荐';
+    tab.selectHandler = (index) => this.showServers(index);
+    list.renderHandler = (cell, index) => this.showServer(cell as ServerListItem, index);
+    boxBusy.visible = !Global.isCN;
+    boxWaiting.visible = !Global.isCN;
+  }
+
+  protected override onShow() {
+    ServerListItem.onSelect = (server) => this.choose(server);
+    this.ui.tab.forceSelect(RECENT);
+  }
+
+  private showServers(tab: number) {
+    const { list, boxEmpty } = this.ui;
+    list.array = ServerList.getDatas(tab);
+    list.scrollValue = 0;
+    boxEmpty.visible = !list.array.length;
+  }
+
+  private showServer(row: ServerListItem, index: number) {
+    const isRecent = this.ui.tab.selectedIndex === RECENT;
+    row.setData(isRecent ? ServerListItem.TYPE2 : ServerListItem.TYPE1, this.ui.list.array[index] as ServerList);
+  }
+
+  private choose(server: ServerList) {
+    this.close();
+    this.callback?.(server);
+  }
+}
+
+register({ ServerSelectPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    ServerSelectPanel: ServerSelectPanel;
+  }
+}

@@ -1,0 +1,54 @@
+import { addEffLoop } from '../../core/actor/effects';
+import { Global } from '../../core/Global';
+import { Rect } from '../../engine/geometry';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/node';
+import { tween, tweenChain, tweenFrom, tweens } from '../../engine/tweens';
+
+/** The bodies that make up the moving background. */
+const SCENERY = [509012, 509014, 509015, 509016];
+
+/** Shows the operator's own picture behind the login, or else the moving background; true for the latter. */
+export function showScenery(backdrop: Image, logo: Image) {
+  for (const child of backdrop.children.slice()) if (child !== logo) child.destroy();
+  if (Global.GLOBAL_LOGIN_BG) {
+    backdrop.skin = `res/image/com/logo/bg${Global.GLOBAL_LOGIN_BG}.jpg`;
+    return false;
+  }
+  for (const body of SCENERY) addEffLoop(backdrop, body, 360, 1680).show(true);
+  backdrop.addChild(logo);
+  backdrop.y = -80;
+  return true;
+}
+
+interface Controls {
+  imgBg: Node;
+  boxEnter: Node;
+  boxServer: Node;
+  boxAgree: Node;
+  boxSide: Node;
+  txtTips: Node;
+}
+
+/** The background is uncovered from the right; then the controls come. */
+export function slideIn({ imgBg, boxEnter, boxServer, boxAgree, boxSide, txtTips }: Controls) {
+  const window = new Rect(imgBg.width, 0, imgBg.width, imgBg.height);
+  imgBg.clip = window;
+  tween(window, { x: 0 }, 700);
+  const controls = [boxEnter, boxServer, boxAgree, boxSide, txtTips];
+  for (const control of controls) tweens.finish(control);
+  tweenFrom(boxEnter, { alpha: 0, x: boxEnter.x + 70 }, 400, { delay: 350 });
+  tweenFrom(boxServer, { alpha: 0, y: boxServer.y + 40 }, 400, { delay: 500 });
+  tweenFrom(boxAgree, { alpha: 0, y: boxAgree.y + 40 }, 400, { delay: 500 });
+  tweenFrom(boxSide, { alpha: 0, x: boxSide.x - 80 }, 400, { delay: 500 });
+  tweenFrom(txtTips, { alpha: 0 }, 400, { delay: 500 });
+}
+
+export function dropLogo(logo: Image) {
+  logo.y = -logo.height;
+  const steps = [
+    { to: { y: 285 }, ms: 500, ease: 'backInOut' },
+    { to: { y: 320 }, ms: 200 },
+  ] as const;
+  tweenChain(logo, steps, { replace: true });
+}

@@ -1,0 +1,12 @@
+import { routes } from '../../net/routes';
+import { leaveTaskPage } from '../yunying/fuli/leaveTaskPage';
+
+export const TianzunDrawDispatch = routes({
+  GC_TIANZUNDRAW_QUERY: [leaveTaskPage, 'FaBaoMainPanel', 'TianZunPanel'],
+  GC_TIANZUNDRAW_DO: 'TianZunPanel',
+  GC_TIANZUNDRAW_SELECT_QUERY: 'TianZunPanel',
+  GC_TIANZUNDRAW_SELECT_DO: [{ close: 'TianZunAutoPanel' }, 'TianZunPanel'],
+  GC_TIANZUNDRAW_SELECT_2_QUERY: 'TianZunSelectPanel',
+  GC_TIANZUNDRAW_SELECT_2_DO: { close: 'TianZunSelectPanel' },
+  GC_TIANZUNDRAW_LIBAO_QUERY: 'TianZunGiftPanel',
+});

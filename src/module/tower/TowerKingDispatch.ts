@@ -1,0 +1,13 @@
+import { panels } from '../../core/panel';
+import { routes } from '../../net/routes';
+
+export const TowerKingDispatch = routes({
+  GC_TOWER_KING_LIST(tiers) {
+    panels.TowerKingPanel.datas = tiers;
+  },
+  GC_TOWER_KING_QUERY(info) {
+    if (!panels.TowerKingPanel.datas) return;
+    panels.TowerKingPanel.GC_TOWER_KING_QUERY(info);
+    panels.TowerKingRewardPanel.close();
+  },
+});

@@ -1,0 +1,10 @@
+import { routes } from '../../net/routes';
+
+export const BarTaskDispatch = routes({
+  GC_BARTASK_QUERY: 'XuanshangPanel',
+  GC_BARTASK_FINISH_TASK: 'XuanshangPanel',
+  GC_BARTASK_UPDATE: 'XuanshangPanel',
+  GC_BARTASK_GET_QUERY: 'XuanshangSendPanel',
+  GC_BARTASK_POWER_QUERY: 'XuanshangPanel',
+  GC_BARTASK_GET_QUICK: 'XuanshangPanel',
+});

@@ -1,0 +1,72 @@
+import { LongMessage } from './LongMessage';
+import { int8, int16, rest, startReading, uint32 } from './reader';
+import type { Messages } from './wire/messages';
+
+/** By message id: the message's name, and what reads its fields. */
+export type Decoders = Record<number, [name: keyof Messages, read: () => unknown[]]>;
+export type Handler<M extends keyof Messages> = (...fields: Messages[M]) => void;
+type AnyHandler = (...fields: unknown[]) => void;
+
+const PART_ID = 2;
+const FIRST_PART = 0;
+const LAST_PART = 2;
+
+const decoders: Decoders = {};
+const handlers = new Map<string, AnyHandler>();
+const longMessage = new LongMessage();
+const reported = new Set<string>();
+let reading = '';
+
+/** The decoders of all messages are many: they come with the features, not with the login screen. */
+export function addDecoders(more: Decoders) {
+  Object.assign(decoders, more);
+}
+
+export function addHandler<M extends keyof Messages>(message: M, handler: Handler<M>) {
+  if (handlers.has(message)) console.error(`${message} has two handlers`);
+  handlers.set(message, handler as AnyHandler);
+}
+
+/** Reads one frame and calls its handler. What can't be read is dropped, and the connection stays. */
+export function receive(data: ArrayBuffer) {
+  let call: (() => void) | undefined;
+  reading = 'A frame';
+  try {
+    startReading(data);
+    int16(); // the length of the rest, which the frame's own size tells better
+    call = readMessage();
+  } catch (error) {
+    console.warn(`${reading} cannot be read and is dropped:`, error);
+  }
+  call?.();
+}
+
+/** Reads a message to its end; what it returns hands the fields on. */
+function readMessage(): (() => void) | undefined {
+  const id = int16();
+  if (id === PART_ID) return readPart();
+  const decoder = decoders[id];
+  if (!decoder) return reportOnce(`No message has the id ${id}`);
+  const [name, read] = decoder;
+  const handler = handlers.get(name);
+  if (!handler) return reportOnce(`${name} has no handler`);
+  reading = name;
+  const fields = read();
+  return () => handler(...fields);
+}
+
+function readPart() {
+  const place = int8();
+  if (place === FIRST_PART) longMessage.start(2 + uint32());
+  if (!longMessage.add(rest()) || place !== LAST_PART) return undefined;
+  const whole = longMessage.finish();
+  if (!whole) return undefined;
+  startReading(whole);
+  return readMessage();
+}
+
+function reportOnce(problem: string) {
+  if (!reported.has(problem)) console.warn(problem);
+  reported.add(problem);
+  return undefined;
+}

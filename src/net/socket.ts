@@ -1,0 +1,93 @@
+import { outside, type Socket, type SocketListener } from './install';
+import { MsgHandler } from './MsgHandler';
+import { finish } from './writer';
+
+const OPEN = 1;
+const CLOSED = 3;
+
+/** The socket is open and may be written to. */
+export let isConnect = false;
+/** A socket is being opened. */
+export let isConnecting = false;
+export let handler: SocketListener = MsgHandler;
+
+let socket: Socket | undefined;
+/** Frames made while the connection was down, oldest first. */
+let queue: ArrayBuffer[] = [];
+let isMuted = false;
+
+export function connect(url: string, account: string) {
+  if (isConnect) return console.log('msg connect 连接已存在');
+  if (isConnecting) return console.log('msg connect 正在连接中');
+  giveUp();
+  handler = outside.exportedHandler() ?? MsgHandler;
+  try {
+    socket = outside.openSocket(url);
+  } catch {
+    // The address may carry a token: neither it nor the error, which repeats it, belongs on the console.
+    console.error('No socket can be opened to the address of the server');
+    return handler.onError(CLOSED);
+  }
+  isConnecting = true;
+  listen(socket, account);
+}
+
+function listen(own: Socket, account: string) {
+  const end = () => {
+    isConnect = isConnecting = false;
+    own.close();
+  };
+  own.binaryType = 'arraybuffer';
+  own.onopen = () => {
+    isConnecting = false;
+    isConnect = own.readyState === OPEN;
+    if (isConnect) handler.onConnect(account);
+    else handler.onFailed(own.readyState);
+  };
+  own.onclose = () => {
+    end();
+    handler.onClose(own.readyState);
+  };
+  own.onerror = () => {
+    end();
+    handler.onError(own.readyState);
+  };
+  own.onmessage = (event) => handler.onMessage(event);
+}
+
+/** Leaves the present socket for good: it is closed, and nothing that it still does is heard. */
+export function giveUp() {
+  isConnect = isConnecting = false;
+  if (!socket) return;
+  socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null;
+  socket.close();
+  socket = undefined;
+}
+
+/** The last step of every sender. */
+export function send(id: number) {
+  const frame = finish(id);
+  if (isMuted) return;
+  if (!frame) outside.tip('内容过长，无法发送');
+  else if (isConnect && socket?.readyState === OPEN) socket.send(frame);
+  else queue.push(frame);
+}
+
+/** What the socket can't take any more stays for the next one. */
+export function sendQueue() {
+  while (queue.length && socket?.readyState === OPEN) socket.send(queue.shift()!);
+}
+
+export function clearMsgQueue() {
+  queue = [];
+}
+
+/** Whatever `work` would send goes nowhere. */
+export function muted(work: () => void) {
+  isMuted = true;
+  try {
+    work();
+  } finally {
+    isMuted = false;
+  }
+}

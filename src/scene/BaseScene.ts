@@ -1,0 +1,213 @@
+import type { SpineActor } from '../core/actor/SpineActor';
+import { Global } from '../core/Global';
+import { panels } from '../core/panel';
+import type { Screen } from '../core/ui/PanelManager';
+import { Rect } from '../engine/geometry';
+import { type LoadRequest, loader } from '../engine/loader';
+import { Node } from '../engine/node';
+import { timers } from '../engine/timers';
+import { tween, tweens } from '../engine/tweens';
+import { MapDrag } from './MapDrag';
+import { type MapFile, type MapPiece, readMap } from './MapFile';
+import { MapLayer } from './MapLayer';
+
+/** A map shows after so long even if some of its files are still on their way. */
+const LONGEST_WAIT = 6000;
+
+/** Where a map stands so that the view, which begins at 0, lies upon it. */
+function clamped(wanted: number, mapSize: number, viewSize: number) {
+  return wanted > 0 ? 0 : Math.max(wanted, viewSize - mapSize);
+}
+
+/**
+ * A map that fills the screen beneath the panels. Each kind of map is one scene, which lives as long as the page and is
+ * opened again and again; as long as the map is the same, it is only shown again.
+ */
+export abstract class BaseScene extends Node implements Screen {
+  readonly isFull = true;
+  /** The map has been shown. */
+  isReady = false;
+  isOpen = false;
+  /** Hides what lies outside the view. */
+  aoi = false;
+
+  sceneID = 0;
+  sceneName = '';
+  type = 0;
+  /** The map's id. */
+  id = 0;
+  config: MapFile | undefined;
+
+  /** The point of the map that was asked into the middle of the view; the map's edges may keep it from there. */
+  tx = 0;
+  ty = 0;
+
+  /** The files of the present map, and how many of them have come or are known to be missing. */
+  protected loadList: string[] = [];
+  private loadCount = 0;
+  private requests: LoadRequest[] = [];
+  /** The player has arrived since the last opening. */
+  private hasEntered = false;
+  private readonly drag = new MapDrag(this);
+
+  /** A new map has been read: builds its layers, with `initLayer`. */
+  protected abstract init(): void;
+  /** Puts everything in its place, with `showLayer`. Runs once more when files have come late. */
+  protected abstract onShow(): void;
+  /** The player sees the map. Runs once after each opening. */
+  protected onEntered() {}
+  protected onClose() {}
+  onRefresh() {}
+
+  isScene() {
+    return true;
+  }
+
+  open(sceneID: number, type: number, id: number, sceneName: string) {
+    this.stopLoading();
+    Object.assign(this, { sceneID, type, id, sceneName, isOpen: true, hasEntered: false });
+    this.trace('open');
+    timers.everyFrames(1, this, this.update);
+    if (this.config?.id === id) return this.loadRes();
+    this.isReady = false;
+    this.loadConfig();
+  }
+
+  close() {
+    this.stopLoading();
+    this.leave();
+  }
+
+  directClose() {
+    this.close();
+  }
+
+  /** Once a frame, as long as the scene is open. */
+  update() {
+    if (!this.aoi || !this.visible) return;
+    const { x, y, scaleX, scaleY } = this;
+    const { STAGE_WIDTH: width, STAGE_HEIGHT: height } = Global;
+    const view = new Rect(-x / scaleX, -y / scaleY, width / scaleX, height / scaleY);
+    for (const layer of this.children) if (layer instanceof MapLayer) layer.cull(view);
+  }
+
+  /** Looks at a point of the map, as far as its edges allow. */
+  watch(x: number, y: number) {
+    this.tx = x;
+    this.ty = y;
+    const place = this.placeAt(this.scaleX);
+    this.setPos(place.x, place.y);
+  }
+
+  onResize() {
+    this.watch(this.tx, this.ty);
+  }
+
+  /** Lets the player move the view with a finger. */
+  set canDrag(wanted: boolean) {
+    this.drag.listen(wanted);
+  }
+
+  /** Takes on `scale` at once, then moves to `target`; 0 leaves either out. */
+  cameraScale(scale: number, target = 0, delay = 500, duration = 500, done?: () => void) {
+    if (scale) {
+      this.setScale(scale);
+      this.onResize();
+    }
+    if (!target) return;
+    const to = { ...this.placeAt(target), scaleX: target, scaleY: target };
+    tween(this, to, duration, { ease: 'quadOut', delay, done, replace: true });
+  }
+
+  /** Builds a layer on top of the others and gives its figures. */
+  protected initLayer(layer: MapLayer, pieces: readonly MapPiece[]): SpineActor[] {
+    this.loadList.push(...layer.build(pieces, this.config!.folder));
+    this.addChild(layer);
+    return layer.figures;
+  }
+
+  protected showLayer(layer: MapLayer) {
+    layer.show(this.config!.folder);
+  }
+
+  /** Ends what a showing of the map has started. */
+  protected leave() {
+    this.trace('close');
+    timers.clear(this, this.update);
+    this.isOpen = false;
+    this.onClose();
+  }
+
+  private loadConfig() {
+    const path = `res/map/data/${this.id}.json`;
+    this.requests = [loader.load(path, (content) => this.onLoadConfig(content), { kind: 'json', priority: 0 })];
+  }
+
+  private onLoadConfig(content: unknown) {
+    if (!this.isOpen) return;
+    const config = readMap(this.id, content);
+    if (!config) return this.onConfigErr();
+    this.trace('onConfig');
+    this.config = config;
+    this.setSize(config.width, config.height);
+    this.loadList = [];
+    this.removeChildren();
+    this.init();
+    this.loadRes();
+  }
+
+  /** The loader has tried several times. Now the player is asked, instead of waiting for good. */
+  private onConfigErr() {
+    this.trace('config err');
+    panels.SceneLoading.hide();
+    panels.Alert.insist('场景加载失败，请检查网络后重试', () => {
+      if (!this.isOpen) return;
+      panels.SceneLoading.open('正在进入场景...', true);
+      this.loadConfig();
+    });
+  }
+
+  private loadRes() {
+    this.trace('loadRes');
+    this.loadCount = 0;
+    timers.once(LONGEST_WAIT, this, this.onLoadRes);
+    this.requests = this.loadList.map((path) => loader.load(path, () => this.onLoad(), { priority: 0 }));
+  }
+
+  private onLoad() {
+    this.loadCount++;
+    if (this.loadCount === this.loadList.length) this.onLoadRes();
+  }
+
+  private onLoadRes() {
+    timers.clear(this, this.onLoadRes);
+    if (!this.isOpen) return;
+    this.trace('onLoadRes');
+    this.isReady = true;
+    this.onShow();
+    if (!this.hasEntered) {
+      this.hasEntered = true;
+      this.onEntered();
+    }
+    this.onResize();
+  }
+
+  private stopLoading() {
+    for (const request of this.requests) request.cancel();
+    this.requests = [];
+    timers.clear(this, this.onLoadRes);
+  }
+
+  /** Where the scene stands to have the wanted point in the middle of the view. */
+  private placeAt(scale: number) {
+    const { STAGE_WIDTH, STAGE_HEIGHT } = Global;
+    return {
+      x: clamped(STAGE_WIDTH / 2 - this.tx * scale, this.width * scale, STAGE_WIDTH),
+      y: clamped(STAGE_HEIGHT / 2 - this.ty * scale, this.height * scale, STAGE_HEIGHT),
+    };
+  }
+
+  private trace(step: string) {
+    if (Global.debugScene) console.log(`[scene] ${step}`, 'id:', this.id, 'type:', this.type);
+  }
+}

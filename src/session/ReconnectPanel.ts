@@ -1,0 +1,85 @@
+import { Global } from '../core/Global';
+import { panels } from '../core/panel';
+import { ResCache, ResType } from '../core/ResCache';
+import { host } from '../engine/host';
+import { scenes } from '../engine/scene/store';
+import { timers } from '../engine/timers';
+import { MsgSender } from '../net/MsgSender';
+import { outside } from './install';
+import { ReconnectCover } from './ReconnectCover';
+
+const NOTHING = -1;
+const RECONNECTING = 0;
+/** The server means its reason to be read before anything else. */
+const ABOVE_ALL = 8;
+
+const RETRY_MS = 3000;
+const PATIENCE_MS = 300_000;
+
+/** What the player sees when the connection is lost: first the attempts to get it back, in the end the reason. */
+export class ReconnectPanel {
+  /** The code of what the client itself has ended. */
+  static readonly GAVE_UP = 3;
+  /** What shows: -1 nothing, 0 the attempts, any other the reason that goes with this code. */
+  static code = NOTHING;
+
+  private static cover: ReconnectCover | undefined;
+
+  /** Has the alert loaded while that is still possible. */
+  static prepare() {
+    const { json, res } = panels.Alert;
+    ResCache.checkRes(json, ResType.UI, res);
+    scenes.load(json, () => {});
+  }
+
+  static open(code: number, text = '') {
+    if (ReconnectPanel.code !== NOTHING) return;
+    ReconnectPanel.code = code;
+    panels.SceneLoading.hide();
+    if (code === RECONNECTING) ReconnectPanel.startTrying();
+    else ReconnectPanel.tell(text, code === ABOVE_ALL);
+  }
+
+  static close() {
+    const { code } = ReconnectPanel;
+    ReconnectPanel.code = NOTHING;
+    timers.clearAll(ReconnectPanel);
+    ReconnectPanel.cover?.hide();
+    if (code === NOTHING || code === RECONNECTING) return;
+    panels.Alert.closeCallback = undefined;
+    panels.Alert.close();
+  }
+
+  /** Leaves the game for the login screen. */
+  static backToStart() {
+    ReconnectPanel.close();
+    MsgSender.giveUp();
+    panels.SceneLoading.hide();
+    Global.isFirst = true;
+    const start = host.global.start as (...values: number[]) => void;
+    start(0, 0, 1, Global.isLocal ? 0 : 1);
+    outside.platform.cur.logout();
+  }
+
+  private static startTrying() {
+    ReconnectPanel.cover ??= new ReconnectCover();
+    ReconnectPanel.cover.show();
+    timers.loop(RETRY_MS, ReconnectPanel, ReconnectPanel.tryAgain);
+  }
+
+  private static tryAgain() {
+    if (ReconnectPanel.cover!.shownMs < PATIENCE_MS) {
+      MsgSender.connect(Global.IP, Global.getAccount());
+      return;
+    }
+    ReconnectPanel.close();
+    ReconnectPanel.open(ReconnectPanel.GAVE_UP, '连接服务器失败');
+  }
+
+  /** However the alert ends, even if it could not be loaded: from here the way leads to the login screen. */
+  private static tell(text: string, aboveAll: boolean) {
+    panels.Alert.insist(text, null);
+    panels.Alert.closeCallback = ReconnectPanel.backToStart;
+    if (aboveAll) panels.Alert.toTop();
+  }
+}

@@ -1,0 +1,78 @@
+import { Global } from '../core/Global';
+import { panels } from '../core/panel';
+import { ReportEvent } from '../core/tables/ReportEvent';
+import { PanelManager } from '../core/ui/PanelManager';
+import { PopupQueue } from '../core/ui/PopupQueue';
+import { emptyForFreshLogin } from '../data/freshLogin';
+import { RoleData } from '../data/RoleData';
+import { MsgSender } from '../net/MsgSender';
+import { routes } from '../net/routes';
+import { muted } from '../net/socket';
+import { outside } from './install';
+import { ReconnectPanel } from './ReconnectPanel';
+import { ServerClock } from './ServerClock';
+
+/** Nothing of the former login reaches into the new one, nor do its panels say a last word there. */
+function endFormerSession() {
+  MsgSender.clearMsgQueue();
+  PopupQueue.ins.clear();
+  muted(PanelManager.clear);
+  emptyForFreshLogin();
+}
+
+/** Whether the server speaks a newer protocol than at the first login of this page. */
+function isOutdated(protocolVersion: number) {
+  const { platform } = outside;
+  if (platform.protocolVersion === -1) platform.protocolVersion = protocolVersion;
+  return platform.protocolVersion < protocolVersion;
+}
+
+/** Whatever else the server sends is for a newer client. */
+function startAnew() {
+  MsgSender.giveUp();
+  if (!outside.platform.cur.reload()) ReconnectPanel.open(ReconnectPanel.GAVE_UP, '游戏已更新，请重启游戏');
+}
+
+function reportLogin(createStamp: number) {
+  const { platform } = outside;
+  platform.cur.report(ReportEvent.share_game);
+  outside.sendLogin2php(Global.GLOBAL_SERVER_ID);
+  platform.stampCreateRole = Math.abs(createStamp);
+  platform.cur.report(ReportEvent.enter_game);
+  if (createStamp <= 0) platform.cur.report(ReportEvent.create_role);
+}
+
+export const SessionDispatch = routes({
+  GC_ZZ_HUMAN_INFO(
+    role,
+    vipLv,
+    unionName,
+    exp,
+    maxExp,
+    svrName,
+    debugServer,
+    identity,
+    totalTopUp,
+    createStamp,
+    loginToken,
+    protocolVersion,
+    chargeClose,
+  ) {
+    endFormerSession();
+    if (isOutdated(protocolVersion)) return startAnew();
+    Object.assign(RoleData, { data: role, vipLv, unionName, exp, maxExp, svrName, identity, totalTopUp });
+    Global.debugServer = debugServer === 1;
+    Global.chargeClose = chargeClose === 1;
+    Global.LOGIN_TOKEN = loginToken;
+    reportLogin(createStamp);
+  },
+  GC_ENTER_SCENE: 'SceneLayer',
+  GC_HEART_BEAT: (serverStamp) => ServerClock.setReceiveStamp(serverStamp),
+  GC_RECONNECT() {
+    MsgSender.sendQueue();
+    panels.SceneLoading.hide();
+    PanelManager.onReconnect();
+  },
+  GC_DISCONNECT: (code, text) => ReconnectPanel.open(code, text),
+  GC_WORLD_POINT_RESUME_COMBAT: () => panels.CombatManager.resume(),
+});

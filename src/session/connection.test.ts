@@ -1,0 +1,354 @@
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { SocketServer } from '../../protocol/socketServer';
+import { Global } from '../core/Global';
+import { panel, panels, register } from '../core/panel';
+import { Alert } from '../core/ui/Alert';
+import { PopupQueue } from '../core/ui/PopupQueue';
+import { showBlank } from '../core/ui/testing';
+import { onFreshLogin } from '../data/freshLogin';
+import { RoleData } from '../data/RoleData';
+import { frame } from '../engine/frame';
+import { host } from '../engine/host';
+import { install, type Socket } from '../net/install';
+import { MsgSender } from '../net/MsgSender';
+import { ConnectHandler } from './ConnectHandler';
+import { connectSession } from './connect';
+import { ReconnectPanel } from './ReconnectPanel';
+import './SessionDispatch';
+
+const RETRY = 3000;
+const OUR_ACCOUNT = '12-li';
+
+const loading = { open: vi.fn(), hide: vi.fn() };
+const loginPanel = { close: vi.fn() };
+register({ SceneLoading: { getInstance: () => loading }, LoginPanel: { getInstance: () => loginPanel } });
+
+const channel = { param: { pf: 'own', more: 1 }, report: vi.fn(), reload: vi.fn(() => true), logout: vi.fn() };
+const sendLogin2php = vi.fn();
+const start = vi.fn();
+
+let server: SocketServer;
+/** The client's own end of the latest connection. */
+let socket: WebSocket;
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  host.global.start = start;
+  connectSession({ platform: { cur: channel, protocolVersion: -1, stampCreateRole: 0 }, sendLogin2php });
+  install({
+    openSocket(url) {
+      socket = new WebSocket(url);
+      // An error that nobody hears would end Node.
+      socket.on('error', () => {});
+      return socket as unknown as Socket;
+    },
+  });
+  showBlank(Alert, 1, '').close();
+  server = await SocketServer.open();
+  Object.assign(Global, { IP: server.url, ACCOUNT: 'li', GLOBAL_SERVER_ID: 12, LOGIN_TOKEN: '', isFirst: true });
+});
+
+afterEach(() => {
+  ReconnectPanel.close();
+  MsgSender.giveUp();
+  MsgSender.clearMsgQueue();
+  server.close();
+});
+
+const heard = (name: string) => server.received.filter((message) => message.name === name);
+const until = (condition: () => unknown) => vi.waitUntil(condition, { interval: 1, timeout: 5000 });
+
+function letIn(loginToken = 'token', more = {}) {
+  server.push('GC_ZZ_HUMAN_INFO', { loginToken, protocolVersion: 5, createStamp: 7, ...more });
+}
+
+/** The player is in the game. */
+async function play() {
+  server.onLogin = () => letIn();
+  await ConnectHandler.connect();
+  await until(() => Global.LOGIN_TOKEN);
+}
+
+/** The connection is lost and comes back; `answer` is what the server then does with the login. */
+async function loseConnection(answer: () => void) {
+  server.cut();
+  await until(() => !MsgSender.isConnect);
+  const logins = heard('CG_ASK_LOGIN').length;
+  server.onLogin = answer;
+  frame.tick(RETRY);
+  await until(() => heard('CG_ASK_LOGIN').length > logins);
+}
+
+describe('login', () => {
+  test('the socket opens, the login and a heartbeat leave, the answer fills the role', async () => {
+    server.onLogin = () => letIn('secret', { role: { name: '云中君' }, vipLv: 3, createStamp: -5, chargeClose: 1 });
+    await ConnectHandler.connect();
+    await until(() => Global.LOGIN_TOKEN);
+
+    expect(server.received.map(({ name }) => name)).toEqual(['CG_ASK_LOGIN', 'CG_HEART_BEAT']);
+    expect(server.received[0].fields).toMatchObject({ account: OUR_ACCOUNT, loginToken: '' });
+    expect(RoleData.data?.name).toBe('云中君');
+    expect(RoleData.vipLv).toBe(3);
+    expect(Global.chargeClose).toBe(true);
+    expect(loading.open).toHaveBeenCalledWith('正在加载游戏...', true);
+    expect(loginPanel.close).toHaveBeenCalled();
+    expect(sendLogin2php).toHaveBeenCalledWith(12);
+    const events = channel.report.mock.calls.map(([event]) => event);
+    expect(events).toEqual(['connect_end', 'login', 'share_game', 'enter_game', 'create_role']);
+  });
+
+  test("the channel's own parameters take the place of ours", () => {
+    expect(ConnectHandler.getJsonDatas()).toBe('{"gamePlatform":"h5","appid":"","pf":"own","phoneSystem":0,"more":1}');
+  });
+
+  test('heartbeats: five within 4 s, then one every 30 s, none while the connection is down', async () => {
+    ConnectHandler.sendCount = 0;
+    await play();
+    const seconds: number[] = [];
+    for (let second = 1; second <= 64; second++) {
+      const before = ConnectHandler.sendCount;
+      frame.tick(1000);
+      if (ConnectHandler.sendCount > before) seconds.push(second);
+    }
+    expect(seconds).toEqual([1, 2, 3, 4, 34, 64]);
+    server.cut();
+    await until(() => !MsgSender.isConnect);
+    frame.tick(30_000);
+    expect(ConnectHandler.sendCount).toBe(7);
+  });
+
+  test('an answer in parts', async () => {
+    server.onLogin = () => server.pushInParts('GC_ZZ_HUMAN_INFO', { loginToken: 'long', svrName: '区'.repeat(500) });
+    await ConnectHandler.connect();
+    await until(() => Global.LOGIN_TOKEN);
+    expect(RoleData.svrName).toHaveLength(500);
+  });
+
+  test('without an account nobody connects', async () => {
+    Global.ACCOUNT = '';
+    await ConnectHandler.connect();
+    expect(MsgSender.isConnecting).toBe(false);
+  });
+
+  test('nothing of it is written to the console', async () => {
+    const lines = (['log', 'warn', 'error'] as const).map((kind) => vi.spyOn(console, kind));
+    Global.GLOBAL_AUTHKEY = 'secret key';
+    await play();
+    Global.IP = 'no address?token=secret';
+    await loseConnectionForGood();
+    expect(JSON.stringify(lines.map((line) => line.mock.calls))).not.toMatch(/secret|token|"li"/);
+    for (const line of lines) line.mockRestore();
+  });
+});
+
+async function loseConnectionForGood() {
+  server.close();
+  await until(() => !MsgSender.isConnect);
+  frame.tick(RETRY);
+}
+
+describe('a lost connection', () => {
+  test('that is resumed: what waited arrives in order, and open panels are told', async () => {
+    class Shown extends panel({ scene: 'ui/Shown.scene', controls: {} }) {
+      override onReconnect = vi.fn();
+    }
+    await play();
+    const shown = showBlank(Shown);
+    server.cut();
+    await until(() => ReconnectPanel.code === 0);
+    for (const id of [1, 2, 3]) MsgSender.CG_ITEM_PATH(id);
+
+    server.onLogin = () => server.push('GC_RECONNECT');
+    frame.tick(RETRY);
+    await until(() => heard('CG_ITEM_PATH').length === 3);
+
+    expect(heard('CG_ITEM_PATH').map(({ fields }) => Object.values(fields)[0])).toEqual([1, 2, 3]);
+    expect(heard('CG_ASK_LOGIN')[1].fields).toMatchObject({ loginToken: 'token' });
+    expect(ReconnectPanel.code).toBe(-1);
+    expect(shown.onReconnect).toHaveBeenCalledOnce();
+    expect(loading.open).toHaveBeenCalledOnce();
+    shown.close();
+  });
+
+  test('that ends in a fresh login: everything of the former one is gone before the new role is there', async () => {
+    class Talkative extends panel({ scene: 'ui/Talkative.scene', controls: {}, queued: true }) {
+      override onClose() {
+        MsgSender.CG_ITEM_PATH(99);
+      }
+    }
+    await play();
+    const talkative = showBlank(Talkative);
+    const nextPopup = vi.fn();
+    PopupQueue.ins.push(nextPopup);
+    const namesWhenEmptied: unknown[] = [];
+    onFreshLogin(() => namesWhenEmptied.push(RoleData.data?.name));
+    RoleData.data!.name = 'old';
+
+    server.cut();
+    await until(() => !MsgSender.isConnect);
+    MsgSender.CG_ITEM_PATH(1);
+    server.onLogin = () => letIn('second', { role: { name: 'new' } });
+    frame.tick(RETRY);
+    await until(() => Global.LOGIN_TOKEN === 'second');
+    MsgSender.CG_ITEM_PATH(2);
+    await until(() => heard('CG_ITEM_PATH').length);
+
+    expect(heard('CG_ITEM_PATH').map(({ fields }) => Object.values(fields)[0])).toEqual([2]);
+    expect(talkative.inStage()).toBe(false);
+    expect(nextPopup).not.toHaveBeenCalled();
+    expect(PopupQueue.ins.isOpen).toBe(false);
+    expect(namesWhenEmptied).toEqual(['old']);
+    expect(RoleData.data?.name).toBe('new');
+  });
+
+  test('that does not come back within 300 s: the player is told, and only the button leads on', async () => {
+    await play();
+    await loseConnectionForGood();
+    for (let passed = RETRY; passed < 300_000; passed += RETRY) {
+      expect(panels.Alert.isOpen).toBe(false);
+      frame.tick(RETRY);
+      await until(() => !MsgSender.isConnecting);
+    }
+    expect(panels.Alert.ui.txt.html).toBe('连接服务器失败');
+    panels.Alert.onBgTouch();
+    expect(start).not.toHaveBeenCalled();
+
+    panels.Alert.ui.btnOK.onClick!();
+    expect(start).toHaveBeenCalledExactlyOnceWith(0, 0, 1, 1);
+    expect(channel.logout).toHaveBeenCalledOnce();
+    expect(panels.Alert.isOpen).toBe(false);
+    expect(Global.isFirst).toBe(true);
+  });
+
+  test('an attempt that succeeds after the 300 s takes the alert away', async () => {
+    await play();
+    let open = () => {};
+    server.door = new Promise((resolve) => {
+      open = resolve;
+    });
+    server.cut();
+    await until(() => !MsgSender.isConnect);
+    frame.tick(RETRY);
+    frame.tick(300_000);
+    expect(panels.Alert.isOpen).toBe(true);
+
+    server.onLogin = () => server.push('GC_RECONNECT');
+    open();
+    await until(() => MsgSender.isConnect);
+    expect(panels.Alert.isOpen).toBe(false);
+    expect(ReconnectPanel.code).toBe(-1);
+    expect(start).not.toHaveBeenCalled();
+  });
+});
+
+describe('the server ends the login', () => {
+  test('at once: the reason shows instead of the loading screen', async () => {
+    server.onLogin = () => {
+      server.push('GC_DISCONNECT', { code: 2, text: '帐号已被封禁' });
+      server.cut();
+    };
+    await ConnectHandler.connect();
+    await until(() => panels.Alert.isOpen && !MsgSender.isConnect);
+    expect(panels.Alert.ui.txt.html).toBe('帐号已被封禁');
+    expect(loading.hide).toHaveBeenCalled();
+
+    frame.tick(RETRY);
+    expect(MsgSender.isConnecting).toBe(false);
+  });
+
+  test('in the middle of the game: no other alert takes the place of the reason', async () => {
+    await play();
+    server.push('GC_DISCONNECT', { code: 8, text: '您的帐号已在别处登录' });
+    server.push('GC_DISCONNECT', { code: 1, text: 'another' });
+    server.push('GC_HEART_BEAT');
+    await until(() => panels.Alert.isOpen);
+    panels.Alert.open(1, 'less important');
+    expect(panels.Alert.ui.txt.html).toBe('您的帐号已在别处登录');
+
+    panels.Alert.ui.btnOK.onClick!();
+    expect(start).toHaveBeenCalledOnce();
+    await until(() => socket.readyState === WebSocket.CLOSED);
+  });
+
+  test('the way back is open even if the alert cannot be loaded', async () => {
+    await play();
+    server.push('GC_DISCONNECT', { code: 2, text: '' });
+    await until(() => panels.Alert.isOpen);
+    panels.Alert.onErr();
+    expect(start).toHaveBeenCalledOnce();
+  });
+
+  test.each([
+    ['reloads the page', true],
+    ['tells the player to restart where there is none', false],
+  ])('with a newer protocol: %s', async (_, canReload) => {
+    channel.reload.mockReturnValue(canReload);
+    await play();
+    await loseConnection(() => letIn('unknown', { protocolVersion: 6 }));
+    await until(() => channel.reload.mock.calls.length);
+    expect(Global.LOGIN_TOKEN).toBe('token');
+    expect(MsgSender.isConnect).toBe(false);
+    expect(panels.Alert.isOpen).toBe(!canReload);
+  });
+
+  test('an equal or older protocol changes nothing', async () => {
+    await play();
+    await loseConnection(() => letIn('second', { protocolVersion: 4 }));
+    await until(() => Global.LOGIN_TOKEN === 'second');
+    expect(channel.reload).not.toHaveBeenCalled();
+  });
+});
+
+/** By hand: `CUTS=500 npx vitest run --project unit src/session/connection`. */
+test('cut anywhere: what waited arrives once and in order after a resume, never after a fresh login', {
+  timeout: 600_000,
+}, async () => {
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % below;
+  };
+  let number = 0;
+  let waiting: number[] = [];
+  const dropped: number[] = [];
+  const say = () => {
+    const goesOut = MsgSender.isConnect && socket.readyState === WebSocket.OPEN;
+    if (!goesOut) waiting.push(++number);
+    else number++;
+    MsgSender.CG_ITEM_PATH(number);
+  };
+  const arrived = () => heard('CG_ITEM_PATH').map(({ fields }) => Number(Object.values(fields)[0]));
+
+  await play();
+  for (let run = 0; run < Number(process.env.CUTS ?? 30); run++) {
+    const cutAt = random(10);
+    for (let step = 0; step < 20; step++) {
+      if (step === cutAt) server.cut();
+      say();
+      if (random(3) === 0) await nextTurn();
+    }
+    await until(() => !MsgSender.isConnect);
+    say();
+
+    if (random(3) === 0) await loseConnection(() => server.cut());
+    await until(() => !MsgSender.isConnect);
+
+    const isFresh = random(4) === 0;
+    const token = `token ${run}`;
+    server.onLogin = () => (isFresh ? letIn(token) : server.push('GC_RECONNECT'));
+    frame.tick(RETRY);
+    if (isFresh) await until(() => Global.LOGIN_TOKEN === token);
+    else await until(() => arrived().includes(waiting.at(-1)!));
+
+    const all = arrived();
+    expect(new Set(all).size).toBe(all.length);
+    if (isFresh) dropped.push(...waiting);
+    else expect(all.filter((one) => waiting.includes(one))).toEqual(waiting);
+    waiting = [];
+  }
+  say();
+  await until(() => arrived().includes(number));
+  expect(arrived().filter((one) => dropped.includes(one))).toEqual([]);
+});

@@ -1,0 +1,80 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { frame } from '../src/engine/frame';
+import { stage } from '../src/engine/stage';
+import { Label } from '../src/engine/text/Label';
+
+beforeAll(async () => {
+  stage.open({ width: 720, height: 1280, scaleMode: 'fixedWidth', preserveDrawingBuffer: true });
+  await vi.waitUntil(() => stage.renderer);
+});
+
+function addBar(color: string, y: number) {
+  const label = stage.addChild(new Label('█████'));
+  label.color = color;
+  label.fontSize = 40;
+  label.y = y;
+  return label;
+}
+
+/** The colour in the middle of a label, after a frame. */
+function colorOf(label: Label) {
+  frame.tick();
+  const { gl } = stage.renderer!;
+  const scale = stage.pixelScale;
+  const [x, y] = [(label.x + label.width / 2) * scale, (label.y + label.height / 2) * scale];
+  const color = new Uint8Array(4);
+  gl.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, color);
+  return [...color.slice(0, 3)];
+}
+
+test('a text is painted once for all changes of a frame, and not while it is hidden', () => {
+  const paint = vi.spyOn(CanvasRenderingContext2D.prototype, 'fillText');
+  const label = addBar('#ff0000', 0);
+  label.visible = false;
+  frame.tick();
+  expect(paint).not.toHaveBeenCalled();
+  label.visible = true;
+  expect(colorOf(label)).toEqual([255, 0, 0]);
+  label.color = '#00ff00';
+  label.bold = true;
+  expect(colorOf(label)).toEqual([0, 255, 0]);
+  label.x = 20;
+  frame.tick();
+  expect(paint).toHaveBeenCalledTimes(2);
+  label.destroy();
+  paint.mockRestore();
+});
+
+test('texts come back after the graphics card has lost them', async () => {
+  const red = addBar('#ff0000', 0);
+  frame.tick();
+  const green = addBar('#00ff00', 100);
+  frame.tick();
+  const restored = new Promise((resolve) =>
+    stage.renderer!.canvas.addEventListener('webglcontextrestored', resolve, { once: true }),
+  );
+  stage.renderer!.context.forceContextLoss();
+  await restored;
+  expect([colorOf(red), colorOf(green)]).toEqual([
+    [255, 0, 0],
+    [0, 255, 0],
+  ]);
+  red.destroy();
+  green.destroy();
+});
+
+test('textures go with their texts', () => {
+  const { gl } = stage.renderer!;
+  const made = vi.spyOn(gl, 'createTexture');
+  const gone = vi.spyOn(gl, 'deleteTexture');
+  for (let round = 0; round < 20; round++) {
+    const labels = ['#ff0000', '#00ff00', '#0000ff'].map((color, index) => addBar(color, index * 50));
+    frame.tick();
+    labels[0].text = '█';
+    frame.tick();
+    for (const label of labels) label.destroy();
+  }
+  frame.tick();
+  expect(made.mock.calls.length).toBeGreaterThan(0);
+  expect(gone.mock.calls.length).toBe(made.mock.calls.length);
+});

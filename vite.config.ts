@@ -1,0 +1,38 @@
+import { defineConfig, type Plugin } from 'vite';
+
+/** The names by which the client asks for its two faces, and the free faces that the page brings for them. */
+const faces: Record<string, string> = {
+  'Noto Sans SC': 'Microsoft YaHei',
+  'Ma Shan Zheng': 'MyFont',
+};
+
+/** Gives the page's faces the client's names, and leaves out a second format that no browser here needs. */
+const renameFaces = {
+  postcssPlugin: 'rename-faces',
+  Declaration: {
+    'font-family': (declaration: { value: string }) => {
+      const name = declaration.value.replaceAll(/['"]/g, '');
+      if (faces[name]) declaration.value = `"${faces[name]}"`;
+    },
+    src: (declaration: { value: string }) => {
+      const [woff2, ...rest] = declaration.value.split(', ');
+      if (rest.length && woff2.includes('woff2')) declaration.value = woff2;
+    },
+  },
+};
+
+export default defineConfig(async ({ command }) => {
+  const plugins: Plugin[] = [];
+  if (command === 'serve') {
+    const { sandbox } = await import('./sandbox/plugin.ts');
+    plugins.push(sandbox());
+  }
+  return {
+    base: './',
+    plugins,
+    css: { postcss: { plugins: [renameFaces] } },
+    server: { host: '127.0.0.1' },
+    optimizeDeps: { include: ['pixi.js', '@esotericsoftware/spine-core'] },
+    build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 4000 },
+  };
+});
