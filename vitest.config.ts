@@ -1,8 +1,12 @@
+import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 import { chromiumProvider } from './tests/setup/chromium-provider.ts';
 
 /** The format's runtime imports without file endings; Node needs it bundled. */
 const inline = ['@esotericsoftware/spine-core'];
+
+/** Every test file loads the renderer anew: its one large file comes three times as fast as its many small ones. */
+const wholePixi = fileURLToPath(new URL('./node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
 
 export default defineConfig({
   test: {
@@ -12,8 +16,10 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,protocol,sandbox,scripts}/**/*.test.ts'],
           setupFiles: ['tests/setup/node.ts'],
+          pool: 'threads',
           testTimeout: 30_000,
           server: { deps: { inline } },
+          alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: wholePixi }],
         },
       },
       {
@@ -21,7 +27,11 @@ export default defineConfig({
         server: { host: '127.0.0.1' },
         test: {
           name: 'browser',
-          include: ['tests/**/*.test.ts'],
+          include: ['tests/*.test.ts'],
+          testTimeout: 60_000,
+          // All files share one page and its renderer: opening one takes longer than most tests.
+          fileParallelism: false,
+          isolate: false,
           browser: {
             enabled: true,
             headless: true,
@@ -31,6 +41,15 @@ export default defineConfig({
             ui: false,
             viewport: { width: 720, height: 1280 },
           },
+        },
+      },
+      {
+        test: {
+          name: 'play',
+          include: ['tests/play/*.test.ts'],
+          fileParallelism: false,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
     ],

@@ -50,7 +50,10 @@ export class Sandbox {
     const [, module] = areas.find(([addresses]) => addresses.test(address.pathname)) ?? [];
     if (!isFromHere(request) || !(isCommand || module)) return next();
     try {
-      if (isCommand) return response.end(await this.command(await text(request)));
+      if (isCommand) {
+        const account = address.searchParams.get('account') ?? undefined;
+        return response.end(await this.command(await text(request), account));
+      }
       const { answer } = await this.load<{ answer: Answer }>(module!);
       send(request, response, await answer(address, this.load));
     } catch (error) {
@@ -60,9 +63,9 @@ export class Sandbox {
   }
 
   /** Runs a command of the game server; see `game/commands.ts`. */
-  async command(line: string) {
+  async command(line: string, account?: string) {
     const game = await this.running();
-    return game.command(line);
+    return game.command(line, account);
   }
 
   /** Ends the game; clients that come back find a new one. */

@@ -60,13 +60,16 @@ test('every request and every panel can be asked for', async () => {
   vi.restoreAllMocks();
 });
 
-test('commands push messages and bring about troubles', async () => {
-  await enter(sandbox.socket, '3-commands', 'GC_ENTER_SCENE');
+test('the command "push" sends any message', async () => {
+  await enter(sandbox.socket, '3-push', 'GC_ENTER_SCENE');
   await exchange(() => MsgSender.CG_CHAT(1, '/push VIP_CHANGE'), 'GC_VIP_CHANGE');
   await exchange(() => MsgSender.CG_CHAT(1, '/push MAIL_DEL {"uuid":"m1"}'), 'GC_MAIL_DEL');
   expect(await answer('GC_MAIL_DEL')).toEqual(['m1']);
   expect(await sandbox.command('push MAIL_DEL {"id":1}')).toContain('has no field id');
+});
 
+test('commands bring about troubles', async () => {
+  await enter(sandbox.socket, '3-troubles', 'GC_ENTER_SCENE');
   await sandbox.command('refuse');
   expect(await exchange(() => MsgSender.CG_PANEL_OPEN(1071, ''), 'GC_BROADCAST')).toEqual(['GC_BROADCAST']);
   await sandbox.command('split');
@@ -76,10 +79,23 @@ test('commands push messages and bring about troubles', async () => {
   await exchange(() => MsgSender.CG_HEART_BEAT(), 'GC_HEART_BEAT');
   expect(Date.now() - start).toBeGreaterThan(50);
 
+  const askInVain = () => {
+    MsgSender.CG_CHAT(1, '/drop');
+    MsgSender.CG_PANEL_OPEN(1071, '');
+    MsgSender.CG_CHAT(1, '/drop');
+    MsgSender.CG_HEART_BEAT();
+  };
+  expect(await exchange(askInVain, 'GC_HEART_BEAT')).toEqual(['GC_BROADCAST', 'GC_HEART_BEAT']);
+
   await exchange(() => sandbox.command('kick 8'), 'GC_DISCONNECT');
   await closed();
-  await enter(sandbox.socket, '3-commands', 'GC_ENTER_SCENE');
+  await enter(sandbox.socket, '3-troubles', 'GC_ENTER_SCENE');
+  const { fields: before } = heard[0];
+  await sandbox.command('version');
+  await closed();
+  await enter(sandbox.socket, '3-troubles', 'GC_ENTER_SCENE');
   expect(heard[0].name).toBe('GC_ZZ_HUMAN_INFO');
+  expect(heard[0].fields[11]).toBe((before[11] as number) + 1);
 });
 
 // The first request of all draws a whole atlas.

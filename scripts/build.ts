@@ -1,6 +1,13 @@
+import { appendFileSync, readFileSync } from 'node:fs';
 import { build } from 'vite';
 import { writeProtocol } from './protocol.ts';
 
-/** What an operator puts on a host: the page and its bundles, without the sandbox. */
+const LICENSES = 'licenses.md';
+
+/** What an operator puts on a host: the page and its bundles, without the sandbox, and the licences of all in it. */
 writeProtocol();
-await build();
+await build({ build: { license: { fileName: LICENSES } } });
+for (const face of ['noto-sans-sc', 'ma-shan-zheng']) {
+  const license = readFileSync(`node_modules/@fontsource/${face}/LICENSE`, 'utf8');
+  appendFileSync(`dist/${LICENSES}`, `\n## ${face}\n\n${license}\n`);
+}

@@ -159,7 +159,6 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_BOX_SELECT_QUERY', { op: 1 }, 'ItemGiftUse'],
   ['GC_BOX_SELECT_QUERY', { op: 2 }, ''],
   ['GC_ITEM_CHECK', { kind: 1 }, 'ItemTip.open(item)'],
-  ['GC_ITEM_CHECK', { kind: 2 }, 'ItemNum.fillIcon(item)'],
   ['GC_ITEM_CHECK', { kind: 3 }, ''],
 
   // Forging and assistants

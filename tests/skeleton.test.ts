@@ -9,12 +9,12 @@ import {
   TextureAtlas,
 } from '@esotericsoftware/spine-core';
 import { ImageSource, Texture } from 'pixi.js';
-import { expect, test, vi } from 'vitest';
-import { frame } from '../src/engine/frame';
+import { expect, test } from 'vitest';
 import { PageTexture } from '../src/engine/skeleton/PageTexture';
 import { Skeleton } from '../src/engine/skeleton/Skeleton';
 import { SkeletonTemplate } from '../src/engine/skeleton/SkeletonTemplate';
 import { stage } from '../src/engine/stage';
+import { colorAt, openScreen } from './setup/screen';
 
 const SIDE = 100;
 
@@ -52,22 +52,14 @@ function squareTemplate(shape?: number[]) {
   return new SkeletonTemplate(data);
 }
 
-/** The brightness at a place of the stage. */
-function brightnessAt(x: number, y: number) {
-  const { gl } = stage.renderer!;
-  const color = new Uint8Array(4);
-  gl.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, color);
-  return color[0];
-}
+const brightnessAt = (x: number, y: number) => colorAt(x, y)[0];
 
 test('a figure stands on its place, adds its light, follows its parents, and is cut by its clipping part', async () => {
-  stage.open({ width: 720, height: 1280, scaleMode: 'fixedWidth', preserveDrawingBuffer: true });
-  await vi.waitUntil(() => stage.renderer);
+  await openScreen();
   const whole = stage.addChild(new Skeleton(squareTemplate())).setPos(100, 300);
   const half = stage
     .addChild(new Skeleton(squareTemplate([0, 0, 0, SIDE, SIDE / 2, SIDE, SIDE / 2, 0])))
     .setPos(400, 300);
-  frame.tick();
   // Two layers of 0x66, the upper one added.
   expect(brightnessAt(150, 250)).toBe(0xcc);
   expect(brightnessAt(150, 310)).toBe(0);
@@ -75,10 +67,10 @@ test('a figure stands on its place, adds its light, follows its parents, and is 
 
   whole.alpha = 0.5;
   half.scaleX = -1;
-  frame.tick();
   expect(Math.abs(brightnessAt(150, 250) - 0x66)).toBeLessThan(3);
   expect([brightnessAt(375, 250), brightnessAt(325, 250)]).toEqual([0xcc, 0]);
   half.visible = false;
-  frame.tick();
   expect(brightnessAt(375, 250)).toBe(0);
+  whole.destroy();
+  half.destroy();
 });

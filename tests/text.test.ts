@@ -2,10 +2,10 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { frame } from '../src/engine/frame';
 import { stage } from '../src/engine/stage';
 import { Label } from '../src/engine/text/Label';
+import { colorAt, openScreen } from './setup/screen';
 
 beforeAll(async () => {
-  stage.open({ width: 720, height: 1280, scaleMode: 'fixedWidth', preserveDrawingBuffer: true });
-  await vi.waitUntil(() => stage.renderer);
+  await openScreen();
 });
 
 function addBar(color: string, y: number) {
@@ -16,16 +16,7 @@ function addBar(color: string, y: number) {
   return label;
 }
 
-/** The colour in the middle of a label, after a frame. */
-function colorOf(label: Label) {
-  frame.tick();
-  const { gl } = stage.renderer!;
-  const scale = stage.pixelScale;
-  const [x, y] = [(label.x + label.width / 2) * scale, (label.y + label.height / 2) * scale];
-  const color = new Uint8Array(4);
-  gl.readPixels(x, gl.drawingBufferHeight - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, color);
-  return [...color.slice(0, 3)];
-}
+const colorOf = (label: Label) => colorAt(label.x + label.width / 2, label.y + label.height / 2);
 
 test('a text is painted once for all changes of a frame, and not while it is hidden', () => {
   const paint = vi.spyOn(CanvasRenderingContext2D.prototype, 'fillText');

@@ -23,7 +23,7 @@ export function show(page: Page) {
   const wide = page.add('stretched between its edges', button('前往挑战', count, 'huang'));
   wide.sizeGrid = '20,40,20,40';
   wide.width = 320;
-  page.add('taps', heard);
+  page.add('taps', heard).name = 'taps';
 
   page.heading('States');
   page.add('normal, pressed, selected', stateful());

@@ -18,14 +18,14 @@ function rankFilter() {
   const menu = owner
     .addChild(new Node())
     .setPos(0, 60)
-    .setSize(150, ranks.length * 48);
+    .setSize(150, ranks.length * 48 + 24);
   menu.visible = false;
-  const frame = menu.addChild(picture('cm_frame_tips')).setSize(150, ranks.length * 48);
+  const frame = menu.addChild(picture('cm_frame_tips')).setSize(150, ranks.length * 48 + 24);
   frame.sizeGrid = '36,48,41,44';
   const entries = ranks.map((rank, index) => {
     const entry = menu
       .addChild(new Node())
-      .setPos(0, index * 48)
+      .setPos(0, index * 48 + 12)
       .setSize(150, 48);
     entry.addChild(text(rank, { centerX: 0, centerY: 0 }));
     return entry;

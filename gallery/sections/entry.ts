@@ -16,7 +16,7 @@ function field(width: number, height: number, props: Partial<TextInput>) {
 export function show(page: Page) {
   page.heading('Text entry');
   const name = field(300, 48, { maxChars: 6, prompt: '请输入名字' });
-  name.owner.name = 'name';
+  name.input.name = 'name';
   page.add('6 characters', name.owner);
   page.add('digits', field(300, 48, { restrict: '0-9', prompt: '数量' }).owner);
   page.add('read only', field(300, 48, { editable: false, text: '不能修改' }).owner);

@@ -1,4 +1,8 @@
+import { headRow, healthList } from '../../sandbox/scenes/heroes';
+import { buildScene } from '../../src/engine/scene/build';
 import { HeroHead } from '../../src/module/comp/head/HeroHead';
+import { HeroHeadListBlood } from '../../src/module/comp/head/HeroHeadListBlood';
+import { HeroTeam } from '../../src/module/comp/head/HeroTeam';
 import type { HeadEntry, HeadMarks } from '../../src/module/comp/head/headLook';
 import { HeroStars } from '../../src/module/comp/star/HeroStars';
 import { StarBar } from '../../src/module/comp/star/StarBar';
@@ -46,6 +50,19 @@ function showHeads(page: Page) {
   for (const [index, mark] of marks.entries()) page.add(mark, head(hero({ icon: people[index] }), { [mark]: true }));
 }
 
+function showTeams(page: Page) {
+  page.heading('Together');
+  const row = page.add('a team', buildScene(headRow('team', 4)));
+  row.getComponent(HeroTeam)!.data = people.slice(0, 3).map((icon) => hero({ icon }));
+  const list = page.add(
+    'after a fight',
+    buildScene(healthList('list', { width: 520, height: 146, direction: 'horizontal' })),
+  );
+  list.getComponent(HeroHeadListBlood)!.dataSource = people.map((icon, index) =>
+    hero({ icon, hp: 100 - index * 25, hpMax: 100 }),
+  );
+}
+
 function showStars(page: Page) {
   page.heading('Stars of heroes');
   for (const level of [1, 3, 5, 8, 13, 18, 21, 25, 40]) {
@@ -83,5 +100,6 @@ function showStars(page: Page) {
 
 export function show(page: Page) {
   showHeads(page);
+  showTeams(page);
   showStars(page);
 }

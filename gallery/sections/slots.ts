@@ -1,24 +1,17 @@
 import { attach } from '../../src/core/Attach';
 import { BagModel } from '../../src/data/BagModel';
 import { Grid } from '../../src/module/comp/grid/Grid';
-import {
-  CampStarInfo,
-  ItemData,
-  LonghunData,
-  SuipianInfo as Pieces,
-  type SuipianInfo,
-  YufuInfo,
-} from '../../src/net/wire/records';
+import { CampStarInfo, ItemData, LonghunData, SuipianInfo, YufuInfo } from '../../src/net/wire/records';
 import type { Page } from '../Page';
 
-const item = (fields: Partial<ItemData>): ItemData =>
+export const item = (fields: Partial<ItemData>): ItemData =>
   Object.assign(
     new ItemData(),
     { id: 501, icon: 501, mainType: 1, subType: 1, color: 3, cnt: 1, name: '聚灵丹' },
     fields,
   );
 
-const pieces = (fields: Partial<SuipianInfo>) => Object.assign(new Pieces(), fields);
+const pieces = (fields: Partial<SuipianInfo>) => Object.assign(new SuipianInfo(), fields);
 
 const soul = (fields: Partial<LonghunData>) => Object.assign(new LonghunData(), { suit: 2, suitName: '苍龙' }, fields);
 

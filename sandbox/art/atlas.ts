@@ -1,89 +1,36 @@
-import { setImmediate as breathe } from 'node:timers/promises';
-import { createCanvas } from '@napi-rs/canvas';
-import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
-import type { Drawing, Size } from './drawing';
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { drawn } from './drawing';
 import { drawingOf, type PictureSize, shaped } from './paint';
+import { layOut } from './sheets';
 
-export interface AtlasPicture extends PictureSize {
-  path: string;
-}
+const LARGEST_PAGE = 2048;
 
-export interface AtlasFiles {
-  /** Content of the `.atlas` file. */
-  json: string;
-  /** The pictures beside it, by file name. */
-  pages: { name: string; png: Buffer }[];
-  /** Paths that belong into files of their own: photographs, and pictures larger than a page. */
-  loose: string[];
-}
-
-const pageSide = 2048;
-/** Clear room round each picture, so that neighbours never bleed in when a page is drawn scaled. */
-const gap = 2;
-
-interface Placed extends Size {
-  x: number;
-  y: number;
-  name: string;
-  drawing: Drawing;
-}
-
-/** Packs pictures whose paths begin with `prefix` ("ui/com/common/") into pages named after its last folder. */
-export async function packAtlas(prefix: string, pictures: readonly AtlasPicture[]): Promise<AtlasFiles> {
-  const packer = new MaxRectsPacker<Placed>(pageSide, pageSide, gap, { smart: true, pot: false, square: false });
-  const loose: string[] = [];
-  for (const picture of largest(pictures)) {
-    const { drawing, width, height } = shaped(drawingOf(picture.path), picture);
-    if (!picture.path.endsWith('.png') || width > pageSide || height > pageSide) {
-      loose.push(picture.path);
-      continue;
+/**
+ * Packs pictures of a folder ("ui/com/common/") onto pages. Gives the file `atlas`, which tells where each lies, and
+ * the pages beside it: `common.png`, `2.common.png` ... A picture that is larger than a page stays a file of its own.
+ */
+export function packAtlas(prefix: string, pictures: readonly (readonly [name: string, size: PictureSize])[]) {
+  const canvases = new Map<string, Canvas>();
+  for (const [name, wanted] of pictures) {
+    const { drawing, ...size } = shaped(drawingOf(prefix + name), wanted);
+    if (Math.max(size.width, size.height) < LARGEST_PAGE) canvases.set(name, drawn(drawing, size));
+  }
+  const items = [...canvases].map(([name, { width, height }]) => ({ name, width, height }));
+  const sheets = layOut(items, LARGEST_PAGE);
+  // Code may ask for an atlas of which nothing is used yet.
+  if (!sheets.length) sheets.push({ width: 1, height: 1, items: [] });
+  const folder = prefix.split('/').at(-2);
+  const names = sheets.map((_, index) => (index ? `${index + 1}.${folder}.png` : `${folder}.png`));
+  const frames: Record<string, object> = {};
+  const files: Record<string, string | Uint8Array> = {};
+  for (const [idx, { width, height, items }] of sheets.entries()) {
+    const page = createCanvas(width, height);
+    for (const { name, x, y, width: w, height: h } of items) {
+      page.getContext('2d').drawImage(canvases.get(name)!, x, y);
+      frames[name] = { frame: { x, y, w, h, idx } };
     }
-    packer.add({ x: 0, y: 0, width, height, name: picture.path.slice(prefix.length), drawing });
+    files[names[idx]] = page.toBuffer('image/png');
   }
-  const folder = prefix.split('/').filter(Boolean).at(-1) ?? 'atlas';
-  const pages: AtlasFiles['pages'] = [];
-  for (const [index, { width, height, rects }] of packer.bins.entries()) {
-    const name = index ? `${index + 1}.${folder}.png` : `${folder}.png`;
-    pages.push({ name, png: await drawPage(width, height, rects) });
-  }
-  const frames = Object.fromEntries(
-    packer.bins.flatMap((bin, idx) => bin.rects.map((placed) => [placed.name, frameOf(placed, idx)])),
-  );
-  const meta = { image: pages.map(({ name }) => name).join(','), prefix };
-  return { json: JSON.stringify({ meta, frames }), pages, loose };
-}
-
-/** A path that several scenes use at different sizes is stored once, in the largest of them. */
-function largest(pictures: readonly AtlasPicture[]): AtlasPicture[] {
-  const byPath = new Map<string, AtlasPicture>();
-  for (const picture of pictures) {
-    const known = byPath.get(picture.path);
-    if (!known || (picture.width ?? 0) > (known.width ?? 0)) byPath.set(picture.path, picture);
-  }
-  return [...byPath.values()];
-}
-
-function frameOf({ x, y, width, height }: Placed, idx: number) {
-  return {
-    frame: { x, y, w: width, h: height, idx },
-    spriteSourceSize: { x: 0, y: 0 },
-    sourceSize: { w: width, h: height },
-  };
-}
-
-async function drawPage(width: number, height: number, pictures: readonly Placed[]): Promise<Buffer> {
-  const canvas = createCanvas(width, height);
-  const pen = canvas.getContext('2d');
-  for (const picture of pictures) {
-    pen.save();
-    pen.translate(picture.x, picture.y);
-    pen.beginPath();
-    pen.rect(0, 0, picture.width, picture.height);
-    pen.clip();
-    picture.drawing.draw(pen, picture.width, picture.height);
-    pen.restore();
-    // Whoever else waits for the server gets his turn.
-    await breathe();
-  }
-  return canvas.encode('png');
+  files.atlas = JSON.stringify({ meta: { image: names.join(','), prefix }, frames });
+  return files;
 }

@@ -1,4 +1,4 @@
-import { type Pen, vertical } from './brush';
+import { contour, type Pen, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing, Size } from './drawing';
 import { rounded } from './shapes';
@@ -23,9 +23,7 @@ export function barTrough(size: Size = { width: 110, height: 14 }): Drawing {
       rounded(pen, 0.5, 0.5, width - 1, height - 1, radius);
       pen.fillStyle = vertical(pen, 0, height, '#1d1815', '#463d36');
       pen.fill();
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(gold.dark, 0.9);
-      pen.stroke();
+      contour(pen, 1, fade(gold.dark, 0.9));
     },
   };
 }
@@ -41,9 +39,7 @@ export function barFill(colour: string, size: Size = { width: 110, height: 14 })
       pen.fillStyle = across(pen, width, height, [lighten(colour, 0.5), colour, darken(colour, 0.35)]);
       pen.fill();
       if (Math.min(width, height) < 6) return;
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(lighten(colour, 0.7), 0.5);
-      pen.stroke();
+      contour(pen, 1, fade(lighten(colour, 0.7), 0.5));
     },
   };
 }
@@ -78,9 +74,7 @@ export function loadingBar(filled: boolean): Drawing {
       }
       pen.fillStyle = 'rgba(32,25,21,.82)';
       pen.fill();
-      pen.lineWidth = 2;
-      pen.strokeStyle = gold.main;
-      pen.stroke();
+      contour(pen, 2, gold.main);
       for (const side of [0, 1]) {
         pen.save();
         pen.translate(side ? width - x : x, height / 2);

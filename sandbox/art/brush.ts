@@ -46,6 +46,13 @@ export function blob(pen: Pen, line: Line, fill: string | CanvasGradient): void 
   pen.fill();
 }
 
+/** A line along the current path. */
+export function contour(pen: Pen, width: number, colour: string | CanvasGradient): void {
+  pen.lineWidth = width;
+  pen.strokeStyle = colour;
+  pen.stroke();
+}
+
 /** A washed shape with a fine ink line round it, as in court painting. */
 export function inked(pen: Pen, line: Line, fill: string | CanvasGradient, ink: string, width = 1.3): void {
   blob(pen, line, fill);

@@ -1,4 +1,4 @@
-import { type Pen, stroke, vertical } from './brush';
+import { contour, type Pen, stroke, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing } from './drawing';
 import { disc, notched } from './shapes';
@@ -33,18 +33,14 @@ function drawPlaque(pen: Pen, name: MaterialName, width: number, height: number)
   notched(pen, 8, 7, boxWidth - 8, boxHeight - 8, bite * 0.94);
   pen.fillStyle = vertical(pen, 7, height - 10, light, main, main, dark);
   pen.fill();
-  pen.lineWidth = 1.4;
-  pen.strokeStyle = darken(dark, 0.45);
-  pen.stroke();
+  contour(pen, 1.4, darken(dark, 0.45));
   pen.save();
   pen.clip();
   pen.fillStyle = vertical(pen, 7, height * 0.46, fade(lighten(light, 0.6), 0.5), fade(light, 0.05));
   pen.fillRect(8, 7, boxWidth - 8, height * 0.36);
   pen.restore();
   notched(pen, 12.5, 11.5, boxWidth - 17, boxHeight - 17, bite * 0.8);
-  pen.lineWidth = 1;
-  pen.strokeStyle = fade(line, 0.55);
-  pen.stroke();
+  contour(pen, 1, fade(line, 0.55));
   for (const side of [1, -1]) drawCurl(pen, side === 1 ? 0 : width, side, height, fade(line, 0.75));
 }
 
@@ -74,9 +70,7 @@ export function tab(chosen: boolean, material: MaterialName = 'lacquer'): Drawin
       pen.closePath();
       pen.fillStyle = vertical(pen, 0, height, light, main, chosen ? dark : main);
       pen.fill();
-      pen.lineWidth = chosen ? 2.4 : 1.6;
-      pen.strokeStyle = chosen ? gold.main : fade(gold.dark, 0.6);
-      pen.stroke();
+      contour(pen, chosen ? 2.4 : 1.6, chosen ? gold.main : fade(gold.dark, 0.6));
       if (!chosen) return;
       pen.fillStyle = vertical(pen, height - 7, height, fade(gold.light, 0), fade(gold.light, 0.55));
       pen.fillRect(4, height - 9, width - 8, 7);
@@ -135,9 +129,7 @@ export function roundButton(material: MaterialName): Drawing {
       disc(pen, x, y, radius * 0.88, vertical(pen, 4, height - 4, light, main, dark));
       pen.beginPath();
       pen.arc(x, y, radius * 0.78, 0, Math.PI * 2);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(line, 0.5);
-      pen.stroke();
+      contour(pen, 1, fade(line, 0.5));
     },
   };
 }

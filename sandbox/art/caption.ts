@@ -1,4 +1,4 @@
-import { vertical } from './brush';
+import { contour, vertical } from './brush';
 import { fade } from './colour';
 import type { Drawing } from './drawing';
 import { rounded } from './shapes';
@@ -45,13 +45,9 @@ export function field(ground: MaterialName = 'lacquer', opacity = 0.72): Drawing
       rounded(pen, 1, 1, width - 2, height - 2, height / 2);
       pen.fillStyle = vertical(pen, 0, height, fade(material.dark, opacity), fade(material.main, opacity));
       pen.fill();
-      pen.lineWidth = 1.6;
-      pen.strokeStyle = fade(material.line, 0.8);
-      pen.stroke();
+      contour(pen, 1.6, fade(material.line, 0.8));
       rounded(pen, 3.5, 3.5, width - 7, height - 7, height / 2);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(material.line, 0.25);
-      pen.stroke();
+      contour(pen, 1, fade(material.line, 0.25));
     },
   };
 }
@@ -88,13 +84,9 @@ export function bubble(side: 'middle' | 'right' | 'left', ground: MaterialName =
       pen.fillStyle = material.light;
       pen.fill();
       pen.restore();
-      pen.lineWidth = 1.8;
-      pen.strokeStyle = material.line;
-      pen.stroke();
+      contour(pen, 1.8, material.line);
       rounded(pen, 8.5, 8.5, width - 17, foot - 13, 10);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(material.line, 0.4);
-      pen.stroke();
+      contour(pen, 1, fade(material.line, 0.4));
     },
   };
 }

@@ -40,6 +40,23 @@ export function signCover(icon: string, size = 110, colour: string = gold.light)
   };
 }
 
+/** A padlock in a shadow that fades away, for places of any shape. */
+export function lock(size = 110): Drawing {
+  return {
+    width: size,
+    height: size,
+    draw(pen, width, height) {
+      const shadow = pen.createRadialGradient(width / 2, height / 2, 0, width / 2, height / 2, width * 0.4);
+      shadow.addColorStop(0, 'rgba(24,19,16,.75)');
+      shadow.addColorStop(0.6, 'rgba(24,19,16,.5)');
+      shadow.addColorStop(1, 'rgba(24,19,16,0)');
+      pen.fillStyle = shadow;
+      pen.fillRect(0, 0, width, height);
+      drawSign(pen, 'padlock', width / 2, height * 0.48, width * 0.34, gold.light, '#241c17');
+    },
+  };
+}
+
 /** The round mirror behind a skill. */
 export function skillGround(icon?: string): Drawing {
   return {
@@ -156,6 +173,27 @@ export function risingDark(): Drawing {
     draw(pen, width, height) {
       pen.fillStyle = vertical(pen, 0, height, 'rgba(22,16,13,0)', 'rgba(22,16,13,.12)', 'rgba(22,16,13,.72)');
       pen.fillRect(0, 0, width, height);
+    },
+  };
+}
+
+/** Clouds over a darkness that fills the foot of a page: what stands on them is set off from what is said below. */
+export function cloudStage(): Drawing {
+  return {
+    width: 720,
+    height: 740,
+    draw(pen, width, height) {
+      const random = new Random('stage');
+      pen.fillStyle = vertical(pen, 60, height, 'rgba(30,22,24,0)', 'rgba(30,22,24,.62)', 'rgba(22,16,18,.86)');
+      pen.fillRect(0, 60, width, height - 60);
+      pen.globalAlpha = 0.5;
+      for (const [x, foot, length] of [
+        [-0.2, 70, 0.5],
+        [0.62, 84, 0.5],
+        [0.2, 112, 0.56],
+      ] as const) {
+        drawCloudBank(pen, random, width * x, foot, width * length, '#fdf4e4');
+      }
     },
   };
 }

@@ -1,4 +1,4 @@
-import { createCanvas } from '@napi-rs/canvas';
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { Pen } from './brush';
 
 export interface Size {
@@ -15,8 +15,13 @@ export interface Drawing extends Size {
   draw(pen: Pen, width: number, height: number): void;
 }
 
-export function render(drawing: Drawing, { width, height }: Size = drawing, jpeg = false): Buffer {
+export function drawn(drawing: Drawing, { width, height }: Size = drawing): Canvas {
   const canvas = createCanvas(width, height);
   drawing.draw(canvas.getContext('2d'), width, height);
+  return canvas;
+}
+
+export function render(drawing: Drawing, size: Size = drawing, jpeg = false): Buffer {
+  const canvas = drawn(drawing, size);
   return jpeg ? canvas.toBuffer('image/jpeg', 88) : canvas.toBuffer('image/png');
 }

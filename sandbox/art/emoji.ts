@@ -1,4 +1,4 @@
-import { type Line, type Pen, stroke, vertical } from './brush';
+import { contour, type Line, type Pen, stroke, vertical } from './brush';
 import type { Drawing } from './drawing';
 
 type Feature = (pen: Pen) => void;
@@ -73,9 +73,7 @@ export function emoji(code: number): Drawing {
       pen.arc(36, 40, 29, 0, Math.PI * 2);
       pen.fillStyle = vertical(pen, 11, 69, '#fff0c9', '#f6cf86', '#dc9b56');
       pen.fill();
-      pen.lineWidth = 2.4;
-      pen.strokeStyle = '#8a5a34';
-      pen.stroke();
+      contour(pen, 2.4, '#8a5a34');
       stroke(pen, [10, 28, 36, 5, 62, 28], 11, '#3a2d28');
       stroke(pen, [24, 13, 36, 10, 48, 13], 4, '#c05a44');
       (extras[Math.floor(code / (eyes.length * 2)) % extras.length] as Feature)(pen);

@@ -1,4 +1,4 @@
-import { type Pen, stroke, vertical } from './brush';
+import { contour, type Pen, stroke, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing } from './drawing';
 import { drawThing } from './icons';
@@ -51,12 +51,8 @@ export function clanFlag(id: string): Drawing {
       for (const x of [34, 62, 90]) stroke(pen, [x, 10, x + 5, 70, x - 3, 146], 15, fade(darken(colour, 0.6), 0.22));
       pen.restore();
       cloth(pen, tails);
-      pen.lineWidth = 4;
-      pen.strokeStyle = goldInk;
-      pen.stroke();
-      pen.lineWidth = 2.4;
-      pen.strokeStyle = gold.main;
-      pen.stroke();
+      contour(pen, 4, goldInk);
+      contour(pen, 2.4, gold.main);
       drawThing(pen, crest, 60, 64, 66, gold.main);
       pen.fillStyle = vertical(pen, 6, 18, gold.light, gold.dark);
       pen.fillRect(8, 7, 104, 9);

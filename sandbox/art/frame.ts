@@ -1,4 +1,4 @@
-import { type Pen, stroke } from './brush';
+import { contour, type Pen, stroke } from './brush';
 import { darken, fade, lighten, mix } from './colour';
 import type { Drawing } from './drawing';
 import { cloudCurl, inCorners, meander, notched, rounded } from './shapes';
@@ -29,13 +29,9 @@ export function dialogFrame({ ground }: FrameLook): Drawing {
       pen.fill();
       pen.restore();
       notched(pen, 8, 7, width - 16, height - 16, 14);
-      pen.lineWidth = 2;
-      pen.strokeStyle = gold.dark;
-      pen.stroke();
+      contour(pen, 2, gold.dark);
       notched(pen, 10.5, 9.5, width - 21, height - 21, 13);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(gold.light, 0.75);
-      pen.stroke();
+      contour(pen, 1, fade(gold.light, 0.75));
       ground_(pen, material, 18, 17, width - 36, height - 36);
       inCorners(pen, width, height - 2, 29, () => meander(pen, 30, fade(material.line, 0.85), 2));
       innerLine(pen, width, height - 2, 29, 36, fade(material.line, 0.7));
@@ -65,9 +61,7 @@ function ground_(
   pen.stroke();
   pen.restore();
   notched(pen, x, y, width, height, 12);
-  pen.lineWidth = 2;
-  pen.strokeStyle = gold.main;
-  pen.stroke();
+  contour(pen, 2, gold.main);
 }
 
 /** Straight lines between the corner ornaments. */
@@ -81,9 +75,7 @@ function innerLine(pen: Pen, width: number, height: number, inset: number, gap: 
   pen.lineTo(inset, height - inset - gap);
   pen.moveTo(width - inset, inset + gap);
   pen.lineTo(width - inset, height - inset - gap);
-  pen.lineWidth = 1.4;
-  pen.strokeStyle = colour;
-  pen.stroke();
+  contour(pen, 1.4, colour);
 }
 
 function cornerCap(pen: Pen): void {
@@ -102,9 +94,7 @@ function cornerCap(pen: Pen): void {
   metal.addColorStop(1, gold.dark);
   pen.fillStyle = metal;
   pen.fill();
-  pen.lineWidth = 1.4;
-  pen.strokeStyle = goldInk;
-  pen.stroke();
+  contour(pen, 1.4, goldInk);
   stroke(pen, [44, 2, 28, 3, 14, 6, 7, 14, 4, 28, 2, 44], 2, fade(goldInk, 0.6));
   pen.beginPath();
   pen.arc(10, 10, 3.2, 0, Math.PI * 2);
@@ -125,17 +115,11 @@ export function tipFrame({ ground, opacity = 0.95, trim = gold.main }: FrameLook
       rounded(pen, 2, 2, width - 4, height - 4, 10);
       pen.fillStyle = fade(mix(material.main, material.dark, 0.4), opacity);
       pen.fill();
-      pen.lineWidth = 2.4;
-      pen.strokeStyle = darken(trim, 0.3);
-      pen.stroke();
+      contour(pen, 2.4, darken(trim, 0.3));
       rounded(pen, 4.5, 4.5, width - 9, height - 9, 8);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(lighten(trim, 0.4), 0.7);
-      pen.stroke();
+      contour(pen, 1, fade(lighten(trim, 0.4), 0.7));
       rounded(pen, 9.5, 9.5, width - 19, height - 19, 5);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(trim, 0.35);
-      pen.stroke();
+      contour(pen, 1, fade(trim, 0.35));
       inCorners(pen, width, height, 8, () => cloudCurl(pen, 25, fade(lighten(trim, 0.2), 0.9)));
     },
   };
@@ -158,13 +142,9 @@ export function rowFrame({ ground, opacity = 1, trim }: FrameLook): Drawing {
       pen.fillStyle = fade(mix(material.main, material.light, 0.5), opacity);
       pen.fill();
       pen.restore();
-      pen.lineWidth = 1.6;
-      pen.strokeStyle = fade(line, 0.75);
-      pen.stroke();
+      contour(pen, 1.6, fade(line, 0.75));
       notched(pen, 5.5, 5.5, width - 11, height - 12, 6);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(line, 0.4);
-      pen.stroke();
+      contour(pen, 1, fade(line, 0.4));
     },
   };
 }

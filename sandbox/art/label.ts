@@ -1,4 +1,4 @@
-import { vertical } from './brush';
+import { contour, vertical } from './brush';
 import { fade, lighten } from './colour';
 import type { Drawing } from './drawing';
 import { drawSign } from './icons';
@@ -8,7 +8,7 @@ import { gold, goldInk, type MaterialName, materials } from './style';
 
 /** A small label with a word on it. */
 export function label(words: string, material: MaterialName, ink: InkName = 'seal', height = 30): Drawing {
-  const letters = [...words].length;
+  const letters = [...words].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.6), 0);
   return {
     width: Math.round(letters * height * 0.74 + height * 0.7),
     height,
@@ -24,9 +24,7 @@ export function label(words: string, material: MaterialName, ink: InkName = 'sea
       pen.fillStyle = vertical(pen, 0, high, light, main, dark);
       pen.fill();
       pen.lineJoin = 'round';
-      pen.lineWidth = 1.6;
-      pen.strokeStyle = line;
-      pen.stroke();
+      contour(pen, 1.6, line);
       if (words) write(pen, words, [high * 0.2, high * 0.12, width - high * 0.62, high * 0.76], ink);
     },
   };
@@ -47,9 +45,7 @@ export function hanging(words: string, material: MaterialName, size = { width: 3
       pen.closePath();
       pen.fillStyle = vertical(pen, 0, height, light, main, dark);
       pen.fill();
-      pen.lineWidth = 1.8;
-      pen.strokeStyle = line;
-      pen.stroke();
+      contour(pen, 1.8, line);
       if (words) writeDown(pen, words, [width * 0.14, height * 0.05, width * 0.72, height * 0.74], 'seal');
     },
   };
@@ -68,9 +64,7 @@ export function stamp(words: string, colour = '#a8443a', ink: InkName = 'red'): 
       rounded(pen, -wide / 2, -high / 2, wide, high, 7);
       pen.fillStyle = 'rgba(248,240,222,.88)';
       pen.fill();
-      pen.lineWidth = 3.4;
-      pen.strokeStyle = colour;
-      pen.stroke();
+      contour(pen, 3.4, colour);
       rounded(pen, -wide / 2 + 5, -high / 2 + 5, wide - 10, high - 10, 4);
       pen.lineWidth = 1.2;
       pen.stroke();

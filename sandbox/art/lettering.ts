@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { GlobalFonts } from '@napi-rs/canvas';
-import { type Pen, stroke, vertical } from './brush';
+import { contour, type Pen, stroke, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing } from './drawing';
 import { Random } from './random';
@@ -160,13 +160,9 @@ export function seal(words: string, colour: string, round = false, size = 54): D
       pen.fillStyle = vertical(pen, 0, height, lighten(colour, 0.3), colour, darken(colour, 0.35));
       pen.fill();
       pen.restore();
-      pen.lineWidth = Math.max(1.4, width * 0.045);
-      pen.strokeStyle = gold.main;
-      pen.stroke();
+      contour(pen, Math.max(1.4, width * 0.045), gold.main);
       outline(width * 0.1);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(gold.light, 0.5);
-      pen.stroke();
+      contour(pen, 1, fade(gold.light, 0.5));
       write(pen, words, [width * 0.17, height * 0.15, width * 0.66, height * 0.7], 'seal');
     },
   };

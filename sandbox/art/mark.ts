@@ -1,4 +1,4 @@
-import { type Line, type Point, stretched, stroke, vertical } from './brush';
+import { contour, type Line, type Point, stretched, stroke, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing } from './drawing';
 import { drawSign, drawThing } from './icons';
@@ -83,9 +83,7 @@ export function arrow(turns: number, colour: string = gold.main, size = 44): Dra
       pen.quadraticCurveTo(-2, -8, -10, -17);
       pen.closePath();
       pen.lineJoin = 'round';
-      pen.lineWidth = 4;
-      pen.strokeStyle = darken(colour, 0.65);
-      pen.stroke();
+      contour(pen, 4, darken(colour, 0.65));
       const metal = pen.createLinearGradient(-10, -17, 10, 17);
       metal.addColorStop(0, lighten(colour, 0.7));
       metal.addColorStop(0.5, colour);
@@ -166,9 +164,7 @@ export function star(colour: string, size = 36): Drawing {
       };
       outline();
       pen.lineJoin = 'round';
-      pen.lineWidth = radius * 0.2;
-      pen.strokeStyle = darken(colour, 0.7);
-      pen.stroke();
+      contour(pen, radius * 0.2, darken(colour, 0.7));
       for (let index = 0; index < 10; index++) {
         pen.beginPath();
         pen.moveTo(x, y);
@@ -200,9 +196,7 @@ export function starPlate(colour: string): Drawing {
       const rim = pen.createLinearGradient(0, 0, end, 0);
       rim.addColorStop(0.1, fade(gold.main, 0));
       rim.addColorStop(0.6, gold.light);
-      pen.lineWidth = 1.6;
-      pen.strokeStyle = rim;
-      pen.stroke();
+      contour(pen, 1.6, rim);
       pen.translate(width * 0.58 - mark.width / 2, 0);
       mark.draw(pen, mark.width, height * 0.95);
     },
@@ -240,9 +234,7 @@ export function tickBox(): Drawing {
       rounded(pen, 3, 3, width - 6, height - 6, 6);
       pen.fillStyle = vertical(pen, 0, height, '#cfc19f', '#f2ead6');
       pen.fill();
-      pen.lineWidth = 2.4;
-      pen.strokeStyle = gold.dark;
-      pen.stroke();
+      contour(pen, 2.4, gold.dark);
       tick?.draw(pen, width, height);
     },
   });

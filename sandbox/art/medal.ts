@@ -1,4 +1,4 @@
-import { type Line, stroke, vertical } from './brush';
+import { contour, type Line, stroke, vertical } from './brush';
 import { darken, lighten } from './colour';
 import type { Drawing } from './drawing';
 import { write } from './lettering';
@@ -80,9 +80,7 @@ export function pedestal(place: number): Drawing {
         pen.ellipse(x, y, reach, reach * 0.2, 0, 0, Math.PI * 2);
         pen.fillStyle = top;
         pen.fill();
-        pen.lineWidth = 2;
-        pen.strokeStyle = metal.main;
-        pen.stroke();
+        contour(pen, 2, metal.main);
       };
       slab(height * 0.5, width * 0.48, height * 0.2, '#8b8171', '#b9ae98');
       slab(height * 0.3, width * 0.39, height * 0.18, lighten(metal.ribbon, 0.1), lighten(metal.ribbon, 0.55));

@@ -1,6 +1,7 @@
-import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { describe, expect, it } from 'vitest';
+import { loadImage } from '@napi-rs/canvas';
+import { describe, expect, it, test } from 'vitest';
 import { packAtlas } from './atlas';
+import { drawn } from './drawing';
 import { drawingOf, paint } from './paint';
 
 /** One path or more for each kind of picture that the screens ask for. */
@@ -38,17 +39,15 @@ res/map/bg/1/titleDi.png res/map/bg/123/500504.jpg
   .split(/\s+/)
   .map(decodeURI);
 
-async function pixels(picture: Buffer) {
-  const image = await loadImage(picture);
-  const pen = createCanvas(image.width, image.height).getContext('2d');
-  pen.drawImage(image, 0, 0);
-  return { width: image.width, height: image.height, data: pen.getImageData(0, 0, image.width, image.height).data };
+function pixelsOf(path: string) {
+  const canvas = drawn(drawingOf(path));
+  const { width, height } = canvas;
+  return { width, height, data: canvas.getContext('2d').getImageData(0, 0, width, height).data };
 }
 
 describe('paint', () => {
-  it.each(paths)('draws %s', async (path) => {
-    const { width, height, data } = await pixels(paint(path));
-    expect([width, height]).toEqual([drawingOf(path).width, drawingOf(path).height]);
+  it.each(paths)('draws %s', (path) => {
+    const { width, height, data } = pixelsOf(path);
     let visible = 0;
     for (let index = 3; index < data.length; index += 4) if ((data[index] as number) > 40) visible++;
     expect(visible / (width * height)).toBeGreaterThan(path.endsWith('.jpg') ? 0.999 : 0.02);
@@ -63,11 +62,10 @@ describe('paint', () => {
   });
 
   it('takes sizes, and stacks the looks of a button', async () => {
-    expect(await pixels(paint('ui/com/common/cm_btn_lv1.png', { width: 180, height: 60, states: 3 }))).toMatchObject({
-      width: 180,
-      height: 180,
-    });
-    expect(await pixels(paint('res/image/com/item/101.png', { width: 55 }))).toMatchObject({ width: 55, height: 55 });
+    const button = await loadImage(paint('ui/com/common/cm_btn_lv1.png', { width: 180, height: 60, states: 3 }));
+    expect([button.width, button.height]).toEqual([180, 180]);
+    const icon = await loadImage(paint('res/image/com/item/101.png', { width: 55 }));
+    expect([icon.width, icon.height]).toEqual([55, 55]);
   });
 
   it.each([
@@ -79,14 +77,14 @@ describe('paint', () => {
     'ui/com/common/frame_qipao.png',
     'ui/com/common/xyzh_frame_qiehuandi.png',
     'ui/com/common/cm_progress_shuliang2.png',
-  ])('keeps the stretchable middle of %s even', async (path) => {
+  ])('keeps the stretchable middle of %s even', (path) => {
     const [, right, , left] = (drawingOf(path).grid as string).split(',').map(Number) as [
       number,
       number,
       number,
       number,
     ];
-    const { width, height, data } = await pixels(paint(path));
+    const { width, height, data } = pixelsOf(path);
     const at = (x: number, y: number) => data.subarray((y * width + x) * 4, (y * width + x) * 4 + 4);
     let uneven = 0;
     for (let y = 0; y < height; y++) {
@@ -100,41 +98,30 @@ describe('paint', () => {
   });
 });
 
-describe('packAtlas', () => {
-  const frames = [1, 2, 3, 4, 5].map((level) => ({
-    path: `ui/com/common/cm_frame_tips${level}.png`,
-    width: 1020,
-    height: 1020,
-  }));
-  const pictures = [
+test('an atlas holds every picture once, without overlap, inside its pages', async () => {
+  const frames = [1, 2, 3, 4, 5].map((level) => [`cm_frame_tips${level}.png`, { width: 1020, height: 1020 }] as const);
+  const files = packAtlas('ui/com/common/', [
     ...frames,
-    { path: 'ui/com/common/sub/icon_suo.png' },
-    { path: 'ui/com/common/sub/icon_suo.png', width: 90 },
-    { path: 'ui/com/common/page_bg.jpg' },
-  ];
-
-  it('places every picture once, without overlap, inside its page', async () => {
-    const { json, pages, loose } = await packAtlas('ui/com/common/', pictures);
-    const { meta, frames } = JSON.parse(json);
-    expect(meta).toEqual({ image: 'common.png,2.common.png', prefix: 'ui/com/common/' });
-    expect(loose).toEqual(['ui/com/common/page_bg.jpg']);
-    expect(Object.keys(frames)).toHaveLength(6);
-    expect(frames['sub/icon_suo.png'].sourceSize).toEqual({ w: 90, h: 90 });
-    const sizes = await Promise.all(pages.map(({ png }) => loadImage(png)));
-    const placed = Object.values<{ frame: { x: number; y: number; w: number; h: number; idx: number } }>(frames);
-    placed.forEach(({ frame: one }, index) => {
-      const page = sizes[one.idx];
-      expect(one.x + one.w).toBeLessThanOrEqual(page?.width ?? 0);
-      expect(one.y + one.h).toBeLessThanOrEqual(page?.height ?? 0);
-      for (const { frame: two } of placed.slice(index + 1)) {
-        const apart =
-          one.idx !== two.idx ||
-          one.x + one.w <= two.x ||
-          two.x + two.w <= one.x ||
-          one.y + one.h <= two.y ||
-          two.y + two.h <= one.y;
-        expect(apart).toBe(true);
-      }
-    });
+    ['icon_suo.png', { width: 90 }],
+    ['wide.png', { width: 3000 }],
+  ]);
+  const { meta, frames: places } = JSON.parse(files.atlas as string);
+  expect(meta).toEqual({ image: 'common.png,2.common.png', prefix: 'ui/com/common/' });
+  expect(Object.keys(places)).toHaveLength(6);
+  expect(places['icon_suo.png'].frame).toMatchObject({ w: 90, h: 90 });
+  const pages = await Promise.all(meta.image.split(',').map((name: string) => loadImage(files[name])));
+  const placed = Object.values<{ frame: { x: number; y: number; w: number; h: number; idx: number } }>(places);
+  placed.forEach(({ frame: one }, index) => {
+    expect(one.x + one.w).toBeLessThanOrEqual(pages[one.idx].width);
+    expect(one.y + one.h).toBeLessThanOrEqual(pages[one.idx].height);
+    for (const { frame: two } of placed.slice(index + 1)) {
+      const apart =
+        one.idx !== two.idx ||
+        one.x + one.w <= two.x ||
+        two.x + two.w <= one.x ||
+        one.y + one.h <= two.y ||
+        two.y + two.h <= one.y;
+      expect(apart).toBe(true);
+    }
   });
 });

@@ -1,4 +1,4 @@
-import { glow, type Pen, vertical } from './brush';
+import { contour, glow, type Pen, vertical } from './brush';
 import { fade } from './colour';
 import type { Drawing, Size } from './drawing';
 import { standing } from './figure/figure';
@@ -89,9 +89,7 @@ export function vignette(seed: string, size: Size): Drawing {
       pen.fillRect(0, 0, width, height);
       pen.restore();
       rounded(pen, 2.5, 2.5, width - 5, height - 5, 12);
-      pen.lineWidth = 3;
-      pen.strokeStyle = gold.main;
-      pen.stroke();
+      contour(pen, 3, gold.main);
       inCorners(pen, width, height, 10, () => meander(pen, 20, fade(gold.light, 0.8)));
     },
   };

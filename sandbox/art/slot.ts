@@ -1,4 +1,4 @@
-import { glow, type Pen, stroke, vertical } from './brush';
+import { contour, glow, type Pen, stroke, vertical } from './brush';
 import { darken, fade, lighten, mix } from './colour';
 import type { Drawing } from './drawing';
 import { cloudCurl, inCorners, rounded } from './shapes';
@@ -48,9 +48,7 @@ function goldenRim(pen: Pen, colour: string, width: number, height: number, radi
       height - inset * 2 * strength,
       radius - inset * 0.6,
     );
-    pen.lineWidth = thickness * strength;
-    pen.strokeStyle = tone;
-    pen.stroke();
+    contour(pen, thickness * strength, tone);
   }
 }
 
@@ -85,13 +83,9 @@ export function emptySlot(): Drawing {
       rounded(pen, 2, 2, width - 4, height - 4, 11);
       pen.fillStyle = vertical(pen, 0, height, 'rgba(58,50,43,.82)', 'rgba(84,75,65,.72)');
       pen.fill();
-      pen.lineWidth = 2.4;
-      pen.strokeStyle = gold.dark;
-      pen.stroke();
+      contour(pen, 2.4, gold.dark);
       rounded(pen, 6.5, 6.5, width - 13, height - 13, 8);
-      pen.lineWidth = 1;
-      pen.strokeStyle = fade(gold.light, 0.35);
-      pen.stroke();
+      contour(pen, 1, fade(gold.light, 0.35));
       inCorners(pen, width, height, 9, () => cloudCurl(pen, 14, fade(gold.main, 0.5)));
     },
   };
@@ -107,6 +101,15 @@ function glowingEdge(pen: Pen, colour: string, width: number, height: number, ra
   pen.strokeStyle = fade(lighten(colour, 0.7), 0.8);
   rounded(pen, 4, 4, width - 8, height - 8, radius);
   pen.stroke();
+  pen.restore();
+}
+
+/** Darkens the lowest third of the current path, where stars and names stand. */
+function darkFoot(pen: Pen, width: number, height: number, ...tones: string[]): void {
+  pen.save();
+  pen.clip();
+  pen.fillStyle = vertical(pen, height * 0.66, height, ...tones);
+  pen.fillRect(0, height * 0.66, width, height * 0.34);
   pen.restore();
 }
 
@@ -129,18 +132,8 @@ export function headBorder(level: number): Drawing {
     height: 116,
     draw(pen, width, height) {
       const colour = qualityColour(level);
-      pen.save();
       rounded(pen, 2, 2, width - 4, height - 4, 10);
-      pen.clip();
-      pen.fillStyle = vertical(
-        pen,
-        height * 0.66,
-        height,
-        fade(darken(colour, 0.7), 0),
-        fade(darken(colour, 0.75), 0.9),
-      );
-      pen.fillRect(0, height * 0.66, width, height * 0.34);
-      pen.restore();
+      darkFoot(pen, width, height, fade(darken(colour, 0.7), 0), fade(darken(colour, 0.75), 0.9));
       goldenRim(pen, colour, width, height, 10);
       if (level >= 5) inCorners(pen, width, height, 5, () => cloudCurl(pen, 17, gold.light));
     },
@@ -190,19 +183,9 @@ export function cardBorder(level: number): Drawing {
     height: 366,
     draw(pen, width, height) {
       const colour = qualityColour(level);
-      pen.save();
+      const tones = [fade(darken(colour, 0.7), 0), fade(darken(colour, 0.72), 0.85), fade(darken(colour, 0.8), 0.95)];
       rounded(pen, 3, 3, width - 6, height - 6, 12);
-      pen.clip();
-      pen.fillStyle = vertical(
-        pen,
-        height * 0.66,
-        height,
-        fade(darken(colour, 0.7), 0),
-        fade(darken(colour, 0.72), 0.85),
-        fade(darken(colour, 0.8), 0.95),
-      );
-      pen.fillRect(0, height * 0.66, width, height * 0.34);
-      pen.restore();
+      darkFoot(pen, width, height, ...tones);
       goldenRim(pen, colour, width, height, 13, 1.5);
       inCorners(pen, width, height, 8, () => cloudCurl(pen, level >= 6 ? 40 : 30, gold.light));
       if (level >= 5) drawCrest(pen, colour, width / 2, 7, width * 0.13);
@@ -234,9 +217,7 @@ function drawCrest(pen: Pen, colour: string, x: number, y: number, size: number)
   pen.closePath();
   pen.fillStyle = vertical(pen, y - size * 0.3, y + size * 0.75, lighten(colour, 0.7), colour, darken(colour, 0.4));
   pen.fill();
-  pen.lineWidth = 1.6;
-  pen.strokeStyle = goldInk;
-  pen.stroke();
+  contour(pen, 1.6, goldInk);
 }
 
 /** Marks the chosen slot. */
@@ -250,14 +231,31 @@ export function selection(): Drawing {
       pen.shadowColor = '#ffe9a8';
       pen.shadowBlur = 7;
       rounded(pen, 4, 4, width - 8, height - 8, 10);
-      pen.lineWidth = 4;
-      pen.strokeStyle = '#f7dc8c';
-      pen.stroke();
+      contour(pen, 4, '#f7dc8c');
       pen.restore();
       rounded(pen, 4, 4, width - 8, height - 8, 10);
-      pen.lineWidth = 1.4;
-      pen.strokeStyle = '#fffbe6';
-      pen.stroke();
+      contour(pen, 1.4, '#fffbe6');
+    },
+  };
+}
+
+/** The same about something round. */
+export function roundSelection(): Drawing {
+  return {
+    width: 96,
+    height: 96,
+    draw(pen, width, height) {
+      const ring = (thickness: number, tone: string) => {
+        pen.beginPath();
+        pen.arc(width / 2, height / 2, width * 0.38, 0, Math.PI * 2);
+        contour(pen, thickness, tone);
+      };
+      pen.save();
+      pen.shadowColor = '#ffe9a8';
+      pen.shadowBlur = 8;
+      ring(4, '#f7dc8c');
+      pen.restore();
+      ring(1.4, '#fffbe6');
     },
   };
 }
@@ -287,9 +285,7 @@ export function roundBorder(seed: number): Drawing {
       const ring = (size: number, thickness: number, tone: string | CanvasGradient) => {
         pen.beginPath();
         pen.arc(x, y, size, 0, Math.PI * 2);
-        pen.lineWidth = thickness;
-        pen.strokeStyle = tone;
-        pen.stroke();
+        contour(pen, thickness, tone);
       };
       ring(radius, width * 0.075, goldInk);
       ring(radius, width * 0.058, vertical(pen, 0, height, gold.light, gold.main, gold.dark));

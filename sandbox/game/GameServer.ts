@@ -32,12 +32,12 @@ export class GameServer {
     };
   }
 
-  /** Runs a command for everybody who is connected, and tells what came of it. */
-  command(line: string) {
-    return runCommand(
-      [...this.players.values()].filter(({ connection }) => connection),
-      line,
-    );
+  /** Runs a command for everybody who is connected, or for one account, and tells what came of it. */
+  command(line: string, account?: string) {
+    const connected = [...this.players.values()].filter(({ connection }) => connection);
+    // A client puts the server's number before the account.
+    const isMeant = (player: Player) => !account || player.account.replace(/^\d+-/, '') === account;
+    return runCommand(connected.filter(isMeant), line);
   }
 
   private login(connection: Connection, { account, loginToken }: { account: string; loginToken: string }) {

@@ -2,6 +2,7 @@ import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
 import type { Player } from './Player';
 import { respond } from './rules';
+import { makeIcons } from './world/activities';
 import { JADE } from './world/items';
 
 interface Command {
@@ -64,6 +65,10 @@ const commands: Record<string, Command> = {
   guide: {
     usage: '<step, 0 for none>',
     run: (player, id) => player.send('GC_GUIDE_STEP', { step: Number(id) ? { id: Number(id) } : null }),
+  },
+  feast: {
+    usage: '(all activities at once)',
+    run: (player) => player.send('GC_YUNYING_LIST', { icons: makeIcons(true) }),
   },
   clan: {
     usage: 'in|out',

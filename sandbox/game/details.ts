@@ -1,6 +1,7 @@
 import type { Given } from '../../protocol/codec';
 import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
+import { tabsOf } from './world/hubs';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import type { World } from './world/World';
 
@@ -25,6 +26,12 @@ export const details: Details = {
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
+  GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
+    panelID: Number(panelID),
+    dataSource: tabsOf(Number(panelID)),
+    subPanelID: Number.parseInt(String(panelParam), 10) || 0,
+    flag: 0,
+  }),
   GC_FUND_TAB: () => ({
     panelID: 2029,
     tabs: [

@@ -1,8 +1,8 @@
 import type { Message, RecordType } from '../../protocol/catalogue';
 import { complete, type Given } from '../../protocol/codec';
-import { sampleRecords, type Values } from '../../protocol/samples';
+import { fill as complement, sampleRecords, type Values } from '../../protocol/samples';
 import type { ServerFields } from '../../src/net/wire/messages';
-import { messageOf, records } from './catalogue';
+import { messageOf, messages, records } from './catalogue';
 import { wordsFor } from './words';
 import { at } from './world/names';
 import type { World } from './world/World';
@@ -85,4 +85,12 @@ export function fill<Name extends ServerMessage>(
   const message = messageOf(name)!;
   const known = { ...wordsFor(message, 0), ...ownParts(message), ...given } as Given<ServerFields[Name]>;
   return complete(name, known) as unknown as Given<ServerFields[Name]> & Values;
+}
+
+/** A record as answers hold it; nothing for a type that the wire doesn't know. */
+export function sampleOf(world: World, type: string, index = 0) {
+  const record = records.get(type);
+  if (!record) return undefined;
+  current = { world, subjects: {}, lists: 0 };
+  return complement({ messages, records }, record, sampleRecords[type](index) as Values, index);
 }

@@ -1,6 +1,7 @@
 import type { ClientFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
 import type { Player } from './Player';
+import { hubIDs } from './world/hubs';
 
 type Opening = ClientFields['CG_PANEL_OPEN'];
 export type Topic = ServerMessage extends infer Name ? (Name extends `GC_${infer Rest}` ? Rest : never) : never;
@@ -97,6 +98,7 @@ const rows: Row[] = [
   [2241, 'UNION_HUNT_QUERY'],
 
   // Recharge and welfare
+  [hubIDs, 'YUNYING_GROUP_LIST'],
   [2001, 'TOPUP_QUERY'],
   [1062, 'VIP_POWER_QUERY'],
   [2004, 'YUEKA_TEQUAN_QUERY'],

@@ -1,7 +1,10 @@
-import { type BuildingKind, building } from '../art/scenery/building';
-import { cityPlan, citySize } from '../art/scenery/city';
+import type { BuildingKind } from '../art/scenery/building';
+import { cityFineness, cityPlan, citySize } from '../art/scenery/city';
 
-/** A piece of a layer: kind (0 PNG, 1 JPEG, 2 body), name, x, y, scale, rate, action, facing (1 right). */
+/**
+ * A piece of a layer: kind (0 PNG, 1 JPEG, 2 body), name, x, y, scale, rate, action, facing (1 right), and where a body
+ * stands within its piece.
+ */
 export type Piece = [
   kind: number,
   name: string | number,
@@ -11,6 +14,8 @@ export type Piece = [
   rate?: number,
   action?: string,
   facing?: number,
+  dx?: number,
+  dy?: number,
 ];
 
 /** A title plate: kind, text, x, y, width, height, the plate's place in it, and the panel that it opens. */
@@ -26,69 +31,88 @@ export type Plate = [
   panel: number,
 ];
 
+interface Place {
+  kind: BuildingKind;
+  title: string;
+  panel: number;
+  /** Where its plate hangs, from the middle of the building. The first view shows as many of them as possible. */
+  plate: number;
+  /** How much of the building takes presses. */
+  width: number;
+  height: number;
+}
+
 /** The buildings that open something, in the order in which tutorials count them. */
-const places: [kind: BuildingKind, title: string, panel: number][] = [
-  ['hall', '门派', 1008],
-  ['forge', '天工台', 1039],
-  ['stele', '三界碑', 1004],
-  ['shop', '坊市', 1017],
-  ['tower', '排行', 1109],
-  ['furnace', '阴阳炉', 1103],
-  ['garden', '灵圃', 1081],
+const places: Place[] = [
+  { kind: 'hall', title: '门派', panel: 1008, plate: 112, width: 300, height: 300 },
+  { kind: 'forge', title: '天工台', panel: 1039, plate: 110, width: 300, height: 190 },
+  { kind: 'stele', title: '三界碑', panel: 1004, plate: 82, width: 210, height: 250 },
+  { kind: 'shop', title: '坊市', panel: 1017, plate: -88, width: 310, height: 210 },
+  { kind: 'tower', title: '排行', panel: 1109, plate: -96, width: 230, height: 300 },
+  { kind: 'furnace', title: '阴阳炉', panel: 1103, plate: 92, width: 210, height: 200 },
+  { kind: 'garden', title: '灵圃', panel: 1081, plate: -60, width: 320, height: 170 },
 ];
 
 const BODY = 2;
-const FIGURE = 0.26;
 
-const person = (id: number, x: number, y: number, facing = 0): Piece => [BODY, id, x, y, FIGURE, 1, 'idle1', facing];
+/** People further back are smaller. */
+function person(id: number, x: number, y: number, facing = 0): Piece {
+  const scale = Number((0.225 + (y - 1200) * 0.00009).toFixed(3));
+  return [BODY, id, x, y, scale, 1, 'idle1', facing];
+}
 
-/** The immortals' city: terraces with buildings, people who stand about and people who stroll. */
+const effect = (name: string, x: number, y: number, dy = 0): Piece => [BODY, name, x, y, 1, 1, 'animation', 0, 0, dy];
+
+const house = ({ kind, x, y, scale }: (typeof cityPlan)[number]): Piece => [BODY, `city_${kind}`, x, y, scale];
+
+/** Clouds drift between the mountains and the city; as many as cover it while one returns to the start. */
+const cloud = (place: number): Piece => [0, 'cloud', place * 920, 540];
+
+/** The immortals' city: buildings in the clouds, people who stand about and people who stroll. */
 export function cityMap() {
   return {
     name: '天宫',
     bg: 1,
     ...citySize,
-    bgList: [[1, 'city', 0, 0] as Piece, ...cityPlan.map(placed)],
-    cloudList: [],
-    middleList: [person(3002, 330, 1350, 1), person(1015, 980, 1120), person(2016, 700, 1350)],
-    buildList: [],
+    bgList: [[1, 'city', 0, 0, 1 / cityFineness] as Piece],
+    cloudList: [0, 1, 2].map(cloud),
+    middleList: [
+      person(3002, 380, 1350, 1),
+      person(1015, 980, 1120),
+      person(2016, 800, 1350),
+      person(2003, 250, 1120, 1),
+    ],
+    buildList: [
+      effect('city_cranes', 720, 560),
+      effect('city_fall', 436, 820),
+      effect('city_fall', 1044, 810),
+      ...cityPlan.map(house),
+      effect('city_fall', 196, 1472),
+      effect('city_fall', 1130, 1460),
+      // In front of everybody.
+      effect('city_petals', 640, 1900, -860),
+    ],
     objList: [
-      person(6005, 420, 1180, 1),
-      person(8006, 720, 1190),
-      person(1004, 330, 950),
-      person(3007, 690, 940, 1),
-      person(1010, 880, 1330),
-      person(2011, 180, 1170, 1),
-      person(3013, 1060, 1330),
+      person(6005, 392, 1266, 1),
+      person(8006, 470, 1258),
+      person(1004, 470, 1110),
+      person(3007, 706, 1108, 1),
+      person(2009, 600, 1118),
+      person(1010, 962, 1316),
+      person(3013, 892, 1322, 1),
+      person(2011, 234, 1234, 1),
+      person(3005, 1262, 1330, 1),
     ],
     pointList: places.map(plate),
     rollSpeed: 0.3,
   };
 }
 
-/** A building by the foot that the plan gives it. */
-function placed({ kind, x, y, scale }: (typeof cityPlan)[number]): Piece {
-  const { width, height } = building(kind);
-  return [0, `building_${kind}`, Math.round(x - (width * scale) / 2), Math.round(y - height * scale), scale];
-}
-
 const PLATE = { width: 38, height: 156 };
 
-/** The plate hangs beside its building; a press anywhere on the building counts. */
-function plate([kind, title, panel]: (typeof places)[number]): Plate {
-  const site = cityPlan.find((place) => place.kind === kind) as (typeof cityPlan)[number];
-  const { width, height } = building(kind);
-  const [wide, high] = [Math.round(width * site.scale), Math.round(height * site.scale)];
-  const plateX = Math.round(wide * 0.82 - PLATE.width / 2);
-  return [
-    0,
-    title,
-    Math.round(site.x - wide / 2),
-    site.y - high,
-    wide,
-    high,
-    plateX,
-    Math.round((high - PLATE.height) * 0.7),
-    panel,
-  ];
+/** A press anywhere on the building counts; the plate hangs down to its foot. */
+function plate({ kind, title, panel, plate, width, height }: Place): Plate {
+  const { x, y } = cityPlan.find((site) => site.kind === kind)!;
+  const plateX = Math.round(width / 2 + plate - PLATE.width / 2);
+  return [0, title, x - width / 2, y - height, width, height, plateX, height - PLATE.height - 4, panel];
 }

@@ -1,4 +1,4 @@
-import { glow, inked, type Pen, type Point, stroke, vertical } from '../art/brush';
+import { contour, glow, inked, type Pen, type Point, stroke, vertical } from '../art/brush';
 import { darken, fade, lighten, mix } from '../art/colour';
 import type { Drawing } from '../art/drawing';
 import { Random } from '../art/random';
@@ -86,9 +86,7 @@ function drawRing(pen: Pen, x: number, y: number, earth: string, mood: Mood): vo
   ] as const) {
     pen.beginPath();
     pen.arc(0, 0, radius, 0, Math.PI * 2);
-    pen.lineWidth = width;
-    pen.strokeStyle = fade(line, strength);
-    pen.stroke();
+    contour(pen, width, fade(line, strength));
   }
   for (let sign = 0; sign < 8; sign++) {
     pen.save();

@@ -11,6 +11,7 @@ export const answer: Answer = ({ origin }) => {
     GLOBAL_LOG_LOGIN: `${origin}/game/loginLog.php`,
     GLOBAL_NOTICE_QUERY: `${origin}/api/test_notice.php`,
     GLOBAL_PRIVATE_QUERY: `${origin}/api/user_agreement.php`,
+    GLOBAL_SOCIAL_PAGE: 'https://example.com/',
     GLOBAL_AGE_QUERY: `${origin}/api/cadpa.php`,
   };
   return { type: 'text/javascript', body: `const settings = ${JSON.stringify(settings, null, 2)};\n${install}` };

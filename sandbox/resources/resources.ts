@@ -2,7 +2,9 @@ import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Answer, File, Load } from '../Sandbox';
 import { kept } from './cache';
+import { atlas, picture } from './pictures';
 import { sceneOf, usedPictures } from './usage';
+import { make } from './workshop';
 
 type Maker = (load: Load, ...parts: string[]) => Promise<File['body'] | undefined>;
 
@@ -42,29 +44,22 @@ async function makeScene(load: Load, path: string) {
 }
 
 async function makeAtlas(load: Load, folder: string, name: string) {
-  const { atlas } = await pictures(load);
   return atlas(folder, name, await usedPictures(load));
 }
 
 /** A picture, or the page of an atlas: where pictures lie in a folder of the same name. */
 async function makePicture(load: Load, path: string) {
-  const { atlas, picture } = await pictures(load);
   const used = await usedPictures(load);
   const [, place, page, name] = /^(.+\/)((?:\d+\.)?([^/]+)\.png)$/.exec(path) ?? [];
   return (place && (await atlas(place + name, page, used))) || picture(path, used);
 }
 
-async function makeSkeleton(load: Load, name: string, id: string) {
-  const { skeleton } = await load<typeof import('../skeletons/skeleton')>('skeletons/skeleton.ts');
-  return kept(['sandbox/skeletons', 'sandbox/art'], id, name, () => {
-    const { bin, pages } = skeleton(id);
-    return { [`${id}.bin`]: bin, ...Object.fromEntries(pages.map((page) => [page.name, page.png])) };
-  });
+async function makeSkeleton(_load: Load, name: string, id: string) {
+  return kept(['sandbox/skeletons', 'sandbox/art'], id, name, () => make('skeleton', id));
 }
 
-async function makeSound(load: Load, id: string) {
-  const { sound } = await load<typeof import('../sounds/sound')>('sounds/sound.ts');
-  return kept(['sandbox/sounds'], id, 'sound', () => ({ sound: sound(id) }));
+async function makeSound(_load: Load, id: string) {
+  return kept(['sandbox/sounds'], id, 'sound', () => make('sound', id));
 }
 
 async function makeMap(load: Load, id: string) {
@@ -81,5 +76,3 @@ async function makeLanguage(load: Load, code: string) {
   const { languagePack } = await load<typeof import('./language')>('resources/language.ts');
   return languagePack(code);
 }
-
-const pictures = (load: Load) => load<typeof import('./pictures')>('resources/pictures.ts');

@@ -107,7 +107,7 @@ export function dialog({ width, height, name = 'box', ...title }: Window, ...con
   return element(
     'Box',
     { var: name, width, height, centerX: 0, centerY: 0 },
-    frame('window', { width, height }),
+    frame('window', { left: 0, right: 0, top: 0, bottom: 0 }),
     ...heading(title, { y: 34, fontSize: 36, color: ink.title }),
     ...content,
   );

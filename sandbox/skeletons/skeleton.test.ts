@@ -17,14 +17,13 @@ const common =
 
 describe('skeleton', () => {
   it.each([
-    ['a person', '1001', ['idle', 'idle_ride', 'dead_ride']],
     ['a small one for fights', '2014s', ['idle']],
     ['a large one for pages', '10151', ['idle']],
     ['an animal', '7611', ['idle', 'stun_ride']],
     ['a spirit', '7701', []],
     ['an effect', '601001', ['animation']],
     ['an effect that nobody listed', '799999', ['animation']],
-    ['a keeper of a shop', '500021', ['idle', 'show2']],
+    ['a person with an action of its own', '500021', ['idle', 'idle_ride', 'dead_ride', 'show2']],
     ['a button of the menu', '500041', ['animation', 'normal', 'over', 'fight']],
     ['a result', '600027', ['animation', 'show4', 'idle4']],
     ['a guard', '602132', ['animation', '1', '2']],

@@ -1,3 +1,5 @@
+import { type Animation, Skeleton as Armature, MixBlend, MixDirection } from '@esotericsoftware/spine-core';
+import { frame } from '../../src/engine/frame';
 import type { Node } from '../../src/engine/node';
 import { loadSkeleton } from '../../src/engine/skeleton/loadSkeleton';
 import { Skeleton } from '../../src/engine/skeleton/Skeleton';
@@ -25,4 +27,25 @@ export function benchFigures(parent: Node) {
     ended = true;
     for (const figure of figures) figure.destroy();
   };
+}
+
+/** The same figures only posed, not drawn: what the format's own runtime takes. */
+export function benchPoses(_parent: Node) {
+  const figures: { armature: Armature; animation: Animation; time: number }[] = [];
+  bodies.forEach((body, row) => {
+    loadSkeleton(`res/spine/${body}.bin`, (template) => {
+      if (!template) return;
+      for (let column = 0; column < EACH; column++) {
+        const animation = template.animation(actions[(row + column) % actions.length])!;
+        figures.push({ armature: new Armature(template.data), animation, time: column * 0.09 });
+      }
+    });
+  });
+  return frame.on('update', () => {
+    for (const { armature, animation, time } of figures) {
+      const now = time + frame.count / 60;
+      animation.apply(armature, now, now, true, [], 1, MixBlend.setup, MixDirection.mixIn);
+      armature.updateWorldTransform();
+    }
+  });
 }

@@ -3,7 +3,6 @@ import { frame } from '../../src/engine/frame';
 import { Node } from '../../src/engine/node';
 import { Label } from '../../src/engine/text/Label';
 
-const ROWS = 1000;
 /** In pixels a frame: the pace of a hard throw. */
 const SPEED = 40;
 
@@ -19,16 +18,16 @@ class Row extends Node {
 
   show(index: number) {
     this.rank.text = `第${index + 1}名`;
-    this.power.text = `战力 ${(ROWS - index) * 7919}`;
+    this.power.text = `战力 ${(2000 - index) * 7919}`;
   }
 }
 
-/** A list of 1,000 rows that scrolls up and down without end. The returned function ends it. */
-export function benchList(parent: Node) {
+/** A list that scrolls up and down without end. The returned function ends it. */
+export function benchList(parent: Node, rows: number) {
   const list = parent.addChild(new List().setSize(720, 1280));
   list.template = () => new Row();
   list.renderHandler = (row: Row, index) => row.show(index);
-  list.array = Array.from({ length: ROWS });
+  list.array = Array.from({ length: rows });
   let speed = SPEED;
   const stop = frame.on('update', () => {
     const before = list.scrollValue;

@@ -1,5 +1,6 @@
 import { Image } from '../engine/Image';
 import { Node } from '../engine/node';
+import { timers } from '../engine/timers';
 import type { EffectActor } from './actor/EffectActor';
 import { addEffLoop } from './actor/effects';
 import type { Action } from './actor/SpineBody';
@@ -25,10 +26,14 @@ interface PictureExtra extends Placing {
 interface EffectExtra extends Placing {
   /** The effect's body. */
   effect: number | string;
-  /** What it plays on and on; the first action without one. */
-  action?: Action;
+  /** What it plays on and on; the first action without one. With `null` it rests at the end of what it plays once. */
+  action?: Action | null;
   /** What it plays once before that. */
   first?: Action;
+  /** How fast it plays that. */
+  rate?: number;
+  /** It comes so many ms later. */
+  delay?: number;
 }
 
 export type Extra = PictureExtra | EffectExtra;
@@ -58,13 +63,19 @@ class Attached extends Node {
   protected override onEnter() {
     const { extra } = this;
     if (!('effect' in extra)) return;
-    const { effect, action = 0, first } = extra;
-    const actor = addEffLoop(this, effect, 0, 0, true, action);
-    if (first !== undefined) actor.play(first, false, () => actor.play(action));
+    if (extra.delay) timers.once(extra.delay, this, () => this.showEffect(extra));
+    else this.showEffect(extra);
+  }
+
+  private showEffect({ effect, action = 0, first, rate }: EffectExtra) {
+    const actor = addEffLoop(this, effect, 0, 0, true, action ?? 0);
+    const playOn = () => action !== null && actor.play(action);
+    if (first !== undefined) actor.play(first, false, playOn, 0, rate);
     this.actor = actor;
   }
 
   protected override onLeave() {
+    timers.clearAll(this);
     this.actor?.destroy();
     this.actor = undefined;
   }

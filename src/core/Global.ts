@@ -9,6 +9,8 @@ import { STAGE_MAX_HEIGHT, STAGE_MAX_WIDTH, usableArea } from './usableArea';
 
 /** Black bars reach this far beyond the usable area. */
 const BAR = 300;
+/** At the sides they leave nothing of the map to be seen, however wide the screen is. */
+const SIDE_BAR = 2000;
 
 const isAppleDevice = /\(i[^;]+;( U;)? CPU.+Mac OS X/;
 
@@ -130,6 +132,8 @@ export class Global {
   static GLOBAL_AGE_QUERY = '/api/cadpa.php';
   /** The game's page in a social network. */
   static GLOBAL_SOCIAL_PAGE = '';
+  /** The publisher's web pages, with a slash at the end. */
+  static GLOBAL_PUBLISHER_SITE = '';
   static GLOBAL_WEBTOKEN = '';
   /** Above 0 the recharge page offers to pay on the web. */
   static GLOBAL_WEBSITE = 1;
@@ -308,7 +312,8 @@ export class Global {
     const { graphics } = Global.blackBars;
     graphics.clear();
     if (left) {
-      graphics.rect(-BAR, -100, BAR, height + 200, '#000000').rect(width, -100, BAR, height + 200, '#000000');
+      graphics.rect(-SIDE_BAR, -100, SIDE_BAR, height + 200, '#000000');
+      graphics.rect(width, -100, SIDE_BAR, height + 200, '#000000');
     }
     if (top && Global.XIAOMI_TISHEN !== 1) {
       if (!Global.statusBarHeight) graphics.rect(0, -BAR, width, BAR, '#000000');

@@ -41,7 +41,7 @@ it('tells every panel that waits for a file that it is missing, and asks for it 
   ] as const;
   const failed: string[] = [];
   const check = () => panels.map(([key, files]) => ResCache.checkRes(key, ResType.UI, files));
-  for (const group of check()) group.onErr = () => failed.push(group.key);
+  for (const group of check()) group.onErr.add(() => failed.push(group.key));
   expect(check().map((group) => group.isReady)).toEqual([false, false, false]);
   await settle(8);
   expect(failed).toEqual(['first.scene', 'second.scene']);

@@ -39,8 +39,8 @@ export class ResCacheItem {
   data: SkeletonTemplate | undefined;
   /** The frame in which it was asked for last. */
   lastUseTime = 0;
-  /** Runs when a file of the group can't be had. */
-  onErr: (() => void) | undefined;
+  /** Whom to tell that a file of the group can't be had. */
+  readonly onErr = new Set<() => void>();
 
   constructor(
     readonly key: string,
@@ -126,7 +126,7 @@ export class ResCache {
   private static failGroup(group: ResCacheItem) {
     ResCache.groups.delete(group.key);
     group.isFailed = true;
-    if (group.onErr) guarded(group.onErr);
+    for (const tell of group.onErr) guarded(tell);
   }
 
   /** Looks about once a second, and never just after the page has come back into sight. */

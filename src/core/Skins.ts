@@ -3,6 +3,9 @@ import { getLang } from './LangManager';
 
 // Every picture path, colour and word that follows from an id, a quality, a camp, a job or a level.
 
+/** The sixth camp. Only its heroes have faxiang levels. */
+export const SAINTS = 6;
+
 /** The picture of an item; some have words in them. */
 export function urlIcon(icon: number | string) {
   const folder = Global.isCN ? 'com' : Global.GLOBAL_LANG.toLowerCase();
@@ -16,6 +19,11 @@ export function urlItem(icon: number | string) {
 
 export function urlHead(icon: number | string) {
   return `res/image/com/heroHead/${icon}.png`;
+}
+
+/** The frame that a player has chosen for his head. */
+export function urlHeadFrame(id: number | string) {
+  return `res/image/com/herohead_kuang/${id}.png`;
 }
 
 /** A clan's flag; 0 for none. */
@@ -77,6 +85,21 @@ export function urlQuality(color: number) {
 /** The same on a head. */
 export function urlQualitySmall(color: number) {
   return `ui/cn/common/hero_color_a${color}.png`;
+}
+
+/** The tag that names what a hero or a skill is good at. */
+export function urlTag(color: number) {
+  return `ui/com/common/zs_frame_biaoqian${color}.png`;
+}
+
+/** A hero on his card. */
+export function urlCard(body: number | string) {
+  return `res/image/com/card/${body}.png`;
+}
+
+/** The ground and the border of a card. */
+export function cardFrame(tier: number) {
+  return { ground: `ui/com/hero/hero_card_di${tier}.png`, border: `ui/com/hero/hero_card_${tier}.png` };
 }
 
 /** The ground and the border of a head. */

@@ -1,18 +1,16 @@
+import { outside } from '../net/install';
 import { BasePanel, type PanelOptions } from './ui/BasePanel';
-import type { Controls, Ui } from './ui/controls';
+import type { Controls, WithControls } from './ui/controls';
 import { FloatTip } from './ui/FloatTip';
 
 type PanelClass = (abstract new () => BasePanel) & Omit<typeof BasePanel, 'prototype'>;
 
-type Made<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
-  (new () => InstanceType<Base> & { readonly ui: Ui<C> });
-
 /** A panel class made from data. `Base` lets a panel build on another one and add to its controls. */
-export function panel<const C extends Controls>(options: PanelOptions<C>): Made<typeof BasePanel, C>;
+export function panel<const C extends Controls>(options: PanelOptions<C>): WithControls<typeof BasePanel, C>;
 export function panel<const C extends Controls, Base extends PanelClass>(
   options: Partial<PanelOptions<C>>,
   Base: Base,
-): Made<Base, C>;
+): WithControls<Base, C>;
 export function panel(options: Partial<PanelOptions>, Base: PanelClass = BasePanel): unknown {
   const inherited = Base.options as PanelOptions | undefined;
   abstract class MadePanel extends (Base as typeof BasePanel) {
@@ -56,8 +54,11 @@ function standIn(name: string) {
       console.warn(`${name} is not there yet.`);
       FloatTip.add('暂未开启');
     };
-    const methods = { open: sayLater, show: sayLater };
-    found = new Proxy(methods, { get: (held, key) => Reflect.get(held, key) ?? (() => false) });
+    const members = { isOpen: false, open: sayLater, show: sayLater, myHeroShow: sayLater };
+    const doNothing = () => false;
+    found = new Proxy(members, {
+      get: (held, key) => Reflect.get(held, key) ?? (String(key).startsWith('GC_') ? outside.unheard : doNothing),
+    });
     missing.set(name, found);
   }
   return found;

@@ -1,7 +1,7 @@
 import { buildInner, type Vars } from '../engine/scene/build';
 import { SceneNode } from '../engine/scene/SceneNode';
 import { scenes } from '../engine/scene/store';
-import { bindControls, type Controls, type Ui } from './ui/controls';
+import { bindControls, type Controls, type Ui, type WithControls } from './ui/controls';
 
 interface WidgetOptions<C extends Controls> {
   /** Path of the scene that it is built on. */
@@ -59,15 +59,12 @@ export abstract class Widget extends SceneNode {
 
 type WidgetClass = (abstract new () => Widget) & Omit<typeof Widget, 'prototype'>;
 
-type Made<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
-  (new () => InstanceType<Base> & { readonly ui: Ui<C> });
-
 /** A widget class made from data, like `panel`. */
-export function widget<const C extends Controls>(options: WidgetOptions<C>): Made<typeof Widget, C>;
+export function widget<const C extends Controls>(options: WidgetOptions<C>): WithControls<typeof Widget, C>;
 export function widget<const C extends Controls, Base extends WidgetClass>(
   options: Partial<WidgetOptions<C>>,
   Base: Base,
-): Made<Base, C>;
+): WithControls<Base, C>;
 export function widget(options: Partial<WidgetOptions<Controls>>, Base: WidgetClass = Widget): unknown {
   abstract class MadeWidget extends (Base as typeof Widget) {
     static override scene = options.scene ?? Base.scene;

@@ -28,6 +28,7 @@ export interface EntryLook {
   height: number;
   font: string;
   fontSize: number;
+  lineHeight: number;
   color: string;
   bold?: boolean;
   align?: 'left' | 'center' | 'right';
@@ -80,6 +81,7 @@ class Signal {
 }
 
 class Host {
+  readonly hasPage = page !== undefined;
   /** The object that carries what the page and the client offer each other. */
   readonly global: Record<string, unknown> = globalThis as unknown as Record<string, unknown>;
   readonly userAgent: string = globalThis.navigator?.userAgent ?? '';
@@ -297,6 +299,7 @@ class Host {
       transform: look.isTurned ? 'rotate(-90deg)' : 'none',
       fontFamily: look.font,
       fontSize: points(look.fontSize),
+      lineHeight: points(look.lineHeight),
       fontWeight: look.bold ? 'bold' : 'normal',
       textAlign: look.align ?? 'left',
       color: look.color,

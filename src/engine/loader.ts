@@ -133,6 +133,11 @@ class Loader {
     this.kept.delete(installed.resolvePath(path));
   }
 
+  /** Whether any file is on its way. */
+  get isBusy() {
+    return this.jobs.size > 0;
+  }
+
   entries(): Iterable<[string, unknown]> {
     return this.kept.entries();
   }

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { List } from './controls/List';
 import { Rect } from './geometry';
 import { Node } from './node';
 import { Script } from './script';
@@ -60,6 +61,43 @@ describe('the tree', () => {
     expect(point.y).toBeCloseTo(170);
     expect(child.fromStage(point).x).toBeCloseTo(5);
     parent.destroy();
+  });
+
+  test('a node in another parent looks as before', () => {
+    const disc = stage.addChild(box(50, 60, 0, 0)).setScale(2);
+    disc.rotation = 30;
+    const node = disc
+      .addChild(box(10, 20, 40, 40))
+      .setScale(-1, 1)
+      .setAnchor(0.5);
+    const corners = () => [node.toStage({ x: 0, y: 0 }), node.toStage({ x: 40, y: 10 })];
+    const before = corners();
+    const layer = stage.addChild(box(300, 0, 0, 0)).setScale(0.5);
+    node.reparent(layer);
+    expect(node.scaleX).toBeCloseTo(-4);
+    corners().forEach((corner, index) => {
+      expect(corner.x).toBeCloseTo(before[index].x);
+      expect(corner.y).toBeCloseTo(before[index].y);
+    });
+    disc.destroy();
+    layer.destroy();
+  });
+
+  test('a path leads through the cells of a list', () => {
+    const root = new Node();
+    const list = root.addChild(new List());
+    list.name = 'list';
+    list.template = () => {
+      const cell = box(0, 0, 10, 10);
+      cell.addChild(new Node()).name = 'icon';
+      return cell;
+    };
+    list.renderHandler = (cell, index) => {
+      cell.name = `item${index}`;
+    };
+    list.array = [1, 2];
+    expect(root.find('list/item1/icon')).toBe(list.cellOf(1)?.children[0]);
+    expect([root.find('/'), root.find('list/item2'), root.find('list/item2/icon')]).toEqual([root, null, null]);
   });
 
   test('scripts wake once and follow the stage; moving within it is no leaving', () => {
@@ -173,4 +211,14 @@ test.each([
   stage.resize(width, height);
   expect(stage.width).toBeCloseTo(stageWidth, 1);
   expect(stage.height).toBeCloseTo(stageHeight, 1);
+});
+
+test('on a phone that lies on its side the picture stands upright', () => {
+  Object.assign(stage, { staysUpright: true });
+  stage.resize(2400, 1080);
+  expect([stage.width, stage.height, stage.screenWidth]).toEqual([720, 1600, 1080]);
+  expect(stage.toScreen({ x: 720, y: 1600 })).toEqual({ x: 2400, y: 0 });
+  stage.resize(1080, 2400);
+  expect(stage.toScreen({ x: 720, y: 1600 })).toEqual({ x: 1080, y: 2400 });
+  Object.assign(stage, { staysUpright: false });
 });

@@ -1,20 +1,15 @@
 import { Container } from 'pixi.js';
+import { Box, type Size } from './box';
 import { RectClip } from './clip';
 import { Drawing } from './drawing';
 import { Emitter, type Listener } from './emitter';
 import type { HitArea, Point, Rect } from './geometry';
 import { type ColorMatrix, filterOf, grayMatrix, tintOf } from './looks';
 import { setMask } from './mask';
-import { place, type Relative } from './relative';
 import type { Script } from './script';
 import { timers } from './timers';
 import { fromParent, placeFrom, toParent } from './transform';
 import { tweens } from './tweens';
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 /** The Pixi side of a node. */
 export class NodeView extends Container {
@@ -23,6 +18,8 @@ export class NodeView extends Container {
   }
 }
 
+export type { Size };
+
 type ScriptClass<T extends Script> = abstract new (...args: never[]) => T;
 
 /**
@@ -30,8 +27,8 @@ type ScriptClass<T extends Script> = abstract new (...args: never[]) => T;
  * lacks: a size of its own, layout against the parent, presses, and scripts that wake and sleep with the stage.
  * Its own picture lies in the container beneath the children and is none of them.
  */
-export class Node {
-  readonly view: NodeView;
+export class Node extends Box {
+  override readonly view: NodeView;
   name = '';
   /** Whatever a list or a panel wants to keep with the node. */
   dataSource: unknown;
@@ -45,12 +42,6 @@ export class Node {
   private parentNode: Node | null = null;
   private readonly childNodes: Node[] = [];
   private staged = false;
-  private ownWidth: number | undefined;
-  private ownHeight: number | undefined;
-  private laidWidth = 0;
-  private laidHeight = 0;
-  private anchor: Point | undefined;
-  private relative: Relative | undefined;
   private picture: Container | null = null;
   private drawing: Drawing | undefined;
   private events: Emitter | undefined;
@@ -64,196 +55,8 @@ export class Node {
   private clickHandler: Listener | undefined;
 
   constructor() {
+    super();
     this.view = new NodeView(this);
-  }
-
-  // Place
-
-  get x() {
-    return this.view.x;
-  }
-  set x(value: number) {
-    this.view.x = value;
-  }
-
-  get y() {
-    return this.view.y;
-  }
-  set y(value: number) {
-    this.view.y = value;
-  }
-
-  setPos(x: number, y: number) {
-    this.view.position.set(x, y);
-    return this;
-  }
-
-  get scaleX() {
-    return this.view.scale.x;
-  }
-  set scaleX(value: number) {
-    this.view.scale.x = value;
-    this.replace();
-  }
-
-  get scaleY() {
-    return this.view.scale.y;
-  }
-  set scaleY(value: number) {
-    this.view.scale.y = value;
-    this.replace();
-  }
-
-  setScale(x: number, y = x) {
-    this.view.scale.set(x, y);
-    this.replace();
-    return this;
-  }
-
-  /** In degrees. */
-  get rotation() {
-    return this.view.angle;
-  }
-  set rotation(value: number) {
-    this.view.angle = value;
-  }
-
-  get alpha() {
-    return this.view.alpha;
-  }
-  set alpha(value: number) {
-    this.view.alpha = value;
-  }
-
-  get visible() {
-    return this.view.visible;
-  }
-  set visible(value: boolean) {
-    this.view.visible = value;
-  }
-
-  // Size
-
-  /** The node's own size, whatever its scale and its children are; unset, that of its content. */
-  get width() {
-    return this.ownWidth ?? this.measure()?.width ?? 0;
-  }
-  set width(value: number) {
-    this.ownWidth = value;
-    this.sized();
-  }
-
-  get height() {
-    return this.ownHeight ?? this.measure()?.height ?? 0;
-  }
-  set height(value: number) {
-    this.ownHeight = value;
-    this.sized();
-  }
-
-  setSize(width: number, height: number) {
-    this.ownWidth = width;
-    this.ownHeight = height;
-    this.sized();
-    return this;
-  }
-
-  /** Lets the size follow the content again. */
-  clearSize() {
-    this.ownWidth = undefined;
-    this.ownHeight = undefined;
-    this.sized();
-  }
-
-  protected get hasOwnWidth() {
-    return this.ownWidth !== undefined;
-  }
-
-  protected get hasOwnHeight() {
-    return this.ownHeight !== undefined;
-  }
-
-  /** The point that `x` and `y` place, and that the node turns and grows about, in its own pixels. */
-  get pivotX() {
-    return this.view.pivot.x;
-  }
-  set pivotX(value: number) {
-    this.view.pivot.x = value;
-    this.replace();
-  }
-
-  get pivotY() {
-    return this.view.pivot.y;
-  }
-  set pivotY(value: number) {
-    this.view.pivot.y = value;
-    this.replace();
-  }
-
-  /** The same point as a share of the size, 0 to 1; it follows the size. */
-  get anchorX() {
-    return this.anchor?.x ?? 0;
-  }
-  set anchorX(value: number) {
-    this.setAnchor(value, this.anchorY);
-  }
-
-  get anchorY() {
-    return this.anchor?.y ?? 0;
-  }
-  set anchorY(value: number) {
-    this.setAnchor(this.anchorX, value);
-  }
-
-  setAnchor(x: number, y = x) {
-    this.anchor = { x, y };
-    this.followAnchor();
-    this.replace();
-    return this;
-  }
-
-  // Layout against the parent
-
-  get left() {
-    return this.relative?.left;
-  }
-  set left(value: number | undefined) {
-    this.relate({ left: value });
-  }
-
-  get right() {
-    return this.relative?.right;
-  }
-  set right(value: number | undefined) {
-    this.relate({ right: value });
-  }
-
-  get top() {
-    return this.relative?.top;
-  }
-  set top(value: number | undefined) {
-    this.relate({ top: value });
-  }
-
-  get bottom() {
-    return this.relative?.bottom;
-  }
-  set bottom(value: number | undefined) {
-    this.relate({ bottom: value });
-  }
-
-  get centerX() {
-    return this.relative?.centerX;
-  }
-  set centerX(value: number | undefined) {
-    this.relate({ centerX: value });
-  }
-
-  get centerY() {
-    return this.relative?.centerY;
-  }
-  set centerY(value: number | undefined) {
-    this.relate({ centerY: value });
   }
 
   // Looks
@@ -367,7 +170,7 @@ export class Node {
     child.parentNode = this;
     this.childNodes.splice(at, 0, child);
     this.view.addChildAt(child.view, at + this.ownViews);
-    child.replace();
+    child.followRoom();
     if (this.staged && !moved) child.enter();
     return child;
   }
@@ -535,20 +338,18 @@ export class Node {
 
   // What kinds of node fill in
 
-  /** The size of the content, which counts while none is set. */
-  protected measure(): Size | undefined {
-    return undefined;
+  protected override get room() {
+    return this.parentNode;
   }
 
-  protected onSized() {}
+  protected override resized() {
+    for (const child of this.childNodes) child.followRoom();
+    this.emit('resize');
+  }
+
   protected onEnter() {}
   protected onLeave() {}
   protected onDestroy() {}
-
-  /** To be called when the content's size may have changed: the layout follows at once. */
-  protected contentChanged() {
-    this.sized();
-  }
 
   /** The Pixi object that shows the node itself. The one before is destroyed. */
   protected setPicture(picture: Container | null) {
@@ -592,31 +393,6 @@ export class Node {
     this.onLeave();
     for (const script of this.scripts?.slice() ?? []) script.onDisable?.();
     this.emit('leave');
-  }
-
-  private relate(change: Relative) {
-    this.relative = { ...this.relative, ...change };
-    this.replace();
-  }
-
-  private replace() {
-    if (this.relative) place(this, this.relative);
-  }
-
-  private followAnchor() {
-    if (this.anchor) this.view.pivot.set(this.anchor.x * this.width, this.anchor.y * this.height);
-  }
-
-  private sized() {
-    const { width, height } = this;
-    if (width === this.laidWidth && height === this.laidHeight) return;
-    this.laidWidth = width;
-    this.laidHeight = height;
-    this.followAnchor();
-    this.onSized();
-    this.replace();
-    for (const child of this.childNodes) child.replace();
-    this.emit('resize');
   }
 
   private applyLooks() {

@@ -1,4 +1,4 @@
-import type { Node } from './node';
+import type { Box, Size } from './box';
 
 /** Distances that tie a node to its parent's edges or middle. */
 export interface Relative {
@@ -21,19 +21,17 @@ function startOf(space: number, extent: number, near?: number, far?: number, cen
   return far === undefined ? undefined : space - far - extent;
 }
 
-/** Puts a node where its distances want it; two opposite ones stretch it. */
-export function place(node: Node, relative: Relative) {
-  const { parent } = node;
-  if (!parent) return;
+/** Puts a box where its distances to the edges of a room want it; two opposite ones stretch it. */
+export function place(box: Box, room: Size, relative: Relative) {
   const { left, right, top, bottom, centerX, centerY } = relative;
   if (left !== undefined && right !== undefined) {
-    node.width = Math.max(0, (parent.width - left - right) / Math.abs(node.scaleX || 1));
+    box.width = Math.max(0, (room.width - left - right) / Math.abs(box.scaleX || 1));
   }
   if (top !== undefined && bottom !== undefined) {
-    node.height = Math.max(0, (parent.height - top - bottom) / Math.abs(node.scaleY || 1));
+    box.height = Math.max(0, (room.height - top - bottom) / Math.abs(box.scaleY || 1));
   }
-  const x = startOf(parent.width, node.width * Math.abs(node.scaleX), left, right, centerX);
-  if (x !== undefined) node.x = x - nearEdge(node.width, node.pivotX, node.scaleX);
-  const y = startOf(parent.height, node.height * Math.abs(node.scaleY), top, bottom, centerY);
-  if (y !== undefined) node.y = y - nearEdge(node.height, node.pivotY, node.scaleY);
+  const x = startOf(room.width, box.width * Math.abs(box.scaleX), left, right, centerX);
+  if (x !== undefined) box.x = x - nearEdge(box.width, box.pivotX, box.scaleX);
+  const y = startOf(room.height, box.height * Math.abs(box.scaleY), top, bottom, centerY);
+  if (y !== undefined) box.y = y - nearEdge(box.height, box.pivotY, box.scaleY);
 }

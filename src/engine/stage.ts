@@ -2,6 +2,7 @@ import 'pixi.js/unsafe-eval';
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
+import './adapter';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { frame } from './frame';
 import type { Point } from './geometry';
@@ -9,6 +10,9 @@ import { guarded } from './guard';
 import { type Canvas, host, type PointerKind } from './host';
 import { Input } from './input';
 import { Node } from './node';
+// They teach the renderer to draw texts and figures, which it learns only before its start.
+import './skeleton/SkeletonView';
+import './text/painter';
 
 export type ScaleMode = 'fixedWidth' | 'fixedHeight';
 

@@ -1,3 +1,4 @@
+import { outside } from './install';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
 import type { Messages } from './wire/messages';
@@ -49,7 +50,10 @@ function readMessage(): (() => void) | undefined {
   if (!decoder) return reportOnce(`No message has the id ${id}`);
   const [name, read] = decoder;
   const handler = handlers.get(name);
-  if (!handler) return reportOnce(`${name} has no handler`);
+  if (!handler) {
+    outside.unheard();
+    return reportOnce(`${name} has no handler`);
+  }
   reading = name;
   const fields = read();
   return () => handler(...fields);

@@ -6,7 +6,7 @@ import { Rect } from '../engine/geometry';
 import { type LoadRequest, loader } from '../engine/loader';
 import { Node } from '../engine/node';
 import { timers } from '../engine/timers';
-import { tween, tweens } from '../engine/tweens';
+import { tween } from '../engine/tweens';
 import { MapDrag } from './MapDrag';
 import { type MapFile, type MapPiece, readMap } from './MapFile';
 import { MapLayer } from './MapLayer';
@@ -75,7 +75,7 @@ export abstract class BaseScene extends Node implements Screen {
 
   close() {
     this.stopLoading();
-    this.leave();
+    this.endShow();
   }
 
   directClose() {
@@ -130,17 +130,21 @@ export abstract class BaseScene extends Node implements Screen {
     layer.show(this.config!.folder);
   }
 
-  /** Ends what a showing of the map has started. */
-  protected leave() {
+  /** Ends what goes on as long as the map is open. */
+  protected endShow() {
     this.trace('close');
     timers.clear(this, this.update);
     this.isOpen = false;
     this.onClose();
   }
 
+  private get configPath() {
+    return `res/map/data/${this.id}.json`;
+  }
+
   private loadConfig() {
-    const path = `res/map/data/${this.id}.json`;
-    this.requests = [loader.load(path, (content) => this.onLoadConfig(content), { kind: 'json', priority: 0 })];
+    const done = (content: unknown) => this.onLoadConfig(content);
+    this.requests = [loader.load(this.configPath, done, { kind: 'json', priority: 0 })];
   }
 
   private onLoadConfig(content: unknown) {
@@ -159,6 +163,8 @@ export abstract class BaseScene extends Node implements Screen {
   /** The loader has tried several times. Now the player is asked, instead of waiting for good. */
   private onConfigErr() {
     this.trace('config err');
+    // What has come may be something else than a map; it must not come again.
+    loader.unload(this.configPath);
     panels.SceneLoading.hide();
     panels.Alert.insist('场景加载失败，请检查网络后重试', () => {
       if (!this.isOpen) return;

@@ -87,7 +87,8 @@ export class MapDrag implements DragTarget {
     const { scene, rollRatio } = this;
     const speed = { x: this.speed.x * rollRatio, y: this.speed.y * rollRatio };
     this.speed = speed;
-    if (Math.max(Math.abs(speed.x), Math.abs(speed.y)) > STANDSTILL) scene.watch(scene.tx + speed.x, scene.ty + speed.y);
+    if (Math.max(Math.abs(speed.x), Math.abs(speed.y)) > STANDSTILL)
+      scene.watch(scene.tx + speed.x, scene.ty + speed.y);
     else timers.clear(this, this.glide);
   }
 }

@@ -98,7 +98,9 @@ function areaOf(node: Image | SpineActor): Rect | undefined {
   const corners = [
     { x, y },
     { x: right, y: bottom },
-  ].map((corner) => [node.body!.view, node.bodySp.view, node.view].reduce((point, view) => toParent(view, point), corner));
+  ].map((corner) =>
+    [node.body!.view, node.bodySp.view, node.view].reduce((point, view) => toParent(view, point), corner),
+  );
   const [from, to] = corners;
   return new Rect(Math.min(from.x, to.x), Math.min(from.y, to.y), Math.abs(to.x - from.x), Math.abs(to.y - from.y));
 }

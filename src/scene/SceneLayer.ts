@@ -1,5 +1,5 @@
 import { Global } from '../core/Global';
-import { hasPanel, panels, register } from '../core/panel';
+import { panels, register } from '../core/panel';
 import { PanelManager, type Screen } from '../core/ui/PanelManager';
 import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
@@ -21,8 +21,6 @@ export class SceneLayer {
     Object.assign(Global, { sceneID, sceneType, jumpInfo });
     const city = panels.MainCityScene;
     city.open(sceneID, sceneType, id, sceneName);
-    // As long as there is no city, nobody would end the loading screen.
-    if (!hasPanel('MainCityScene')) return panels.SceneLoading.hide();
     SceneLayer.scene = SceneLayer.sceneLayer.addChild(city);
     PanelManager.open(city);
     panels.TiangongPanel.setMusics(music);

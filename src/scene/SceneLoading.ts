@@ -57,7 +57,8 @@ export class SceneLoading extends Node {
     this.bar.setSize(BAR.width, BAR.height);
     Object.assign(this.percent, { skin: `${folder}jz_txt_baifenbi.png`, sheet: '0123456789%', centerX: 0, y: 100 });
     Object.assign(this.tip, { font: Global.font2, fontSize: 30, color: '#321f1d', align: 'center', width: 720 });
-    Object.assign(this.tip, { centerX: 0, y: 175 });
+    // The rim makes it readable on dark pictures, too.
+    Object.assign(this.tip, { centerX: 0, y: 175, stroke: 4, strokeColor: '#f3e7cc' });
     // Nothing beneath takes a press.
     this.mouseEnabled = true;
   }

@@ -27,7 +27,15 @@ export class TalkBubble extends Node {
   constructor() {
     super();
     this.frame.sizeGrid = '30,50,40,50';
-    Object.assign(this.txt, { x: 20, y: 20, fontSize: 22, color: '#3d3944', leading: 2, raw: true, mouseEnabled: false });
+    Object.assign(this.txt, {
+      x: 20,
+      y: 20,
+      fontSize: 22,
+      color: '#3d3944',
+      leading: 2,
+      raw: true,
+      mouseEnabled: false,
+    });
   }
 
   /** Stands above the point that it hangs on: to the left of it, or `flipped` to the right. */

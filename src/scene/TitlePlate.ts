@@ -46,16 +46,27 @@ export class TitlePlate extends Node {
     // Its width lets one character into each line.
     Object.assign(this.txt, { font: Global.font2, fontSize: 30, width: 30, wordWrap: true, leading: 2, color, text });
     this.txt.setPos(plateX + 3, plateY + 70 - this.txt.textHeight / 2);
-    this.lock.setPos(plateX + 1, this.txt.y + 2).setScale(0.9).setAnchor(0, 1);
+    this.lock
+      .setPos(plateX + 1, this.txt.y + 2)
+      .setScale(0.9)
+      .setAnchor(0, 1);
     this.lock.skin = 'ui/com/common/cm_icon_suobai2.png';
     this.follow(systems[panelID]);
   }
 
   private follow(system: number) {
-    follow(this.red, () => RoleData.getRedIcon(system), (state) => this.showBadge(state));
-    follow(this.lock, () => !RoleData.isOpen(system), (isLocked) => {
-      this.lock.visible = isLocked;
-    });
+    follow(
+      this.red,
+      () => RoleData.getRedIcon(system),
+      (state) => this.showBadge(state),
+    );
+    follow(
+      this.lock,
+      () => !RoleData.isOpen(system),
+      (isLocked) => {
+        this.lock.visible = isLocked;
+      },
+    );
   }
 
   private showBadge(state: number) {

@@ -9,15 +9,15 @@ export function chromiumProvider() {
     name: 'system-chromium',
     supportedBrowser: ['chromium'],
     providerFactory: () => {
-      let browser: Browser | undefined;
+      let browser: Promise<Browser> | undefined;
       const pages = new Map<string, Page>();
       return {
         name: 'system-chromium',
         supportsParallelism: true,
         getCommandsContext: (id: string) => ({ page: pages.get(id) }),
         async openPage(id: string, url: string) {
-          browser ??= await chromium.launch({ executablePath: needChromium() });
-          const context = await browser.newContext({ viewport: { width: 720, height: 1280 } });
+          browser ??= chromium.launch({ executablePath: needChromium() });
+          const context = await (await browser).newContext({ viewport: { width: 720, height: 1280 } });
           const page = await context.newPage();
           pages.set(id, page);
           await page.goto(url);
@@ -28,7 +28,7 @@ export function chromiumProvider() {
           return page.context().newCDPSession(page);
         },
         async close() {
-          await browser?.close();
+          await (await browser)?.close();
         },
       };
     },

@@ -1,7 +1,18 @@
 import { barFill, barTrough } from '../bar';
 import { button, roundButton, tab } from '../button';
 import { bubble, field, strip } from '../caption';
-import { clear, cloud, cornerBand, emptyView, layered, risingDark, signCover, skillGround, skillRim } from '../cover';
+import {
+  clear,
+  cloud,
+  cornerBand,
+  emptyView,
+  layered,
+  lock,
+  risingDark,
+  signCover,
+  skillGround,
+  skillRim,
+} from '../cover';
 import type { Drawing } from '../drawing';
 import { dialogFrame, rowFrame, tipFrame } from '../frame';
 import { divider, hanging, headingMark, label } from '../label';
@@ -9,7 +20,7 @@ import { digits } from '../lettering';
 import { arrow, bead, brushSign, emblem, inkRing, plainSign, sign, star, starPlate } from '../mark';
 import { medal } from '../medal';
 import { pageGround } from '../scenery/landscape';
-import { cover, headBorder, headGround, itemSlot, qualityColour, selection } from '../slot';
+import { cover, headBorder, headGround, itemSlot, qualityColour, roundSelection, selection } from '../slot';
 import { gold, type MaterialName, quality } from '../style';
 import type { Rule } from './rules';
 
@@ -99,6 +110,8 @@ export const commonRules: readonly Rule[] = [
   [/^common\/sjtj_progressbg/, () => barTrough()],
   [/^common\/sjtj_progress_(\w+)/, (what) => barFill(what === 'jiaxue' ? '#5f9a60' : '#c0503f')],
   [/^common\/cm_select_wuping2/, () => cover(0.7)],
+  [/^common\/cm_select_wuping/, () => layered(layered(cover(0.3), selection()), brushSign('tick', '#f6dc8a'), 0.48)],
+  [/^common\/cm_select_yuan/, roundSelection],
   [/^common\/cm_select/, selection],
   [/hongdian/, () => bead('#d2402f')],
   [
@@ -109,7 +122,8 @@ export const commonRules: readonly Rule[] = [
   [/^common\/(?:cm|f)_icon_suobai/, () => plainSign('padlock', '#efe7d2', '#3a322c', 34)],
   [/^common\/cm_icon_suohei/, () => plainSign('padlock', '#5a5148', '#d8cdb6', 34)],
   [/^common\/icon_suo/, () => sign('padlock', '#cdbb90', 44)],
-  [/^common\/icon_(?:lock|touxiangsuo)(\d?)/, () => signCover('padlock')],
+  [/^common\/icon_lock/, () => lock()],
+  [/^common\/icon_touxiangsuo/, () => signCover('padlock', 118)],
   [/^common\/cm_ico_gou/, () => brushSign('tick', '#6fae78', 48)],
   [/^common\/cm_ico_cha/, () => brushSign('cross', '#c25648', 48)],
   [/^common\/c_icon_hongjian/, () => arrow(1, '#c25648', 28)],
@@ -119,6 +133,7 @@ export const commonRules: readonly Rule[] = [
   [/^(?:common|hero)\/cm_zhiye(\d)/, (number) => job(number, 62)],
   [/icon_job(\d)/, (number) => job(number, 30)],
   [/^common\/fabao_type(\d)/, (number) => job(number, 36)],
+  [/^common\/frame_shuxing/, () => field('jade', 0.25)],
   [/^common\/frame_dengjidi/, () => sized(field('lacquer', 0.85), 54, 24)],
   [/^common\/frame_qiannengndi/, () => skillGround('padlock')],
   [/^common\/frame_qipao/, () => bubble('left')],
@@ -130,7 +145,7 @@ export const commonRules: readonly Rule[] = [
   [/^common\/icon_shengling/, () => emblem('soul', 'azure', gold.light, 34)],
   [/^common\/image_herostar6/, () => starPlate(starColours[5])],
   [/^common\/image_herostar(\d)/, (tier) => sized(star(starColours[Math.min(Number(tier), 5)] as string), 26, 29)],
-  [/^common\/image_xingxing(\d)/, (number) => star(number === '0' ? '#f0c24a' : '#8a8478')],
+  [/^common\/image_xingxing(\d)/, (number) => (number === '0' ? star('#f0c24a', 18) : star('#8a8478', 20))],
   [/^common\/l_frame_sxdi(\d)/, (suit) => sized(hanging('', step(suit)), 30, 80)],
   [/^common\/l_frame_zhuzhandi/, () => hanging('', 'jade', { width: 31, height: 82 })],
   [/^common\/num_huang/, () => digits('-0123456789', 'gold')],
@@ -143,8 +158,8 @@ export const commonRules: readonly Rule[] = [
   [/^common\/t_frame_pzb(\d)/, (level) => bead(qualityColour(Number(level)), 30)],
   [/toumingdi/, () => clear()],
   [/^common\/yxpy_frame_jineng(\d)/, (number) => skillRim(number === '1')],
-  [/^common\/zs_frame_biaoqian(\d)/, (number) => sized(button(step(number), 'small'), 64, 34)],
-  [/^common\/zzzsjt_icon_zhuzhen/, () => hanging('', 'amber', { width: 46, height: 54 })],
+  [/^common\/zs_frame_biaoqian(\d)/, (number) => sized(field(step(number), 0.95), 64, 34)],
+  [/^common\/zzzsjt_icon_zhuzhen/, () => hanging('助', 'amber', { width: 46, height: 54 })],
   [/^common\/.*(?:kongbai|nodata|empty|zanwu)/, emptyView],
   [/^common\/.*bg_?(?:page|paper)/, () => pageGround('page')],
   [/^common\/.*bg_?(?:dark|silk)/, () => pageGround('page', true)],

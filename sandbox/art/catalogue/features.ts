@@ -1,7 +1,7 @@
 import { barFill, barTrough } from '../bar';
 import { button, roundButton, tab } from '../button';
 import { field, strip } from '../caption';
-import { clear, cloud, cornerBand, layered, resultPanel, scroll, signCover, skillGround } from '../cover';
+import { clear, cloud, cloudStage, cornerBand, layered, resultPanel, scroll, signCover, skillGround } from '../cover';
 import type { Drawing } from '../drawing';
 import { rowFrame, tipFrame } from '../frame';
 import { creature, item } from '../item';
@@ -105,6 +105,7 @@ export const featureRules: readonly Rule[] = [
   [/frame_kong|frame_lock/, () => layered(emptySlot(), plainSign('padlock', gold.main, '#2a221c'), 0.42)],
   [/openServerGift\/grid_bg(\d)/, (level) => itemSlot(Number(level))],
   [/grid_bg/, emptySlot],
+  [/^heroTip\/img_di/, cloudStage],
   [/^hero\/(?:faxiang|skin)\/bg(\d)$/, (state) => (state === '1' ? light() : dim())],
   [/gzcg_frame_jineng(\d)/, (level) => sized(cardGround(Number(level)), 151, 436)],
   [
@@ -228,7 +229,10 @@ export const featureRules: readonly Rule[] = [
         0.56,
       ),
   ],
-  [/zjm_btn_kaiguan(\d)/, (state) => arrow(state === '1' ? 2 : 0, gold.main, 50)],
+  [
+    /zjm_btn_kaiguan(\d)/,
+    (state) => layered(sized(roundButton('lacquer'), 50, 50), arrow(state === '1' ? 0 : 2), 0.56),
+  ],
   [
     /bb_btn_(\w+)/,
     (what) =>
@@ -310,6 +314,8 @@ export const featureRules: readonly Rule[] = [
       ),
   ],
   [/(?:huajuan|juanzhou)/, () => scroll()],
+  [/^leaderUp\/bg/, () => pageGround('growth', true)],
+  [/^leaderUp\/img_cloud/, () => cloud({ width: 720, height: 300 }, '#7d5f3c')],
   [/image_yun/, () => cloud({ width: 179, height: 663 })],
   [/^limitGift\/bg(\d+)/, (number) => vignette(`gift ${number}`, { width: 640, height: 800 })],
   [

@@ -1,7 +1,7 @@
 import { type BattlePicture, battlePicture } from '../../maps/pictures';
 import { loadingBar } from '../bar';
 import { bubble, strip } from '../caption';
-import { cloud, groundShadow } from '../cover';
+import { cloud, groundShadow, layered } from '../cover';
 import type { Drawing } from '../drawing';
 import { card, figureArt, portrait } from '../figure/figure';
 import { clanFlag } from '../flag';
@@ -12,10 +12,10 @@ import { digits, title } from '../lettering';
 import { arrow, bead, emblem, sign } from '../mark';
 import { logo, poster, slogans, vignette } from '../poster';
 import { hash, Random } from '../random';
-import { building, buildingKinds } from '../scenery/building';
+import { building } from '../scenery/building';
 import { cityGround } from '../scenery/city';
 import { ground, landscape, tile } from '../scenery/landscape';
-import { qualityColour, roundBorder } from '../slot';
+import { cardBorder, cardGround, qualityColour, roundBorder } from '../slot';
 import { gold, type MaterialName } from '../style';
 import { weapons } from '../things';
 import { step } from './common';
@@ -48,10 +48,33 @@ const feasts = [
 ] as const;
 const grounds: readonly MaterialName[] = ['amber', 'cinnabar', 'jade', 'azure', 'violet', 'lacquer'];
 
+/** What the activities of the main screen are about, by their panels. */
+const occasions: Record<string, readonly [icon: string, ground: MaterialName]> = {
+  1052: ['hourglass', 'violet'],
+  2000: ['coins', 'amber'],
+  2100: ['present', 'cinnabar'],
+  2213: ['dragon-spiral', 'azure'],
+  2316: ['calendar', 'jade'],
+  2360: ['ticket', 'violet'],
+  2391: ['shop', 'amber'],
+  2401: ['firework-rocket', 'cinnabar'],
+  2402: ['incense', 'violet'],
+  2411: ['crossed-swords', 'azure'],
+  2501: ['swap-bag', 'jade'],
+  2700: ['shiny-purse', 'jade'],
+};
+
 /** The button of an activity: a feast in gold on a coloured medallion. */
 function activity(id: string, size = 88): Drawing {
   const random = new Random(`activity ${id}`);
-  return emblem(random.pick(feasts), random.pick(grounds), gold.main, size);
+  const [icon, ground] = occasions[id] ?? [random.pick(feasts), random.pick(grounds)];
+  return emblem(icon, ground, gold.main, size);
+}
+
+/** The large button of an activity: a hero on a card. */
+function banner(hero: string): Drawing {
+  const tier = 5 + (hash(hero) % 3);
+  return { ...layered(layered(cardGround(tier), card(hero)), cardBorder(tier)), width: 104, height: 188 };
 }
 
 const fruits = [
@@ -118,8 +141,7 @@ export const resourceRules: readonly Rule[] = [
   [/^loading\/jz_txt/, () => digits('0123456789%', 'gold', 26, 36)],
   [
     /^loading\/(?:subBg\d+\/)?loading(\d)/,
-    (number) =>
-      poster(`loading ${number}`, { size: { width: 720, height: 1680 }, figure: number !== '1', words: '仙途问道' }),
+    (number) => poster(`loading ${number}`, { size: { width: 720, height: 1680 }, figure: false, words: '仙途问道' }),
   ],
   // What the moving background begins with.
   [/^logo\/bg0/, () => landscape('the first page', 'heaven')],
@@ -161,6 +183,7 @@ export const resourceRules: readonly Rule[] = [
   ],
   [/^maze\/(\w+)/, (seed) => ground(`maze ${seed}`, { width: 720, height: 2048 })],
   [/^main\/youli\/map\/(\w+)/, (seed) => ground(`chapter ${seed}`, { width: 720, height: 1680 })],
+  [/^yunying\/icon\/1(\d{4})/, banner],
   [
     /^(?:activity\/icon_open_|yunying\/icon\/|rolesystem\/|group\/|huodong\/(?:menu|fuli|sevenDayGift\/(?:btn|icon1?))\/|chongzhi\/tab\/)(\w+)/,
     (id) => activity(id),
@@ -185,11 +208,6 @@ export const mapRules: readonly Rule[] = [
   [/^(\w+)\/(sky|field|grove|balcony)$/, (folder, part) => battlePicture(folder, part as BattlePicture)],
   [/^(\w+)\/(?:city|ground)$/, (folder) => cityGround(folder)],
   [/^\w+\/titleDi/, () => hanging('', 'lacquer', { width: 38, height: 156 })],
-  [
-    /^(\w+)\/building_([a-z]+)(\d*)/,
-    (folder, kind, look) =>
-      building(buildingKinds.find((known) => known === kind) ?? 'hall', look ? Number(look) : `${folder} ${kind}`),
-  ],
   [/^\w+\/cloud/, () => cloud({ width: 920, height: 260 })],
   [/^123\/500504/, () => landscape('tower', 'dusk', { width: 376, height: 1117 })],
   [/^(\w+)\/(?:sky|far|back)/, (folder) => landscape(`map ${folder}`, undefined, { width: 1440, height: 1680 })],

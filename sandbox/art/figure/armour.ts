@@ -1,4 +1,4 @@
-import { curve, inked, type Line, mirrored, type Pen, stroke, vertical } from '../brush';
+import { contour, curve, inked, type Line, mirrored, type Pen, stroke, vertical } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import { gold, goldInk } from '../style';
 import type { Person } from './person';
@@ -34,9 +34,7 @@ function drawBreastPlate(pen: Pen, { trim }: Person): void {
   pen.restore();
   pen.beginPath();
   curve(pen, shape, true);
-  pen.lineWidth = 3.5;
-  pen.strokeStyle = gold.main;
-  pen.stroke();
+  contour(pen, 3.5, gold.main);
   for (const [radius, tone] of [
     [30, goldInk],
     [28, gold.main],

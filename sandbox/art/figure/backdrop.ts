@@ -1,4 +1,4 @@
-import { glow, inked, type Line, type Pen, shifted, stroke, vertical } from '../brush';
+import { contour, glow, inked, type Line, type Pen, shifted, stroke, vertical } from '../brush';
 import { fade, lighten } from '../colour';
 import { gold } from '../style';
 import type { Backdrop, Person } from './person';
@@ -23,9 +23,7 @@ export function drawBackdrop(pen: Pen, person: Person): void {
 function ring(pen: Pen, radius: number, width: number, colour: string): void {
   pen.beginPath();
   pen.arc(2, -8, radius, 0, Math.PI * 2);
-  pen.lineWidth = width;
-  pen.strokeStyle = colour;
-  pen.stroke();
+  contour(pen, width, colour);
 }
 
 function drawHalo(pen: Pen): void {

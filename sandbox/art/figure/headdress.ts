@@ -1,4 +1,4 @@
-import { blob, inked, type Line, type Pen, stroke, vertical } from '../brush';
+import { blob, contour, inked, type Line, type Pen, stroke, vertical } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import { gold, goldInk } from '../style';
 import type { Headdress, Person } from './person';
@@ -31,9 +31,7 @@ function jewel(pen: Pen, x: number, y: number, radius: number, colour: string): 
   pen.arc(x, y, radius, 0, Math.PI * 2);
   pen.fillStyle = vertical(pen, y - radius, y + radius, lighten(colour, 0.5), colour, darken(colour, 0.4));
   pen.fill();
-  pen.lineWidth = 1.2;
-  pen.strokeStyle = goldInk;
-  pen.stroke();
+  contour(pen, 1.2, goldInk);
   pen.beginPath();
   pen.arc(x - radius * 0.3, y - radius * 0.35, radius * 0.25, 0, Math.PI * 2);
   pen.fillStyle = 'rgba(255,255,255,.85)';
@@ -191,9 +189,7 @@ function drawFlower(pen: Pen, person: Person): void {
       pen.arc(x, y, size * 0.5, 0, Math.PI * 2);
       pen.fillStyle = lighten(colour, 0.75 - size * 0.035);
       pen.fill();
-      pen.lineWidth = 0.8;
-      pen.strokeStyle = fade(darken(colour, 0.5), 0.6);
-      pen.stroke();
+      contour(pen, 0.8, fade(darken(colour, 0.5), 0.6));
     }
   }
   jewel(pen, 38, -64, 3, gold.main);

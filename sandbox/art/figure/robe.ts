@@ -1,4 +1,4 @@
-import { blob, curve, glow, inked, type Line, mirrored, type Pen, shifted, stroke, vertical } from '../brush';
+import { blob, contour, curve, glow, inked, type Line, mirrored, type Pen, shifted, stroke, vertical } from '../brush';
 import { darken, fade, lighten, mix } from '../colour';
 import type { Person } from './person';
 
@@ -101,9 +101,7 @@ export function ribbon(pen: Pen, line: Line, width: number, colour: string): voi
   for (const edge of [-0.3, 0.3]) {
     pen.beginPath();
     curve(pen, shifted(line, width * edge, 0));
-    pen.lineWidth = 1;
-    pen.strokeStyle = fade(lighten(colour, 0.65), 0.6);
-    pen.stroke();
+    contour(pen, 1, fade(lighten(colour, 0.65), 0.6));
   }
 }
 
@@ -126,9 +124,7 @@ function sleeves(pen: Pen, { cloth, lining, trim }: Person): void {
     pen.shadowBlur = 9;
     blob(pen, shape, vertical(pen, 124, 396, lighten(cloth, 0.18), cloth, darken(cloth, 0.28)));
     pen.restore();
-    pen.lineWidth = 1.4;
-    pen.strokeStyle = fade(darken(cloth, 0.75), 0.8);
-    pen.stroke();
+    contour(pen, 1.4, fade(darken(cloth, 0.75), 0.8));
     const lines: Line[] = [
       [92, 160, 102, 214, 84, 258],
       [106, 210, 100, 256, 60, 284],

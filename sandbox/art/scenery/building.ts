@@ -4,6 +4,7 @@ import type { Drawing } from '../drawing';
 import { drawSign } from '../icons';
 import { Random } from '../random';
 import { gold, goldInk } from '../style';
+import { drawTree } from './greenery';
 import {
   awning,
   banner,
@@ -19,7 +20,6 @@ import {
   spire,
   storey,
   terrace,
-  tree,
 } from './masonry';
 
 export type BuildingKind =
@@ -179,11 +179,11 @@ const painters: Record<BuildingKind, (pen: Pen, paint: Paint) => void> = {
   garden(pen, paint) {
     terrace(pen, 320, 12);
     for (const [x, size, tone] of [
-      [-112, 66, '#6f9a72'],
-      [118, 60, '#d58f8c'],
-      [-66, 46, '#86a874'],
+      [-112, 92, '#6f9a72'],
+      [118, 88, '#d58f8c'],
+      [-62, 62, '#86a874'],
     ] as const)
-      tree(pen, x, -12, size, tone);
+      drawTree(pen, new Random(x), x, -12, size, tone);
     for (const x of [-40, 4, 48]) column(pen, paint, x, -12, 88, 8);
     roof(pen, paint, -96, 168, 62, 4);
     railing(pen, paint, -156, -8, 312);

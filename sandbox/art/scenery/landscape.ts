@@ -1,4 +1,4 @@
-import { curve, type Pen, type Point, vertical } from '../brush';
+import { contour, curve, type Pen, type Point, vertical } from '../brush';
 import { fade, lighten, mix } from '../colour';
 import type { Drawing, Size } from '../drawing';
 import { Random } from '../random';
@@ -221,9 +221,7 @@ function drawRiver(pen: Pen, random: Random, mood: Mood, width: number, height: 
   ] as const) {
     pen.beginPath();
     curve(pen, line);
-    pen.lineWidth = breadth;
-    pen.strokeStyle = tone;
-    pen.stroke();
+    contour(pen, breadth, tone);
   }
 }
 
@@ -239,9 +237,7 @@ function drawCourt(pen: Pen, earth: string, width: number, height: number): void
     pen.moveTo(0, step);
     pen.lineTo(width, step);
   }
-  pen.lineWidth = 2;
-  pen.strokeStyle = fade(mix(earth, '#2c2622', 0.5), 0.22);
-  pen.stroke();
+  contour(pen, 2, fade(mix(earth, '#2c2622', 0.5), 0.22));
   for (const [reach, thickness] of [
     [0.36, 26],
     [0.33, 5],
@@ -250,8 +246,6 @@ function drawCourt(pen: Pen, earth: string, width: number, height: number): void
   ] as const) {
     pen.beginPath();
     pen.ellipse(x, y, height * reach * 1.3, height * reach, 0, 0, Math.PI * 2);
-    pen.lineWidth = thickness;
-    pen.strokeStyle = fade(lighten(earth, 0.5), 0.6);
-    pen.stroke();
+    contour(pen, thickness, fade(lighten(earth, 0.5), 0.6));
   }
 }

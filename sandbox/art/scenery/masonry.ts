@@ -1,7 +1,6 @@
 import { glow, type Line, type Pen, shifted, stroke, vertical } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import { drawSign } from '../icons';
-import { Random } from '../random';
 import { gold, goldInk } from '../style';
 
 /** Colours of tiles and timber. */
@@ -247,16 +246,4 @@ export function banner(pen: Pen, x: number, foot: number, height: number, colour
   pen.stroke();
   if (!letter) drawSign(pen, 'flame', x, foot - height * 0.68, 24, gold.light);
   else drawSign(pen, letter === '市' ? 'two-coins' : 'sake-bottle', x, foot - height * 0.68, 26, gold.light);
-}
-
-export function tree(pen: Pen, x: number, foot: number, size: number, leaves: string): void {
-  stroke(pen, [x, foot, x + 5, foot - size * 0.7, x - 3, foot - size * 1.4], size * 0.16, '#6a4a32', 'start');
-  const random = new Random(x);
-  for (let index = 0; index < 46; index++) {
-    const [left, top] = [x + random.between(-0.8, 0.8) * size, foot - size * random.between(0.9, 2)];
-    pen.beginPath();
-    pen.arc(left, top, size * random.between(0.1, 0.2), 0, Math.PI * 2);
-    pen.fillStyle = fade(index % 2 ? lighten(leaves, 0.25) : darken(leaves, 0.18), 0.85);
-    pen.fill();
-  }
 }

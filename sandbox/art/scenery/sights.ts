@@ -1,4 +1,4 @@
-import { glow, type Line, type Pen, type Point, pointsOf, shifted, stroke } from '../brush';
+import { contour, glow, type Line, type Pen, type Point, pointsOf, shifted, stroke } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import type { Random } from '../random';
 
@@ -167,9 +167,7 @@ function drawNeedles(pen: Pen, random: Random, x: number, y: number, size: numbe
     pen.moveTo(start, y);
     pen.lineTo(start + Math.cos(angle) * size * 0.62, y + Math.sin(angle) * size * 0.62);
   }
-  pen.lineWidth = Math.max(1, size * 0.028);
-  pen.strokeStyle = fade(darken(colour, 0.25), 0.85);
-  pen.stroke();
+  contour(pen, Math.max(1, size * 0.028), fade(darken(colour, 0.25), 0.85));
 }
 
 /** A branch of plum blossom from the left edge. */

@@ -1,11 +1,11 @@
 import type { Flow, Player } from '../Player';
 import { addHero } from '../world/heroes';
-import { boxes, GOLD, type Item, JADE } from '../world/items';
+import { ANY_HERO, boxes, GOLD, type Item, JADE } from '../world/items';
 import { at } from '../world/names';
 
 export const flow: Flow = {
   CG_ITEM_USE(player, { id, useCnt }) {
-    if (!take(player, id, useCnt)) return;
+    if (!take(player, id, useCnt * setOf(player, id))) return;
     player.send('GC_ITEM_USE', { id });
     player.win(open(player, id, useCnt));
   },
@@ -49,8 +49,7 @@ export const flow: Flow = {
   },
 
   CG_SUIPIAN_HERO_QUERY(player, { id, mode }) {
-    const heroes = player.world.heroes.filter((hero) => hero.id === id).slice(0, 1);
-    player.send('GC_SUIPIAN_HERO_QUERY', { item: player.world.item(id), op: mode, heroes });
+    player.send('GC_SUIPIAN_HERO_QUERY', { item: player.world.item(id), op: mode, heroes: heroesOf(player, id) });
   },
 
   CG_SUIPIAN_HERO_USE(player, { id, useCnt }) {
@@ -82,20 +81,29 @@ function open(player: Player, id: number, count: number) {
   return stacks(player, found, count);
 }
 
+/** How many pieces make a whole; 1 for anything that is one. */
+const setOf = ({ world }: Player, id: number) => world.item(id)?.suipian?.fullcnt ?? 1;
+
+/** Who may come out of a fragment. */
+function heroesOf({ world }: Player, id: number) {
+  const kinds = [...new Map(world.heroes.map((hero) => [hero.id, hero])).values()];
+  return kinds.filter((hero) => (id === ANY_HERO ? hero.color === 4 : hero.id === id));
+}
+
 /** Makes heroes of whole sets of fragments; the client keeps them until the answer that follows. */
 function summon(player: Player, ids: number[], most: number) {
   const heroes = ids.flatMap((id) => {
-    const { cnt = 0, suipian } = player.world.item(id) ?? {};
-    const needed = suipian?.fullcnt ?? Number.POSITIVE_INFINITY;
-    const count = Math.min(most, Math.floor(cnt / needed));
-    if (count > 0) player.give(id, -count * needed);
-    return Array.from({ length: count }, () => addHero(player.world.heroes, id));
+    const count = Math.min(most, Math.floor((player.world.item(id)?.cnt ?? 0) / setOf(player, id)));
+    const kinds = heroesOf(player, id);
+    if (count > 0) player.give(id, -count * setOf(player, id));
+    return Array.from({ length: count }, (_, index) => addHero(player.world.heroes, at(kinds, index).id));
   });
-  if (!heroes.length) player.say('碎片数量不足');
-  for (const hero of heroes) player.send('GC_HERO_ADD', { hero });
-  if (heroes.length) {
-    const listShowHero = heroes.map((heroSimple) => ({ heroSimple, itemData: null, isHero: 1, isNew: 0 }));
-    player.send('GC_SUIPIAN_HERO_FENBAO', { listShowHero });
+  if (!heroes.length) {
+    player.say('碎片数量不足');
+    return false;
   }
-  return heroes.length > 0;
+  for (const hero of heroes) player.send('GC_HERO_ADD', { hero });
+  const listShowHero = heroes.map((heroSimple) => ({ heroSimple, itemData: null, isHero: 1, isNew: 0 }));
+  player.send('GC_SUIPIAN_HERO_FENBAO', { listShowHero });
+  return true;
 }

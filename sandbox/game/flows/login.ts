@@ -12,6 +12,9 @@ export const flow: Flow = {
     player.send('GC_SETTING_SYSTEM', settings);
   },
 
+  /** Asked when an activity's time is over. */
+  CG_YUNYING_UPDATE: (player, { id }) => player.send('GC_YUNYING_DEL', { id }),
+
   CG_TALK_MAINCITY_QUERY(player) {
     const { configID, lines } = anyOf(citizens);
     player.send('GC_TALK_MAINCITY_QUERY', { list: [{ npcConfigID: configID, content: anyOf(lines) }] });
@@ -123,7 +126,7 @@ function sendTalk(player: Player) {
       period2: 2500,
       queryTime: 20_000,
       closeTime: 4_000,
-      npcList: citizens.map(({ configID, npcID }) => ({ configID, npcID, offsetX: 0, offsetY: 0, way: 1 })),
+      npcList: citizens.map(({ configID, npcID }) => ({ configID, npcID, offsetX: -14, offsetY: 4, way: 1 })),
     },
   });
 }

@@ -22,6 +22,14 @@ const rows: Row[] = [
   [2213, '龙行', small, 9, 9],
   [2316, '登录礼', small, 47, 1],
   [2360, '通行令', small, 300],
+  [2020, '首充', large, 0, 1],
+  [2405, '佳节', large, 71],
+  [1052, '限时礼', bottom, 2],
+  [2501, '在线礼', bottom, 1, 1],
+];
+
+/** The city would be hard to see behind these: they come with the command "feast". */
+const feastRows: Row[] = [
   [2007, '日储值', small, 11],
   [2337, '周卡', small],
   [2345, '魔壶', small, 71],
@@ -33,23 +41,22 @@ const rows: Row[] = [
   [2305, '英雄礼', small, 5],
   [2310, '祈福礼', small, 5],
   [2351, '奇遇', small, 8],
-  [2020, '首充', large, 0, 1],
-  [2405, '佳节', large, 71],
-  [1052, '限时礼', bottom, 2],
-  [2501, '在线礼', bottom, 1, 1],
 ];
+
+/** Large icons show a hero: his number stands behind the first digit. */
+const heroIcons: Record<number, number> = { 2020: 12007, 2405: 13014 };
 
 /** Its mark is the dot on the main screen's task button; it has no place among the icons. */
 const tasks = { id: 103, panelID: 2900, name: '任务', pos: 0, red: 1, panelParm: '2106' };
 
-export function makeIcons(): Given<YunyingIconInfo>[] {
-  const icons = rows.map(([panelID, name, pos, hours = 0, red = 0], index) => ({
+export function makeIcons(isFeast = false): Given<YunyingIconInfo>[] {
+  const icons = [...rows, ...(isFeast ? feastRows : [])].map(([panelID, name, pos, hours = 0, red = 0], index) => ({
     id: index + 1,
     panelID,
     name,
     pos,
     red,
-    icon: panelID,
+    icon: heroIcons[panelID] ?? panelID,
     sort: index,
     leftTime: hours * 3600,
     effect: 0,

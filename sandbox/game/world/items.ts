@@ -8,8 +8,20 @@ export const GOLD = 101;
 export const JADE = 102;
 const SPIRIT_JADE = 103;
 
+/** Fragments of no one hero. */
+export const ANY_HERO = 5100;
+
 /** What can be done with an item, as bits of `opflag`. */
-const can = { use: 1 << 1, open: 1 << 5, source: 1 << 6, compose: 1 << 7, random: 1 << 9, hero: 1 << 10, all: 1 << 11 };
+const can = {
+  use: 1 << 1,
+  detail: 1 << 3,
+  open: 1 << 5,
+  source: 1 << 6,
+  compose: 1 << 7,
+  random: 1 << 9,
+  hero: 1 << 10,
+  all: 1 << 11,
+};
 
 type Row = [id: number, name: string, color: number, cnt: number, desc: string, more?: Partial<Item>];
 
@@ -43,9 +55,18 @@ const ordinary: Row[] = [
   [4002, '锦囊', 4, 14, '打开后随机获得一件物品。', { opflag: can.use | can.open | can.random }],
   [4003, '新春贺礼', 5, 3, '打开后获得其中全部物品。', { opflag: can.use | can.open | can.all, jiaobiao: 1 }],
   [4004, '改名帖', 4, 2, '使用后可更换名号。', { panelID: 1031 }],
+  [4005, '悟道丹', 4, 66, '服下后英雄经验增加。', { opflag: can.use }],
+  [
+    4006,
+    '残破古卷',
+    4,
+    25,
+    '集齐六页可拼成一册古卷。',
+    { subType: 2, opflag: can.compose, suipian: piece(0, 0, 0, 6) },
+  ],
 ];
 
-/** What lies in the boxes. Of the first kind one thing is chosen, the second gives all, the third any one. */
+/** What comes out of an item. Of the first kind one thing is chosen, the second gives all, the third any one. */
 export const boxes: Record<number, { type: 1 | 2 | 3; content: [id: number, count: number][] }> = {
   4001: {
     type: 1,
@@ -72,6 +93,8 @@ export const boxes: Record<number, { type: 1 | 2 | 3; content: [id: number, coun
       [111, 1],
     ],
   },
+  4005: { type: 2, content: [[202, 10_000]] },
+  4006: { type: 2, content: [[203, 60]] },
 };
 
 /** One item of every other kind that a slot draws in its own way. */
@@ -79,6 +102,7 @@ const special: Row[] = [
   [3014, '哪吒魂魄', 6, 80, '集齐后可唤醒哪吒。', soul(3014, 5, 1, 6, 60)],
   [1014, '杨戬魂魄', 6, 34, '集齐后可唤醒杨戬。', soul(1014, 5, 4, 6, 60)],
   [2004, '黑熊精魂魄', 5, 51, '集齐后可唤醒黑熊精。', soul(2004, 5, 5, 5, 50)],
+  [ANY_HERO, '群英魂魄', 4, 130, '集齐后可随机唤醒一位英雄。', soul(1001, 4, 0, 0, 40)],
   [
     8007,
     '九尾灵狐残魂',
@@ -107,7 +131,7 @@ function piece(star: number, camp: number, color: number, fullcnt: number, petID
 }
 
 function soul(hero: number, star: number, camp: number, color: number, fullcnt: number): Partial<Item> {
-  return { subType: 4, icon: hero, opflag: can.compose | can.hero, suipian: piece(star, camp, color, fullcnt) };
+  return { subType: 4, icon: hero, opflag: can.detail | can.hero, suipian: piece(star, camp, color, fullcnt) };
 }
 
 function gear(slot: number, level: number): Partial<Item> {
@@ -127,7 +151,7 @@ const item = ([id, name, color, cnt, desc, more]: Row): Item => ({
   desc1: '道具',
   desc2: desc,
   desc3: '',
-  posType: 1,
+  posType: 0,
   index: id,
   priceIcon: GOLD,
   price: color < 5 ? 100 * color : 0,

@@ -20,9 +20,9 @@ export const announcements = [
 /** Figures of the city that speak, and their lines. */
 export const citizens = [
   { configID: 1, npcID: 6005, lines: ['今日宜修行，忌偷懒。', '听说灵圃的仙桃熟了。'] },
-  { configID: 2, npcID: 8006, lines: ['且慢且慢，路还长着呢。', '慢一点，才看得清风景。'] },
+  { configID: 8006, npcID: 8006, lines: ['且慢且慢，路还长着呢。', '慢一点，才看得清风景。'] },
   { configID: 3, npcID: 1004, lines: ['云深处，自有归鹤。'] },
-  { configID: 4, npcID: 3002, lines: ['坊市今日上新，去瞧瞧？', '谁看见我的酒葫芦了？'] },
+  { configID: 4, npcID: 3007, lines: ['坊市今日上新，去瞧瞧？', '谁看见我的酒葫芦了？'] },
 ];
 
 export const bubbles = ['三界之巅，舍我其谁！', '诸位道友，承让了。', '想学剑？先扫三年落叶。'];

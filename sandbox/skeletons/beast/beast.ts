@@ -2,7 +2,7 @@ import type { Pen } from '../../art/brush';
 import { lighten } from '../../art/colour';
 import { type Body, buildBody } from '../body';
 import type { ActionSpec } from '../format/skeletonFile';
-import { bake, type Puppet } from '../motion/bake';
+import { bakeAll, type Puppet } from '../motion/bake';
 import type { Follow } from '../motion/Follower';
 import type { Area, Layer } from '../rig/layers';
 import { drawGroundShadow, drawSlash } from '../rig/ornaments';
@@ -48,7 +48,7 @@ function motions(look: Beast, frame: Frame): ActionSpec[] {
   if (done) return done;
   const rig = beastRig(frame);
   const puppet: Puppet<Control> = { bones: rig.specs(), stand: standing(rig, frame), follows, fades };
-  const actions = Object.entries(beastActions).map(([name, score]) => ({ name, ...bake(puppet, score) }));
+  const actions = bakeAll(puppet, beastActions);
   known.set(look.kind, actions);
   return actions;
 }

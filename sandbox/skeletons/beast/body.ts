@@ -1,4 +1,4 @@
-import { curve, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
+import { contour, curve, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
 import { darken, fade, lighten, mix } from '../../art/colour';
 import { curl } from '../rig/ornaments';
 import type { Beast } from './look';
@@ -83,9 +83,7 @@ function drawMarkings(
       for (let x = from - 40 + (row % 2) * 11; x < to + 20; x += 22) {
         pen.beginPath();
         pen.arc(x, y, 12, 0.1, Math.PI - 0.1);
-        pen.lineWidth = 2.4;
-        pen.strokeStyle = fade(darken(fur, 0.5), 0.6);
-        pen.stroke();
+        contour(pen, 2.4, fade(darken(fur, 0.5), 0.6));
       }
     }
   }

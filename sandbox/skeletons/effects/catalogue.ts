@@ -1,7 +1,9 @@
 import { hash } from '../../art/random';
 import { building } from '../../art/scenery/building';
 import { landscape } from '../../art/scenery/landscape';
-import type { Effect } from './effect';
+import { materials } from '../../art/style';
+import { cityBodies } from './city';
+import type { Act, Effect } from './effect';
 import { aura, beam, blast, blessing, fire, halo, shot, slashHit, smoke, thunder } from './fights';
 import {
   air,
@@ -16,9 +18,10 @@ import {
   riches,
   roundLight,
   touch,
+  twinkle,
   waiting,
 } from './interface';
-import { drift, hold } from './moves';
+import { drift, entering, hold, span } from './moves';
 import { glow, petal, puff, spark } from './sprites';
 import { bird, bite, call, curtain, furnace, honour, menuIcon, placingArea, tower, treasure } from './things';
 
@@ -77,6 +80,7 @@ const page = {
 
 /** The effects that screens ask for by number or name, made for the places where they show them. */
 const known: Record<string, Make> = {
+  ...cityBodies,
   // Pages and their backgrounds, standing on the lower edge
   500102: page.embers,
   500103: () => fire(ember, 1.6),
@@ -118,15 +122,15 @@ const known: Record<string, Make> = {
   // Results that fill the page; the origin lies below the content
   600003: () => air({ bits: spark(gold, 40), way: [0, -90], height: 1500 }),
   600006: opening(gold),
-  600010: () => curtain(gold, -880),
-  600011: () => curtain(gold, -880, '恭喜获得'),
+  600010: () => curtain(gold, -855, '', 400, materials.paper.light),
+  600011: () => arriving(raised(honour('恭喜获得', 'gold', 1.15), -1098)),
   600025: opening(gold),
   600026: page.glints,
   600027: () => honours(['最强输出', '最佳守护', '妙手回春', '并肩作战']),
   600029: opening('#6f8296'),
-  601002: () => glory(gold, 280, 'burst'),
-  601004: () => glory(white, 340, 'burst'),
-  601005: () => glory(gold, 320),
+  601002: () => raised(flash(gold, 230), -1200, 360),
+  601004: () => lasting(raised(glory(gold, 420), -1200)),
+  601005: () => raised(flash(white, 320), -1200, 360),
   601024: () => restFirst(curtain(jade, -760)),
   601043: () => raised(smoke('#fbf6ea', 2.2), -960),
   601101: () => raised(glory(jade, 300, 'burst'), -760),
@@ -143,13 +147,13 @@ const known: Record<string, Make> = {
   600008: () => frameLight(gold, 640, 60),
   600023: () => roundLight(gold, 38),
   600030: () => roundLight(gold, 34),
-  600031: () => frameLight(gold, 150, 60),
+  600031: () => frameLight(gold, 256, 74),
   600100: () => roundLight(jade, 56),
-  600101: () => roundLight(gold, 56),
-  600102: () => roundLight(red, 56),
-  600121: () => frameLight(gold, 180, 270),
-  600131: () => roundLight(violet, 15),
-  600132: () => roundLight(red, 18),
+  600101: () => frameLight(gold, 110, 110, 12, 0),
+  600102: () => frameLight(red, 110, 110, 12, 0),
+  600121: () => raised(frameLight(gold, 192, 358, 14, 0), -45, -8),
+  600131: () => twinkle(red, 13),
+  600132: () => twinkle(blue, 18),
   600200: () => roundLight(violet, 50),
   601011: () => frameLight(red, 180, 240),
   601012: () => frameLight(gold, 180, 240),
@@ -276,6 +280,27 @@ export const isListedEffect = (id: string) => id in known || Number(id) in fight
 /** For a page that plays its second action first and then goes on with the first one. */
 function restFirst(effect: Effect): Effect {
   return { ...effect, acts: { ...effect.acts, animation: effect.main, idle: effect.acts?.show ?? effect.main } };
+}
+
+/** Comes in with its first action. */
+function arriving(effect: Effect): Effect {
+  return { ...effect, acts: { ...effect.acts, animation: entering(effect.main), idle: effect.main } };
+}
+
+/** Comes in and then goes on for so long that nobody sees its end. */
+function lasting(effect: Effect): Effect {
+  const { length, parts } = effect.main;
+  const long: Act = {
+    length: length * 2,
+    parts: parts.map((part) => ({
+      ...part,
+      at(way) {
+        const state = part.at((way * 2) % 1);
+        return { ...state, alpha: (state.alpha ?? 1) * span(way, 0, 0.05) };
+      },
+    })),
+  };
+  return { ...effect, acts: { animation: long } };
 }
 
 /** The far view behind the first page. */

@@ -49,6 +49,8 @@ export interface Effect {
   pageSize?: number;
   /** Acts by the names of the actions that show them. */
   acts?: Record<string, Act>;
+  /** All that it is ever asked for, where that is certain: long acts make large files. */
+  actions?: readonly string[];
 }
 
 /** The names that effects are asked for by, the default look first. */
@@ -104,7 +106,7 @@ export function buildEffect(id: string, effect: Effect): Body {
   ]);
   const films = new Map(acts.map((act) => [act, filmOf(act, nameOf, RATE)]));
   const rough = filmOf(effect.main, nameOf, ROUGH_RATE);
-  const names = new Set([...actionNames, ...Object.keys(effect.acts ?? {})]);
+  const names = new Set([...(effect.actions ?? actionNames), ...Object.keys(effect.acts ?? {})]);
   const actions = [...names].map((name, index): ActionSpec => {
     const film = effect.acts?.[name] ?? (index < USUAL ? effect.main : undefined);
     return { name, ...((film && films.get(film)) ?? rough) };

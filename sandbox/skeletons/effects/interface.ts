@@ -1,7 +1,7 @@
 import { type Pen, stroke } from '../../art/brush';
 import { fade, lighten } from '../../art/colour';
 import type { Drawing } from '../../art/drawing';
-import type { Act, Effect, Part, Sprite } from './effect';
+import type { Act, Effect, Part, Sprite, State } from './effect';
 import { bump, burst, drift, entering, hold, out, pop, span, wave } from './moves';
 import { coin, glow, light, matter, petal, pillar, puff, rays, ring, spark, streak } from './sprites';
 
@@ -62,7 +62,7 @@ function onBorder(way: number, width: number, height: number) {
 }
 
 /** Lights that run round a slot, a card or a button which can be pressed. */
-export function frameLight(tone: string, width: number, height: number, corner = 12): Effect {
+export function frameLight(tone: string, width: number, height: number, corner = 12, sparks = 6): Effect {
   const border = light(width + 40, height + 40, 0.8, (pen) => {
     for (const [line, strength] of [
       [20, 0.14],
@@ -94,10 +94,23 @@ export function frameLight(tone: string, width: number, height: number, corner =
     parts: [
       hold(border, {}, { alpha: 0.45 }),
       ...runners,
-      ...drift(spark(tone, 26), { count: 6, width, height, way: [0, -24], seed: 'frame' }),
+      ...drift(spark(tone, 26), { count: sparks, width, height, way: [0, -24], seed: 'frame' }),
     ],
   };
   return { width, height, main };
+}
+
+/** Something small, like a star, that glitters now and then. */
+export function twinkle(tone: string, radius: number): Effect {
+  const glint: Part = {
+    sprite: spark(tone, radius * 2),
+    at(way) {
+      const shine = bump(span(way, 0.5, 0.85));
+      return { x: radius * 0.35, y: -radius * 0.4, size: shine, alpha: shine, turn: way * 60 };
+    },
+  };
+  const main: Act = { length: 2200, parts: [hold(glow(tone, radius * 3, 0.5), {}, { alpha: 0.6 }), glint] };
+  return { width: radius * 2, height: radius * 2, main };
 }
 
 /** Lights that circle a round head or button. */
@@ -251,11 +264,12 @@ export function air({ bits, count = 18, way = [-160, 420], mist, shine, width = 
   return { width, height, main, acts: { show: entering(main, 900, 0) } };
 }
 
-/** The same effect at another height. */
-export function raised(effect: Effect, y: number): Effect {
+/** The same effect at another place. */
+export function raised(effect: Effect, y: number, x = 0): Effect {
+  const move = (state: State): State => ({ ...state, x: (state.x ?? 0) + x, y: (state.y ?? 0) + y });
   const raise = (act: Act): Act => ({
     ...act,
-    parts: act.parts.map((part) => ({ ...part, at: (way) => ({ ...part.at(way), y: (part.at(way).y ?? 0) + y }) })),
+    parts: act.parts.map((part) => ({ ...part, at: (way) => move(part.at(way)) })),
   });
   const acts = Object.entries(effect.acts ?? {}).map(([name, act]) => [name, raise(act)]);
   return { ...effect, main: raise(effect.main), acts: Object.fromEntries(acts) };

@@ -1,4 +1,4 @@
-import { inked, type Pen, type Point, glow as spot, stroke, vertical } from '../../art/brush';
+import { contour, inked, type Pen, type Point, glow as spot, stroke, vertical } from '../../art/brush';
 import { darken, fade, lighten } from '../../art/colour';
 import { gold, goldInk } from '../../art/style';
 import type { Sprite } from './effect';
@@ -88,9 +88,7 @@ export function ring(tone: string, radius = 100, width = 10): Sprite {
     ] as const) {
       pen.beginPath();
       pen.arc(0, 0, radius, 0, Math.PI * 2);
-      pen.lineWidth = line;
-      pen.strokeStyle = colour;
-      pen.stroke();
+      contour(pen, line, colour);
     }
   });
 }
@@ -194,9 +192,7 @@ export function coin(size = 34): Sprite {
     pen.arc(0, 0, half, 0, Math.PI * 2);
     pen.fillStyle = vertical(pen, -half, half, gold.light, gold.main, gold.dark);
     pen.fill();
-    pen.lineWidth = 2;
-    pen.strokeStyle = goldInk;
-    pen.stroke();
+    contour(pen, 2, goldInk);
     pen.fillStyle = goldInk;
     pen.fillRect(-half * 0.28, -half * 0.28, half * 0.56, half * 0.56);
   });

@@ -95,8 +95,8 @@ export function treasure(icon: string, size: number, colour: string = gold.main,
 }
 
 /** A title that floats over the figure of somebody who has earned it. */
-export function honour(words: string, ink: InkName = 'gold'): Effect {
-  const plate = picture(headline(words, ink), 0.72);
+export function honour(words: string, ink: InkName = 'gold', size = 0.72): Effect {
+  const plate = picture(headline(words, ink), size);
   const main: Act = {
     length: 3200,
     parts: [
@@ -138,13 +138,12 @@ export function call(words: string, ink: InkName = 'gold', size = 120): Effect {
   return { width: size * 4, height: size * 1.4, main };
 }
 
-/** What lies behind a result that fills the page: a dark band with golden rims and turning light. `y` is its middle. */
-export function curtain(tone: string, y: number, words = '', height = 330): Effect {
+/** What lies behind a result that fills the page: a band with golden rims and turning light. `y` is its middle. */
+export function curtain(tone: string, y: number, words = '', height = 330, ground = darken(tone, 0.75)): Effect {
   const band = matter(
     760,
     height + 40,
     (pen) => {
-      const dark = darken(tone, 0.75);
       const fill = pen.createLinearGradient(-380, 0, 380, 0);
       for (const [at, alpha] of [
         [0, '00'],
@@ -152,7 +151,7 @@ export function curtain(tone: string, y: number, words = '', height = 330): Effe
         [0.84, 'd8'],
         [1, '00'],
       ] as const)
-        fill.addColorStop(at, `${dark}${alpha}`);
+        fill.addColorStop(at, `${ground}${alpha}`);
       pen.fillStyle = fill;
       pen.fillRect(-380, -height / 2, 760, height);
       for (const side of [-1, 1]) {

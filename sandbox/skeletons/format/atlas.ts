@@ -1,5 +1,5 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { layOut } from './shelves';
+import { layOut } from '../../art/sheets';
 
 export interface Page {
   name: string;

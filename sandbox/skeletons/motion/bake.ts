@@ -1,4 +1,4 @@
-import type { BoneMotion, BoneSpec, Key, SlotMotion } from '../format/skeletonFile';
+import type { ActionSpec, BoneMotion, BoneSpec, Key, SlotMotion } from '../format/skeletonFile';
 import { type Follow, Follower } from './Follower';
 import { idle, thinned } from './keys';
 import { type Pose, poseAt, type Score } from './score';
@@ -13,7 +13,7 @@ export interface Puppet<Control extends string> {
   fades: Record<string, Control>;
 }
 
-export interface Motion {
+interface Motion {
   bones: Record<string, BoneMotion>;
   slots: Record<string, SlotMotion>;
 }
@@ -27,8 +27,22 @@ const TURN_TOLERANCE = 0.45;
 const PLACE_TOLERANCE = 0.35;
 const SCALE_TOLERANCE = 0.004;
 
+/** Plays every action; several names may stand for the same one. */
+export function bakeAll<Control extends string>(
+  puppet: Puppet<Control>,
+  scores: Record<string, Score<Control>>,
+): ActionSpec[] {
+  const motions = new Map<string, Motion>();
+  return Object.entries(scores).map(([name, score]) => {
+    const notes = JSON.stringify(score);
+    const motion = motions.get(notes) ?? bake(puppet, score);
+    motions.set(notes, motion);
+    return { name, ...motion };
+  });
+}
+
 /** Plays an action once and notes down what every bone did. */
-export function bake<Control extends string>(puppet: Puppet<Control>, score: Score<Control>): Motion {
+function bake<Control extends string>(puppet: Puppet<Control>, score: Score<Control>): Motion {
   const frames = Math.max(2, Math.round((score.length / 1000) * RATE));
   const film = new Film(puppet, score);
   const settle = score.loop ? frames * WARM_UP : RATE;

@@ -1,4 +1,4 @@
-import { curve, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
+import { contour, curve, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
 import { darken, fade, lighten } from '../../art/colour';
 import type { Person } from '../../art/figure/person';
 import { gold, goldInk } from '../../art/style';
@@ -12,9 +12,7 @@ function scales(pen: Pen, colour: string, left: number, top: number, right: numb
       pen.arc(x, y, 9, 0, Math.PI);
       pen.fillStyle = vertical(pen, y, y + 10, darken(colour, 0.28), lighten(colour, 0.35));
       pen.fill();
-      pen.lineWidth = 1.6;
-      pen.strokeStyle = fade(darken(colour, 0.8), 0.85);
-      pen.stroke();
+      contour(pen, 1.6, fade(darken(colour, 0.8), 0.85));
     }
   }
 }
@@ -31,9 +29,7 @@ function plate(pen: Pen, colour: string, shape: Point[], top: number, bottom: nu
     [7, goldInk],
     [4.4, gold.main],
   ] as const) {
-    pen.lineWidth = width;
-    pen.strokeStyle = tone;
-    pen.stroke();
+    contour(pen, width, tone);
   }
 }
 

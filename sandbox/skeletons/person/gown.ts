@@ -1,4 +1,4 @@
-import { inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
+import { contour, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
 import { darken, fade, lighten } from '../../art/colour';
 import type { Person } from '../../art/figure/person';
 import { curl } from '../rig/ornaments';
@@ -138,9 +138,7 @@ export function band(pen: Pen, line: Point[], width: number, colour: string): vo
   ] as const) {
     pen.beginPath();
     for (const [x, y] of line) pen.lineTo(x, y);
-    pen.lineWidth = size;
-    pen.strokeStyle = tone;
-    pen.stroke();
+    contour(pen, size, tone);
   }
 }
 

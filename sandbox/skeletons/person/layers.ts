@@ -1,4 +1,4 @@
-import { type Pen, type Point, stroke } from '../../art/brush';
+import { contour, type Pen, type Point, stroke } from '../../art/brush';
 import { fade, lighten } from '../../art/colour';
 import { gold } from '../../art/style';
 import type { Area, Layer, Weights } from '../rig/layers';
@@ -254,7 +254,5 @@ function drawTail(pen: Pen, { person, coat }: Look, { belt, waist, hip }: Measur
   pen.arc(from[0], from[1] + 4, 7, 0, Math.PI * 2);
   pen.fillStyle = gold.main;
   pen.fill();
-  pen.lineWidth = 2.4;
-  pen.strokeStyle = '#4a331c';
-  pen.stroke();
+  contour(pen, 2.4, '#4a331c');
 }

@@ -1,6 +1,6 @@
 import { type Body, buildBody } from '../body';
 import type { ActionSpec } from '../format/skeletonFile';
-import { bake, type Puppet } from '../motion/bake';
+import { bakeAll, type Puppet } from '../motion/bake';
 import { personActions } from './actions/actions';
 import { personFollows } from './follows';
 import { personLayers } from './layers';
@@ -60,7 +60,7 @@ function motions({ style }: Look, size: Measure, rig: ReturnType<typeof personRi
     follows: personFollows,
     fades,
   };
-  const actions = Object.entries(personActions(style)).map(([name, score]) => ({ name, ...bake(puppet, score) }));
+  const actions = bakeAll(puppet, personActions(style));
   known.set(kind, actions);
   return actions;
 }

@@ -1,4 +1,4 @@
-import { blob, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
+import { blob, contour, inked, type Pen, type Point, stroke, vertical } from '../../art/brush';
 import { darken, fade, lighten } from '../../art/colour';
 import { gold, goldInk } from '../../art/style';
 
@@ -42,9 +42,7 @@ function shaft(pen: Pen, top: number, bottom: number, width: number, colour: str
   pen.roundRect(-width / 2, top, width, bottom - top, width / 2);
   pen.fillStyle = fill;
   pen.fill();
-  pen.lineWidth = 2.6;
-  pen.strokeStyle = darken(colour, 0.8);
-  pen.stroke();
+  contour(pen, 2.6, darken(colour, 0.8));
 }
 
 function metal(pen: Pen, points: Point[], width = 40): void {
@@ -243,9 +241,7 @@ function drawMace(pen: Pen, colour: string): void {
   pen.arc(0, -122, 42, 0, Math.PI * 2);
   pen.fillStyle = fill;
   pen.fill();
-  pen.lineWidth = 3;
-  pen.strokeStyle = goldInk;
-  pen.stroke();
+  contour(pen, 3, goldInk);
   for (const x of [-18, 0, 18])
     stroke(
       pen,
@@ -331,9 +327,7 @@ function drawCane(pen: Pen): void {
   ] as const) {
     pen.beginPath();
     pen.ellipse(0, -186, 28, 34, 0, 0, Math.PI * 2);
-    pen.lineWidth = width;
-    pen.strokeStyle = tone;
-    pen.stroke();
+    contour(pen, width, tone);
     for (const side of [-1, 1]) {
       pen.beginPath();
       pen.arc(side * 27, -166, 10, 0, Math.PI * 2);

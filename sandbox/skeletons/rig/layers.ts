@@ -77,7 +77,8 @@ interface Ink {
   within(left: number, top: number, right: number, bottom: number): boolean;
 }
 
-const FAINT = 8;
+/** Light that ends sooner has an edge. */
+const FAINT = 1;
 
 function inkOf(sheet: Canvas): Ink | undefined {
   const { width, height } = sheet;

@@ -141,7 +141,8 @@ export class SpineActor extends SpineBody {
     this.bubble ??= new SpeechBubble();
     const isRight = (side === -1 ? this.way : side) === 1;
     this.bubble.say(html, duration, isRight);
-    this.bubble.setPos(isRight ? this.width : -this.width, -this.height);
+    const width = this.width * this.bodyScale;
+    this.bubble.setPos(isRight ? width : -width, -this.height * this.bodyScale);
     return this.addChild(this.bubble);
   }
 

@@ -4,6 +4,7 @@ import { tween, tweens } from '../../engine/tweens';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { Global } from '../Global';
+import { getLang } from '../LangManager';
 import { bindControls, type Controls, type Ui } from './controls';
 import { FloatTip } from './FloatTip';
 import { PanelManager, type Screen } from './PanelManager';
@@ -65,8 +66,6 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isDialog = false;
   private layer: Node | undefined;
   private ground: PanelMask | undefined;
-  /** Holds the popup queue; given back exactly once. */
-  private holdsQueue = false;
 
   constructor() {
     super();
@@ -84,10 +83,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   override open(...args: unknown[]) {
-    if (this.options.queued && !this.holdsQueue) {
-      this.holdsQueue = true;
-      PopupQueue.ins.setOpen();
-    }
+    // A new login closes everything; what a close would lead to goes with it.
+    if (PanelManager.isClear) return;
+    if (this.options.queued) PopupQueue.ins.setOpen(this);
     if (!this.isOpen && this.managed) PanelManager.open(this);
     if (this.parent !== this.getParent()) this.getParent().addChild(this);
     this.args = args;
@@ -129,7 +127,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   override onErr() {
-    FloatTip.add(`打开失败${this.name}:${this.json}`);
+    FloatTip.add(`${getLang('打开失败')}${this.name}:${this.json}`);
     super.onErr();
   }
 
@@ -206,10 +204,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     const callback = this.closeCallback;
     this.closeCallback = undefined;
     callback?.();
-    if (this.holdsQueue) {
-      this.holdsQueue = false;
-      PopupQueue.ins.shift();
-    }
+    if (this.options.queued && !this.isOpen) PopupQueue.ins.shift(this);
   }
 }
 

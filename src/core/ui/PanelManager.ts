@@ -1,3 +1,4 @@
+import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { Global } from '../Global';
@@ -108,7 +109,7 @@ export class PanelManager {
       if (entry.isScene?.()) {
         PanelManager.close(entry);
         entry.removeSelf();
-      } else entry.close();
+      } else guarded(() => entry.close());
     }
     PanelManager.isClear = false;
   }

@@ -1,3 +1,5 @@
+import { guarded } from '../../engine/guard';
+
 interface Waiting {
   key: number;
   show: () => void;
@@ -8,34 +10,43 @@ export class PopupQueue {
   static readonly ins = new PopupQueue();
 
   list: Waiting[] = [];
-  /** A queued popup is showing. */
-  isOpen = false;
+  /** What the others wait for: a popup, or whoever shows several in a row. */
+  private readonly showing = new Set<object>();
+
+  get isOpen() {
+    return this.showing.size > 0;
+  }
 
   /** Shows now or when the others are done. Of those waiting with the same key other than 0 only the newest stays. */
   push(show: () => void, key = 0) {
-    if (!this.isOpen) {
-      this.isOpen = true;
-      show();
-      return;
-    }
     if (key) this.list = this.list.filter((waiting) => waiting.key !== key);
     this.list.push({ key, show });
+    this.showNext();
   }
 
-  /** The popup that was showing is gone: the next one's turn. */
-  shift() {
-    const next = this.list.shift();
-    if (next) next.show();
-    else this.isOpen = false;
+  /** A popup shows. It counts once, however often it says so. */
+  setOpen(popup: object = this) {
+    this.showing.add(popup);
   }
 
-  setOpen() {
-    this.isOpen = true;
+  /** A popup is gone. The next one's turn comes when nothing shows in its place. */
+  shift(popup: object = this) {
+    this.showing.delete(popup);
+    this.showNext();
   }
 
   /** Forgets what waits and what shows: it belongs to a session that has ended. */
   clear() {
     this.list = [];
-    this.isOpen = false;
+    this.showing.clear();
+  }
+
+  /** One that has nothing to show, or fails, holds nobody up. */
+  private showNext() {
+    while (!this.isOpen) {
+      const next = this.list.shift();
+      if (!next) return;
+      guarded(next.show);
+    }
   }
 }

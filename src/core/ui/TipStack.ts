@@ -16,17 +16,14 @@ export class TipStack {
   constructor(private readonly most = Number.POSITIVE_INFINITY) {}
 
   push(text: string, color: string, item?: TipItem) {
-    const line = new CenterItemTipSingle();
-    Object.assign(line, { str: text, color, item });
-    line.starX = Global.STAGE_WIDTH / 2;
-    line.starY = Global.STAGE_HEIGHT / 2 - 45;
-    line.detail();
+    const start = Global.STAGE_HEIGHT / 2 - 45;
+    const line = new CenterItemTipSingle(text, color, item).setPos(Global.STAGE_WIDTH / 2, start);
     Global.uiroot.addChild(line);
     this.itemList.push(line);
     if (this.itemList.length > this.most) this.itemList.shift()?.destroySelf();
     const newest = this.itemList.length - 1;
     this.itemList.forEach((shown, index) => {
-      shown.stepMove(RISE + LINE_HEIGHT * (newest - index));
+      shown.stepMove(start - RISE - LINE_HEIGHT * (newest - index));
     });
     timers.once(STAY_MS, this, this.fade);
   }

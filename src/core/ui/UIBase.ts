@@ -32,6 +32,7 @@ export abstract class UIBase extends Node {
   /** The built scene. */
   protected body: Node | undefined;
   private loadList: string[] | undefined;
+  private readonly onMissing = () => this.isOpen && this.onErr();
   private rings: Image[] = [];
   /** Each opening has its own: an answer to an earlier one is not used. */
   private opening = 0;
@@ -78,8 +79,9 @@ export abstract class UIBase extends Node {
   update() {
     if (!this.visible) return;
     this.loadList ??= this.res.map((path) => LangManager.formatPath(path));
-    const group = ResCache.checkRes(this.json, ResType.UI, this.loadList);
-    group.onErr ??= () => this.onErr();
+    // Screens may share a scene and need other pictures with it.
+    const group = ResCache.checkRes([this.json, ...this.loadList].join(), ResType.UI, this.loadList);
+    group.onErr.add(this.onMissing);
     if (!this.isOpen) return;
     if (!this.isLoad && group.isReady && !this.isReady) this.loadScene();
     this.rings.forEach((ring, index) => {

@@ -7,6 +7,10 @@ export type Controls = Record<string, new () => Node | Script>;
 
 export type Ui<C extends Controls> = { readonly [Name in keyof C]: InstanceType<C[Name]> };
 
+/** A class that was made from data: what it finds in its scene has the types that its `controls` name. */
+export type WithControls<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
+  (new () => InstanceType<Base> & { readonly ui: Ui<C> });
+
 /** Several controls of one kind: `...all(Label, 'txtName1', 'txtName2')`. */
 export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;

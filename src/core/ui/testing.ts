@@ -1,3 +1,4 @@
+import { List } from '../../engine/controls/List';
 import { loader } from '../../engine/loader';
 import { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
@@ -15,7 +16,8 @@ PanelManager.init();
 function blankControl(Control: new () => Node | Script): Node {
   const made = new Control();
   if (made instanceof Script) {
-    const owner = new Node();
+    // Scripts that fill a list hand it out.
+    const owner = 'list' in Control.prototype ? new List() : new Node();
     owner.addScript(made);
     return owner;
   }

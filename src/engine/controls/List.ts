@@ -221,11 +221,11 @@ export class List extends ScrollArea {
   protected override get window() {
     if (!this.scrollMax) return null;
     const { width, height, scrollValue, scrollMax } = this;
-    const before = Math.max(0, ROOM - Math.max(0, scrollValue));
-    const behind = Math.max(0, ROOM - Math.max(0, scrollMax - scrollValue));
+    const from = Math.min(0, Math.max(0, scrollValue) - ROOM);
+    const to = this.viewLength + Math.max(0, ROOM - Math.max(0, scrollMax - scrollValue));
     return this.horizontal
-      ? new Rect(-before, -ROOM, before + width + behind, height + 2 * ROOM)
-      : new Rect(-ROOM, -before, width + 2 * ROOM, before + height + behind);
+      ? new Rect(from, -ROOM, to - from, height + 2 * ROOM)
+      : new Rect(-ROOM, from, width + 2 * ROOM, to - from);
   }
 
   protected override measure(): Size | undefined {

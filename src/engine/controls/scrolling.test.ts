@@ -211,6 +211,19 @@ describe('by code', () => {
   });
 });
 
+test.each([
+  ['the start', 0, -20, 100],
+  ['the middle', 300, 0, 100],
+  ['the end', 900, 0, 120],
+])('marks that stick out of cells are seen at %s', (_name, value, top, bottom) => {
+  const list = stage.addChild(new List().setSize(100, 100));
+  open.push(list);
+  list.template = () => new Node().setSize(100, 50);
+  list.array = Array.from({ length: 20 });
+  list.scrollValue = value;
+  expect([list.clip?.y, list.clip?.bottom]).toEqual([top, bottom]);
+});
+
 test('a clip that somebody else sets stays', () => {
   const area = panel();
   expect(area.clip).toMatchObject({ width: 100, height: 100 });

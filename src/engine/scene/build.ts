@@ -79,6 +79,9 @@ export function buildScene(entry: SceneEntry, vars: Vars = new Map()): Node {
   return node;
 }
 
+/** The element of a scene that a node came out of. */
+export const originOf = (node: Node) => origins.get(node);
+
 /** Another node like one that came out of a scene, as the scene has it, scripts included. */
 export function cloneNode(node: Node): Node {
   const origin = origins.get(node);

@@ -1,6 +1,5 @@
 import { Image } from '../Image';
 import type { Press } from '../input';
-import { installed } from '../install';
 import { Node } from '../node';
 import { linkAt, type TextLayout } from './layout';
 import { parseMarkup } from './markup';
@@ -29,7 +28,6 @@ export type HtmlStyle = Pick<
 /** A text with markup. A press on one of its links raises "link" with the link's target. */
 export class HtmlText extends TextNode {
   private markup = '';
-  private isRaw = false;
   private inlay: Inlay | undefined;
 
   constructor() {
@@ -45,15 +43,6 @@ export class HtmlText extends TextNode {
     const next = String(html ?? '');
     if (next === this.markup) return;
     this.markup = next;
-    this.textChanged();
-  }
-
-  /** Shows the markup as it is, without a translation. */
-  get raw() {
-    return this.isRaw;
-  }
-  set raw(raw: boolean) {
-    this.isRaw = raw;
     this.textChanged();
   }
 
@@ -77,7 +66,7 @@ export class HtmlText extends TextNode {
   }
 
   protected override readRuns(): Run[] {
-    return parseMarkup(this.isRaw ? this.markup : installed.translate(this.markup), this.look);
+    return parseMarkup(this.translated(this.markup), this.look);
   }
 
   protected override onSized() {

@@ -1,11 +1,9 @@
-import { installed } from '../install';
 import { type Run, textRuns } from './runs';
 import { TextNode } from './TextNode';
 
 /** A text in one look. */
 export class Label extends TextNode {
   private assigned = '';
-  private isRaw = false;
 
   constructor(text = '') {
     super();
@@ -23,15 +21,6 @@ export class Label extends TextNode {
     this.textChanged();
   }
 
-  /** Shows the text as it is, for names and whatever else players wrote. */
-  get raw() {
-    return this.isRaw;
-  }
-  set raw(raw: boolean) {
-    this.isRaw = raw;
-    this.textChanged();
-  }
-
   get textWidth() {
     return this.layout.width;
   }
@@ -41,7 +30,6 @@ export class Label extends TextNode {
   }
 
   protected override readRuns(): Run[] {
-    const text = this.isRaw ? this.assigned : installed.translate(this.assigned);
-    return textRuns(text, this.look);
+    return textRuns(this.translated(this.assigned), this.look);
   }
 }

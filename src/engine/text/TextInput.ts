@@ -5,6 +5,7 @@ import type { Press } from '../input';
 import { installed } from '../install';
 import { stage } from '../stage';
 import { Label } from './Label';
+import { lineHeightOf } from './layout';
 import { type Run, textRuns } from './runs';
 
 /** A finger that has gone further is dragging. */
@@ -172,13 +173,15 @@ export class TextInput extends Label {
     const end = this.toStage({ x: this.width, y: this.height });
     const scale = stage.pixelScale;
     const width = (end.x - start.x) * scale;
+    const growth = width / (this.width || 1);
     return {
       ...stage.toScreen(start),
       isTurned: stage.isTurned,
       width,
       height: (end.y - start.y) * scale,
       font: this.font,
-      fontSize: this.fontSize * (width / (this.width || 1)),
+      fontSize: this.fontSize * growth,
+      lineHeight: (Math.max(this.lineHeight, lineHeightOf(this.fontSize)) + this.leading) * growth,
       color: this.color,
       bold: this.bold,
       align: this.align,

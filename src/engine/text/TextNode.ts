@@ -1,4 +1,5 @@
 import type { Point } from '../geometry';
+import { installed } from '../install';
 import { Node, type Size } from '../node';
 import { type Align, type LayoutOptions, layOut, type TextLayout } from './layout';
 import './painter';
@@ -32,6 +33,7 @@ export abstract class TextNode extends Node implements ShownText {
   private wraps = false;
   private hasOwnFont = false;
   private isTextVisible = true;
+  private isRaw = false;
   private runs: readonly Run[] | undefined;
   private laidOut: TextLayout | undefined;
   private wrapWidth: number | undefined;
@@ -145,6 +147,15 @@ export abstract class TextNode extends Node implements ShownText {
     this.painting?.update();
   }
 
+  /** Shows the text as it is, without a translation: for names and whatever else players wrote. */
+  get raw() {
+    return this.isRaw;
+  }
+  set raw(raw: boolean) {
+    this.isRaw = raw;
+    this.textChanged();
+  }
+
   /** The text's lines, made when somebody asks for them. */
   get layout(): TextLayout {
     const wrapWidth = this.wraps && this.hasOwnWidth ? this.width : undefined;
@@ -171,6 +182,10 @@ export abstract class TextNode extends Node implements ShownText {
     this.laidOut = undefined;
     this.painting?.update();
     if (!this.hasOwnWidth || !this.hasOwnHeight) this.contentChanged();
+  }
+
+  protected translated(text: string) {
+    return this.isRaw ? text : installed.translate(text);
   }
 
   /** The present text as runs. */

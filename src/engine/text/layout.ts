@@ -47,6 +47,11 @@ const MIDDLE = 0.37;
 /** Widths are sums of fractions; a text must fit into its own width all the same. */
 const TOLERANCE = 0.01;
 
+/** The height of a line of text alone. */
+export function lineHeightOf(fontSize: number) {
+  return Math.round(fontSize * LINE_HEIGHT);
+}
+
 const shares: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
 
 /** Places runs on lines. Pure reckoning, so that every size is known in the call that sets a text. */
@@ -237,7 +242,7 @@ function placeLine(line: Line, left: number, top: number, lineHeight: number, { 
     fontSize = Math.max(fontSize, run.style.fontSize);
     if (run.kind === 'image') height = Math.max(height, run.height);
   }
-  height = Math.max(height, Math.round(fontSize * LINE_HEIGHT));
+  height = Math.max(height, lineHeightOf(fontSize));
   const baseline = top + height / 2 + fontSize * MIDDLE;
   let x = left;
   for (const { run, text, width } of line.pieces) {

@@ -8,6 +8,7 @@ import { ItemDescCache } from '../../data/ItemDescCache';
 import { timers } from '../../engine/timers';
 import { ItemConst } from '../../net/ItemConst';
 import { routes } from '../../net/routes';
+import { ItemNum } from '../comp/item/ItemNum';
 
 /** Lets the new count of a sold item arrive. */
 const SOLD_MS = 10;
@@ -24,6 +25,7 @@ export const BagDispatch = routes({
   GC_ITEM_LIST(items) {
     BagModel.initItem();
     for (const item of items) BagModel.itemChange(item.id, item.cnt, item);
+    if (panels.BagPanel.inStage()) panels.BagPanel.reflush();
   },
   GC_ITEM_CHANGE(id, cnt, item) {
     BagModel.itemChange(id, cnt, item);
@@ -48,8 +50,11 @@ export const BagDispatch = routes({
   GC_SUIPIAN_HERO_FENBAO(heroes) {
     panels.CommonRewardPanel.listShowHero = heroes;
   },
-  GC_SUIPIAN_HERO_USE: (items) => PopupQueue.ins.push(() => showHeroes(items)),
-  GC_SUIPIAN_SUMMON_ONEKEY: showHeroes,
+  GC_SUIPIAN_HERO_USE(items) {
+    const heroes = takeHeroes();
+    PopupQueue.ins.push(() => panels.CommonRewardPanel.showHero(heroes, items));
+  },
+  GC_SUIPIAN_SUMMON_ONEKEY: (items) => panels.CommonRewardPanel.showHero(takeHeroes(), items),
 
   // Use, sale and purchase
 
@@ -74,7 +79,7 @@ export const BagDispatch = routes({
   GC_ITEM_PATH: 'ItemGetWay',
   GC_ITEM_CHECK(kind, item) {
     if (kind === FOR_TIP) panels.ItemTip.open(item);
-    else if (kind === FOR_ICON) panels.ItemNum.fillIcon(item);
+    else if (kind === FOR_ICON) ItemNum.fillIcon(item);
   },
   GC_BAG_SHARE_DATA: ({ item }) => panels.ItemTip.open(item),
   GC_ITEM_FABAO_QUERY: 'FaBaoTip',
@@ -85,8 +90,9 @@ function closeTipOfSold(id: number) {
   if (!BagModel.getCountByID(id) && panels.ItemTip.inStage()) panels.ItemTip.close();
 }
 
-/** Shows the heroes that were told before, one by one, and then the items. */
-function showHeroes(items: unknown) {
-  const rewards = panels.CommonRewardPanel;
-  rewards.showHero(rewards.listShowHero, items);
+/** The heroes that belong to a message. By the time it shows, others may have been told. */
+function takeHeroes() {
+  const heroes = panels.CommonRewardPanel.listShowHero;
+  panels.CommonRewardPanel.listShowHero = [];
+  return heroes;
 }

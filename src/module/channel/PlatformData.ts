@@ -95,7 +95,9 @@ export class PlatformData {
 
   onLoginShow() {}
   logout() {}
-  openUserCenter() {}
+  openUserCenter() {
+    FloatTip.add('暂未开启');
+  }
 
   // Payment
 

@@ -31,8 +31,8 @@ export class CommonUsePanel extends panel(
   private price: ItemData | undefined;
 
   /** `onOk` gets the count; with an argument it gets that, the item and the count. */
-  override open(item: ItemData, onOk?: OnCount | null, argument?: None, label?: string): void;
   override open<Argument>(item: ItemData, onOk: OnPick<Argument>, argument: Argument, label?: string): void;
+  override open(item: ItemData, onOk?: OnCount | null, argument?: None, label?: string): void;
   override open(item: ItemData, onOk?: OnCount | OnPick<unknown> | null, argument?: unknown, label = '使用') {
     const isPick = argument === 0 || Boolean(argument);
     this.data = item;

@@ -34,6 +34,6 @@ export abstract class CountDialog extends panel({
   }
 
   /** Shows what the chosen count comes to. */
-  protected abstract onCount(count: number): void;
+  protected onCount(_count: number) {}
   protected abstract confirm(count: number): void;
 }

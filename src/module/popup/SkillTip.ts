@@ -130,7 +130,7 @@ class Column {
 }
 
 function addLevel(column: Column, { level, text, isReached }: SkillLevel) {
-  const indent = level ? SPACE.repeat(13) : '';
+  const indent = level ? SPACE.repeat(16) : '';
   const shown = markup(indent + text, { leading: 6, color: isReached ? BRIGHT : DIM });
   if (level) shown.addChild(levelLabel(level));
   column.add(shown, shown.contentHeight + 8);

@@ -14,8 +14,8 @@ import { ServerList } from './ServerList';
 import './ServerNoticePanel';
 
 PlatformManager.init();
-vi.spyOn(ServerList, 'query').mockResolvedValue(undefined);
-vi.spyOn(loader, 'request').mockResolvedValue(undefined);
+vi.spyOn(ServerList, 'query').mockImplementation(async (ready) => ready(true));
+vi.spyOn(loader, 'request');
 const connect = vi.spyOn(ConnectHandler, 'connect').mockResolvedValue(undefined);
 const tip = vi.spyOn(FloatTip, 'add').mockReturnValue(undefined);
 const askConsent = vi.spyOn(panels.ReadMePanel, 'open').mockReturnValue(undefined);
@@ -23,17 +23,17 @@ const countdown = vi.spyOn(panels.OpenServerTip, 'inStage');
 
 /** The login screen after the lists have come, with this server as the latest one. */
 function loginAt(server: object) {
-  const panel = showBlank(LoginPanel);
   const latest = new ServerList({ sid: 1, status: 1, ...server });
   ServerList.last = [latest];
-  panel.setData(latest);
-  return panel;
+  ServerList.setCurData(latest);
+  return showBlank(LoginPanel);
 }
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   vi.clearAllMocks();
+  vi.mocked(loader.request).mockResolvedValue(undefined);
   Global.isLocal = false;
   countdown.mockReturnValue(false);
 });
@@ -81,14 +81,16 @@ describe('entering', () => {
 
   test('waits for the pictures of the first screens', async () => {
     let arrive = () => {};
-    vi.mocked(loader.request).mockReturnValue(new Promise((resolve) => (arrive = () => resolve(undefined))));
+    const pictures = new Promise<undefined>((resolve) => {
+      arrive = () => resolve(undefined);
+    });
+    vi.mocked(loader.request).mockReturnValue(pictures);
     loginAt({}).ui.btnEnter.emit('click');
     await settled();
     expect(connect).not.toHaveBeenCalled();
     arrive();
     await settled();
     expect(connect).toHaveBeenCalledTimes(1);
-    vi.mocked(loader.request).mockResolvedValue(undefined);
   });
 
   test('takes what developers type', async () => {

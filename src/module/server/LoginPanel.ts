@@ -28,7 +28,7 @@ const LEAST_FOOT = 200;
 /** The first screen: the player chooses a server, agrees to the terms and enters. */
 export class LoginPanel extends panel({
   scene: 'ui/panel/login/LoginPanel.scene',
-  res: ['ui/com/login.atlas'],
+  res: ['ui/panel/login/LoginPanel.scene', 'ui/com/login.atlas'],
   name: 'login',
   layer: 'top',
   mask: 1,
@@ -141,7 +141,7 @@ export class LoginPanel extends panel({
     btnNotice.visible = !isReview;
     btnAge.visible = Global.isCN && Global.GLOBAL_AGE_NOTICE === 1;
     btnAccount.visible = !Global.isCN;
-    btnSocial.visible = !Global.isCN && !isReview;
+    btnSocial.visible = !Global.isCN && !isReview && Global.GLOBAL_SOCIAL_PAGE !== '';
   }
 
   /** Developers type an address, some channels have a login of their own, all others go on to the servers. */
@@ -169,9 +169,12 @@ export class LoginPanel extends panel({
   private showServer() {
     const { ui } = this;
     const server = ServerList.curServerData;
+    const color = server ? ServerList.getStateColor(server) : '#ffffff';
     ui.boxServer.visible = true;
     ui.txtStatus.text = server ? ServerList.getStateName(server) : '';
-    ui.txtStatus.color = server ? ServerList.getStateColor(server) : '';
+    ui.txtStatus.color = color;
+    // The ground is dark: all marks but the white ones need their pale rim.
+    ui.txtStatus.stroke = color === '#ffffff' ? 0 : 3;
     ui.txtServer.text = server?.serverName ?? '请选择服务器';
     ui.imgLogo.skin = Global.GLOBAL_LOGO ? `res/image/com/logo/${Global.GLOBAL_LOGO}.png` : '';
     ui.txtTips.html = Global.GLOBAL_SERVER_TIPS;

@@ -1,3 +1,4 @@
+import { getLang } from '../../core/LangManager';
 import { urlHead } from '../../core/Skins';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { widget } from '../../core/widget';
@@ -40,7 +41,7 @@ export class ServerListItem extends widget({
     imgHead.visible = hasRole;
     imgHead.skin = hasRole ? urlHead(server.roleHead) : '';
     txtLv.visible = hasRole;
-    txtLv.text = server.roleLv;
+    txtLv.text = getLang('{1}级', [server.roleLv]);
   }
 
   private choose() {

@@ -24,6 +24,14 @@ test('grows about its middle and comes back when the finger goes, wherever that 
   expect(look()).toEqual([200, 300, 1]);
 });
 
+test('a tap within one frame leaves it as it was', () => {
+  stage.input.down(210, 310);
+  stage.input.up(210, 310);
+  frame.tick(100);
+  frame.tick(100);
+  expect(look()).toEqual([200, 300, 1]);
+});
+
 test('fast taps never move it, and one that was laid out anew grows where it is', () => {
   for (let tap = 0; tap < 5; tap++) {
     stage.input.down(210, 310);

@@ -52,7 +52,8 @@ export class ScaleButton extends Script {
   mouseUp() {
     stage.offAll(this);
     const { owner, rest, srcScaleX, srcScaleY } = this;
-    if (owner.scaleX === srcScaleX) return;
+    // After a quick tap it has not begun to grow yet.
+    if (owner.scaleX === srcScaleX && !tweens.has(owner)) return;
     tween(owner, { scaleX: srcScaleX, scaleY: srcScaleY, ...rest }, PRESS_MS, { replace: true });
   }
 

@@ -1,3 +1,4 @@
+import { urlTag } from '../../../core/Skins';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
 import type { BiaoQian } from '../../../net/wire/records';
@@ -30,7 +31,7 @@ export class RolePosition extends Node {
       tag.visible = name !== undefined;
       tag.x = index * (WIDTH + this.space);
       tag.label = name ?? '';
-      if (tag.visible) tag.skin = `ui/com/common/zs_frame_biaoqian${color}.png`;
+      if (tag.visible) tag.skin = urlTag(color);
     });
     this.width = shown.length ? shown.length * (WIDTH + this.space) - this.space : 0;
   }

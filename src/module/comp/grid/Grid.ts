@@ -196,8 +196,10 @@ export class Grid extends widget({
 
   private drawIcon(icon: SlotLook['icon']) {
     const { imgIcon } = this.ui;
-    const { skin = '', x = 0, y = 0, scale = 1 } = icon ?? {};
+    const { skin = '', x = 0, y = 0, scale = 1, size } = icon ?? {};
     imgIcon.skin = skin;
+    if (size) imgIcon.setSize(size, size);
+    else imgIcon.clearSize();
     imgIcon.setPos(x, y).setScale(scale);
     const effect = this.item?.effect;
     const above = this.body.childIndex(imgIcon) + 1;
@@ -235,7 +237,7 @@ export class Grid extends widget({
       this.costText.strokeColor = this.bagNumStrokeColor;
       this.costText.html = font(txtNum(owned), color) + font(`/${txtNum(cost.cnt)}`, this.bagNum2Color);
     }
-    if (this.costText) this.costText.visible = cost !== false && cost !== null;
+    if (this.costText) this.costText.visible = Boolean(cost);
   }
 
   private drawProgress(progress: SlotLook['progress']) {

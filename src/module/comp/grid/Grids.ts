@@ -10,8 +10,8 @@ const HOLD_MS = 600;
 /** The use dialog offers no more at once. */
 const MOST_USED = 99;
 
-type Pick = (index: number, item: ItemData | null) => void;
-type Use = (index: number, item: ItemData, count: number) => void;
+type OnPick = (index: number, item: ItemData | null) => void;
+type OnUse = (index: number, item: ItemData, count: number) => void;
 
 /** Shows a list of items in the slots that lie in its owner, side by side. Slots without an item are hidden. */
 export class Grids extends BaseComp {
@@ -30,13 +30,14 @@ export class Grids extends BaseComp {
   greColor = '#4eb725';
 
   private items: readonly ItemData[] = [];
-  private pick: Pick | null = null;
-  private use: Use | null = null;
+  private pick: OnPick | null = null;
+  private use: OnUse | null = null;
   /** The press has opened a dialog: its release picks nothing. */
   private wasHeld = false;
 
   override onDisable() {
     this.clickHandler = null;
+    this.longClickHandler = null;
   }
 
   get list(): Grid[] {
@@ -56,17 +57,19 @@ export class Grids extends BaseComp {
     owner.width = last ? (last.x + Grid.WIDTH / 2) * owner.scaleX : 0;
   }
 
+  // Handlers hold until the row leaves the stage: a panel sets them at each showing.
+
   /** Gets the taps in place of the items' tips. */
   get clickHandler() {
     return this.pick;
   }
-  set clickHandler(handler: Pick | null) {
+  set clickHandler(handler: OnPick | null) {
     this.pick = handler;
     this.listen();
   }
 
   /** Lets the player hold an item to use several; gets what he has chosen. */
-  set longClickHandler(handler: Use | null) {
+  set longClickHandler(handler: OnUse | null) {
     this.use = handler;
     this.listen();
   }

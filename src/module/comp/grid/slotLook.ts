@@ -12,6 +12,8 @@ interface Picture {
   x: number;
   y: number;
   scale?: number;
+  /** Its width and height, where they are not the picture's own. */
+  size?: number;
 }
 
 /** A picture on the slot, some with a text in them. */
@@ -134,7 +136,7 @@ function suitPlate({ suit, suitName }: NonNullable<ItemData['longhun']>): Mark {
 function iconOf(item: ItemData): Picture | undefined {
   const { icon, mainType, suipian } = item;
   if (!icon) return undefined;
-  if (mainType === MAIN_ZHANJI) return { skin: urlSkill(icon), x: 13, y: 13 };
+  if (mainType === MAIN_ZHANJI) return { skin: urlSkill(icon), x: 13, y: 13, size: 84 };
   const isHead = isKind(item, SUB_PET, SUB_5, SUB_TOTEM) || (mainType === MAIN_ITEM && suipian);
   if (isHead && !isKind(item, SUB_6, SUB_2)) return { skin: urlHead(icon), x: 2, y: 2, scale: 0.95 };
   return { skin: urlItem(icon), x: 0, y: 0 };

@@ -39,7 +39,6 @@ export class HeroHeadList extends List {
 
   override onEnable() {
     if (!this.stopDefaultRander) this.owner.renderHandler = (cell) => this.onRender(cell);
-    if (!this.stopDefaultEvent) this.owner.mouseHandler = (kind, index) => this.onMouse(kind, index);
   }
 
   override onDisable() {
@@ -54,6 +53,8 @@ export class HeroHeadList extends List {
   }
 
   override set dataSource(heroes: readonly HeroEntry[]) {
+    const hearsTaps = this.onTap && !this.stopDefaultEvent;
+    if (hearsTaps) this.owner.mouseHandler = (kind, index) => this.onMouse(kind, index);
     this.heroes = heroes;
     this.refresh();
   }

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { faxiangPlate } from '../../../core/Skins';
+import { faxiangPlate, SAINTS } from '../../../core/Skins';
 import { HeroData } from '../../../data/HeroData';
 import { type CombatObjInfo, HeroSimple, PetBase } from '../../../net/wire/records';
 import type { Mark } from '../grid/slotLook';
@@ -52,8 +52,6 @@ export function heroOf(entry: HeroEntry): HeroSimple {
   return entry instanceof HeroSimple ? entry : entry.heroSimple;
 }
 
-const SAINT = 6;
-
 export function lookOf(entry: HeadEntry | null | undefined): HeadLook {
   if (!entry) return NOBODY;
   if (entry instanceof PetBase) return petLook(entry);
@@ -65,7 +63,7 @@ export function lookOf(entry: HeadEntry | null | undefined): HeadLook {
   return {
     ...look,
     isShared: shown.isGongming !== 0,
-    faxiang: camp === SAINT ? shown.faXiangLv : 0,
+    faxiang: camp === SAINTS ? shown.faXiangLv : 0,
     isHeard: shown.colorBiaoQian !== 0,
     isNew: 'isNew' in entry && entry.isNew === 1,
   };

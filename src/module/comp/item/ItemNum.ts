@@ -83,20 +83,12 @@ export class ItemNum extends widget({
 
   protected override init() {
     const { imgBg, imgIcon, txtNum: text, btnAdd } = this.ui;
-    follow(
-      text,
-      () => this.readText(),
-      (shown) => {
-        text.text = typeof shown === 'string' ? shown : this.format(shown);
-      },
-    );
-    follow(
-      imgIcon,
-      () => this.icon || ItemNum.iconObj.get(this.itemID),
-      (icon) => {
-        imgIcon.skin = icon ? urlItem(icon) : '';
-      },
-    );
+    follow(text, this.readText.bind(this), (shown) => {
+      text.text = shown;
+    });
+    follow(imgIcon, this.readSkin.bind(this), (skin) => {
+      imgIcon.skin = skin;
+    });
     btnAdd.onClick = () => (this.btnAddFun ?? this.askForWay).call(this);
     imgIcon.onClick = () => this.iconTipShow && (this.iconClickFun ?? this.askForTip).call(this);
     imgBg.onClick = () => {
@@ -111,12 +103,13 @@ export class ItemNum extends widget({
 
   private readText() {
     if (!this.disableOnUpdate) this.count = BagModel.getCountByID(this.itemID);
-    return this.ownText ?? this.count;
+    // Jade is counted to the last piece.
+    return this.ownText ?? (this.itemID === ItemConst.ID_LINGYU ? String(this.count) : txtNum(this.count));
   }
 
-  /** Jade is counted to the last piece. */
-  private format(count: number) {
-    return this.itemID === ItemConst.ID_LINGYU ? String(count) : txtNum(count);
+  private readSkin() {
+    const icon = this.icon || ItemNum.iconObj.get(this.itemID);
+    return icon ? urlItem(icon) : '';
   }
 
   private askForWay() {

@@ -40,7 +40,7 @@ export class ItemView extends BaseComp {
     name.color = Global.color[item.color];
     name.text = item.name;
     this.text('txtType').text = item.desc1;
-    const end = item.equip ? this.drawEquip(item.equip) : this.drawInfo(item);
+    const end = item.equip ? this.drawLine(item, this.drawEquip(item.equip)) : this.drawInfo(item);
     this.container.height = end + 10;
     this.area.height = Math.max(LEAST_HEIGHT, Math.min(end, MOST_HEIGHT));
     this.area.scrollValue = 0;
@@ -58,6 +58,7 @@ export class ItemView extends BaseComp {
       if (!added) return;
       const text = this.inner(`txtR${15 + index}`);
       text.text = `(${getLang('强化＋')}${AttrSet.getValue(key, added.value)})`;
+      text.y = this.inner(`txtBV${index + 1}`).y;
       text.visible = true;
     });
   }
@@ -72,6 +73,15 @@ export class ItemView extends BaseComp {
     if (extraAttr.length)
       y = showAttrs(this.rows('R', 4), extraAttr, showTitle(this.inner('txtRandom'), y, '附加属性'));
     return y;
+  }
+
+  /** Parts the values of equipment from what the panel tells below them. */
+  private drawLine({ desc2 }: ItemData, y: number) {
+    if (!desc2) return y;
+    const line = this.container.childByName('infoLine')!;
+    line.y = y + 15;
+    line.visible = true;
+    return line.y + 10;
   }
 
   private drawInfo({ desc2 }: ItemData) {

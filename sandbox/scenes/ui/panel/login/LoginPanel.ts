@@ -1,5 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { brush, button, html, image, label, pale, view } from '../../../frames';
+import { inOnePlace } from '../../../hints';
 
 const outlined = { stroke: 3, strokeColor: '#2b211b' };
 const middle = { valign: 'middle', color: '#fff6e0' } as const;
@@ -31,10 +32,10 @@ const backdrop = element(
 const server = element(
   'Box',
   { var: 'boxServer', width: 560, height: 64, centerX: 0 },
-  image('ui/com/login/frame_mingzi.png', { width: 560, height: 64 }),
-  label('', { var: 'txtStatus', x: 78, y: 17, font: brush, fontSize: 28, ...outlined, strokeColor: '#f3e7cc' }),
+  image('ui/com/login/frame_shuru.png', { width: 480, height: 64, x: 40 }),
+  label('', { var: 'txtStatus', x: 76, y: 17, font: brush, fontSize: 28, ...outlined, strokeColor: '#f3e7cc' }),
   label('', { var: 'txtServer', ...middle, x: 120, width: 270, height: 64, fontSize: 28 }),
-  label('点击换区', { ...middle, x: 396, height: 64, color: pale.title }),
+  label('点击换区', { ...middle, x: 392, height: 64, color: pale.title }),
 );
 
 /** A field for developers. */
@@ -48,8 +49,7 @@ const large = { skin: 'ui/com/login/btn_cheng.png', width: 330, height: 106, cen
 const entrance = element(
   'Box',
   { var: 'boxEnter', width: 560, height: 110, centerX: 0, y: 84 },
-  button('btnEnter', '进入游戏', large),
-  button('btnChannel', '登录', large),
+  ...inOnePlace(button('btnEnter', '进入游戏', large), button('btnChannel', '登录', large)),
   label('', {
     var: 'txtWait',
     ...middle,
@@ -70,8 +70,7 @@ const consent = element(
     var: 'txtAgree',
     html: "我已阅读并同意<a href='user'>《用户协议》</a>及<a href='private'>《隐私政策》</a>",
     x: 80,
-    height: 44,
-    valign: 'middle',
+    lineHeight: 44,
     color: '#33271e',
   }),
 );
@@ -86,8 +85,7 @@ export const scene = view(
     'Box',
     { var: 'boxSide', x: 24, y: 420 },
     sideButton('btnNotice', 'gonggao', '公告', 0),
-    sideButton('btnAge', 'shu', '适龄提示', 1),
-    sideButton('btnAccount', 'menpai', '帐号', 1),
+    ...inOnePlace(sideButton('btnAge', 'shu', '适龄提示', 1), sideButton('btnAccount', 'menpai', '帐号', 1)),
     sideButton('btnSocial', 'share', 'FB', 2),
   ),
   element(

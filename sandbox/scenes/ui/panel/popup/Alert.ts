@@ -1,5 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { button, dialog, html, ink, view } from '../../../frames';
+import { inOnePlace } from '../../../hints';
 
 export const scene = view(
   dialog(
@@ -14,8 +15,9 @@ export const scene = view(
       centerX: 0,
       y: 264,
     }),
-    button('btnNo', '取消', { x: 72, y: 320 }, { color: 'green' }),
-    button('btnYes', '确定', { x: 322, y: 320 }),
-    button('btnOK', '确定', { centerX: 0, y: 320 }),
+    ...inOnePlace(
+      [button('btnNo', '取消', { x: 72, y: 320 }, { color: 'green' }), button('btnYes', '确定', { x: 322, y: 320 })],
+      button('btnOK', '确定', { centerX: 0, y: 320 }),
+    ),
   ),
 );

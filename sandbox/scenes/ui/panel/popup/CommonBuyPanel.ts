@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, dialog, image, ink, label, view } from '../../../frames';
+import { brush, button, closeHint, dialog, image, ink, label, view } from '../../../frames';
 import { slot } from '../../../items';
 
 const WIDTH = 600;
@@ -12,13 +12,14 @@ const price = (text: string, icon: string, name: string, x: number, y: number) =
 ];
 
 export const scene = view(
+  closeHint(),
   dialog(
-    { width: WIDTH, height: 520, title: '购买', titleName: 'txtTitle' },
+    { width: WIDTH, height: 550, title: '购买', titleName: 'txtTitle' },
     slot({ var: 'item', x: 70, y: 108 }),
     label('', { var: 'txtName', x: 206, y: 116, font: brush, fontSize: 30, color: ink.title }),
     ...price('单价', 'iconNeed1', 'txtPri', 206, 170),
-    element('Box', { var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 256 }),
-    ...price('总价', 'iconNeed2', 'txtTotalPri1', 190, 348),
-    button('btnBuy', '购买', { centerX: 0, y: 408 }),
+    element('Box', { var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 262 }),
+    ...price('总价', 'iconNeed2', 'txtTotalPri1', 206, 350),
+    button('btnBuy', '购买', { centerX: 0, y: 430 }),
   ),
 );

@@ -1,5 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { brush, frame, image, label, pale, view } from '../../../frames';
+import { inOnePlace } from '../../../hints';
 
 export const scene = view(
   element(
@@ -8,8 +9,10 @@ export const scene = view(
     frame('tip', { var: 'imgFrame', width: 520, height: 449 }),
     image('ui/com/common/cm_frame_touxiangkuangyuan.png', { x: 36, y: 34 }),
     image('', { var: 'imgIcon', x: 36, y: 34 }),
-    label('', { var: 'txtName', x: 156, y: 36, font: brush, fontSize: 32, color: '#bd6464' }),
-    label('', { var: 'txtLv', x: 300, y: 44, fontSize: 20, color: pale.title }),
+    ...inOnePlace(
+      label('', { var: 'txtName', x: 156, y: 36, font: brush, fontSize: 32, color: '#bd6464' }),
+      label('', { var: 'txtLv', x: 300, y: 44, fontSize: 20, color: pale.title }),
+    ),
     label('', { var: 'txtCd', x: 156, y: 78, fontSize: 20, color: pale.faint }),
     element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 156, y: 106 }),
     image('ui/com/common/cm_line_tips.png', { x: 40, y: 152, width: 440, sizeGrid: '0,10,0,10' }),

@@ -7,7 +7,7 @@ export const scene = view(
   closeHint(),
   dialog(
     { width: 600, height: 420, title: '用户协议及隐私政策' },
-    html({ var: 'txt', html: request, x: 66, y: 116, width: 468, fontSize: 24, leading: 14, color: ink.text }),
+    html({ var: 'txt', html: request, x: 66, y: 116, width: 468, fontSize: 24, lineHeight: 46, color: ink.text }),
     button('btnRefuse', '拒绝', { x: 72, y: 306 }, { color: 'green' }),
     button('btnAgree', '同意', { x: 322, y: 306 }),
   ),

@@ -11,6 +11,8 @@ export const scene = view(
       y: 96,
       space: 8,
       skin: 'ui/com/server/tab_yeqian.png',
+      width: 176,
+      height: 62,
       stateNum: 3,
       labelSize: 26,
       labelColors: '#53514b,#53514b,#e5e4d0',

@@ -1,5 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { brush, closeHint, dialog, image, ink, label, view } from '../../../frames';
+import { inOnePlace } from '../../../hints';
 
 /** A mark of the list, to learn it by. */
 function legend(status: number, x: number, name?: string) {
@@ -18,20 +19,24 @@ export const scene = view(
       direction: 'vertical',
       space: 7,
       skin: 'ui/com/server/tab_yeqian.png',
+      width: 176,
+      height: 62,
       stateNum: 3,
       labelSize: 28,
       labelColors: '#53514b,#53514b,#e5e4d0',
       labelFont: brush,
     }),
-    element(
-      'List',
-      { var: 'list', x: 236, y: 110, width: 393, height: 660, spaceY: 10, repeatX: 1 },
-      element('Box', { runtime: 'module/server/ServerListItem', width: 393, height: 81 }),
-    ),
-    element(
-      'Box',
-      { var: 'boxEmpty', x: 236, y: 380, width: 393 },
-      label('暂无服务器', { centerX: 0, fontSize: 26, color: ink.faint }),
+    ...inOnePlace(
+      element(
+        'List',
+        { var: 'list', x: 236, y: 110, width: 393, height: 660, spaceY: 10, repeatX: 1 },
+        element('Box', { runtime: 'module/server/ServerListItem', width: 393, height: 81 }),
+      ),
+      element(
+        'Box',
+        { var: 'boxEmpty', x: 236, y: 380, width: 393 },
+        label('暂无服务器', { centerX: 0, fontSize: 26, color: ink.faint }),
+      ),
     ),
     element(
       'Box',

@@ -1,5 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { frame, image, part } from '../../../../frames';
+import { upTo } from '../../../../hints';
 
 const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 7, width: 52, height: 52 };
 
@@ -13,9 +14,9 @@ export const scene = part(
     image('ui/com/common/cm_progress_shuzhi.png', { var: 'bar', y: 24, height: 18, sizeGrid: '0,7,0,7' }),
     element(
       'Box',
-      { var: 'dragPoint', y: 33, width: 74, height: 64, anchorX: 0.5, anchorY: 0.5 },
+      { var: 'dragPoint', x: 37, y: 33, width: 74, height: 64, anchorX: 0.5, anchorY: 0.5 },
       frame('row', { width: 74, height: 64 }),
-      element('Label', { var: 'txtCnt', fontSize: 30, color: '#8a6b38', centerX: 0, centerY: 0 }),
+      upTo('9999', element('Label', { var: 'txtCnt', fontSize: 30, color: '#8a6b38', centerX: 0, centerY: 0 })),
     ),
   ),
   element('Button', { var: 'btnReduce', ...arrow, x: 60, scaleX: -1 }),

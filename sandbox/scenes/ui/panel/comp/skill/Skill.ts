@@ -1,4 +1,5 @@
 import { image, label, part } from '../../../../frames';
+import { upTo } from '../../../../hints';
 
 export const scene = part(
   80,
@@ -7,5 +8,8 @@ export const scene = part(
   image('', { var: 'icon', x: 1, y: 1, scaleX: 0.8, scaleY: 0.8 }),
   image('ui/com/common/yxpy_frame_jineng1.png', { var: 'lvDi', width: 81, height: 81 }),
   image('', { var: 'imgType', x: 55, y: -3, scaleX: 0.9, scaleY: 0.9 }),
-  label('', { var: 'txtLv', x: 27.5, y: 60, width: 25, height: 20, fontSize: 18, color: '#ffffff', align: 'center' }),
+  upTo(
+    '20',
+    label('', { var: 'txtLv', x: 27.5, y: 60, width: 25, height: 20, fontSize: 18, color: '#ffffff', align: 'center' }),
+  ),
 );

@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest';
+import { registerClasses } from '../../src/core/registry';
+import { bindControls, type Controls } from '../../src/core/ui/controls';
+import { loader } from '../../src/engine/loader';
+import { buildScene, type Vars } from '../../src/engine/scene/build';
+import type { SceneEntry } from '../../src/engine/scene/format';
+import { scenes } from '../../src/engine/scene/store';
+import { layoutFaults } from './layout/faults';
+import { keepPictureSizes } from './layout/pictures';
+
+/** What a panel or widget needs: the path of its scene, and what must be in that. */
+interface Need {
+  scene: string;
+  controls: Controls;
+}
+
+const classFiles = import.meta.glob<Record<string, Partial<Need> & { options?: Need }>>(
+  ['../../src/{core/ui,module,scene,social,shop}/**/*.ts', '!**/*.test.ts'],
+  { eager: true },
+);
+const sceneFiles = import.meta.glob<{ scene: SceneEntry }>('./ui/**/*.ts', { eager: true });
+
+loader.read = () => new Promise(() => {});
+for (const [path, { scene }] of Object.entries(sceneFiles)) loader.keep(path.slice(2).replace(/ts$/, 'scene'), scene);
+registerClasses(
+  Object.fromEntries(Object.entries(classFiles).map(([path, file]) => [path.replace('../../src', '.'), file])),
+);
+
+const needs = Object.values(classFiles)
+  .flatMap((file) => Object.entries(file))
+  .flatMap(([name, made]) => {
+    const { scene, controls } = made?.options ?? made ?? {};
+    return scene && controls ? [{ name, scene, controls }] : [];
+  });
+
+test.each(needs)('$name finds its controls in its scene', ({ name, scene, controls }) => {
+  const entry = scenes.get(scene);
+  expect(entry, scene).toBeDefined();
+  const vars: Vars = new Map();
+  buildScene(entry!, vars);
+  const complaints = vi.spyOn(console, 'error').mockReset();
+  bindControls(controls, vars, name);
+  expect(complaints.mock.calls.flat()).toEqual([]);
+});
+
+await keepPictureSizes();
+
+test.each(Object.keys(sceneFiles))('%s: nothing overlaps, is cut or leaves the screen', (path) => {
+  expect(layoutFaults(buildScene(sceneFiles[path].scene))).toEqual([]);
+});

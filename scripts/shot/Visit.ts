@@ -1,0 +1,125 @@
+import type { Page } from 'playwright-core';
+import { messagesFor, openingOf } from './screens.ts';
+
+/** The screens that show before the login, with what opens them: code, or settings in the page's address. */
+const beforeLogin: Record<string, string> = {
+  LoginPanel: '',
+  ServerSelectPanel: 'open()',
+  ServerNoticePanel: 'show()',
+  ServerYinsiPanel: 'showAge()',
+  ReadMePanel: 'open()',
+  OpenServerTip: 'FIRST_OPEN_TIME=4000000000',
+};
+
+/** A server that is entered without a press. */
+const DIRECT = 'TARGET_SERVER_ID=6';
+
+/** Nothing has been asked for in this time, in ms: the screen is complete. */
+const QUIET = 700;
+/** A busy machine takes its time over a login. */
+const LONGEST = 120_000;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A player who looks at one screen after the other. */
+export class Visit {
+  /** What the console has complained about since it was last asked. */
+  private complaints: string[] = [];
+  private lastRequest = 0;
+  private isLoggedIn = false;
+
+  constructor(
+    private readonly page: Page,
+    private readonly address: string,
+    private readonly account: string,
+  ) {
+    page.setDefaultTimeout(LONGEST);
+    page.on('console', (line) => line.type() === 'error' && this.complaints.push(line.text()));
+    page.on('pageerror', (error) => this.complaints.push(String(error.stack)));
+    for (const event of ['request', 'requestfinished', 'requestfailed'] as const) {
+      page.on(event as 'request', () => {
+        this.lastRequest = Date.now();
+      });
+    }
+  }
+
+  /** Opens a screen as a player would come to see it; false if it doesn't come up. */
+  async show(name: string) {
+    if (name in beforeLogin) await this.showBeforeLogin(name);
+    else await this.showInGame(name);
+    await this.settle();
+    return this.isShown(name);
+  }
+
+  takePicture(path?: string) {
+    return this.page.screenshot({ path });
+  }
+
+  takeComplaints() {
+    const { complaints } = this;
+    this.complaints = [];
+    return complaints;
+  }
+
+  private async showBeforeLogin(name: string) {
+    this.isLoggedIn = false;
+    const way = beforeLogin[name];
+    const isCode = way.endsWith(')');
+    await this.load(isCode ? '' : way);
+    await this.until(() => this.isShown('LoginPanel'));
+    await this.settle();
+    if (isCode) await this.run(`panels.${name}.${way}`);
+    await this.until(() => this.isShown(name));
+  }
+
+  /** By a message that leads there; else by its name, as other screens open it. */
+  private async showInGame(name: string) {
+    if (!this.isLoggedIn) await this.login();
+    await this.run('PanelManager.closeFull()');
+    for (const message of await messagesFor(name)) {
+      const address = new URL(`command?account=${this.account}`, this.address);
+      await fetch(address, { method: 'POST', body: `push ${message}` });
+      await this.settle();
+      if (await this.isShown(name)) return;
+    }
+    await this.run(`panels.${name}.${await openingOf(name)}`).catch((error) => this.complaints.push(String(error)));
+  }
+
+  private async login() {
+    await this.load(DIRECT);
+    await this.until(() => this.run(`Global.LOGIN_TOKEN !== '' && !panels.SceneLoading.parent`));
+    this.isLoggedIn = true;
+  }
+
+  private load(settings: string) {
+    return this.page.goto(`${this.address}?ACCOUNT=${this.account}&${settings}`);
+  }
+
+  private isShown(name: string) {
+    return this.run(`Boolean(panels.${name}.inStage?.() || panels.${name}.parent)`);
+  }
+
+  /** Runs code that may use the client's own `panels` and `PanelManager`. */
+  private run(code: string): Promise<unknown> {
+    return this.page.evaluate(`(async () => {
+      const { panels } = await import('/src/core/panel.ts');
+      const { PanelManager } = await import('/src/core/ui/PanelManager.ts');
+      return ${code};
+    })()`);
+  }
+
+  private async until(holds: () => Promise<unknown>) {
+    const end = Date.now() + LONGEST;
+    while (Date.now() < end) {
+      if (await holds()) return true;
+      await wait(50);
+    }
+    return false;
+  }
+
+  /** Waits for the pictures, and for whatever moves in. */
+  private async settle() {
+    this.lastRequest = Date.now();
+    await this.until(async () => Date.now() - this.lastRequest > QUIET);
+  }
+}

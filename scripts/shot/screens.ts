@@ -1,0 +1,51 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { sampleOf } from '../../sandbox/game/fill.ts';
+import { World } from '../../sandbox/game/world/World.ts';
+
+/** The client's source files. */
+async function sources() {
+  const files = (await readdir('src', { recursive: true })).filter((file) => /(?<!\.test)\.ts$/.test(file));
+  return Promise.all(files.map((file) => readFile(`src/${file}`, 'utf8')));
+}
+
+/** The names that a file registers its screens under; what stands behind a colon is none. */
+const registered = (text: string) =>
+  [...text.matchAll(/^register\(\{([\w\s,]+)\}/gm)].flatMap(([, names]) => names.match(/\w+/g)!);
+
+/** All screens that there are. */
+export async function screenNames() {
+  return (await sources()).flatMap(registered).sort();
+}
+
+/** How surely a row of a dispatch file brings up a screen: it opens it, hands it the message, or calls it somehow. */
+function rank(row: string, name: string) {
+  const ways = [`{ open: '${name}' }`, `(?<!(?:shown|close): )'${name}'`, `panels\\.${name}\\b`];
+  return ways.findIndex((way) => new RegExp(way).test(row));
+}
+
+/** The server messages that lead to a screen, the surest first. */
+export async function messagesFor(name: string) {
+  const texts = (await sources()).filter((text) => text.includes('= routes({'));
+  const rows = texts.flatMap((text) => text.split(/^ {2}(?=GC_)/m).slice(1));
+  const ranked = rows.map((row) => ({ message: row.match(/^\w+/)![0], rank: rank(row, name) }));
+  const leading = ranked.filter((row) => row.rank >= 0).sort((first, second) => first.rank - second.rank);
+  return leading.map(({ message }) => message);
+}
+
+const world = new World();
+
+/** A value of a type as the source writes it: "number", "ItemData", "readonly HeroSimple[]". */
+function sampleFor(type: string): unknown {
+  const [, entry] = /^(?:readonly )?(\w+)\[\]$/.exec(type) ?? [];
+  if (entry) return [0, 1, 2].map((index) => sampleOf(world, entry, index) ?? sampleFor(entry));
+  return sampleOf(world, type) ?? { number: 1, string: world.roles[1].name, boolean: false }[type] ?? null;
+}
+
+/** The call that opens a screen by its name, with samples for what it must be given: `open({"id":101})`. */
+export async function openingOf(name: string) {
+  const text = (await sources()).find((source) => registered(source).includes(name)) ?? '';
+  const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\(([^)]*)/m.exec(text) ?? [];
+  const [needed] = parameters.split(/[\w.]+(?:\?:|[^,]*=)/);
+  const types = [...needed.matchAll(/\b\w+: ([^,]+)/g)].map(([, type]) => type.trim());
+  return `${method}(${types.map((type) => JSON.stringify(sampleFor(type))).join()})`;
+}

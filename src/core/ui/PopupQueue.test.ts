@@ -1,0 +1,86 @@
+import { expect, test, vi } from 'vitest';
+import { panel, panels } from '../panel';
+import { FloatTip } from './FloatTip';
+import { PanelManager } from './PanelManager';
+import { PopupQueue } from './PopupQueue';
+import { showBlank } from './testing';
+
+class Reward extends panel({ scene: 'reward.scene', queued: true, controls: {} }) {}
+class Celebration extends panel({ scene: 'celebration.scene', queued: true, controls: {} }) {
+  protected override onClose() {
+    Reward.getInstance().open();
+  }
+}
+
+const queue = PopupQueue.ins;
+const reward = showBlank(Reward);
+reward.close();
+
+test('of waiting popups with a key only the newest stays', () => {
+  const shown: string[] = [];
+  const show = (name: string) => () => {
+    shown.push(name);
+    queue.setOpen();
+  };
+  queue.push(show('first'));
+  for (const [name, key] of Object.entries({ a: 1, b: 0, c: 1, d: 0 })) queue.push(show(name), key);
+  expect(shown).toEqual(['first']);
+  for (let closed = 0; closed < 4; closed++) queue.shift();
+  expect(shown).toEqual(['first', 'b', 'c', 'd']);
+  expect(queue.isOpen).toBe(false);
+});
+
+test('a popup moves the queue on once, however it ends', () => {
+  const next = vi.fn(() => queue.setOpen(next));
+  reward.open();
+  queue.push(next);
+  queue.push(next);
+  reward.open();
+  reward.onErr();
+  reward.close();
+  expect(next).toHaveBeenCalledOnce();
+  queue.shift(next);
+  expect(next).toHaveBeenCalledTimes(2);
+  queue.clear();
+});
+
+test('what a popup leads to belongs to its turn', () => {
+  const next = vi.fn();
+  const celebration = showBlank(Celebration);
+  queue.push(next);
+  celebration.close();
+  expect(reward.isOpen).toBe(true);
+  reward.closeCallback = () => reward.open();
+  reward.close();
+  expect(next).not.toHaveBeenCalled();
+  reward.close();
+  expect(next).toHaveBeenCalledOnce();
+});
+
+test('one that fails or shows nothing holds nobody up', () => {
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const next = vi.fn();
+  queue.push(() => {
+    throw new Error('no popup');
+  });
+  queue.push(next);
+  expect(fault).toHaveBeenCalledOnce();
+  expect(next).toHaveBeenCalledOnce();
+});
+
+test('a new login closes a chain of popups for good', () => {
+  reward.open();
+  reward.closeCallback = () => reward.open();
+  PanelManager.clear();
+  expect(reward.isOpen).toBe(false);
+});
+
+test('a screen that is still to come says so when it is opened', () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const tip = vi.spyOn(FloatTip, 'add');
+  const later = (panels as unknown as Record<string, { open(): void; inStage(): boolean }>).NeverBuilt;
+  expect(later.inStage()).toBe(false);
+  expect(tip).not.toHaveBeenCalled();
+  later.open();
+  expect(tip).toHaveBeenCalledExactlyOnceWith('暂未开启');
+});

@@ -1,0 +1,159 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { frame } from '../../engine/frame';
+import { loader } from '../../engine/loader';
+import { Node } from '../../engine/node';
+import { element } from '../../engine/scene/builder';
+import { stage } from '../../engine/stage';
+import { timers } from '../../engine/timers';
+import { Global } from '../Global';
+import { panel } from '../panel';
+import { ResCache } from '../ResCache';
+import type { BasePanel } from './BasePanel';
+import { FloatTip } from './FloatTip';
+import { PanelManager } from './PanelManager';
+
+let calls: string[] = [];
+let missing = new Set<string>();
+
+/** Every scene has one box; every other file is there and empty. */
+loader.read = async (address) => {
+  if (missing.has(address)) throw new Error('not there');
+  const content = address.endsWith('.scene') ? element('View', {}, element('Box', { var: 'box' })) : {};
+  return new TextEncoder().encode(JSON.stringify(content)).buffer as ArrayBuffer;
+};
+loader.tries = 1;
+
+stage.on('screen', Global.onResize);
+PanelManager.init();
+ResCache.init();
+
+class Screen extends panel({ scene: 'plain.scene', controls: { box: Node } }) {
+  protected override init() {
+    calls.push(`${this.name} init`);
+  }
+  protected override onShow() {
+    calls.push(`${this.name} show`);
+  }
+  protected override onClose() {
+    calls.push(`${this.name} close`);
+  }
+  override onRefresh() {
+    calls.push(`${this.name} refresh`);
+  }
+  override onHide() {
+    calls.push(`${this.name} hide`);
+  }
+}
+
+class Full extends panel({ scene: 'full.scene', name: 'full', full: true }, Screen) {}
+class Other extends panel({ scene: 'other.scene', name: 'other', full: true }, Screen) {}
+class Dialog extends panel({ scene: 'dialog.scene', name: 'dialog', dialog: true, mask: 0.5 }, Screen) {}
+class Notice extends panel({ scene: 'notice.scene', name: 'noHide', full: true }, Screen) {}
+
+/** Long enough for files to come and scenes to be built. */
+async function settle() {
+  for (let round = 0; round < 12; round++) {
+    await new Promise((resolve) => setTimeout(resolve));
+    frame.tick(31);
+  }
+}
+
+async function show(...screens: (typeof BasePanel & (new () => BasePanel))[]) {
+  for (const screen of screens) screen.getInstance().open();
+  await settle();
+}
+
+beforeEach(() => {
+  PanelManager.clear();
+  PanelManager.openList = [];
+  missing = new Set();
+  calls = [];
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test('opened twice while it loads, a screen is built once and shows once', async () => {
+  Full.getInstance().open();
+  Full.getInstance().open();
+  expect(calls).toEqual([]);
+  await settle();
+  expect(calls).toEqual(['full init', 'full show']);
+  expect(PanelManager.openList).toHaveLength(1);
+  expect(Full.getInstance().ui.box.name).toBe('box');
+});
+
+test('closed while it loads, it stays closed; the next opening builds it', async () => {
+  const screen = Other.getInstance();
+  screen.open();
+  screen.close();
+  await settle();
+  expect(screen.isReady).toBe(false);
+  await show(Other);
+  expect(calls).toEqual(['other init', 'other show']);
+});
+
+test('a full screen hides what lies beneath it once it stands, and gives it back refreshed', async () => {
+  await show(Full, Dialog, Notice);
+  calls = [];
+  Other.getInstance().open();
+  expect(calls).toEqual(['other show', 'dialog hide', 'full hide']);
+  expect([Full, Dialog, Notice].map((made) => made.getInstance().visible)).toEqual([false, false, true]);
+  calls = [];
+  Other.getInstance().close();
+  expect(calls).toEqual(['dialog refresh', 'full refresh', 'other close']);
+  expect(Dialog.getInstance().visible).toBe(true);
+});
+
+test('a press beside a dialog closes it, one beside another screen does nothing', async () => {
+  await show(Full, Dialog);
+  const press = () => {
+    stage.input.down(700, 1270);
+    stage.input.up(700, 1270);
+  };
+  press();
+  expect(Dialog.getInstance().isOpen).toBe(false);
+  press();
+  expect(Full.getInstance().isOpen).toBe(true);
+});
+
+test.each(['lost.scene', 'gone.json'])(
+  'a screen that lacks %s says so, closes, and opens when it is there',
+  async (file) => {
+    const [name] = file.split('.');
+    class Broken extends panel({ scene: `${name}.scene`, name, res: [`${name}.json`] }, Screen) {}
+    const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+    missing.add(file);
+    await show(Broken);
+    expect(tip).toHaveBeenCalledWith(`打开失败${name}:${name}.scene`);
+    expect([Broken.getInstance().isOpen, PanelManager.openList.length]).toEqual([false, 0]);
+    missing.clear();
+    await show(Broken);
+    expect(Broken.getInstance().inStage()).toBe(true);
+  },
+);
+
+test('a new screen size reaches every screen that stands, after the usable area is known', async () => {
+  await show(Full);
+  stage.resize(1080, 2214);
+  expect(Full.getInstance().height).toBeCloseTo(Global.STAGE_HEIGHT);
+  stage.resize(720, 1280);
+  expect(Full.getInstance().height).toBe(1280);
+});
+
+test('a base and its subclass have an instance each', () => {
+  expect(Screen.getInstance()).not.toBe(Full.getInstance());
+  expect(Full.getInstance()).toBe(Full.getInstance());
+});
+
+test('200 openings and closings leave nothing behind', async () => {
+  await show(Full, Dialog);
+  const count = () => [timers.list().length, Global.uiLayer.children.length, Dialog.getInstance().children.length];
+  const round = () => {
+    for (const made of [Dialog, Full]) made.getInstance().close();
+    for (const made of [Full, Dialog]) made.getInstance().open();
+    frame.tick(100);
+  };
+  round();
+  const before = count();
+  for (let time = 0; time < 200; time++) round();
+  expect(count()).toEqual(before);
+});

@@ -1,0 +1,72 @@
+import { getLang } from '../../core/LangManager';
+import { panel, register } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { Button } from '../../engine/controls/Button';
+import { CheckBox } from '../../engine/controls/CheckBox';
+import { Label } from '../../engine/text/Label';
+import type { ItemData } from '../../net/wire/records';
+import { GridList } from '../comp/grid/GridList';
+import type { OneKeyUse } from './bagRules';
+
+const ROOM = 538;
+/** How wide the list is for one item, for two, and for more. */
+const WIDTHS = [100, 230, 374];
+/** A single row stands in the middle. */
+const ONE_ROW_Y = 36;
+
+/** Shows what one press is about to use. */
+export class BagOneKeyUse extends panel({
+  scene: 'ui/panel/bag/BagOneKeyUse.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { txtTitle: Label, txtTip: Label, list: GridList, ckbNone: CheckBox, btnYes: Button, btnNo: Button },
+}) {
+  /** What the player wants no more questions about, as long as the page lives. */
+  private readonly unasked = new Set<OneKeyUse>();
+  private use: OneKeyUse | undefined;
+  private items: readonly ItemData[] = [];
+
+  /** Uses what it can of these. */
+  show(use: OneKeyUse, items: readonly ItemData[]) {
+    this.use = use;
+    this.items = use.choose(items);
+    if (!this.items.length) FloatTip.add(use.none);
+    else if (this.unasked.has(use)) this.send();
+    else this.open();
+  }
+
+  protected override init() {
+    const { list, btnYes, btnNo } = this.ui;
+    list.showName = true;
+    btnNo.onClick = () => this.close();
+    btnYes.onClick = () => {
+      if (this.use && this.ui.ckbNone.selected) this.unasked.add(this.use);
+      this.close();
+      this.send();
+    };
+  }
+
+  protected override onShow() {
+    const { use, items, ui } = this;
+    if (!use) return;
+    ui.txtTitle.text = getLang(use.title);
+    ui.txtTip.text = getLang(use.text);
+    ui.ckbNone.selected = false;
+    ui.list.data = items;
+    const width = WIDTHS[Math.min(items.length, WIDTHS.length) - 1];
+    ui.list.list.width = width;
+    ui.list.list.setPos((ROOM - width) / 2, items.length > WIDTHS.length ? 0 : ONE_ROW_Y);
+  }
+
+  private send() {
+    this.use?.send(this.items.map(({ id }) => id));
+  }
+}
+
+register({ BagOneKeyUse });
+
+declare module '../../core/panel' {
+  interface Panels {
+    BagOneKeyUse: BagOneKeyUse;
+  }
+}

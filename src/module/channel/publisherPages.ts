@@ -1,0 +1,41 @@
+import { Global } from '../../core/Global';
+import { queryOf } from '../../core/query';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { RoleData } from '../../data/RoleData';
+import { PlatformData } from './PlatformData';
+
+function open(page: string, query: Record<string, string | number>) {
+  const { GLOBAL_PUBLISHER_SITE: site } = Global;
+  if (site) PlatformData.cur.openWindow(`${site}${page}?${queryOf(query)}`);
+  else FloatTip.add('暂未开启');
+}
+
+/** Pages of the publisher outside the game, which learn there who the player is. */
+export const publisherPages = {
+  openQuestions() {
+    open('bwSdk/elsePages/KDQA.html', {
+      pid: Global.bwk_pid,
+      gid: Global.bwk_gid,
+      mid: 10000,
+      p_mid: 1,
+      uuid: Global.GLOBAL_OPENID,
+      account: Global.getAccount(),
+      name: RoleData.data?.name ?? '',
+      svrId: Global.GLOBAL_SERVER_ID,
+      svrName: Global.GLOBAL_SERVER_NAME,
+    });
+  },
+
+  openPayment() {
+    open('bwSdk/singlePay.html', {
+      pid: Global.bwk_pid,
+      gid: Global.bwk_gid,
+      role_id: Global.getAccount(),
+      role_name: RoleData.data?.name ?? '',
+      server_id: Global.GLOBAL_SERVER_ID,
+      server_name: Global.GLOBAL_SERVER_NAME,
+      access_token: Global.GLOBAL_WEBTOKEN,
+      game_ext: 0,
+    });
+  },
+};

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { AttrSet } from '../../../data/AttrSet';
+import { AttrPair } from '../../../net/wire/records';
+import { AttrUp } from './AttrUp';
+import { compareAttrs, diffAttrs } from './compareAttrs';
+
+const { HP, ATK, BAOJI } = AttrSet;
+const pairs = (...values: [id: number, value: number][]) => values.map(([id, value]) => new AttrPair(id, value));
+
+/** "攻击 100 +20 120", a line each. */
+const lines = (before: AttrPair[], after: AttrPair[]) =>
+  compareAttrs(before, after).map(({ name, now, rise, next }) => [name, now, rise, next].join(' '));
+
+test('attributes are matched by what they are, not by where they stand', () => {
+  const before = pairs([HP, 100], [ATK, 20], [BAOJI, 500]);
+  expect(lines(before, pairs([BAOJI, 650], [HP, 100], [ATK, 25]))).toEqual([
+    '气血 100  100',
+    '攻击 20 +5 25',
+    '暴击率 5% +1.5% 6.5%',
+  ]);
+  expect(lines(before, [])).toEqual(['气血 100  ', '攻击 20  ', '暴击率 5%  ']);
+  expect(lines([], pairs([ATK, 25]))).toEqual(['攻击 0 +25 25']);
+});
+
+test('only changes are told, each attribute once', () => {
+  const before = pairs([ATK, 100], [BAOJI, 500]);
+  expect(diffAttrs(before, pairs([ATK, 100], [HP, 30], [HP, 20]))).toEqual([
+    { key: HP, value: 50 },
+    { key: BAOJI, value: -500 },
+  ]);
+});
+
+test('lines without a rise are left out, unless the screen wants them', () => {
+  const rows = new AttrUp().setSize(440, 0);
+  const same = pairs([HP, 100], [ATK, 20]);
+  rows.data = [same, same];
+  expect(rows.cnt).toBe(0);
+  rows.data = [same, pairs([HP, 100], [ATK, 21])];
+  expect(rows.cnt).toBe(1);
+  rows.hideNoAdd = false;
+  rows.data = [same, same];
+  expect(rows.cnt).toBe(2);
+  rows.data = [null, undefined];
+  expect(rows.children.some((row) => row.visible)).toBe(false);
+});

@@ -1,0 +1,159 @@
+import { attach } from '../../../core/Attach';
+import { Global } from '../../../core/Global';
+import { getLang } from '../../../core/LangManager';
+import { panels } from '../../../core/panel';
+import { cardFrame, faxiangPlate, SAINTS, urlCampLarge, urlCard, urlIcon, urlQuality } from '../../../core/Skins';
+import { txtNum } from '../../../core/text';
+import { widget } from '../../../core/widget';
+import { HeroData } from '../../../data/HeroData';
+import { Image } from '../../../engine/Image';
+import type { Press } from '../../../engine/input';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { HeroBagDotsInfo, HeroSimple, ItemData } from '../../../net/wire/records';
+import { HeroStars } from '../star/HeroStars';
+
+/** How the hero book has a hero; from 3 on he is the player's. */
+const BookState = { MISSING: 0, CAN_ACTIVATE: 1, CAN_RISE: 2, OWNED: 3 } as const;
+
+/** The tall card of a hero in the hero list and the hero book. */
+export class HeroCard extends widget({
+  scene: 'ui/panel/comp/card/HeroCard2.scene',
+  controls: {
+    bg: Image,
+    spFX: Node,
+    icon: Image,
+    di: Image,
+    job: Image,
+    iconColor: Image,
+    imgLvBg: Node,
+    txtLV: Label,
+    txtName: Label,
+    stars: HeroStars,
+    imgFaxiang: Image,
+    txtStage: Label,
+    imgCore: Image,
+    paiming: Node,
+    txtHead: Label,
+    spFight: Node,
+    imgGrey: Node,
+    lblNotGet: Label,
+    spAct: Node,
+    spUpgrade: Node,
+    spActCnt: Node,
+    iconActCost: Image,
+    txtActCostCnt: Label,
+    spRed: Image,
+  },
+}) {
+  // How the card shows heroes. Set these before `data`.
+
+  hideLv = false;
+  /** A tap opens the hero's page in the book, or activates him. */
+  isBookCard = false;
+  /** What activating him costs. */
+  activeItem: ItemData | null = null;
+
+  private hero: HeroSimple | null = null;
+  private bookState: number = BookState.OWNED;
+  /** What the server tells of a hero in the line-up. */
+  private fight: HeroBagDotsInfo | undefined;
+  private hasRed = false;
+  private hasStarLights = true;
+
+  get data() {
+    return this.hero;
+  }
+  set data(hero: HeroSimple | null) {
+    Object.assign(this, { hero, fight: undefined, hasRed: false });
+    this.redraw();
+  }
+
+  set state(state: number) {
+    this.bookState = state;
+    this.redraw();
+  }
+
+  /** Marks the hero if he is one of those in the line-up. */
+  setFightRed(lineUp: ReadonlyMap<string, HeroBagDotsInfo>) {
+    this.fight = this.hero ? lineUp.get(this.hero.heroUuid) : undefined;
+    this.redraw();
+  }
+
+  setRed(hasRed: boolean) {
+    this.hasRed = hasRed;
+    this.redraw();
+  }
+
+  setOpenStarEffect(isOpen: boolean) {
+    this.hasStarLights = isOpen;
+    this.redraw();
+  }
+
+  protected override init() {
+    this.ui.txtStage.font = Global.font2;
+    this.on('click', this.onTap, this);
+  }
+
+  protected override draw() {
+    const { ui, hero, fight } = this;
+    attach(ui.spFX, 'starFx', hero && hero.star > 15 && { effect: 600121, x: 108, y: 228 });
+    if (!hero?.id) return;
+    const { ground, border } = cardFrame(HeroData.getHeroStar(hero.star));
+    ui.bg.skin = ground;
+    ui.di.skin = border;
+    ui.icon.skin = urlCard(hero.body);
+    ui.job.skin = urlCampLarge(hero.camp);
+    ui.iconColor.skin = urlQuality(hero.color);
+    ui.txtName.text = hero.name;
+    ui.stars.setOpenStarEffect(this.hasStarLights);
+    ui.stars.data = hero.lv > 0 ? hero.star : 0;
+    ui.spFight.visible = fight !== undefined;
+    ui.spRed.visible = this.hasRed || fight?.isDot === 1;
+    ui.paiming.visible = fight !== undefined && fight.rank > 0;
+    ui.txtHead.text = getLang('本服第{1}', [fight?.rank]);
+    this.drawLevel(hero);
+    this.drawCorner(hero);
+    this.drawBookState();
+  }
+
+  private drawLevel({ lv, isGongming }: HeroSimple) {
+    const { imgLvBg, txtLV } = this.ui;
+    imgLvBg.visible = !this.hideLv;
+    txtLV.text = lv;
+    txtLV.color = isGongming ? '#D6D4C5' : '#DAA849';
+  }
+
+  private drawCorner({ camp, faXiangLv, isHuanHua, colorBiaoQian }: HeroSimple) {
+    const { imgFaxiang, txtStage, imgCore } = this.ui;
+    const { skin, strokeColor } = faxiangPlate(faXiangLv);
+    imgFaxiang.visible = camp === SAINTS && faXiangLv > 0;
+    imgFaxiang.skin = skin;
+    txtStage.text = faXiangLv;
+    txtStage.strokeColor = strokeColor;
+    if (isHuanHua) imgCore.skin = 'ui/cn/common/icon_huanhua.png';
+    else imgCore.skin = colorBiaoQian && this.hideLv ? 'ui/cn/common/hero_color_he.png' : '';
+  }
+
+  private drawBookState() {
+    const { ui, bookState, activeItem } = this;
+    const isMissing = bookState === BookState.MISSING;
+    ui.imgGrey.visible = isMissing;
+    ui.lblNotGet.visible = isMissing;
+    ui.spAct.visible = bookState === BookState.CAN_ACTIVATE || bookState === BookState.CAN_RISE;
+    ui.spUpgrade.visible = bookState === BookState.CAN_RISE;
+    ui.spActCnt.visible = bookState === BookState.CAN_ACTIVATE;
+    ui.iconActCost.skin = activeItem ? urlIcon(activeItem.icon) : '';
+    ui.txtActCostCnt.text = activeItem ? txtNum(activeItem.cnt) : '';
+  }
+
+  private onTap(press: Press) {
+    const { hero, bookState } = this;
+    if (!this.isBookCard || !hero) return;
+    press.stop();
+    const isWaiting = bookState === BookState.CAN_ACTIVATE || bookState === BookState.CAN_RISE;
+    if (isWaiting) MsgSender.CG_HERO_TUJIAN_UP_QUERY(hero.id);
+    else panels.HeroBookPanel.show(hero.id);
+  }
+}

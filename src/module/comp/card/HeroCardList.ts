@@ -1,0 +1,18 @@
+import type { Node } from '../../../engine/node';
+import type { HeroBagDotsInfo } from '../../../net/wire/records';
+import { HeroHeadList } from '../head/HeroHeadList';
+import { type HeadMarks, type HeroEntry, heroOf } from '../head/headLook';
+import type { HeroCard } from './HeroCard';
+
+/** A list of heroes, whose cells are their cards. */
+export class HeroCardList extends HeroHeadList {
+  /** The heroes of the line-up, by their `heroUuid`. Set it before `dataSource`. */
+  fightList: ReadonlyMap<string, HeroBagDotsInfo> = new Map();
+
+  protected override show(cell: Node, entry: HeroEntry, { red = false }: HeadMarks) {
+    const card = cell as HeroCard;
+    card.data = heroOf(entry);
+    card.setRed(red);
+    card.setFightRed(this.fightList);
+  }
+}

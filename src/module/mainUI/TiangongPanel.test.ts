@@ -1,0 +1,63 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { showBlank } from '../../core/ui/testing';
+import { emptyForFreshLogin } from '../../data/freshLogin';
+import { frame } from '../../engine/frame';
+import type { TequanOfflineInfo } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
+import { TiangongPanel } from './TiangongPanel';
+import './task/TaskDispatch';
+
+PlatformData.cur = new PlatformData();
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+const { push } = fakeServer();
+const main = TiangongPanel.getInstance();
+
+beforeEach(() => {
+  main.close();
+  emptyForFreshLogin();
+});
+
+test('of what waits for the main screen only the last one shows, once', () => {
+  const shown = vi.fn();
+  main.popPanel = ['closure', () => shown('first')];
+  main.popPanel = ['closure', () => shown('second')];
+  showBlank(TiangongPanel);
+  main.close();
+  showBlank(TiangongPanel);
+  expect(shown.mock.calls).toEqual([['second']]);
+  main.popPanel = ['zhusheng', () => shown('at once')];
+  expect(shown).toHaveBeenLastCalledWith('at once');
+});
+
+test('a kind that nothing shows still replaces what waited', () => {
+  const shown = vi.fn();
+  main.popPanel = ['closure', shown];
+  main.popPanel = ['shouyi', [] as TequanOfflineInfo[], 1];
+  showBlank(TiangongPanel);
+  expect(shown).not.toHaveBeenCalled();
+});
+
+test('the first task shows, and the next one when it is gone', () => {
+  const task = (mainType: number, content: string) => ({ mainType, content, maxValue: 0, chapterID: 3, isRed: 0 });
+  const text = () => main.ui.taskBar.visible && main.ui.taskDoor.ui.txtTask.html;
+  push('GC_TASK_LIST', { taskData: [task(1, 'one'), task(2, 'two')] });
+  showBlank(TiangongPanel);
+  expect(text()).toBe('one');
+  push('GC_TASK_UPDATE', { task: task(1, 'changed') });
+  push('GC_TASK_UPDATE', { task: task(9, 'of an unknown line') });
+  expect(text()).toBe('changed');
+  push('GC_TASK_DEL', { mainType: 1 });
+  expect(text()).toBe('two');
+  push('GC_TASK_DEL', { mainType: 2 });
+  expect(text()).toBe(false);
+});
+
+test('a message that came while another screen was open lights the chat', () => {
+  main.addChat(true);
+  showBlank(TiangongPanel);
+  expect(main.ui.redChat.visible).toBe(true);
+  main.refreshRed(0);
+  frame.tick();
+  expect(main.ui.redChat.visible).toBe(false);
+});

@@ -1,0 +1,32 @@
+import { Global } from '../../../core/Global';
+import { widget } from '../../../core/widget';
+import { YunyingIcon } from './YunyingIcon';
+import { YunyingManager } from './YunyingManager';
+
+/** The small icon of an activity, for the rows and, with a larger name, for the column at the side. */
+export class YunyingIcon1 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingIcon1.scene' }, YunyingIcon) {
+  protected readonly effectPlace = { x: 50, y: 57 };
+
+  protected override draw() {
+    super.draw();
+    this.name = String(this.data.panelID);
+    if (this.data.pos === YunyingManager.POS_BOTTOM) this.lookLarger();
+    else this.lookSmall();
+  }
+
+  private lookSmall() {
+    const { imgIcon, imgRed, txtName, txtTime } = this.ui;
+    Object.assign(txtName, { font: '', fontSize: 20, x: -18, width: 136, y: 80 });
+    Object.assign(imgRed, { right: 5, top: 7 });
+    imgIcon.y = 0;
+    txtTime.y = 101;
+  }
+
+  private lookLarger() {
+    const { imgIcon, imgRed, txtName, txtTime } = this.ui;
+    Object.assign(txtName, { font: Global.font2, fontSize: 30, x: -10, width: 120, y: this.data.leftTime ? 80 : 106 });
+    Object.assign(imgRed, { right: -10, top: -10 });
+    imgIcon.y = 10;
+    txtTime.y = 109;
+  }
+}

@@ -1,0 +1,7 @@
+import { widget } from '../../../core/widget';
+import { YunyingIcon } from './YunyingIcon';
+
+/** The large icon of an activity. */
+export class YunyingIcon2 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingIcon2.scene' }, YunyingIcon) {
+  protected readonly effectPlace = { x: 53, y: 94 };
+}

@@ -1,0 +1,48 @@
+import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { MsgSender } from '../../net/MsgSender';
+import type { Messages } from '../../net/wire/messages';
+import type { AdviseData, HeroSkinInfo } from '../../net/wire/records';
+
+/** What can wait for the main screen, each kind with its values. */
+interface Kinds {
+  closure: [show: () => void];
+  zhusheng: [show: () => void];
+  juling: [advert: AdviseData, isFull: number, idleSeconds: number];
+  shouchong: [adID: number];
+  kingwarFight: Messages['GC_KINGWAR_GOD_LOGIN'];
+  GcldEnroll: Messages['GC_GCLD_TIP'];
+  sanjie: Messages['GC_SANJIETOP_ADVISE'];
+  zhutian: Messages['GC_ZHUTIANKING_ADVISE'];
+  skinTip: [adID: number, panelID: number, param: number, seconds: number, skin: HeroSkinInfo, ground: number];
+  fierceWar: unknown[];
+  vipServer: unknown[];
+  board: Messages['GC_ABS_BOARD_AD'];
+  shouyi: Messages['GC_TEQUAN_OFFLINE_LIST'];
+}
+
+export type Post = { [Kind in keyof Kinds]: [kind: Kind, ...values: Kinds[Kind]] }[keyof Kinds];
+
+const actions: { [Kind in keyof Kinds]: (...values: Kinds[Kind]) => void } = {
+  closure: (show) => show(),
+  zhusheng: (show) => show(),
+  juling: (...values) => panels.JulingFind.open(...values),
+  shouchong(adID) {
+    panels.ShouChongPanel.adID = adID;
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2020, '');
+  },
+  kingwarFight: (...values) => panels.KingWarFightADDialog.GC_KINGWAR_GOD_LOGIN(...values),
+  GcldEnroll: (...values) => panels.GcldEnrollPanel.GC_GCLD_TIP(...values),
+  sanjie: (...values) => panels.SanjieTopChampionDialog.GC_SANJIETOP_ADVISE(...values),
+  zhutian: (...values) => panels.ZhuTianChampionDialog.GC_ZHUTIANKING_ADVISE(...values),
+  skinTip: (...values) => panels.HDSkinPopupTip.GC_ABS_ZHUANPAN_AD(...values),
+  fierceWar: (...values) => panels.FierceWarEnterPanel.GC_FIERCEWAR_ENTER(...values),
+  vipServer: (...values) => panels.VipServicePanel.open(...values),
+  // Nothing shows these, but whatever waited before them is out of date.
+  board() {},
+  shouyi() {},
+};
+
+export function showPost([kind, ...values]: Post) {
+  (actions[kind] as (...values: unknown[]) => void)(...values);
+}

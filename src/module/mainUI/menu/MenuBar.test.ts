@@ -1,0 +1,76 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { register } from '../../../core/panel';
+import { MenuTab } from '../../../core/tables/MenuTab';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { PanelManager } from '../../../core/ui/PanelManager';
+import { showBlank } from '../../../core/ui/testing';
+import { RoleData } from '../../../data/RoleData';
+import { GuideStep, RoleBase, RoleSystemState } from '../../../net/wire/records';
+import { type CombatData, CombatManager } from '../../combat/CombatManager';
+import { GuideManager } from '../../guide/GuideManager';
+import { MenuBar } from './MenuBar';
+
+const opened: string[] = [];
+const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+const closeFull = vi.spyOn(PanelManager, 'closeFull').mockImplementation(() => {});
+const resume = vi.spyOn(CombatManager, 'resume').mockImplementation(() => {});
+vi.spyOn(CombatManager, 'toggle').mockImplementation(() => {});
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+/** All main screens but that of the assistants, which is still to come. */
+for (const name of ['TiangongPanel', 'HeroListPanel', 'CopyMainPanel', 'JingjiMainPanel', 'YouliPanel']) {
+  register({ [name]: { getInstance: () => ({ isReady: true, open: () => opened.push(name) }) } });
+}
+
+const menu = showBlank(MenuBar);
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  opened.length = 0;
+  menu.selectedIndex = MenuTab.TIANGONG;
+  RoleData.data = Object.assign(new RoleBase(), { lv: 100 });
+  RoleData.systemList.replace([]);
+  CombatManager.combatData = null;
+  CombatManager.backstage = false;
+  GuideManager.data = null;
+});
+
+test('a tab closes the present screen and opens its own', () => {
+  menu.onTab(MenuTab.HERO);
+  expect([menu.selectedIndex, opened, closeFull.mock.calls.length]).toEqual([MenuTab.HERO, ['HeroListPanel'], 1]);
+  menu.onTab(MenuTab.HERO);
+  expect(opened).toHaveLength(1);
+});
+
+test.each([
+  [
+    'of a closed system',
+    () => RoleData.setRedData(new RoleSystemState(106, 30, 2)),
+    MenuTab.JINGJI,
+    '玩家达到30级开放!',
+  ],
+  ['that is still to come', () => {}, MenuTab.ASSISTAN, '暂未开启'],
+  ['for a novice who fights', fightAsNovice, MenuTab.HERO, '新手期间不能切换哦'],
+])('a tab %s tells why and leaves everything as it is', (_, prepare, tab, tip) => {
+  prepare();
+  menu.onTab(tab);
+  expect(tips.mock.calls).toEqual([[tip]]);
+  expect([menu.selectedIndex, opened, closeFull.mock.calls]).toEqual([MenuTab.TIANGONG, [], []]);
+});
+
+function fightAsNovice() {
+  CombatManager.combatData = {} as CombatData;
+  GuideManager.data = Object.assign(new GuideStep(), { id: 1999 });
+}
+
+test('travel leads back to the fight in the background', () => {
+  CombatManager.combatData = {} as CombatData;
+  CombatManager.backstage = true;
+  menu.onTab(MenuTab.YOULI);
+  expect([resume.mock.calls.length, opened, closeFull.mock.calls]).toEqual([1, [], []]);
+});
+
+test('the way home works from the city as well', () => {
+  menu.onHome();
+  expect([opened, closeFull.mock.calls.length]).toEqual([['TiangongPanel'], 1]);
+});

@@ -1,0 +1,171 @@
+import { EffectActor } from '../../../core/actor/EffectActor';
+import { follow } from '../../../core/follow';
+import { Global } from '../../../core/Global';
+import { hasPanel, panel, panels, register } from '../../../core/panel';
+import { GuideEvent } from '../../../core/tables/GuideEvent';
+import { MenuTab } from '../../../core/tables/MenuTab';
+import { RoleSystemId } from '../../../core/tables/RoleSystemId';
+import { SubPanel } from '../../../core/ui/BasePanel';
+import { all } from '../../../core/ui/controls';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { PanelManager } from '../../../core/ui/PanelManager';
+import { RoleData } from '../../../data/RoleData';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { stage } from '../../../engine/stage';
+import { CombatManager } from '../../combat/CombatManager';
+import { RedDots } from '../../comp/RedDots';
+import { GuideManager } from '../../guide/GuideManager';
+
+interface Tab {
+  panel: 'TiangongPanel' | 'HeroListPanel' | 'AssistancePanel' | 'CopyMainPanel' | 'JingjiMainPanel' | 'YouliPanel';
+  /** The body of its picture. */
+  body: number;
+  /** Knows its badge and whether it is open. */
+  system: number;
+  /** What the tutorial hears of its opening. */
+  event?: number;
+}
+
+/** By `MenuTab`. */
+const tabs: readonly Tab[] = [
+  { panel: 'TiangongPanel', body: 500031, system: RoleSystemId.ROLE_SYS_ID_101, event: GuideEvent.MENU_CITY },
+  { panel: 'HeroListPanel', body: 500033, system: RoleSystemId.ROLE_SYS_ID_102, event: GuideEvent.MENU_HERO },
+  { panel: 'AssistancePanel', body: 500035, system: RoleSystemId.ROLE_SYS_ID_218 },
+  { panel: 'CopyMainPanel', body: 500037, system: RoleSystemId.ROLE_SYS_ID_103, event: GuideEvent.MENU_COPY },
+  { panel: 'JingjiMainPanel', body: 500039, system: RoleSystemId.ROLE_SYS_ID_106, event: GuideEvent.MENU_JINGJI },
+  { panel: 'YouliPanel', body: 500041, system: RoleSystemId.ROLE_SYS_ID_105, event: GuideEvent.MENU_YOULI },
+];
+
+/** These tell the player which level opens them. */
+const gated: readonly number[] = [MenuTab.ASSISTAN, MenuTab.COPY, MenuTab.JINGJI];
+
+/** Before this step of the tutorial a player is a novice. */
+const LATER_STEPS = 2000;
+
+const SELECTED = 'over';
+const SELECTED_SIZE = 34;
+const NORMAL_SIZE = 30;
+
+/** The menu at the foot of the main screens, which leads from one to the other. Each of them shows it as its own. */
+export class MenuBar extends panel(
+  {
+    scene: 'ui/panel/mainUI/menu/MenuBar.scene',
+    name: '__menu__',
+    controls: {
+      imgMenu: Image,
+      ...all(Button, 'btn0', 'btn1', 'btn2', 'btn3', 'btn4', 'btn5'),
+      ...all(Image, 'red0', 'red1', 'red2', 'red3', 'red4', 'red5'),
+      ...all(Image, 'lock1', 'lock2', 'lock3', 'lock4'),
+    },
+  },
+  SubPanel,
+) {
+  selectedIndex: number = MenuTab.TIANGONG;
+
+  constructor() {
+    super();
+    this.mouseThrough = true;
+    stage.on('screen', this.onResize, this);
+  }
+
+  /** Stands in a main screen, which is that of the tab. */
+  show(tab: number, host: Node) {
+    this.selectedIndex = tab;
+    this.setParent(host);
+    this.open();
+  }
+
+  /** Back to the city, wherever the player is. */
+  onHome = () => {
+    if (!this.isReady) return;
+    this.selectedIndex = -1;
+    this.onTab(MenuTab.TIANGONG);
+  };
+
+  onTab(tab: number) {
+    const { panel: name, system, event } = tabs[tab];
+    if (CombatManager.combatData && isNovice()) return FloatTip.add('新手期间不能切换哦');
+    if (tab === this.selectedIndex) return;
+    if (gated.includes(tab) && !RoleData.isOpen(system, true)) return;
+    if (tab === MenuTab.YOULI && CombatManager.hasCombat()) {
+      this.selectedIndex = tab;
+      return CombatManager.resume();
+    }
+    const screen = panels[name];
+    if (!hasPanel(name)) return screen.open();
+    this.selectedIndex = tab;
+    PanelManager.closeFull();
+    CombatManager.toggle();
+    screen.open();
+    // One that can't be loaded would leave the player in the city without a menu.
+    if (!screen.isReady) screen.closeCallback = () => !screen.isReady && this.onHome();
+    if (event) GuideManager.check(event);
+  }
+
+  protected override init() {
+    const { ui } = this;
+    [ui.btn0, ui.btn1, ui.btn2, ui.btn3, ui.btn4, ui.btn5].forEach((button, tab) => {
+      this.initButton(button, tab);
+      this.addPicture(button, tab);
+    });
+    [ui.red0, ui.red1, ui.red2, ui.red3, ui.red4].forEach((red, tab) => {
+      RedDots.badge(red, tabs[tab].system);
+    });
+    RedDots.bind(ui.red5, () => RoleData.isRed(tabs[5].system) || RoleData.isRed(RoleSystemId.ROLE_SYS_ID_107));
+    [ui.lock1, ui.lock2, ui.lock3, ui.lock4].forEach((lock, index) => {
+      RedDots.bind(lock, () => !RoleData.isOpen(tabs[index + 1].system));
+    });
+  }
+
+  protected override onShow() {
+    this.parent?.addChild(this);
+    GuideManager.check(GuideEvent.MENU_OPEN);
+  }
+
+  private initButton(button: Button, tab: number) {
+    button.onClick = () => this.onTab(tab);
+    button.labelFont = Global.font2;
+    follow(
+      button,
+      () => tab === this.selectedIndex,
+      (isSelected) => {
+        button.selected = isSelected;
+        button.labelSize = isSelected ? SELECTED_SIZE : NORMAL_SIZE;
+      },
+    );
+  }
+
+  /** The selected tab's picture reaches over the others. */
+  private addPicture(button: Button, tab: number) {
+    const { imgMenu } = this.ui;
+    const picture = new EffectActor();
+    picture.autoClear = false;
+    picture.loadBody(tabs[tab].body);
+    imgMenu.addChild(picture).setPos(button.x + button.width / 2, imgMenu.height);
+    follow(
+      picture,
+      () => this.actionOf(tab),
+      (action) => {
+        picture.play(action);
+        if (action === SELECTED) imgMenu.addChild(picture);
+      },
+    );
+  }
+
+  private actionOf(tab: number) {
+    if (tab === this.selectedIndex) return SELECTED;
+    return tab === MenuTab.YOULI && CombatManager.hasCombat() ? 'fight' : 'normal';
+  }
+}
+
+const isNovice = () => GuideManager.data !== null && GuideManager.data.id < LATER_STEPS;
+
+register({ MenuBar });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    MenuBar: MenuBar;
+  }
+}

@@ -1,0 +1,67 @@
+import { attach } from '../../../core/Attach';
+import { getLang } from '../../../core/LangManager';
+import { GuideEvent } from '../../../core/tables/GuideEvent';
+import { PanelId } from '../../../core/tables/PanelId';
+import { txtNum } from '../../../core/text';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { MsgSender } from '../../../net/MsgSender';
+import type { MainTaskInfo } from '../../../net/wire/records';
+import { GuideManager } from '../../guide/GuideManager';
+
+/** After the last chapter there is nothing to tell, and the door stands aside. */
+const LAST_CHAPTER = 18;
+const ASIDE = -175;
+/** New players are shown the way. */
+const FIRST_CHAPTERS = 2;
+
+const FONT_SIZE = 20;
+const SMALL_FONT_SIZE = 16;
+const TEXT_ROOM = 60;
+
+/** The present task of the main story, on the main screen. A press leads to its chapter. */
+export class TaskDoor extends widget({
+  scene: 'ui/panel/mainUI/task/TaskDoor.scene',
+  controls: { box: Node, txtTask: HtmlText, imgRed: Image },
+}) {
+  private task: MainTaskInfo | undefined;
+
+  setData(task: MainTaskInfo) {
+    this.task = task;
+    this.redraw();
+  }
+
+  /** Points at the door until it is pressed. */
+  guideTask() {
+    attach(this, 'guide', { effect: 600021, action: 'idle', x: 140, y: 40 });
+  }
+
+  protected override init() {
+    this.onClick = () => {
+      attach(this, 'guide', null);
+      MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1025, '');
+      GuideManager.check(GuideEvent.CITY_TASK);
+    };
+  }
+
+  protected override draw() {
+    const { box, txtTask, imgRed } = this.ui;
+    const { chapterID, isRed } = this.task!;
+    const isOver = chapterID === LAST_CHAPTER;
+    const calls = !isOver && isRed > 0;
+    box.x = isOver ? ASIDE : 0;
+    imgRed.visible = calls;
+    txtTask.html = isOver ? '' : textOf(this.task!);
+    txtTask.fontSize = FONT_SIZE;
+    if (txtTask.contentHeight > TEXT_ROOM) txtTask.fontSize = SMALL_FONT_SIZE;
+    attach(this, 'light', !isOver && (calls || chapterID <= FIRST_CHAPTERS) && { effect: 600031, x: 140, y: 53 });
+  }
+}
+
+function textOf({ content, nowValue, maxValue }: MainTaskInfo) {
+  const task = getLang(content);
+  if (!maxValue) return task;
+  return `${task}<span color='#5aa67c'>(${txtNum(nowValue)}/${txtNum(maxValue)})</span>`;
+}

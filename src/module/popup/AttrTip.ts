@@ -1,0 +1,47 @@
+import { panel, register } from '../../core/panel';
+import { AttrSet } from '../../data/AttrSet';
+import { List } from '../../engine/controls/List';
+import type { Node } from '../../engine/node';
+import type { Label } from '../../engine/text/Label';
+import type { AttrPair } from '../../net/wire/records';
+
+/** Every attribute that somebody can have, with his values. */
+export class AttrTip extends panel({
+  scene: 'ui/panel/popup/AttrTip.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List, list2: List },
+}) {
+  private attrs = new AttrSet([]);
+
+  override open(attrs: readonly AttrPair[]) {
+    this.attrs = new AttrSet(attrs);
+    super.open();
+  }
+
+  protected override init() {
+    for (const list of [this.ui.list, this.ui.list2]) list.renderHandler = (row) => this.drawRow(row);
+  }
+
+  protected override onShow() {
+    const { list, list2 } = this.ui;
+    list.array = AttrSet.baseAttr;
+    list2.array = [...AttrSet.highAttr, ...AttrSet.specialAttr];
+    list.scrollTo(0);
+    list2.scrollTo(0);
+  }
+
+  private drawRow(row: Node) {
+    const id = row.dataSource as number;
+    (row.childByName('txtKey') as Label).text = this.attrs.getName(id) ?? '';
+    (row.childByName('txtValue') as Label).text = this.attrs.getValue(id);
+  }
+}
+
+register({ AttrTip });
+
+declare module '../../core/panel' {
+  interface Panels {
+    AttrTip: AttrTip;
+  }
+}

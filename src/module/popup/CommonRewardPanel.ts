@@ -1,0 +1,152 @@
+import { attach } from '../../core/Attach';
+import { enter } from '../../core/Entrance';
+import { getLang } from '../../core/LangManager';
+import { panel, panels, register } from '../../core/panel';
+import { urlIcon } from '../../core/Skins';
+import { SoundManager } from '../../core/SoundManager';
+import { GuideEvent } from '../../core/tables/GuideEvent';
+import { txtNum } from '../../core/text';
+import { PopupQueue } from '../../core/ui/PopupQueue';
+import { BagModel } from '../../data/BagModel';
+import { Button } from '../../engine/controls/Button';
+import { Image } from '../../engine/Image';
+import type { Press } from '../../engine/input';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import type { DrawResult, ItemData } from '../../net/wire/records';
+import { GridList } from '../comp/grid/GridList';
+import { Cost } from '../comp/item/Cost';
+import { GuideManager } from '../guide/GuideManager';
+
+/** A second button, for what has brought the reward: its label, what it costs, and what it does. */
+type Again = [label: string, cost: ItemData, act: () => void];
+
+const REWARD_SOUND = 104;
+const TEXT_WIDTH = 506;
+
+/** What the player has won. */
+export class CommonRewardPanel extends panel({
+  scene: 'ui/panel/popup/CommonRewardPanel.scene',
+  res: ['res/spine/600010.png', 'res/spine/600011.png'],
+  name: 'commReward',
+  mask: 0.8,
+  queued: true,
+  controls: {
+    spFx: Node,
+    gridList: GridList,
+    txtDes: HtmlText,
+    spBtn: Node,
+    btn2: Button,
+    imgTen: Image,
+    txtTen: Label,
+  },
+}) {
+  /** Heroes who were won; they wait for the message that shows them. */
+  listShowHero: readonly DrawResult[] = [];
+
+  private items: readonly ItemData[] = [];
+  private text = '';
+  private again: Again | null = null;
+
+  /** While the panel shows another reward, this one takes its place. */
+  show(
+    items: readonly ItemData[],
+    onClose: (() => void) | null = null,
+    text = '',
+    _leftTopIcon = false,
+    again: Again | null = null,
+  ) {
+    this.items = [...items].sort(BagModel.itemSort);
+    this.closeCallback = onClose ?? undefined;
+    this.text = text;
+    this.again = again;
+    if (this.inStage()) this.drawReward();
+    else this.open();
+    SoundManager.playSound(REWARD_SOUND);
+  }
+
+  /** Presents each hero, one after the other, and then the items. Other popups wait for all of it. */
+  showHero(heroes: readonly DrawResult[], items: readonly ItemData[]) {
+    const [hero, ...others] = heroes;
+    if (hero) {
+      PopupQueue.ins.setOpen(this);
+      panels.HeroTip.open(hero, () => this.showHero(others, items));
+    } else if (items.length) {
+      this.show(items);
+    } else if (!this.isOpen) {
+      PopupQueue.ins.shift(this);
+    }
+  }
+
+  protected override init() {
+    const { spFx, gridList, txtDes } = this.ui;
+    Object.assign(gridList, { showName: true, itemNameColor: '#644734', itemNameSize: 22 });
+    Object.assign(txtDes, { fontSize: 22, color: '#626470', stroke: 2, strokeColor: '#e3dcc3' });
+    const middle = { x: 250, y: 1020 };
+    attach(spFx, 'ground', { effect: 600010, first: 0, action: 'idle', rate: 1.5, ...middle });
+    attach(spFx, 'title', { effect: 600011, first: 0, action: null, rate: 1.5, ...middle });
+    attach(spFx, 'sparks', { effect: 600003, delay: 300, ...middle });
+    this.onClick = () => this.close();
+  }
+
+  protected override onShow() {
+    this.drawReward();
+    this.drawAgain();
+    this.playEntrance();
+    GuideManager.check(GuideEvent.COMMREWARD_OPEN);
+  }
+
+  protected override onClose() {
+    GuideManager.check(GuideEvent.COMMREWARD_CLOSE);
+  }
+
+  private drawReward() {
+    const { gridList, txtDes } = this.ui;
+    const { width, height } = listSize(this.items.length);
+    txtDes.html = this.text;
+    txtDes.setPos((TEXT_WIDTH - txtDes.contentWidth) / 2, 330);
+    gridList.list.setSize(width, height).setPos(250 - width / 2, 140 - height / 2);
+    gridList.data = this.items;
+  }
+
+  private drawAgain() {
+    const { spBtn, btn2, imgTen, txtTen } = this.ui;
+    spBtn.visible = this.again !== null;
+    if (!this.again) return;
+    const [label, cost, act] = this.again;
+    btn2.label = getLang(label);
+    btn2.onClick = (press: Press) => {
+      press.stop();
+      this.close();
+      act();
+    };
+    imgTen.skin = urlIcon(cost.icon);
+    Cost.follow(txtTen, cost, {}, (owned, isShort) => {
+      txtTen.text = `${txtNum(owned)}/${txtNum(cost.cnt)}`;
+      txtTen.color = isShort ? '#fd5e48' : '#e3d6a2';
+    });
+  }
+
+  private playEntrance() {
+    const { gridList, txtDes } = this.ui;
+    enter(txtDes, { alpha: 0 }, { wait: 200, ms: 80, alpha: 1 });
+    gridList.list.cells.forEach((cell, index) => {
+      const start = { wait: 200 + 40 * index, ms: 0, alpha: 0.6 };
+      enter(cell, { alpha: 0, scale: 0.4 }, start, { ms: 80, alpha: 1, scale: 1, ease: 'backInOut' });
+    });
+  }
+}
+
+/** Up to four items stand in one row, in the middle; with more the list scrolls. */
+export function listSize(count: number) {
+  return { width: count > 3 ? 520 : 110 * count + 20 * (count - 1), height: count > 4 ? 300 : 140 };
+}
+
+register({ CommonRewardPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    CommonRewardPanel: CommonRewardPanel;
+  }
+}

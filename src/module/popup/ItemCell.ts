@@ -1,0 +1,44 @@
+import { widget } from '../../core/widget';
+import { Image } from '../../engine/Image';
+import { Label } from '../../engine/text/Label';
+import type { ItemData } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+
+interface Choice {
+  isSelected: boolean;
+  choose(): void;
+}
+
+const GROUND = 'ui/com/common/cm_frame_rongqi3.png';
+const CHOSEN_GROUND = 'ui/com/buyDialog/cm_select_wuping.png';
+
+/** From here on a name is written smaller. */
+const LONG_NAME = 7;
+
+/** An item in the list of a dialog, with its name and a text. */
+export class ItemCell extends widget({
+  scene: 'ui/panel/popup/ItemCell.scene',
+  controls: { bg: Image, reward: Grid, txtName: Label, txt: Label, imgSelect: Image },
+}) {
+  private item: ItemData | null = null;
+  private text = '';
+  private choice: Choice | undefined;
+
+  /** With a choice, a tap beside the slot makes it. */
+  setData(item: ItemData, text = '', choice?: Choice) {
+    Object.assign(this, { item, text, choice });
+    this.onClick = choice?.choose;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, item, text, choice } = this;
+    const name = item?.name ?? '';
+    ui.reward.data = item;
+    ui.txtName.text = name;
+    ui.txtName.fontSize = name.length >= LONG_NAME ? 20 : 22;
+    ui.txt.text = text;
+    ui.bg.skin = choice?.isSelected ? CHOSEN_GROUND : GROUND;
+    ui.imgSelect.visible = choice?.isSelected ?? false;
+  }
+}

@@ -1,0 +1,46 @@
+import { Global } from '../../core/Global';
+import { panel, register } from '../../core/panel';
+import { List } from '../../engine/controls/List';
+import { Label } from '../../engine/text/Label';
+import type { ItemData, ItemPathInfo } from '../../net/wire/records';
+import type { GetWayRow } from './GetWayRow';
+import { itemHead, showHead } from './itemHead';
+
+/** Tells where an item is to be had. */
+export class ItemGetWay extends panel({
+  scene: 'ui/panel/popup/ItemGetWay.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { ...itemHead, txtTitle: Label, list: List },
+}) {
+  private item: ItemData | undefined;
+  private ways: readonly ItemPathInfo[] = [];
+
+  GC_ITEM_PATH(item: ItemData, ways: ItemPathInfo[]) {
+    if (this.inStage()) return;
+    Object.assign(this, { item, ways });
+    this.open();
+  }
+
+  protected override init() {
+    this.ui.txtTitle.font = Global.font2;
+    this.ui.list.renderHandler = (row: GetWayRow) => row.setData(row.dataSource as ItemPathInfo);
+  }
+
+  protected override onShow() {
+    const { item, ways, ui } = this;
+    if (!item) return;
+    showHead(ui, item, item.cnt);
+    ui.txtDes2.html = '';
+    ui.list.array = ways;
+    ui.list.scrollValue = 0;
+  }
+}
+
+register({ ItemGetWay });
+
+declare module '../../core/panel' {
+  interface Panels {
+    ItemGetWay: ItemGetWay;
+  }
+}

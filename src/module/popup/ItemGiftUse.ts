@@ -1,0 +1,80 @@
+import { getLang } from '../../core/LangManager';
+import { panel, register } from '../../core/panel';
+import { txtNum } from '../../core/text';
+import { BagModel } from '../../data/BagModel';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { Messages } from '../../net/wire/messages';
+import type { ItemData } from '../../net/wire/records';
+import { boxTexts, CHOOSE_ONE, type Content, ownedOf, showContent, shownContent } from './boxContent';
+import { CountDialog } from './CountDialog';
+import type { ItemCell } from './ItemCell';
+import { itemHead, showHead } from './itemHead';
+
+/** Nobody opens more boxes at once. */
+const MOST = 100;
+/** Of the dialog without what is in the box. */
+const HEIGHT = 494;
+
+/** Opens boxes, and lets the player choose where one thing of each is to be had. */
+export class ItemGiftUse extends panel(
+  { scene: 'ui/panel/popup/ItemGiftUse.scene', controls: { ...itemHead, box: Node, txtTip: Label, list: List } },
+  CountDialog,
+) {
+  private box: ItemData | undefined;
+  private boxType = 0;
+  private content: Content[] = [];
+  private chosen = 0;
+
+  /** An answer that comes while a box is shown changes nothing: the player confirms what he sees. */
+  GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
+    if (this.inStage()) return;
+    Object.assign(this, { box, boxType, content: shownContent(items, shown), chosen: 0 });
+    this.open();
+  }
+
+  protected override init() {
+    super.init();
+    this.ui.grid.showTip = false;
+    this.ui.list.renderHandler = (cell: ItemCell, index) => this.drawCell(cell, index);
+  }
+
+  protected override onShow() {
+    const { box, boxType, content, ui } = this;
+    if (!box) return;
+    const owned = BagModel.getCountByID(box.id);
+    const needed = box.suipian?.fullcnt;
+    showHead(ui, box, needed ? `${txtNum(owned)}/${needed}` : owned);
+    ui.txtTip.text = getLang(boxTexts[boxType] ?? '');
+    showContent(ui.list, ui.box, content, HEIGHT);
+    this.offer(needed ? Math.floor(owned / needed) : Math.min(owned, MOST));
+  }
+
+  protected override confirm(count: number) {
+    const { box, boxType, content, chosen } = this;
+    if (!box) return;
+    if (boxType !== CHOOSE_ONE) MsgSender.CG_ITEM_USE(box.id, count);
+    else if (content[chosen]) MsgSender.CG_BOX_SELECT_ITEM(box.id, content[chosen].position, count);
+  }
+
+  private drawCell(cell: ItemCell, index: number) {
+    const { item } = this.content[index];
+    const choice = { isSelected: index === this.chosen, choose: () => this.choose(index) };
+    cell.setData(item, txtNum(ownedOf(item)), this.boxType === CHOOSE_ONE ? choice : undefined);
+  }
+
+  private choose(index: number) {
+    this.chosen = index;
+    this.ui.list.refresh();
+  }
+}
+
+register({ ItemGiftUse });
+
+declare module '../../core/panel' {
+  interface Panels {
+    ItemGiftUse: ItemGiftUse;
+  }
+}

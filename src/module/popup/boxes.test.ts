@@ -1,0 +1,83 @@
+import { beforeEach, expect, test } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { showBlank } from '../../core/ui/testing';
+import '../bag/BagDispatch';
+import { HeroSuipianUse } from './HeroSuipianUse';
+import { ItemGiftPreview } from './ItemGiftPreview';
+import { ItemGiftUse } from './ItemGiftUse';
+
+const { sent, push } = fakeServer();
+
+const CHOOSE_ONE = 1;
+const ALL = 2;
+
+const use = showBlank(ItemGiftUse);
+const fragments = showBlank(HeroSuipianUse, {} as never, 0, []);
+
+/** What the player has, what is in it, and which of that he sees. */
+function offer(id: number, cnt: number, boxType: number, list = [{ id: 1 }], showList = [1], fullcnt?: number) {
+  push('GC_ITEM_LIST', { items: [{ id, cnt }] });
+  push('GC_BOX_SELECT_QUERY', { box: { id, suipian: fullcnt ? { fullcnt } : null }, op: 1, boxType, list, showList });
+}
+
+beforeEach(() => {
+  use.close();
+  fragments.close();
+  sent.length = 0;
+});
+
+test('the chosen thing is had, though others are hidden or alike', () => {
+  offer(7, 3, CHOOSE_ONE, [{ id: 1 }, { id: 2 }, { id: 3 }, { id: 2 }], [0, 1, 1, 1]);
+  expect(use.ui.list.array).toMatchObject([{ position: 2 }, { position: 3 }, { position: 4 }]);
+  use.ui.btnBuy.emit('click');
+  expect(sent).toMatchObject([{ name: 'CG_BOX_SELECT_ITEM', fields: { id: 7, position: 2, useCnt: 1 } }]);
+});
+
+test('an answer that comes under an open dialog changes nothing: what is seen is used', () => {
+  offer(7, 3, ALL);
+  offer(8, 3, ALL);
+  use.ui.btnBuy.emit('click');
+  expect(sent).toMatchObject([{ name: 'CG_ITEM_USE', fields: { id: 7 } }]);
+
+  push('GC_SUIPIAN_HERO_QUERY', { item: { id: 21 }, op: 1, heroes: [] });
+  push('GC_SUIPIAN_HERO_QUERY', { item: { id: 22 }, op: 1, heroes: [] });
+  fragments.ui.btnBuy.emit('click');
+  expect(sent.at(-1)).toMatchObject({ name: 'CG_SUIPIAN_HERO_USE', fields: { id: 21 } });
+});
+
+test.each([
+  ['boxes', 450, undefined, 100],
+  ['whole sets of parts', 450, 2, 225],
+  ['parts, too few', 1, 2, 0],
+])('how many can be used: %s', (_, owned, fullcnt, most) => {
+  offer(7, owned, ALL, undefined, undefined, fullcnt);
+  expect(use.ui.numStep.getMaxCount()).toBe(most);
+  expect(use.ui.numStep.getCount()).toBe(Math.min(most, 1));
+});
+
+test('at most 50 heroes come out of fragments at once, and a look at them uses none', () => {
+  push('GC_ITEM_LIST', { items: [{ id: 21, cnt: 180 }] });
+  push('GC_SUIPIAN_HERO_QUERY', {
+    item: { id: 21, suipian: { fullcnt: 3 } },
+    op: 1,
+    heroes: [{ sortid: 2 }, { sortid: 1 }],
+  });
+  expect(fragments.ui.numStep.getMaxCount()).toBe(50);
+  expect(fragments.ui.list.array).toMatchObject([{ sortid: 1 }, { sortid: 2 }]);
+  fragments.close();
+  push('GC_SUIPIAN_HERO_QUERY', { item: { id: 21 }, op: 0, heroes: [] });
+  expect([fragments.ui.btnBuy.visible, fragments.ui.box.height]).toEqual([false, 680]);
+});
+
+test('a box in a box shows above the first, and goes for good', () => {
+  const first = ItemGiftPreview.getInstance();
+  push('GC_BOX_SELECT_QUERY', { op: 0 });
+  const { parent } = first;
+  push('GC_BOX_SELECT_QUERY', { op: 0 });
+  const second = parent!.children.at(-1) as ItemGiftPreview;
+  expect([first.isOpen, second.isOpen, second === first]).toEqual([true, true, false]);
+  second.close();
+  expect([first.isOpen, second.destroyed]).toEqual([true, true]);
+  first.close();
+  expect(first.destroyed).toBe(false);
+});

@@ -1,0 +1,52 @@
+import { panels } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { routes } from '../../../net/routes';
+import type { Messages } from '../../../net/wire/messages';
+import { YunyingManager } from '../../mainUI/Yunying/YunyingManager';
+
+type OpenHub = (...list: Messages['GC_YUNYING_GROUP_LIST']) => void;
+
+/** The screens whose pages the server lists, each with what it is given. */
+const hubs = {
+  FuliPanel: (panelID, tabs, firstPage) => panels.FuliPanel.open(panelID, tabs, firstPage),
+  ChongzhiMainPanel: (_panelID, tabs, firstPage, param) => panels.ChongzhiMainPanel.open(tabs, firstPage, param),
+  HuodongPanel: (panelID, tabs, firstPage) => panels.HuodongPanel.open(panelID, tabs, firstPage),
+  DailyTaskMainPanel: (_panelID, tabs, firstPage) => panels.DailyTaskMainPanel.open(tabs, firstPage),
+  HDEntrancePanel: (_panelID, tabs, firstPage, _param, feast) => panels.HDEntrancePanel.open(tabs, firstPage, feast),
+} satisfies Record<string, OpenHub>;
+
+type Hub = keyof typeof hubs;
+
+const panelIDs: Record<Hub, readonly number[]> = {
+  FuliPanel: [...[2100, 2392, 2394, 2395, 2396, 2397, 2398, 2399], ...[2403, 2404, 2407, 2408, 2409, 2410, 2412, 2700]],
+  ChongzhiMainPanel: [2000],
+  HuodongPanel: [2391, 2401, 2402, 2411],
+  DailyTaskMainPanel: [2900],
+  HDEntrancePanel: [2405],
+};
+
+const hubOf = (panelID: number) => (Object.keys(hubs) as Hub[]).find((hub) => panelIDs[hub].includes(panelID));
+
+export const YunyingGroupDispatch = routes({
+  GC_YUNYING_GROUP_LIST(...list) {
+    const hub = hubOf(list[0]);
+    if (hub) (hubs[hub] as OpenHub)(...list);
+  },
+  GC_YUNYING_GROUP_UPDATE(panelID, tab) {
+    const hub = hubOf(panelID);
+    if (hub) panels[hub].refreshData(tab);
+  },
+  GC_YUNYING_LIST: YunyingManager.GC_YUNYING_LIST,
+  GC_YUNYING_UPDATE: YunyingManager.GC_YUNYING_UPDATE,
+  GC_YUNYING_DEL: YunyingManager.GC_YUNYING_DEL,
+  GC_YUNYING_SHOWBTN(panelID, icon) {
+    const isFromTask = panels.HdTask2Panel.inStage();
+    if (panelID === PanelId.PANEL_ID_1107) {
+      if (isFromTask) panels.PetMainPanel.close();
+      panels.PetDrawCardPanel.GC_YUNYING_SHOWBTN(icon);
+    } else if (panelID === PanelId.PANEL_ID_1106) {
+      if (isFromTask) panels.FaBaoMainPanel.close();
+      panels.TianZunPanel.GC_YUNYING_SHOWBTN(icon);
+    } else if (panelID === PanelId.PANEL_ID_1113) panels.TotemDrawPanel.GC_YUNYING_SHOWBTN(icon);
+  },
+});

@@ -1,0 +1,81 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import type { Panels } from '../../src/core/panel';
+import type { BagModel } from '../../src/data/BagModel';
+import type { Point } from '../../src/engine/geometry';
+import type { Node } from '../../src/engine/node';
+import { needChromium } from '../setup/chromium';
+
+/** A server that is entered without a press. */
+const DIRECT = '?TARGET_SERVER_ID=6';
+
+/** What a test can look at: the screens, and what the player has. */
+type Client = Panels & { BagModel: typeof BagModel };
+
+/** Runs in the page, where nothing of the test's own can be seen. */
+type Look<Result> = (client: Client, ...args: never[]) => Result;
+
+/** The client in a browser, with a sandbox of its own, as a player has it. */
+export class Game {
+  /** What the console has complained about. */
+  readonly complaints: string[] = [];
+
+  private constructor(
+    private readonly server: ViteDevServer,
+    private readonly browser: Browser,
+    private readonly page: Page,
+  ) {
+    page.on('console', (line) => line.type() === 'error' && this.complaints.push(line.text()));
+    page.on('pageerror', (fault) => this.complaints.push(String(fault.stack)));
+  }
+
+  /** Enters the game; the main screen is there when this is done. */
+  static async enter() {
+    const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
+    await server.listen();
+    const browser = await chromium.launch({ executablePath: needChromium() });
+    const game = new Game(server, browser, await browser.newPage({ viewport: { width: 720, height: 1280 } }));
+    await game.page.goto(server.resolvedUrls!.local[0] + DIRECT);
+    await game.until((panels) => panels.TiangongPanel.inStage() && !panels.SceneLoading.parent);
+    return game;
+  }
+
+  async leave() {
+    await this.browser.close();
+    await this.server.close();
+  }
+
+  read<Result>(look: Look<Result>, ...args: unknown[]): Promise<Result> {
+    return this.run(`(${look})(client, ...args)`, args);
+  }
+
+  /** Waits for something to be true. A test that waits in vain ends by its own time limit. */
+  async until(look: Look<unknown>, ...args: unknown[]) {
+    while (!(await this.read(look, ...args).catch((e) => { if (String(e) !== (globalThis as any).last) console.log((globalThis as any).last = String(e)); return false; }))) await this.page.waitForTimeout(50);
+  }
+
+  /** Presses the middle of a node, once it is there and nothing moves it. */
+  async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
+    let place: Point | undefined;
+    while (!place)
+      place = await this.run<Point | undefined>(`placeOf((${find})(client, ...args))`, args).catch((e) => { if (String(e) !== (globalThis as any).last) console.log((globalThis as any).last = String(e)); return undefined; });
+    await this.page.mouse.click(place.x, place.y);
+  }
+
+  private run<Result>(code: string, args: unknown[]): Promise<Result> {
+    return this.page.evaluate(`(async () => {
+      const { panels } = await import('/src/core/panel.ts');
+      const { BagModel } = await import('/src/data/BagModel.ts');
+      const { stage } = await import('/src/engine/stage.ts');
+      const { tweens } = await import('/src/engine/tweens.ts');
+      const client = Object.assign(Object.create(panels), { BagModel });
+      const args = ${JSON.stringify(args)};
+      const moves = (node) => node && (tweens.has(node) || moves(node.parent));
+      const placeOf = (node) => {
+        if (!node?.onStage || moves(node)) return undefined;
+        return stage.toScreen(node.toStage({ x: node.width / 2, y: node.height / 2 }));
+      };
+      return ${code};
+    })()`);
+  }
+}
