@@ -9,7 +9,7 @@ const files = import.meta.glob<{ show(page: Page): void }>('./sections/*.ts', { 
 const sections = new Map(Object.entries(files).map(([file, { show }]) => [file.replace(/^.*\/|\.ts$/g, ''), show]));
 
 const COLUMNS = 6;
-const MENU_ROWS = 4;
+const MENU_ROWS = 6;
 const MARGIN = 12;
 
 class MenuEntry extends Node {
@@ -43,7 +43,9 @@ export class Gallery extends Node {
 
   /** Without a name that it knows it opens the first page. */
   open(name: string) {
-    this.menu.selectedIndex = Math.max(0, [...sections.keys()].indexOf(name));
+    const index = Math.max(0, [...sections.keys()].indexOf(name));
+    this.menu.selectedIndex = index;
+    if (!this.menu.cellOf(index)) this.menu.scrollTo(index);
   }
 
   private buildMenu() {

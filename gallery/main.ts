@@ -14,6 +14,10 @@ await Promise.allSettled([...document.fonts].map((face) => face.load()));
 Global.init();
 
 const gallery = stage.addChild(new Gallery());
+/** Keeps to the part of the stage that screens use; the rest is covered. */
+const followScreen = () => Object.assign(gallery, { top: Global.STAGE_PY, bottom: Global.STAGE_PY });
+stage.on('screen', followScreen);
+followScreen();
 // Panels that a page opens lie above it.
 PanelManager.init();
 gallery.open(decodeURIComponent(location.hash.slice(1)));

@@ -100,7 +100,7 @@ export function cityMap() {
       person(2009, 600, 1118),
       person(1010, 962, 1316),
       person(3013, 892, 1322, 1),
-      person(2011, 234, 1234, 1),
+      person(2011, 806, 1118),
       person(3005, 1262, 1330, 1),
     ],
     pointList: places.map(plate),

@@ -35,7 +35,7 @@ export class CityTalk {
       const npc = npcList.find(({ configID }) => configID === npcConfigID);
       const speaker = npc && people.find(({ name }) => name === String(npc.npcID));
       const delay = Math.floor(period1 + Math.random() * (period2 - period1));
-      if (speaker && delay) timers.once(delay, this, () => this.speak(speaker, npc, content));
+      if (speaker && delay) timers.once(delay, speaker, () => this.speak(speaker, npc, content));
     }
   }
 

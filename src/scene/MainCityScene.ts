@@ -138,7 +138,7 @@ export class MainCityScene extends BaseScene {
     this.idlers = new CityIdlers(this.peopleOf(objList));
     this.topPlayer?.destroy();
     this.topPlayer = this.objects.addChild(new TopPlayer());
-    this.initTitles(pointList, folder);
+    this.initTitle(pointList, folder);
     this.addChild(this.bubbles);
   }
 
@@ -165,7 +165,7 @@ export class MainCityScene extends BaseScene {
     return this.people.filter((figure) => list.some(({ name }) => name === figure.name));
   }
 
-  private initTitles(titles: readonly MapTitle[], folder: string) {
+  private initTitle(titles: readonly MapTitle[], folder: string) {
     for (const plate of this.titles.children.slice()) plate.destroy();
     for (const title of titles) {
       const plate = this.titles.addChild(new TitlePlate(title, `${folder}titleDi.png`, '#efe3ca'));

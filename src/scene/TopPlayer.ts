@@ -32,12 +32,17 @@ export class TopPlayer extends SpineActor {
 
   /** Without a body there is nobody to show. */
   present(leader: Leader) {
-    if (!leader.body) return;
+    const { body, totem } = leader;
     this.leader = leader;
-    this.loadBody(leader.body);
+    addLingshiObj(this, body && totem, -0.3, 50, ActionName.STAND, false, 0);
+    if (!body) {
+      timers.clear(this, this.act);
+      this.disable();
+      return;
+    }
+    this.loadBody(body);
     this.play(ActionName.STAND);
     this.show();
-    addLingshiObj(this, leader.totem, -0.3, 50, ActionName.STAND, false, 0);
     timers.loop(TALK_EVERY, this, this.act);
   }
 

@@ -51,15 +51,20 @@ export class Game {
 
   /** Waits for something to be true. A test that waits in vain ends by its own time limit. */
   async until(look: Look<unknown>, ...args: unknown[]) {
-    while (!(await this.read(look, ...args).catch((e) => { if (String(e) !== (globalThis as any).last) console.log((globalThis as any).last = String(e)); return false; }))) await this.page.waitForTimeout(50);
+    while (!(await this.read(look, ...args).catch(() => false))) await this.page.waitForTimeout(50);
   }
 
-  /** Presses the middle of a node, once it is there and nothing moves it. */
+  /** Presses the middle of a node, once it is there and rests. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
     let place: Point | undefined;
-    while (!place)
-      place = await this.run<Point | undefined>(`placeOf((${find})(client, ...args))`, args).catch((e) => { if (String(e) !== (globalThis as any).last) console.log((globalThis as any).last = String(e)); return undefined; });
-    await this.page.mouse.click(place.x, place.y);
+    let rests = false;
+    while (!rests) {
+      const before = place;
+      place = await this.run<Point | undefined>(`placeOf((${find})(client, ...args))`, args).catch(() => undefined);
+      rests = place?.x !== undefined && place.x === before?.x && place.y === before.y;
+      if (!rests) await this.page.waitForTimeout(50);
+    }
+    await this.page.mouse.click(place!.x, place!.y);
   }
 
   private run<Result>(code: string, args: unknown[]): Promise<Result> {
@@ -67,13 +72,10 @@ export class Game {
       const { panels } = await import('/src/core/panel.ts');
       const { BagModel } = await import('/src/data/BagModel.ts');
       const { stage } = await import('/src/engine/stage.ts');
-      const { tweens } = await import('/src/engine/tweens.ts');
       const client = Object.assign(Object.create(panels), { BagModel });
       const args = ${JSON.stringify(args)};
-      const moves = (node) => node && (tweens.has(node) || moves(node.parent));
       const placeOf = (node) => {
-        if (!node?.onStage || moves(node)) return undefined;
-        return stage.toScreen(node.toStage({ x: node.width / 2, y: node.height / 2 }));
+        return node?.onStage && stage.toScreen(node.toStage({ x: node.width / 2, y: node.height / 2 }));
       };
       return ${code};
     })()`);

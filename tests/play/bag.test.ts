@@ -30,13 +30,13 @@ const tapAction = (label: string) =>
     return [btn1, btn2, btn3].find((button) => button.visible && button.label === text);
   }, label);
 
-/** Reads what was won, and closes the popup. */
+/** Reads what was won, and closes the popup with a tap beside it. */
 async function receive() {
   await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
   const items = await game.read(({ CommonRewardPanel }) => {
     return CommonRewardPanel.ui.gridList.list.array.map((item) => (item as { name: string }).name);
   });
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel);
+  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.spBtn);
   await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
   return items;
 }

@@ -20,7 +20,7 @@ export const scene = part(
   }),
   element(
     'List',
-    { var: 'list', x: 40, y: 160, width: 592, height: 210, spaceX: 14, spaceY: 14 },
+    { var: 'list', x: 40, y: 160, width: 592, height: 210, spaceX: 13, spaceY: 14 },
     element(
       'Box',
       { width: 138, height: 98 },

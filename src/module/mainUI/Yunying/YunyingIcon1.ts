@@ -19,7 +19,7 @@ export class YunyingIcon1 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingI
     Object.assign(txtName, { font: '', fontSize: 20, x: -18, width: 136, y: 80 });
     Object.assign(imgRed, { right: 5, top: 7 });
     imgIcon.y = 0;
-    txtTime.y = 101;
+    txtTime.y = 104;
   }
 
   private lookLarger() {
@@ -27,6 +27,6 @@ export class YunyingIcon1 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingI
     Object.assign(txtName, { font: Global.font2, fontSize: 30, x: -10, width: 120, y: this.data.leftTime ? 80 : 106 });
     Object.assign(imgRed, { right: -10, top: -10 });
     imgIcon.y = 10;
-    txtTime.y = 109;
+    txtTime.y = 114;
   }
 }

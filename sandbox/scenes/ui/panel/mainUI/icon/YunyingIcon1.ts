@@ -12,7 +12,7 @@ export const scene = part(
     '英雄限时礼',
     label('', { var: 'txtName', x: -18, y: 80, width: 136, fontSize: 20, color: '#fff1cf', ...outlined }),
   ),
-  label('', { var: 'txtTime', x: -18, y: 101, width: 136, fontSize: 18, color: '#a6e3b4', ...outlined }),
+  label('', { var: 'txtTime', x: -18, y: 104, width: 136, fontSize: 18, color: '#a6e3b4', ...outlined }),
   image('', { var: 'imgRed', right: 5, top: 7 }),
   script('module/comp/base/ScaleButton'),
 );
