@@ -8,6 +8,9 @@ const inline = ['@esotericsoftware/spine-core'];
 /** Every test file loads the renderer anew: its one large file comes three times as fast as its many small ones. */
 const wholePixi = fileURLToPath(new URL('./node_modules/pixi.js/dist/pixi.mjs', import.meta.url));
 
+/** The unit tests take the whole machine; a browser needs most of it, too. */
+const afterUnits = { groupOrder: 1 };
+
 export default defineConfig({
   test: {
     projects: [
@@ -31,6 +34,7 @@ export default defineConfig({
           testTimeout: 60_000,
           // All files share one page and its renderer: opening one takes longer than most tests.
           fileParallelism: false,
+          sequence: afterUnits,
           isolate: false,
           browser: {
             enabled: true,
@@ -48,6 +52,7 @@ export default defineConfig({
           name: 'play',
           include: ['tests/play/*.test.ts'],
           fileParallelism: false,
+          sequence: afterUnits,
           testTimeout: 120_000,
           hookTimeout: 120_000,
         },

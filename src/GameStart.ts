@@ -7,8 +7,10 @@ import { ResCache } from './core/ResCache';
 import { SoundManager } from './core/SoundManager';
 import { PanelManager } from './core/ui/PanelManager';
 import { Button } from './engine/controls/Button';
+import { List } from './engine/controls/List';
 import type { Press } from './engine/input';
 import { loader } from './engine/loader';
+import type { Node } from './engine/node';
 import { stage } from './engine/stage';
 import { PlatformData } from './module/channel/PlatformData';
 import { PlatformManager } from './module/channel/PlatformManager';
@@ -65,8 +67,14 @@ export class GameStart {
 
   static onMouseClick({ target }: Press) {
     if (!MsgSender.isConnect && !Global.GLOBAL_LOGIN_AUDIO) return;
-    if (target instanceof Button || target.has('click')) SoundManager.playSound(CLICK_SOUND);
+    if (hearsClicks(target)) SoundManager.playSound(CLICK_SOUND);
   }
+}
+
+/** Nobody else makes a sound. The cells of a list have their clicks heard by the list. */
+function hearsClicks(target: Node) {
+  const list = target.parent?.parent;
+  return target instanceof Button || target.has('click') || (list instanceof List && list.has('click'));
 }
 
 function packPath() {

@@ -2,9 +2,11 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { parseCatalogue } from '../protocol/catalogue';
 import { encode } from '../protocol/codec';
 import { fakeServer } from '../protocol/fakeServer';
+import { SoundManager } from './core/SoundManager';
 import { PopupQueue } from './core/ui/PopupQueue';
 import { frame } from './engine/frame';
 import { PlatformData } from './module/channel/PlatformData';
+import { FruitNinjaConf } from './module/copy/fruitninja/FruitNinjaConf';
 import { install } from './net/install';
 import { int16, startReading } from './net/reader';
 import { areas } from './net/wire/catalogue';
@@ -19,9 +21,10 @@ const stand = vi.hoisted(() => {
   const world = { isShown: false, calls: [] as [panel: string, method: string, args: unknown[]][] };
   const makePanel = (panel: string) =>
     new Proxy<Record<string, unknown>>(
-      { inStage: () => world.isShown, datas: undefined },
+      { inStage: () => world.isShown, datas: undefined, toString: () => panel },
       {
-        get(held, method: string) {
+        get(held, method: string | symbol) {
+          if (typeof method === 'symbol') return undefined;
           if (method in held) return held[method];
           if (method === 'isOpen') return world.isShown;
           return (...args: unknown[]) => {
@@ -194,6 +197,7 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_MAGICSEA_QUERY', {}, 'JiuTianSelectPanel.close() JiuTianPanel'],
   ['GC_JJC_QUERY', {}, 'JjcPanel.open(info,opponents,topThree)', 'JjcPanel'],
   ['GC_JJC_SEASON_END', {}, '', 'CG_PANEL_OPEN'],
+  ['GC_JJC_SET_QUICK', {}, '', 'JjcPanel'],
   ['GC_JJC_CHENGJIU_REWARD_GET', {}, 'JjcChengjiuPanel JjcPanel.GC_JJC_CHENGJIU_REWARD_GET(isRed)'],
   [
     'GC_KINGBATTLE_REWARD_QUERY',
@@ -209,6 +213,26 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_SHOP_QUERY', { shopInfo: { shopType: 1 } }, 'ShopPanel'],
   ['GC_SHOP_BUY', { shopType: 102 }, 'StovePetShopPanel'],
   ['GC_SHOP_BUY', { shopType: 103 }, 'ShopPanel'],
+  ['GC_FUND_TAB', { panelID: 2029 }, 'FundPanel ChongzhiMainPanel.showFund()', 'FundPanel'],
+  ['GC_FUND_TAB', { panelID: 2030 }, ''],
+  ['GC_LIMITSHOP_LIST', {}, 'CG_PANEL_OPEN', 'ChongzhiMainPanel.showLimitShop(list)'],
+  ['GC_LOGINSIGN_QUERY', { openFlag: 0 }, '', 'SignInPanel2'],
+  ['GC_YUNYING_GROUP_LIST', { panelID: 2000 }, 'ChongzhiMainPanel.open(dataSource,subPanelID,flag)'],
+  ['GC_YUNYING_GROUP_LIST', { panelID: 2600 }, ''],
+  ['GC_YUNYING_GROUP_UPDATE', { panelID: 2412 }, 'FuliPanel.refreshData(tab)'],
+  [
+    'GC_YUNYING_SHOWBTN',
+    { panelID: 1106 },
+    'TianZunPanel.GC_YUNYING_SHOWBTN(icon)',
+    'FaBaoMainPanel.close() TianZunPanel.GC_YUNYING_SHOWBTN(icon)',
+  ],
+  ['GC_AUTO_BUY_SET', {}, 'ShopPanel.GC_AUTO_BUY_SET(autoFlag)'],
+  [
+    'GC_TOPUP_QUERY',
+    {},
+    'ChongzhiMainPanel.setPage(ChongzhiPanel,2001)',
+    'ChongzhiMainPanel.setPage(ChongzhiPanel,2001) ChongzhiPanel',
+  ],
   ['GC_BUY_OK', {}, 'PlatformData.onPayOK(buyItem,value)'],
   ['GC_BUY_CHECK', {}, 'PayHelper.check(buyItem)', 'PayHelper.check(buyItem) PlatformData.pay(buyItem,1)'],
   [
@@ -234,6 +258,7 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
       'ThemetokenRewardPanel.GC_THEMETOKEN_REWARD_QUERY(ad,unused,adItem,15,nowProcess,list,buyJHS,reds)',
   ],
   ['GC_THEMETOKEN_REWARD_GET', { buyItems: [] }, 'CommonRewardPanel.show(items)'],
+  ['GC_THEMETOKEN_REWARD_GET', { buyItems: [{}] }, 'ThemetokenGetPanel.show(items,moreItems,[object Object],answer)'],
   ['GC_THEMETOKEN_TASK_QUERY', {}, 'ThemetokenPanel.GC_THEMETOKEN_TASK_QUERY(type,reds) ThemetokenTaskPanel'],
 ];
 
@@ -250,6 +275,16 @@ test.each([
 ])('a gourd is celebrated: %s', (_, kind, qualityAttrs, type) => {
   const calls = `CommonUpPanel.open(${type},detail,oldAttrs,newAttrs) GourdUpPanel.GC_BAOYU_DETAIL_QUERY(detail)`;
   expect(trace('GC_BAOYU_UP', false, { kind, detail: { qualityAttrs } })).toBe(calls);
+});
+
+test('volumes travel in tenths', () => {
+  trace('GC_SETTING_SYSTEM', false, { musicVolume: 7, soundVolume: 0 });
+  expect([SoundManager.musicVolume, SoundManager.soundVolume]).toEqual([0.7, 0]);
+});
+
+test('the fruit game knows its weapons when its panel hears of them', () => {
+  trace('GC_FRUIT_NINJA_QUERY', false, { weapons: [{ weaponID: 3 }, { weaponID: 4 }] });
+  expect([4, 5].map((id) => FruitNinjaConf.getWeaponConf(id)?.weaponID)).toEqual([4, undefined]);
 });
 
 describe('in their own time', () => {

@@ -5,6 +5,7 @@ import { registerClasses } from './core/registry';
 import './core/ui/Alert';
 import './core/ui/RulePanel';
 import { host } from './engine/host';
+import { refreshTexts } from './engine/text/painter';
 import { timers } from './engine/timers';
 import { GameStart } from './GameStart';
 import { PlatformData } from './module/channel/PlatformData';
@@ -38,4 +39,6 @@ const firstScreen = new Promise<void>((resolve) => {
 loadFeatures(async () => {
   await firstScreen;
   await Promise.all([import('./game'), host.loadAllFonts()]);
+  // On a slow line the first screen may have begun without them.
+  refreshTexts();
 });

@@ -8,7 +8,7 @@ import { tweens } from '../src/engine/tweens';
 import { fakeResources } from './setup/resources';
 import { openScreen, until } from './setup/screen';
 
-const pages = ['choices', 'clips', 'entry', 'filters', 'lists', 'markup', 'text'];
+const pages = ['choices', 'clips', 'common', 'entry', 'filters', 'lists', 'markup', 'text'];
 const kinds = ['Texture', 'Buffer', 'Framebuffer', 'Renderbuffer'] as const;
 
 const alive: Record<string, number> = {};

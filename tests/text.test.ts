@@ -1,7 +1,9 @@
+import lateFace from '@fontsource/ma-shan-zheng/files/ma-shan-zheng-latin-400-normal.woff2?url';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { frame } from '../src/engine/frame';
 import { stage } from '../src/engine/stage';
 import { Label } from '../src/engine/text/Label';
+import { refreshTexts } from '../src/engine/text/painter';
 import { colorAt, openScreen } from './setup/screen';
 
 beforeAll(async () => {
@@ -52,6 +54,17 @@ test('texts come back after the graphics card has lost them', async () => {
   ]);
   red.destroy();
   green.destroy();
+});
+
+test('texts that were shown before their face had come take it on', async () => {
+  const label = stage.addChild(new Label('MMMiii'));
+  label.font = 'Late';
+  frame.tick();
+  const { width } = label;
+  document.fonts.add(await new FontFace('Late', `url(${lateFace})`).load());
+  refreshTexts();
+  expect(label.width).not.toBe(width);
+  label.destroy();
 });
 
 test('textures go with their texts', () => {

@@ -151,6 +151,26 @@ export function cloud(size: Size, colour = '#fff8e8'): Drawing {
   };
 }
 
+/** Clouds that part before something in their middle. */
+export function partingClouds(size: Size, colour: string): Drawing {
+  return {
+    ...size,
+    draw(pen, width, height) {
+      const random = new Random('parting');
+      for (const [x, foot, length] of [
+        [-0.1, 0.35, 0.4],
+        [0.7, 0.3, 0.4],
+        [0.02, 0.62, 0.34],
+        [0.64, 0.66, 0.34],
+        [0.2, 0.9, 0.26],
+        [0.54, 0.92, 0.26],
+      ] as const) {
+        drawCloudBank(pen, random, width * x, height * foot, width * length, colour);
+      }
+    },
+  };
+}
+
 /** The soft shadow under a figure. */
 export function groundShadow(): Drawing {
   return {

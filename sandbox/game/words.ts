@@ -91,6 +91,7 @@ const words: [fields: RegExp, words: Words][] = [
   [/MAIL_READ\.content/, ['道友近来可好？随信奉上薄礼，望笑纳。<br/>愿仙途坦荡，早证大道。']],
   [/logMsg|record|Log\w*\.(desc|content)/, logs],
   [/(Task|Aim|Dabiao|Target|Gujian|Liveness|Plan|StarCond|Progress)\w*\.(desc|content)/i, tasks],
+  [/lvDesc/, ['Lv.2伤害提升至200%|Lv.3冷却减少一秒']],
   [/(Skill|Buff|Fabao|Tuteng|Pet)\w*\.(\w*desc\d?|lvDesc)|skillDesc|SkillTip/i, skillTexts],
   [/(Libao|Gift|Shop|Tequan|BuyItem)\w*\.\w*desc/i, offers],
   [/(Copy|Jjc\w*Act)\w*\.desc/i, ['每日可挑战三次', '与各路高手一较高下', '通关可得英雄魂魄']],

@@ -1,4 +1,5 @@
 import type { Button } from '../../src/engine/controls/Button';
+import type { CheckBox } from '../../src/engine/controls/CheckBox';
 import type { Image } from '../../src/engine/Image';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
@@ -77,6 +78,12 @@ export function button(name: string, text: string, props: Props<Button>, { color
     labelStrokeColor: '#4a2c18',
   };
   return element('Button', { ...look, ...props }, script('module/comp/base/ScaleButton'));
+}
+
+/** A box to tick, with its text. */
+export function tickBox(name: string, text: string, props: Props<CheckBox> = {}) {
+  const look: Props<CheckBox> = { skin: 'ui/com/common/cm_checkbox.png', labelSize: 22, labelColors: ink.text };
+  return element('CheckBox', { var: name, label: text, ...look, ...props });
 }
 
 /** A row of a list. */

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { messagesFor, openingOf } from './screens.ts';
 
 /** The screens that show before the login, with what opens them: code, or settings in the page's address. */
@@ -14,10 +14,11 @@ const beforeLogin: Record<string, string> = {
 /** A server that is entered without a press. */
 const DIRECT = 'TARGET_SERVER_ID=6';
 
-/** Nothing has been asked for in this time, in ms: the screen is complete. */
+/** In ms. Nothing has been asked for in this time: the screen is complete. */
 const QUIET = 700;
 /** A busy machine takes its time over a login. */
 const LONGEST = 120_000;
+const A_MOMENT = 5000;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -25,7 +26,8 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 export class Visit {
   /** What the console has complained about since it was last asked. */
   private complaints: string[] = [];
-  private lastRequest = 0;
+  private readonly openRequests = new Set<Request>();
+  private lastAnswer = 0;
   private isLoggedIn = false;
 
   constructor(
@@ -36,11 +38,9 @@ export class Visit {
     page.setDefaultTimeout(LONGEST);
     page.on('console', (line) => line.type() === 'error' && this.complaints.push(line.text()));
     page.on('pageerror', (error) => this.complaints.push(String(error.stack)));
-    for (const event of ['request', 'requestfinished', 'requestfailed'] as const) {
-      page.on(event as 'request', () => {
-        this.lastRequest = Date.now();
-      });
-    }
+    page.on('request', (request) => this.openRequests.add(request));
+    page.on('requestfinished', (request) => this.answered(request));
+    page.on('requestfailed', (request) => this.answered(request));
   }
 
   /** Opens a screen as a player would come to see it; false if it doesn't come up. */
@@ -69,7 +69,7 @@ export class Visit {
     await this.until(() => this.isShown('LoginPanel'));
     await this.settle();
     if (isCode) await this.run(`panels.${name}.${way}`);
-    await this.until(() => this.isShown(name));
+    await this.until(() => this.isShown(name), A_MOMENT);
   }
 
   /** By a message that leads there; else by its name, as other screens open it. */
@@ -92,6 +92,7 @@ export class Visit {
   }
 
   private load(settings: string) {
+    this.openRequests.clear();
     return this.page.goto(`${this.address}?ACCOUNT=${this.account}&${settings}`);
   }
 
@@ -108,8 +109,8 @@ export class Visit {
     })()`);
   }
 
-  private async until(holds: () => Promise<unknown>) {
-    const end = Date.now() + LONGEST;
+  private async until(holds: () => Promise<unknown>, longest = LONGEST) {
+    const end = Date.now() + longest;
     while (Date.now() < end) {
       if (await holds()) return true;
       await wait(50);
@@ -117,9 +118,14 @@ export class Visit {
     return false;
   }
 
+  private answered(request: Request) {
+    this.openRequests.delete(request);
+    this.lastAnswer = Date.now();
+  }
+
   /** Waits for the pictures, and for whatever moves in. */
   private async settle() {
-    this.lastRequest = Date.now();
-    await this.until(async () => Date.now() - this.lastRequest > QUIET);
+    this.lastAnswer = Date.now();
+    await this.until(async () => !this.openRequests.size && Date.now() - this.lastAnswer > QUIET);
   }
 }

@@ -37,7 +37,10 @@ const world = new World();
 /** A value of a type as the source writes it: "number", "ItemData", "readonly HeroSimple[]". */
 function sampleFor(type: string): unknown {
   const [, entry] = /^(?:readonly )?(\w+)\[\]$/.exec(type) ?? [];
-  if (entry) return [0, 1, 2].map((index) => sampleOf(world, entry, index) ?? sampleFor(entry));
+  if (entry) {
+    const entries = [0, 1, 2, 3].map((index) => sampleOf(world, entry, index));
+    return entries.filter((value) => value !== undefined);
+  }
   return sampleOf(world, type) ?? { number: 1, string: world.roles[1].name, boolean: false }[type] ?? null;
 }
 

@@ -98,8 +98,9 @@ export class Global {
   static GLOBAL_APPID = '';
   static GLOBAL_REGION = 'CN';
   static GLOBAL_LANG = 'cn';
-  /** 0 Windows, 1 Android, 2 iOS; -1 finds out. */
+  /** The index of a name in `num2pf`; -1 finds out. */
   static GLOBAL_MOBILE_PF = -1;
+  static readonly num2pf = ['windows', 'android', 'ios'];
   static GLOBAL_MINI_GAME_VERSION = 1;
   static GLOBAL_MINI_GAME_ENVVERSION = '';
   /** Stands before `MY_VERSION` on the login panel. */
@@ -290,7 +291,7 @@ export class Global {
   }
 
   static getPfString() {
-    return ['windows', 'android', 'ios'][Global.getOS()];
+    return Global.num2pf[Global.getOS()];
   }
 
   /** The folder of a body's files. */

@@ -52,7 +52,7 @@ export class Node extends Box {
   private isGray = false;
   private isDisabled = false;
   private ownTint = 0xffffff;
-  private clickHandler: Listener | undefined;
+  private ownClick: Listener | undefined;
 
   constructor() {
     super();
@@ -311,11 +311,11 @@ export class Node extends Box {
 
   /** The one handler that the node's maker gives it; setting another replaces it. */
   get onClick(): Listener | undefined {
-    return this.clickHandler;
+    return this.ownClick;
   }
   set onClick(handler: Listener | undefined) {
-    if (this.clickHandler) this.off('click', this.clickHandler, this);
-    this.clickHandler = handler;
+    if (this.ownClick) this.off('click', this.ownClick, this);
+    this.ownClick = handler;
     if (handler) this.on('click', handler, this);
   }
 

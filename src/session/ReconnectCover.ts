@@ -27,11 +27,6 @@ export class ReconnectCover extends Node {
     Object.assign(this.txt, { stroke: 3, strokeColor: '#2b2318' });
   }
 
-  /** How long it has been showing. */
-  get shownMs() {
-    return frame.now - this.startTime;
-  }
-
   show() {
     this.startTime = frame.now;
     this.outerRing.rotation = 0;
@@ -51,7 +46,7 @@ export class ReconnectCover extends Node {
   private turn() {
     this.outerRing.rotation += 1;
     this.innerRing.rotation += 0.5;
-    this.txt.visible = this.shownMs >= QUIET_MS;
+    this.txt.visible = frame.now - this.startTime >= QUIET_MS;
   }
 
   private onResize() {

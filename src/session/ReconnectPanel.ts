@@ -14,7 +14,8 @@ const RECONNECTING = 0;
 const ABOVE_ALL = 8;
 
 const RETRY_MS = 3000;
-const PATIENCE_MS = 300_000;
+/** Gives up after 300 s. Counted in steps, as a phone that sleeps takes none: whoever wakes it gets his attempts. */
+const LAST_STEP = 100;
 
 /** What the player sees when the connection is lost: first the attempts to get it back, in the end the reason. */
 export class ReconnectPanel {
@@ -24,6 +25,7 @@ export class ReconnectPanel {
   static code = NOTHING;
 
   private static cover: ReconnectCover | undefined;
+  private static step = 0;
 
   /** Has the alert loaded while that is still possible. */
   static prepare() {
@@ -64,11 +66,12 @@ export class ReconnectPanel {
   private static startTrying() {
     ReconnectPanel.cover ??= new ReconnectCover();
     ReconnectPanel.cover.show();
+    ReconnectPanel.step = 0;
     timers.loop(RETRY_MS, ReconnectPanel, ReconnectPanel.tryAgain);
   }
 
   private static tryAgain() {
-    if (ReconnectPanel.cover!.shownMs < PATIENCE_MS) {
+    if (++ReconnectPanel.step < LAST_STEP) {
       MsgSender.connect(Global.IP, Global.getAccount());
       return;
     }

@@ -35,6 +35,7 @@ let socket: WebSocket;
 
 beforeEach(async () => {
   vi.clearAllMocks();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
   host.global.start = start;
   connectSession({ platform: { cur: channel, protocolVersion: -1, stampCreateRole: 0 }, sendLogin2php });
   install({
@@ -222,6 +223,17 @@ describe('a lost connection', () => {
     expect(Global.isFirst).toBe(true);
   });
 
+  test('while the phone slept for an hour: it is sought before anybody gives up', async () => {
+    await play();
+    server.cut();
+    await until(() => !MsgSender.isConnect);
+    server.onLogin = () => server.push('GC_RECONNECT');
+    frame.tick(3_600_000);
+    expect(panels.Alert.isOpen).toBe(false);
+    await until(() => MsgSender.isConnect);
+    expect(ReconnectPanel.code).toBe(-1);
+  });
+
   test('an attempt that succeeds after the 300 s takes the alert away', async () => {
     await play();
     let open = () => {};
@@ -230,8 +242,7 @@ describe('a lost connection', () => {
     });
     server.cut();
     await until(() => !MsgSender.isConnect);
-    frame.tick(RETRY);
-    frame.tick(300_000);
+    for (let passed = 0; passed < 300_000; passed += RETRY) frame.tick(RETRY);
     expect(panels.Alert.isOpen).toBe(true);
 
     server.onLogin = () => server.push('GC_RECONNECT');

@@ -10,7 +10,17 @@ import { needChromium } from '../setup/chromium';
 const DIRECT = '?TARGET_SERVER_ID=6';
 
 /** What a test can look at: the screens, and what the player has. */
-type Client = Panels & { BagModel: typeof BagModel };
+type Client = Panels & { BagModel: typeof BagModel; tips: string[] };
+
+const recordTips = `(async () => {
+  const { FloatTip } = await import('/src/core/ui/FloatTip.ts');
+  const { add } = FloatTip;
+  globalThis.tips = [];
+  FloatTip.add = (text, ...rest) => {
+    tips.push(text);
+    add(text, ...rest);
+  };
+})()`;
 
 /** Runs in the page, where nothing of the test's own can be seen. */
 type Look<Result> = (client: Client, ...args: never[]) => Result;
@@ -29,15 +39,29 @@ export class Game {
     page.on('pageerror', (fault) => this.complaints.push(String(fault.stack)));
   }
 
-  /** Enters the game; the main screen is there when this is done. */
-  static async enter() {
+  /**
+   * Opens the page. `query` are settings in its address. The screen is small, for without a graphics card every pixel
+   * costs time.
+   */
+  static async open(query = '', width = 360, height = 640) {
     const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
     await server.listen();
     const browser = await chromium.launch({ executablePath: needChromium() });
-    const game = new Game(server, browser, await browser.newPage({ viewport: { width: 720, height: 1280 } }));
-    await game.page.goto(server.resolvedUrls!.local[0] + DIRECT);
-    await game.until((panels) => panels.TiangongPanel.inStage() && !panels.SceneLoading.parent);
+    const game = new Game(server, browser, await browser.newPage({ viewport: { width, height } }));
+    await game.page.goto(server.resolvedUrls!.local[0] + query);
+    await game.page.evaluate(recordTips);
     return game;
+  }
+
+  /** Enters the game; the main screen is there when this is done. */
+  static async enter() {
+    const game = await Game.open(DIRECT);
+    await game.untilEntered();
+    return game;
+  }
+
+  untilEntered() {
+    return this.until((panels) => panels.TiangongPanel.inStage() && !panels.SceneLoading.parent);
   }
 
   async leave() {
@@ -52,6 +76,16 @@ export class Game {
   /** Waits for something to be true. A test that waits in vain ends by its own time limit. */
   async until(look: Look<unknown>, ...args: unknown[]) {
     while (!(await this.read(look, ...args).catch(() => false))) await this.page.waitForTimeout(50);
+  }
+
+  /** What the player sees, as a file in the folder of pictures. */
+  picture(name: string) {
+    return this.page.screenshot({ path: `.cache/shots/${name}.png` });
+  }
+
+  /** The lines that have floated over the screen since the last call; they go too fast to be looked for. */
+  tips() {
+    return this.read(({ tips }) => tips.splice(0));
   }
 
   /** Presses the middle of a node, once it is there and rests. */
@@ -72,7 +106,7 @@ export class Game {
       const { panels } = await import('/src/core/panel.ts');
       const { BagModel } = await import('/src/data/BagModel.ts');
       const { stage } = await import('/src/engine/stage.ts');
-      const client = Object.assign(Object.create(panels), { BagModel });
+      const client = Object.assign(Object.create(panels), { BagModel, tips });
       const args = ${JSON.stringify(args)};
       const placeOf = (node) => {
         return node?.onStage && stage.toScreen(node.toStage({ x: node.width / 2, y: node.height / 2 }));

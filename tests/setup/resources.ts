@@ -2,10 +2,10 @@ import { afterAll, vi } from 'vitest';
 import { loader } from '../../src/engine/loader';
 import { until } from './screen';
 
-/** Until the end of the file's tests every picture is a black one of 150 x 58, and no other file is there. */
-export function fakeResources() {
+/** Until the end of the file's tests all files come from here: black pictures of 150 x 58, unless told otherwise. */
+export function fakeResources(make: typeof loader.read = blackPicture) {
   const { read, tries } = loader;
-  Object.assign(loader, { read: blackPicture, tries: 1 });
+  Object.assign(loader, { read: make, tries: 1 });
   const silence = vi.spyOn(console, 'warn').mockImplementation(() => {});
   afterAll(async () => {
     await until(() => !loader.isBusy);

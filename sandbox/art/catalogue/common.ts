@@ -83,7 +83,7 @@ export const commonRules: readonly Rule[] = [
   [/^common\/f_frame_tishik/, () => strip()],
   [/^common\/frame_zhanlitisheng/, () => sized(strip('#5a241b', 0.88), 562, 46)],
   [/^common\/cm_frame_daoju(\d)/, (level) => itemSlot(Number(level))],
-  [/^common\/cm_frame_huobi/, () => field()],
+  [/^common\/cm_frame_huobi/, () => field('lacquer', 0.9)],
   [
     /^common\/cm_frame_rongqi(\d?)/,
     (number) => rowFrame({ ground: number === '4' ? 'slate' : number === '2' ? 'silk' : 'paper' }),

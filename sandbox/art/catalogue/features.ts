@@ -1,7 +1,18 @@
 import { barFill, barTrough } from '../bar';
 import { button, roundButton, tab } from '../button';
 import { field, strip } from '../caption';
-import { clear, cloud, cloudStage, cornerBand, layered, resultPanel, scroll, signCover, skillGround } from '../cover';
+import {
+  clear,
+  cloud,
+  cloudStage,
+  cornerBand,
+  layered,
+  partingClouds,
+  resultPanel,
+  scroll,
+  signCover,
+  skillGround,
+} from '../cover';
 import type { Drawing } from '../drawing';
 import { rowFrame, tipFrame } from '../frame';
 import { creature, item } from '../item';
@@ -315,7 +326,7 @@ export const featureRules: readonly Rule[] = [
   ],
   [/(?:huajuan|juanzhou)/, () => scroll()],
   [/^leaderUp\/bg/, () => pageGround('growth', true)],
-  [/^leaderUp\/img_cloud/, () => cloud({ width: 720, height: 300 }, '#7d5f3c')],
+  [/^leaderUp\/img_cloud/, () => partingClouds({ width: 720, height: 300 }, '#9a7a50')],
   [/image_yun/, () => cloud({ width: 179, height: 663 })],
   [/^limitGift\/bg(\d+)/, (number) => vignette(`gift ${number}`, { width: 640, height: 800 })],
   [

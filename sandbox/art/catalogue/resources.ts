@@ -117,8 +117,8 @@ export const resourceRules: readonly Rule[] = [
   [/^(?:fabao|dragonSoul)\/(\w+)/, (id) => treasure(id)],
   [/^shenbing\/(\w+)/, (id) => treasure(id, weapons)],
   [
-    /^assistan\/(?:pet\/shenwei|lingshi)\/s?(\d)/,
-    (tier) => emblem('third-eye', step(Number(tier) - 1), gold.light, 64),
+    /^assistan\/(pet\/shenwei|lingshi)\/s?(\d)/,
+    (kind, tier) => emblem('third-eye', step(Number(tier) - 1), gold.light, kind === 'lingshi' ? 160 : 64),
   ],
   [/^assistan\/pet\/(\w+)/, (id) => creature(id, { width: 240, height: 300 })],
   [

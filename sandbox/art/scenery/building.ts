@@ -1,4 +1,4 @@
-import { glow, type Line, type Pen, pointsOf, stroke, vertical } from '../brush';
+import { contour, glow, type Line, type Pen, pointsOf, stroke, vertical } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import type { Drawing } from '../drawing';
 import { drawSign } from '../icons';
@@ -140,9 +140,7 @@ const painters: Record<BuildingKind, (pen: Pen, paint: Paint) => void> = {
     pen.closePath();
     pen.fillStyle = vertical(pen, -246, -36, lighten(paint.roof, 0.45), paint.roof, darken(paint.roof, 0.4));
     pen.fill();
-    pen.lineWidth = 4;
-    pen.strokeStyle = gold.main;
-    pen.stroke();
+    contour(pen, 4, gold.main);
     drawSign(pen, 'yin-yang', 0, -206, 50, gold.light, goldInk);
     for (let row = 0; row < 6; row++)
       stroke(pen, [-28, -164 + row * 20, 0, -166 + row * 20, 28, -164 + row * 20], 4, fade(gold.light, 0.8));
@@ -155,9 +153,7 @@ const painters: Record<BuildingKind, (pen: Pen, paint: Paint) => void> = {
     pen.ellipse(0, -132, 92, 62, 0, 0, Math.PI * 2);
     pen.fillStyle = vertical(pen, -194, -70, '#c8a662', '#8a6a3a', '#4a3620');
     pen.fill();
-    pen.lineWidth = 3;
-    pen.strokeStyle = goldInk;
-    pen.stroke();
+    contour(pen, 3, goldInk);
     beam(pen, -96, -190, 192, 16);
     for (const x of [-78, 78]) stroke(pen, [x, -188, x * 1.2, -226, x * 0.86, -236], 13, '#8a6a3a');
     drawSign(pen, 'yin-yang', 0, -130, 74, gold.light, goldInk);
@@ -199,9 +195,7 @@ const painters: Record<BuildingKind, (pen: Pen, paint: Paint) => void> = {
     pen.quadraticCurveTo(-40, -104, 0, -190);
     pen.fillStyle = vertical(pen, -190, -12, lighten(paint.roof, 0.35), paint.roof, darken(paint.roof, 0.35));
     pen.fill();
-    pen.lineWidth = 3;
-    pen.strokeStyle = gold.main;
-    pen.stroke();
+    contour(pen, 3, gold.main);
     stroke(pen, [0, -150, 0, -90, 0, -12], 52, '#2a201b', 'end');
     spire(pen, 0, -186, 34);
   },

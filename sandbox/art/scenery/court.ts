@@ -1,4 +1,4 @@
-import { glow, type Pen, vertical } from '../brush';
+import { contour, glow, type Pen, vertical } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import type { Random } from '../random';
 import { drawShade, drawTuft } from './greenery';
@@ -15,9 +15,7 @@ export function drawInlay(pen: Pen, x: number, y: number): void {
   ] as const) {
     pen.beginPath();
     pen.arc(0, 0, radius, 0, Math.PI * 2);
-    pen.lineWidth = width;
-    pen.strokeStyle = colour;
-    pen.stroke();
+    contour(pen, width, colour);
   }
   pen.fillStyle = fade('#6f5a36', 0.6);
   for (let sign = 0; sign < 16; sign++) {
@@ -54,9 +52,7 @@ export function drawDais(pen: Pen, x: number, y: number): void {
       pen.fillStyle = fill;
       pen.fill();
     }
-    pen.lineWidth = 2.4;
-    pen.strokeStyle = '#c8a662';
-    pen.stroke();
+    contour(pen, 2.4, '#c8a662');
   }
 }
 
@@ -107,9 +103,7 @@ export function drawBridge(pen: Pen, from: number, to: number, y: number, rise: 
     pen.beginPath();
     pen.moveTo(from, y - lift);
     pen.quadraticCurveTo(middle, y - lift - rise * 2, to, y - lift);
-    pen.lineWidth = width;
-    pen.strokeStyle = tone;
-    pen.stroke();
+    contour(pen, width, tone);
   };
   arc(-5, 12, '#9d8f74');
   arc(2, 7, '#efe6d0');

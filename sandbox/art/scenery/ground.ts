@@ -1,4 +1,4 @@
-import { type Pen, type Point, stroke, vertical } from '../brush';
+import { contour, type Pen, type Point, stroke, vertical } from '../brush';
 import { darken, fade, lighten, mix } from '../colour';
 import type { Random } from '../random';
 import { drawTuft } from './greenery';
@@ -64,9 +64,7 @@ export function drawPaving(pen: Pen, random: Random, platform: Platform, tone = 
       else pen.lineTo(x, y);
     }
   }
-  pen.lineWidth = 1.4;
-  pen.strokeStyle = fade(darken(tone, 0.5), 0.2);
-  pen.stroke();
+  contour(pen, 1.4, fade(darken(tone, 0.5), 0.2));
   pen.restore();
 }
 
@@ -96,9 +94,7 @@ export function drawWall(pen: Pen, random: Random, platform: Platform, height: n
   pen.restore();
   pen.beginPath();
   for (const [x, y] of line) pen.lineTo(x, y);
-  pen.lineWidth = 5;
-  pen.strokeStyle = lighten(tone, 0.55);
-  pen.stroke();
+  contour(pen, 5, lighten(tone, 0.55));
 }
 
 /** A marble railing along an edge, open where stairs begin. */
@@ -121,9 +117,7 @@ export function drawBalustrade(
         pen.beginPath();
         pen.moveTo(x, y - up);
         pen.lineTo(next, nextY - up);
-        pen.lineWidth = wide;
-        pen.strokeStyle = up > 10 ? pale : darken(pale, 0.14);
-        pen.stroke();
+        contour(pen, wide, up > 10 ? pale : darken(pale, 0.14));
       }
       for (const way of [0.3, 0.5, 0.7]) {
         pen.fillStyle = darken(pale, 0.1);
@@ -156,12 +150,8 @@ export function drawStairs(pen: Pen, x: number, top: number, width: number, heig
     pen.beginPath();
     pen.moveTo(upper, top - 6);
     pen.lineTo(lower, top + height);
-    pen.lineWidth = 11;
-    pen.strokeStyle = '#e9dfc8';
-    pen.stroke();
-    pen.lineWidth = 2;
-    pen.strokeStyle = 'rgba(96,80,56,.4)';
-    pen.stroke();
+    contour(pen, 11, '#e9dfc8');
+    contour(pen, 2, 'rgba(96,80,56,.4)');
   }
 }
 

@@ -1,4 +1,4 @@
-import { glow, type Line, type Pen, shifted, stroke, vertical } from '../brush';
+import { contour, glow, type Line, type Pen, shifted, stroke, vertical } from '../brush';
 import { darken, fade, lighten } from '../colour';
 import { drawSign } from '../icons';
 import { gold, goldInk } from '../style';
@@ -71,9 +71,7 @@ export function storey(pen: Pen, paint: Paint, foot: number, width: number, heig
       pen.moveTo(x, top + (high * line) / 3);
       pen.lineTo(x + wide, top + (high * line) / 3);
     }
-    pen.lineWidth = 1.6;
-    pen.strokeStyle = darken(paint.wood, 0.35);
-    pen.stroke();
+    contour(pen, 1.6, darken(paint.wood, 0.35));
   }
   for (let index = 0; index <= bays; index++)
     column(pen, paint, -width / 2 + index * bay, foot, height, Math.min(10, bay * 0.2));
@@ -112,9 +110,7 @@ export function roof(pen: Pen, { roof: colour }: Paint, y: number, width: number
   }
   pen.restore();
   shape();
-  pen.lineWidth = 1.8;
-  pen.strokeStyle = darken(colour, 0.7);
-  pen.stroke();
+  contour(pen, 1.8, darken(colour, 0.7));
   const eaves: Line = [
     -half - 6,
     -curl - 4,
@@ -153,9 +149,7 @@ export function spire(pen: Pen, x: number, y: number, height: number): void {
     pen.arc(x, y - height * way, size, 0, Math.PI * 2);
     pen.fillStyle = gold.main;
     pen.fill();
-    pen.lineWidth = 1.2;
-    pen.strokeStyle = goldInk;
-    pen.stroke();
+    contour(pen, 1.2, goldInk);
   }
 }
 
@@ -241,9 +235,7 @@ export function banner(pen: Pen, x: number, foot: number, height: number, colour
   pen.closePath();
   pen.fillStyle = vertical(pen, foot - height, foot - height * 0.3, lighten(colour, 0.2), darken(colour, 0.25));
   pen.fill();
-  pen.lineWidth = 2;
-  pen.strokeStyle = gold.main;
-  pen.stroke();
+  contour(pen, 2, gold.main);
   if (!letter) drawSign(pen, 'flame', x, foot - height * 0.68, 24, gold.light);
   else drawSign(pen, letter === '市' ? 'two-coins' : 'sake-bottle', x, foot - height * 0.68, 26, gold.light);
 }

@@ -1,4 +1,4 @@
-import { glow, type Pen, stroke, vertical } from '../brush';
+import { contour, glow, type Pen, stroke, vertical } from '../brush';
 import { darken, fade } from '../colour';
 import type { Random } from '../random';
 import { drawShade } from './greenery';
@@ -52,9 +52,7 @@ export function drawPond(pen: Pen, random: Random, x: number, y: number, half: n
   pen.save();
   pen.clip();
   oval(0, -7);
-  pen.lineWidth = 12;
-  pen.strokeStyle = 'rgba(30,60,58,.35)';
-  pen.stroke();
+  contour(pen, 12, 'rgba(30,60,58,.35)');
   for (let ripple = 0; ripple < 26; ripple++) {
     const [at, level] = [x + random.between(-1, 1) * half, y + random.between(-0.8, 1) * flat];
     const length = random.between(14, 52);

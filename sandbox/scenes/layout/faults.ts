@@ -33,7 +33,8 @@ function isCaption({ node, area }: Piece) {
 }
 
 function outside(piece: Piece, root: Node) {
-  if (piece.kind === 'frame') return undefined;
+  // The code places what it brings out of hiding.
+  if (piece.kind === 'frame' || piece.surroundings.hidden) return undefined;
   const { x, y, right, bottom } = piece.area;
   const most = Math.max(-x, -y, right - root.width, bottom - root.height);
   const isScreen = originOf(root)?.type === 'View';

@@ -1,4 +1,4 @@
-import { type Pen, stroke } from '../../art/brush';
+import { contour, type Pen, stroke } from '../../art/brush';
 import { fade, lighten } from '../../art/colour';
 import type { Drawing } from '../../art/drawing';
 import type { Act, Effect, Part, Sprite, State } from './effect';
@@ -71,9 +71,7 @@ export function frameLight(tone: string, width: number, height: number, corner =
     ] as const) {
       pen.beginPath();
       pen.roundRect(-width / 2, -height / 2, width, height, corner);
-      pen.lineWidth = line;
-      pen.strokeStyle = fade(lighten(tone, 0.3), strength);
-      pen.stroke();
+      contour(pen, line, fade(lighten(tone, 0.3), strength));
     }
   });
   const comet = streak(tone, Math.min(width, height) * 0.62, 13);

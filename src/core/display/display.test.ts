@@ -9,7 +9,7 @@ import { setFaxiangIcon } from './badges';
 import { milestoneLength, setBarHeight, setBarWidth, setBarWidthRight } from './bar';
 import { effect1List, setListCenter, setListCenterWidth } from './list';
 import { getNumPos, setCenter1 } from './place';
-import { setShakeY } from './shake';
+import { setShake, setShakeY } from './shake';
 import { setLongPress } from './touch';
 
 describe('bars', () => {
@@ -51,10 +51,11 @@ it('places up to five below each other and more in two columns', () => {
     { x: 50, y: 125 },
   ]);
   expect(getNumPos(box, 5).map(({ y }) => y)).toEqual([-110, -30, 50, 130, 210]);
-  expect(getNumPos(box, 6).slice(0, 3)).toEqual([
+  expect(getNumPos(box, 6).slice(0, 4)).toEqual([
     { x: 50, y: 10 },
     { x: 61, y: 30 },
     { x: 50, y: 50 },
+    { x: 49, y: 70 },
   ]);
 });
 
@@ -91,6 +92,8 @@ describe('lists', () => {
   it('let their cells slide to where they belong', () => {
     const list = makeList(3);
     const places = list.cells.map((cell) => cell.x);
+    effect1List(list, true);
+    frame.tick(150);
     effect1List(list, true);
     expect(list.cells.map((cell) => [cell.x, cell.alpha])).toEqual(places.map(() => [-10, 0]));
     frame.tick(1000);
@@ -138,4 +141,14 @@ it('puts a shaken node back', () => {
   frame.tick(10);
   expect([node.x, node.y]).toEqual([5, 50]);
   expect(done.mock.calls).toEqual([[node]]);
+});
+
+it('puts a node back that is shaken twice at once', () => {
+  const node = new Node().setPos(5, 50);
+  setShake(node);
+  frame.tick(100);
+  expect(node.x).not.toBe(5);
+  setShake(node);
+  for (let time = 0; time < 1000; time += 10) frame.tick(10);
+  expect([node.x, node.y]).toEqual([5, 50]);
 });

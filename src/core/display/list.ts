@@ -1,5 +1,5 @@
 import type { List } from '../../engine/controls/List';
-import { tweenChain } from '../../engine/tweens';
+import { tweenChain, tweens } from '../../engine/tweens';
 
 /** The width of the first line while the list has so many columns. */
 function lineWidth(list: List, columns: number) {
@@ -23,16 +23,14 @@ export function setListCenter(list: List, centerX: number, columns: number) {
 export function effect1List(list: List, isHorizontal = false, stepMs = 100, gapMs = 150) {
   const axis = isHorizontal ? 'x' : 'y';
   list.cells.forEach((cell, order) => {
+    // On their way in from the last time they are not where they belong.
+    tweens.finish(cell);
     const rest = cell[axis];
     cell.alpha = 0;
     cell[axis] = -10;
-    tweenChain(
-      cell,
-      [
-        { to: { alpha: 0.5, [axis]: rest + 30 }, ms: stepMs * 2, ease: 'backOut', delay: order * gapMs },
-        { to: { alpha: 1, [axis]: rest }, ms: stepMs },
-      ],
-      { replace: true },
-    );
+    tweenChain(cell, [
+      { to: { alpha: 0.5, [axis]: rest + 30 }, ms: stepMs * 2, ease: 'backOut', delay: order * gapMs },
+      { to: { alpha: 1, [axis]: rest }, ms: stepMs },
+    ]);
   });
 }

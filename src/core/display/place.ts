@@ -18,14 +18,14 @@ export function setCenter2(width: number, first: Label, second: Label) {
 /** How far apart up to five places lie, by their number. */
 const gaps = [0, 0, 150, 100, 90, 80];
 
-/** Places one below the other round the middle of a box. More than five stand in two columns. */
+/** Places one below the other round the middle of a box. More than five stand in two columns, the second aslant. */
 export function getNumPos(box: Rect, count: number): Point[] {
   const middle = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-  const second = box.x + Math.round((box.width * 2) / 3) - count;
+  const second = box.x + Math.round((box.width * 2) / 3);
   return Array.from({ length: Math.max(0, count) }, (_, index) => {
     if (count <= 5) return { x: middle.x, y: middle.y + (index - (count - 1) / 2) * gaps[count] };
     const y = box.y + 10 + index * Math.floor(box.height / (count - 1));
-    return { x: index % 2 ? second : middle.x, y };
+    return { x: index % 2 ? second - count * index : middle.x, y };
   });
 }
 

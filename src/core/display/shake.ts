@@ -1,11 +1,13 @@
 import type { Node } from '../../engine/node';
-import { type TweenStep, tweenChain } from '../../engine/tweens';
+import { type TweenStep, tweenChain, tweens } from '../../engine/tweens';
 
-/** A random distance, near as likely as far. */
-const jolt = (reach: number) => Math.sin(Math.random() * 2 * Math.PI) * Math.random() * reach;
+/** From -1 to 1, the far ends more often. */
+const swing = () => Math.sin(Math.random() * 2 * Math.PI);
 
 /** Moves a node through the steps and puts it back to where it was. */
 function shake(node: Node, count: number, makeStep: (x: number, y: number) => TweenStep<'x' | 'y'>, done?: () => void) {
+  // A second blow during the first: the node returns to its place, or it would wander.
+  tweens.finish(node);
   const { x, y } = node;
   const steps = Array.from({ length: count }, () => makeStep(x, y));
   const back = () => {
@@ -17,15 +19,16 @@ function shake(node: Node, count: number, makeStep: (x: number, y: number) => Tw
 
 /** Shakes a node for a little under a second, as by a blow. */
 export function setShake(node: Node, done?: () => void) {
+  const jolt = () => swing() * Math.random() * 12;
   const step = (x: number, y: number) => {
     const ms = 20 + Math.random() * 10;
-    return { to: { x: x + jolt(12), y: y + jolt(12) }, ms, delay: ms };
+    return { to: { x: x + jolt(), y: y + jolt() }, ms, delay: ms };
   };
   shake(node, 16, step, done);
 }
 
 /** Shakes a node up and down, 40 ms a step. */
 export function setShakeY(node: Node, amplitude: number, steps: number, done?: (node: Node) => void) {
-  const step = (_x: number, y: number) => ({ to: { y: y + jolt(amplitude) }, ms: 20, delay: 20 });
+  const step = (_x: number, y: number) => ({ to: { y: y + swing() * amplitude }, ms: 20, delay: 20 });
   shake(node, steps, step, () => done?.(node));
 }

@@ -1,3 +1,4 @@
+import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
@@ -203,7 +204,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     super.close();
     const callback = this.closeCallback;
     this.closeCallback = undefined;
-    callback?.();
+    if (callback) guarded(callback);
     if (this.options.queued && !this.isOpen) PopupQueue.ins.shift(this);
   }
 }

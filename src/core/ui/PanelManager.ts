@@ -6,6 +6,7 @@ import { Global } from '../Global';
 /** What takes part in covering: a panel or a map scene. */
 export interface Screen extends Node {
   readonly isFull: boolean;
+  /** It has something to show; before that no hook runs. */
   readonly isReady: boolean;
   readonly closeRefresh?: boolean;
   isScene?(): boolean;
@@ -72,9 +73,9 @@ export class PanelManager {
     let covered = false;
     for (const entry of PanelManager.fromTop()) {
       if (entry.name === NEVER_COVERED) continue;
-      if (!entry.visible && !covered) entry.onRefresh();
+      if (!entry.visible && !covered) PanelManager.tell(entry, 'onRefresh');
       entry.visible = !covered;
-      if (covered) entry.onHide?.();
+      if (covered) PanelManager.tell(entry, 'onHide');
       covered ||= entry.isFull;
     }
   }
@@ -99,7 +100,7 @@ export class PanelManager {
   }
 
   static checkRefresh() {
-    for (const entry of PanelManager.openList.slice()) if (entry.visible) entry.onRefresh();
+    for (const entry of PanelManager.openList.slice()) if (entry.visible) PanelManager.tell(entry, 'onRefresh');
   }
 
   /** A new login: panels close, map scenes are taken from the display. */
@@ -115,11 +116,16 @@ export class PanelManager {
   }
 
   static onResize() {
-    for (const entry of PanelManager.openList.slice()) if (entry.isReady) entry.onResize();
+    for (const entry of PanelManager.openList.slice()) PanelManager.tell(entry, 'onResize');
   }
 
   static onReconnect() {
-    for (const entry of PanelManager.openList.slice()) if (entry.isReady) entry.onReconnect?.();
+    for (const entry of PanelManager.openList.slice()) PanelManager.tell(entry, 'onReconnect');
+  }
+
+  /** A fault in one screen leaves the others, and whoever opens or closes, as they should be. */
+  private static tell(entry: Screen, hook: 'onRefresh' | 'onHide' | 'onResize' | 'onReconnect') {
+    if (entry.isReady) guarded(() => entry[hook]?.());
   }
 
   private static fromTop() {

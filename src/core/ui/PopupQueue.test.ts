@@ -68,6 +68,19 @@ test('one that fails or shows nothing holds nobody up', () => {
   expect(next).toHaveBeenCalledOnce();
 });
 
+test('a popup that fails as it closes holds nobody up', () => {
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const next = vi.fn();
+  reward.open();
+  reward.closeCallback = () => {
+    throw new Error('fault');
+  };
+  queue.push(next);
+  reward.close();
+  expect(fault).toHaveBeenCalled();
+  expect(next).toHaveBeenCalledOnce();
+});
+
 test('a new login closes a chain of popups for good', () => {
   reward.open();
   reward.closeCallback = () => reward.open();

@@ -1,3 +1,4 @@
+import { guarded } from '../../engine/guard';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { buildScene, type Vars } from '../../engine/scene/build';
@@ -5,7 +6,6 @@ import { scenes } from '../../engine/scene/store';
 import { timers } from '../../engine/timers';
 import { SpineBody } from '../actor/SpineBody';
 import { Global } from '../Global';
-import { LangManager } from '../LangManager';
 import { ResCache, ResType } from '../ResCache';
 
 const POLL_MS = 30;
@@ -31,7 +31,6 @@ export abstract class UIBase extends Node {
 
   /** The built scene. */
   protected body: Node | undefined;
-  private loadList: string[] | undefined;
   private readonly onMissing = () => this.isOpen && this.onErr();
   private rings: Image[] = [];
   /** Each opening has its own: an answer to an earlier one is not used. */
@@ -67,7 +66,8 @@ export abstract class UIBase extends Node {
     timers.clearAll(this);
     if (!this.isReady) return;
     SpineBody.clearDetached();
-    this.onClose();
+    // A fault in it must not keep from those who wait for the end.
+    guarded(() => this.onClose());
   }
 
   /** Open, and the view stands. */
@@ -78,11 +78,9 @@ export abstract class UIBase extends Node {
   /** Asks for what the screen needs, which also keeps it in use. */
   update() {
     if (!this.visible) return;
-    this.loadList ??= this.res.map((path) => LangManager.formatPath(path));
     // Screens may share a scene and need other pictures with it.
-    const group = ResCache.checkRes([this.json, ...this.loadList].join(), ResType.UI, this.loadList);
+    const group = ResCache.checkRes([this.json, ...this.res].join(), ResType.UI, this.res);
     group.onErr.add(this.onMissing);
-    if (!this.isOpen) return;
     if (!this.isLoad && group.isReady && !this.isReady) this.loadScene();
     this.rings.forEach((ring, index) => {
       ring.rotation += RING_TURNS[index];

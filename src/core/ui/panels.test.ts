@@ -103,6 +103,34 @@ test('a full screen hides what lies beneath it once it stands, and gives it back
   expect(Dialog.getInstance().visible).toBe(true);
 });
 
+test('a screen that is covered while it loads hears nothing of it, and comes once it is uncovered', async () => {
+  class Late extends panel({ scene: 'late.scene', name: 'late', res: ['late.json'] }, Screen) {}
+  await show(Other);
+  Other.getInstance().close();
+  Late.getInstance().open();
+  calls = [];
+  Other.getInstance().open();
+  await settle();
+  Other.getInstance().close();
+  expect(calls).toEqual(['other show', 'other close']);
+  await settle();
+  expect(calls.slice(2)).toEqual(['late init', 'late show']);
+});
+
+test('a fault in a covered screen does not keep the next one from opening', async () => {
+  class Faulty extends panel({ scene: 'faulty.scene', name: 'faulty' }, Screen) {
+    override onHide() {
+      throw new Error('fault');
+    }
+  }
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await show(Full, Faulty);
+  await show(Other);
+  expect(fault).toHaveBeenCalled();
+  expect([Full, Faulty, Other].map((made) => made.getInstance().visible)).toEqual([false, false, true]);
+  fault.mockRestore();
+});
+
 test('a press beside a dialog closes it, one beside another screen does nothing', async () => {
   await show(Full, Dialog);
   const press = () => {

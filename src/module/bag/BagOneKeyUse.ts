@@ -1,4 +1,3 @@
-import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
@@ -49,8 +48,8 @@ export class BagOneKeyUse extends panel({
   protected override onShow() {
     const { use, items, ui } = this;
     if (!use) return;
-    ui.txtTitle.text = getLang(use.title);
-    ui.txtTip.text = getLang(use.text);
+    ui.txtTitle.text = use.title;
+    ui.txtTip.text = use.text;
     ui.ckbNone.selected = false;
     ui.list.data = items;
     const width = WIDTHS[Math.min(items.length, WIDTHS.length) - 1];

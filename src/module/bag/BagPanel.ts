@@ -1,6 +1,5 @@
 import { getBitBool } from '../../core/bits';
 import { enter } from '../../core/Entrance';
-import { getLang } from '../../core/LangManager';
 import { panel, panels, register } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
@@ -62,7 +61,7 @@ export class BagPanel extends panel({
     btnFenjie.visible = canDecompose ?? false;
     btnOneKey.visible = button !== undefined;
     btnOneKey.skin = button?.skin ?? '';
-    btnOneKey.label = getLang(button?.label ?? '');
+    btnOneKey.label = button?.label ?? '';
     this.drawReds();
   }
 
@@ -79,7 +78,7 @@ export class BagPanel extends panel({
     pageTab.init('#6e6f67', '#d2d3bd', '', 'ui/com/common/cm_tab_yeqian2_1.png');
     pageTab.selectFun = () => this.showPage();
     Object.assign(gridList, { showTip: false, checkRed: hasRed, onItemClick: openInBag });
-    btnOneKey.onClick = () => this.useMany();
+    btnOneKey.onClick = () => this.page.button?.press(this.page.items());
     PanelLinks.bind(this.ui, {
       btnFenjie: PanelLinks.toPanel(PanelId.PANEL_ID_1099),
       btnBack: () => this.close(),
@@ -90,6 +89,8 @@ export class BagPanel extends panel({
     const { tab, numZuanshi, numJinbi } = this.ui;
     numZuanshi.data = ItemConst.ID_ZUANSHI;
     numJinbi.data = ItemConst.ID_JINBI;
+    numZuanshi.iconTipShow = true;
+    numJinbi.iconTipShow = true;
     tab.selectedIndex = 0;
   }
 
@@ -111,7 +112,7 @@ export class BagPanel extends panel({
     pageTab.owner.width = PAGE_WIDTH * pages.length;
     pageTab.owner.children.forEach((button, index) => {
       button.visible = index < pages.length;
-      (button as Button).label = getLang(pages[index]?.label ?? '');
+      (button as Button).label = pages[index]?.label ?? '';
     });
     pageTab.selected = 0;
     gridList.list.spaceY = spaceY;
@@ -141,12 +142,6 @@ export class BagPanel extends panel({
       const wait = 25 * ((index % COLUMNS) + Math.floor(index / COLUMNS));
       enter(cell, { alpha: 0, scale: 0.8 }, { wait, ms: 50, alpha: 1, scale: 1 }, { ms: 50, scale: SCALE });
     });
-  }
-
-  private useMany() {
-    const { button, items } = this.page;
-    if (typeof button?.to === 'number') MsgSender.CG_PANEL_OPEN(button.to, '');
-    else if (button) panels.BagOneKeyUse.show(button.to, items());
   }
 }
 

@@ -1,17 +1,19 @@
+import { panels } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
 import type { ItemData } from '../../net/wire/records';
+import { PanelLinks } from '../comp/PanelLinks';
 import { makeHeroes, type OneKeyUse, openBoxes } from './bagRules';
 
 interface PageButton {
   label: string;
   skin: string;
-  /** What it uses, or the id of the panel that it leads to. */
-  to: OneKeyUse | number;
+  /** Gets what the page shows. */
+  press(items: ItemData[]): void;
 }
 
 /** One list of the bag. */
-export interface Page {
+interface Page {
   /** Where a tab has several pages. */
   label?: string;
   items(): ItemData[];
@@ -26,13 +28,15 @@ interface Tab {
   spaceY?: number;
 }
 
+const useAll = (use: OneKeyUse) => (items: ItemData[]) => panels.BagOneKeyUse.show(use, items);
+
 /** What the bag shows, tab by tab. */
 export const bagTabs: readonly Tab[] = [
   {
     pages: [
       {
         items: () => BagModel.items2,
-        button: { label: '一键开启', skin: 'ui/com/bag/bb_btn_yjkq.png', to: openBoxes },
+        button: { label: '一键开启', skin: 'ui/com/bag/bb_btn_yjkq.png', press: useAll(openBoxes) },
       },
     ],
   },
@@ -43,7 +47,11 @@ export const bagTabs: readonly Tab[] = [
       {
         label: '灵印',
         items: () => BagModel.shouhun,
-        button: { label: '灵印合成', skin: 'ui/com/bag/bb_btn_lyhc.png', to: PanelId.PANEL_ID_1100 },
+        button: {
+          label: '灵印合成',
+          skin: 'ui/com/bag/bb_btn_lyhc.png',
+          press: PanelLinks.toPanel(PanelId.PANEL_ID_1100),
+        },
       },
     ],
   },
@@ -52,12 +60,16 @@ export const bagTabs: readonly Tab[] = [
       {
         label: '英雄',
         items: () => BagModel.bagHunpos,
-        button: { label: '一键合成', skin: 'ui/com/bag/bb_btn_yjhc.png', to: makeHeroes },
+        button: { label: '一键合成', skin: 'ui/com/bag/bb_btn_yjhc.png', press: useAll(makeHeroes) },
       },
       {
         label: '守护',
         items: () => BagModel.petHunpos,
-        button: { label: '前往激活', skin: 'ui/com/bag/bb_btn_qwjh.png', to: PanelId.PANEL_ID_1071 },
+        button: {
+          label: '前往激活',
+          skin: 'ui/com/bag/bb_btn_qwjh.png',
+          press: PanelLinks.toPanel(PanelId.PANEL_ID_1071),
+        },
       },
       { label: '灵侍', items: () => BagModel.totems },
       { label: '神兵', items: () => BagModel.shenbing },

@@ -14,9 +14,11 @@ test.each([
   [1000, 1200, '+200', 'num_lv', true],
   [1200, 1000, '-200', 'num_hong', true],
   [1200, 0, '', 'num_hong', true],
+  [1200, 1200, '', 'num_hong', true],
   [0, 0, '', 'num_hong', false],
 ])('power from %i to %i reads "%s"', (from, to, text, digits, isShown) => {
   const box = blankWidget(ZhanliUpBox);
+  box.setData2('', 1, 2, []);
   box.setData2('', from, to, []);
   expect([box.ui.txtAdd.value, box.ui.boxZL.visible]).toEqual([text, isShown]);
   expect(box.ui.txtAdd.skin).toContain(digits);

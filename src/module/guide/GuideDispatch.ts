@@ -10,6 +10,7 @@ const { CREATE_ROLE, NPC_DIALOG_NEXT } = GuideEvent;
 
 /** Takes away what the former step has opened. */
 function endStep({ code }: GuideStep, next: GuideStep | null) {
+  // Nothing else closes the naming, so it goes with the last step, too.
   if (code === CREATE_ROLE && (!next || next.code > CREATE_ROLE)) panels.CreateRolePanel.hide();
   if (code === NPC_DIALOG_NEXT) panels.NpcDialogPanel.close();
   if (panels.BillboardPanel.inStage()) panels.BillboardPanel.close();
@@ -21,5 +22,8 @@ export const GuideDispatch = routes({
     GuideManager.show(step);
     if (step) PlatformData.cur.report(ReportEvent.guide, step.id);
   },
-  GC_GUIDE_TALK: (talk) => panels.NpcDialogPanel.open(talk),
+  GC_GUIDE_TALK(talk) {
+    console.log('GC_GUIDE_TALK', talk);
+    panels.NpcDialogPanel.open(talk);
+  },
 });

@@ -70,8 +70,8 @@ export class CommonRewardPanel extends panel({
   showHero(heroes: readonly DrawResult[], items: readonly ItemData[]) {
     const [hero, ...others] = heroes;
     if (hero) {
-      PopupQueue.ins.setOpen(this);
       panels.HeroTip.open(hero, () => this.showHero(others, items));
+      if (panels.HeroTip.isOpen) PopupQueue.ins.setOpen(this);
     } else if (items.length) {
       this.show(items);
     } else if (!this.isOpen) {

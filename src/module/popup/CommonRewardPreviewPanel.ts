@@ -36,7 +36,8 @@ export class CommonRewardPreviewPanel extends panel({
   protected override onShow() {
     const { box, imgList, list: slots, txtTitle, htmlDesc } = this.ui;
     const { list } = slots;
-    const { width, height, y } = previewSize(this.items.length);
+    const { width, height, y, spaceX } = previewSize(this.items.length);
+    list.spaceX = spaceX;
     list.setSize(width, height).setPos((imgList.width - width) / 2, y);
     slots.data = this.items;
     txtTitle.text = this.title;
@@ -45,10 +46,10 @@ export class CommonRewardPreviewPanel extends panel({
   }
 }
 
-/** Up to four items stand in one row, in the middle; with more the list scrolls. */
+/** A few items stand close together in the middle. From four on they fill the row, and with more the list scrolls. */
 export function previewSize(count: number) {
-  const width = count < 4 ? SLOT * count + GAP * (count - 1) : 423;
-  return { width, height: count > 4 ? 141 : SLOT, y: count > 4 ? 20 : 47 };
+  const row = count < 4 ? { width: SLOT * count + GAP * (count - 1), spaceX: GAP } : { width: 423, spaceX: 23 };
+  return { ...row, height: count > 4 ? 141 : SLOT, y: count > 4 ? 20 : 47 };
 }
 
 register({ CommonRewardPreviewPanel });

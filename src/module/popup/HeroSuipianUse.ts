@@ -1,5 +1,4 @@
 import { setListCenter } from '../../core/display/list';
-import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
@@ -47,9 +46,9 @@ export class HeroSuipianUse extends panel(
     const owned = BagModel.getCountByID(fragment.id);
     const needed = fragment.suipian?.fullcnt;
     showHead(ui, fragment, needed ? `${txtNum(owned)}/${needed}` : owned, 574);
-    ui.txtDes1.text = getLang('英雄精魄');
+    ui.txtDes1.text = '英雄精魄';
     ui.txtDes2.html = '';
-    ui.txtTip.text = heroes.length > 1 ? getLang('随机获得下列英雄') : '';
+    ui.txtTip.text = heroes.length > 1 ? '随机获得下列英雄' : '';
     ui.list.array = heroes;
     ui.list.scrollValue = 0;
     setListCenter(ui.list, ui.box.width / 2, COLUMNS);

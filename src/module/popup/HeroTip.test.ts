@@ -29,6 +29,16 @@ test('a hero leaves at a tap, once all of him has come in', () => {
   expect(onClose).toHaveBeenCalledOnce();
 });
 
+test('a hero falls silent when he leaves or another one comes', () => {
+  const voice = { stop: vi.fn() };
+  vi.mocked(SoundManager.playSound).mockImplementation((id) => (id === 7 ? voice : undefined));
+  const tip = showBlank(HeroTip, result({ cvSound: 7 }));
+  pass(1000);
+  tip.open(result({}));
+  expect(voice.stop).toHaveBeenCalledOnce();
+  tip.close();
+});
+
 test('only what a hero has is shown', () => {
   const passive = Object.assign(new SkillInfo(), { id: 1, pos: 2 });
   const tip = showBlank(HeroTip, result({ color: 4 }, { beSkill: [passive] }));

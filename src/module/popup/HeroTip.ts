@@ -118,6 +118,7 @@ export class HeroTip extends panel({
   /** Everything comes in at its own time. */
   private present({ body, camp, cvSound }: HeroSimple) {
     this.entrance.destroy();
+    this.voice?.stop();
     this.hasEntered = false;
     this.enterFigures(body, cvSound);
     this.enterSigns();

@@ -1,4 +1,3 @@
-import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { BagModel } from '../../data/BagModel';
 import { List } from '../../engine/controls/List';
@@ -40,7 +39,7 @@ export class ItemGiftPreview extends panel({
     const { box, boxType, content, ui } = this;
     if (!box) return;
     showHead(ui, box, BagModel.getCountByID(box.id));
-    ui.txtTip.text = getLang(boxTexts[boxType] ?? '');
+    ui.txtTip.text = boxTexts[boxType] ?? '';
     showContent(ui.list, ui.box, content, HEIGHT);
   }
 }

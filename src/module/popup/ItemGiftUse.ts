@@ -1,4 +1,3 @@
-import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
@@ -47,7 +46,7 @@ export class ItemGiftUse extends panel(
     const owned = BagModel.getCountByID(box.id);
     const needed = box.suipian?.fullcnt;
     showHead(ui, box, needed ? `${txtNum(owned)}/${needed}` : owned);
-    ui.txtTip.text = getLang(boxTexts[boxType] ?? '');
+    ui.txtTip.text = boxTexts[boxType] ?? '';
     showContent(ui.list, ui.box, content, HEIGHT);
     this.offer(needed ? Math.floor(owned / needed) : Math.min(owned, MOST));
   }

@@ -85,6 +85,18 @@ test('it is as tall as what it tells, within limits', () => {
   expect(attrSp.height).toBe(370);
 });
 
+test('each button stands in the middle of its share, however late its picture comes', () => {
+  const tip = openWith({});
+  const { box, btn1, btn2, btn3 } = tip.ui;
+  box.width = 560;
+  const middles = (opflag: number) => {
+    tip.open(item({ price: 1, opflag }), true);
+    const shown = [btn1, btn2, btn3].filter(({ visible }) => visible);
+    return shown.map((button) => Math.round(button.setSize(150, 58).x - button.pivotX + 75));
+  };
+  expect([middles(0), middles(USE), middles(USE | PATH)]).toEqual([[280], [160, 400], [93, 280, 467]]);
+});
+
 test('an item shown in place of another takes over its close', () => {
   const [first, second] = [vi.fn(), vi.fn()];
   openWith({}, false, first).open(item(), false, second);

@@ -81,9 +81,11 @@ export class ItemTip extends panel({
   }
 
   protected override init() {
-    const { grid, txtInfo } = this.ui;
+    const { grid, txtInfo, btn1, btn2, btn3 } = this.ui;
     grid.isTip = true;
     grid.showTip = false;
+    // Their pictures may come later.
+    for (const button of [btn1, btn2, btn3]) button.setAnchor(0.5, 0);
     Object.assign(txtInfo, { fontSize: 22, color: '#868583', leading: 2, lineHeight: 25 });
   }
 
@@ -164,7 +166,7 @@ export class ItemTip extends panel({
       if (!action) return;
       button.label = action.label(item);
       button.onClick = () => this.run(action, item);
-      button.setPos(buttonX(index, actions.length, box.width) - button.width / 2, y);
+      button.setPos(buttonX(index, actions.length, box.width), y);
       button.getComponent(ScaleButton)?.onEnable();
     });
     return actions.length > 0;

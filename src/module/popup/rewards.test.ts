@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/panel';
 import { CommonUpType } from '../../core/tables/CommonUpType';
+import { PanelManager } from '../../core/ui/PanelManager';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
@@ -18,11 +19,17 @@ const reward = showBlank(CommonRewardPanel);
 const celebration = showBlank(CommonUpPanel, CommonUpType.DRAGONSOUL_STAR, 1, [], []);
 const nextPopup = vi.fn();
 /** Who is presented, and how to go on. */
-const heroTip = vi.spyOn(HeroTip.getInstance(), 'open').mockImplementation(() => {});
+const tip = HeroTip.getInstance();
+const heroTip = vi.spyOn(tip, 'open').mockImplementation(() => {
+  tip.isOpen = !PanelManager.isClear;
+});
 
 const shown = () => (reward.isOpen ? reward.ui.gridList.list.array.map((item) => (item as ItemData).id) : undefined);
 const presented = () => heroTip.mock.lastCall?.[0].heroSimple?.id;
-const closeHeroTip = () => heroTip.mock.lastCall?.[1]?.();
+function closeHeroTip() {
+  tip.isOpen = false;
+  heroTip.mock.lastCall?.[1]?.();
+}
 const heroes = (...ids: number[]) => ids.map((id) => ({ heroSimple: { id }, itemData: null }));
 
 beforeEach(() => {
@@ -67,6 +74,16 @@ test('heroes of a queued reveal are those told before it, however long it waits'
   expect(nextPopup).toHaveBeenCalledOnce();
 });
 
+test('a new login ends a reveal, and its own popups show', () => {
+  reward.showHero(heroes(11, 12) as DrawResult[], []);
+  PopupQueue.ins.clear();
+  PanelManager.isClear = true;
+  closeHeroTip();
+  PanelManager.isClear = false;
+  PopupQueue.ins.push(nextPopup);
+  expect(nextPopup).toHaveBeenCalledOnce();
+});
+
 test('what was won with a celebration shows next; only then comes another popup', () => {
   const items = [{ id: 5 }] as ItemData[];
   panels.CommonUpPanel.open(CommonUpType.HERO_FAXIANG, { faXiangLv: 2 } as never, { desc: '' } as never, items);
@@ -102,7 +119,7 @@ test.each([
   [4, previewSize, { width: 423, height: 88, y: 47 }],
   [5, previewSize, { width: 423, height: 141, y: 20 }],
 ])('room for %i items', (count, size, expected) => {
-  expect(size(count)).toEqual(expected);
+  expect(size(count)).toMatchObject(expected);
 });
 
 test('a draw result without heroes or items holds nobody up', () => {

@@ -3,6 +3,7 @@ import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
+import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
 import { ConnectHandler } from '../../session/ConnectHandler';
 import { PlatformManager } from '../channel/PlatformManager';
@@ -47,6 +48,14 @@ test.each([
 ])('consent in mode $privatePolicy', ({ privatePolicy, shows, ticked, asks }) => {
   const { boxAgree, ckbAgree } = loginAt({ privatePolicy }).ui;
   expect([boxAgree.visible, ckbAgree.selected, askConsent.mock.calls.length]).toEqual([shows, ticked, asks]);
+});
+
+test('it comes back by itself when its files were not to be had', () => {
+  const panel = loginAt({});
+  panel.onErr();
+  expect([panel.isOpen, tip.mock.calls.length]).toEqual([false, 1]);
+  frame.tick(3000);
+  expect(panel.isOpen).toBe(true);
 });
 
 describe('entering', () => {

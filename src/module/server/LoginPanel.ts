@@ -11,6 +11,7 @@ import { Node } from '../../engine/node';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { TextInput } from '../../engine/text/TextInput';
+import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import { ConnectHandler } from '../../session/ConnectHandler';
 import { PlatformData } from '../channel/PlatformData';
@@ -22,6 +23,7 @@ import { dropLogo, showScenery, slideIn } from './scenery';
 const ATLASES = ['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'];
 const MUSIC = 10;
 const ENTER_SOUND = 102;
+const RETRY_MS = 3000;
 /** The box with the enter button keeps at least this far off the lower edge. */
 const LEAST_FOOT = 200;
 
@@ -97,6 +99,12 @@ export class LoginPanel extends panel({
     panels.ServerNoticePanel.close();
     this.enterGame();
   };
+
+  /** Nothing lies behind this screen: a player whose line was down gets it all the same. */
+  override onErr() {
+    super.onErr();
+    timers.once(RETRY_MS, this, () => this.open());
+  }
 
   protected override init() {
     const { ui } = this;

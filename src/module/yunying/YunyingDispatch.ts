@@ -73,7 +73,9 @@ export const YunyingDispatch = routes({
   },
   GC_SUPER_FUND_FULI_QUERY: 'QuanminFuli',
   GC_FUND_TAB(...fund) {
-    if (fund[0] === PanelId.PANEL_ID_2029) panels.FundPanel.GC_FUND_TAB(...fund);
+    if (fund[0] !== PanelId.PANEL_ID_2029) return;
+    panels.FundPanel.GC_FUND_TAB(...fund);
+    if (!panels.FundPanel.inStage()) panels.ChongzhiMainPanel.showFund();
   },
 
   // Shops

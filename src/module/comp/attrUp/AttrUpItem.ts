@@ -5,7 +5,7 @@ import type { AttrChange } from './compareAttrs';
 
 export const ROW_HEIGHT = 30;
 
-const onPaper = { text: '#5f5c56', rise: '#508769', next: '#6b4a2b' };
+const onPaper = { text: '#5f5c56', rise: '#2d5f45', next: '#6b4a2b' };
 const onDark = { text: '#d8d0bd', rise: '#75e1a5', next: '#f0d9a0' };
 
 /** A line that tells how an attribute changes: name, value, increase, new value. */

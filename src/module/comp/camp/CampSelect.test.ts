@@ -30,9 +30,11 @@ test('every change of camp or job is told once', () => {
   bar.reset();
   expect(bar.allows(new HeroSimple())).toBe(true);
   bar.resetAll();
+  bar.selectedIndex = 0;
   expect(heard.mock.calls).toEqual([
     [5, 0],
     [5, 6],
+    [0, 0],
     [0, 0],
   ]);
 });

@@ -63,12 +63,11 @@ export class CampSelect extends widget({
     return (!camp || hero.camp === camp) && (!job || hero.job === job);
   }
 
-  /** Which of the camps' buttons is chosen. */
+  /** Which of the camps' buttons is chosen. A screen that sets it hears of it in any case. */
   get selectedIndex() {
     return this.campIndex;
   }
   set selectedIndex(index: number) {
-    if (index === this.campIndex) return;
     this.campIndex = index;
     this.changed();
   }
@@ -130,7 +129,7 @@ export class CampSelect extends widget({
     const { btnJobShow, btnJobHide } = this.ui;
     this.campButtons.forEach((button, index) => {
       button.onClick = () => {
-        this.selectedIndex = index;
+        if (index !== this.campIndex) this.selectedIndex = index;
       };
     });
     this.jobButtons.forEach((button, index) => {
@@ -148,8 +147,8 @@ export class CampSelect extends widget({
     ui.btnCamp6.visible = !this.hidesSaints && HeroData.CAMP6_OPEN !== 0;
     campButtons.forEach((button, index) => {
       if (this.isCompact) button.x = compactPlaces[index];
-      const hasRed = index ? this.reds.includes(index) : this.reds.length > 0;
-      button.childByName('red')!.visible = hasRed;
+      const red = button.childByName('red');
+      if (red) red.visible = index ? this.reds.includes(index) : this.reds.length > 0;
     });
     ui.imgCampOver.x = campButtons[this.campIndex].x - 17;
     ui.imgJobOver.x = jobButtons[this.jobIndex].x - 16;

@@ -13,8 +13,8 @@ import { Label } from '../../../engine/text/Label';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
+import { CORE_MARK, Marks, showPicture } from '../Marks';
 import { PieceBar } from './PieceBar';
-import { SlotMarks } from './SlotMarks';
 import { SlotStars } from './SlotStars';
 import { countFoot, type Foot, levelFoot, lookOf, type SlotLook } from './slotLook';
 
@@ -69,7 +69,7 @@ export class Grid extends widget({
 
   /** Everything but the selection frame, which stays bright over a grey slot. */
   private readonly body = this.addChild(new Node());
-  private readonly marks = new SlotMarks();
+  private readonly marks = new Marks();
   private readonly stars = new SlotStars();
   private nameText: Label | undefined;
   private costText: HtmlText | undefined;
@@ -185,7 +185,7 @@ export class Grid extends widget({
     this.drawCost();
     this.drawProgress(look.progress);
     body.gray = this.isFaded || (item !== null && item.cnt < 0);
-    attach(body, 'he', this.isHeard && { skin: 'ui/cn/common/hero_color_he.png', x: 98, y: 32, scale: 0.8 });
+    attach(body, 'he', this.isHeard && CORE_MARK);
     attach(body, 'lock', this.isLocked && { skin: this.lockSkin });
     attach(
       this,
@@ -196,11 +196,7 @@ export class Grid extends widget({
 
   private drawIcon(icon: SlotLook['icon']) {
     const { imgIcon } = this.ui;
-    const { skin = '', x = 0, y = 0, scale = 1, size } = icon ?? {};
-    imgIcon.skin = skin;
-    if (size) imgIcon.setSize(size, size);
-    else imgIcon.clearSize();
-    imgIcon.setPos(x, y).setScale(scale);
+    showPicture(imgIcon, icon);
     const effect = this.item?.effect;
     const above = this.body.childIndex(imgIcon) + 1;
     attach(this.body, 'fx', effect && { effect, x: 55, y: 55, scale: 0.9, rotation: this.fxAngle, above });

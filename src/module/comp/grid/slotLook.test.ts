@@ -18,7 +18,7 @@ function seen(fields: Partial<ItemData>, isTip = false) {
   const { icon, marks, stars, foot, progress } = lookOf(item(fields), isTip);
   const name = (skin: string) => skin.replace(/^.*\/(\w+\/\w+)\.png$/, '$1').replace('common/', '');
   const parts = [
-    icon && `${name(icon.skin)}${icon.scale ? ' small' : ''}`,
+    icon.skin && `${name(icon.skin)}${icon.scale ? ' small' : ''}`,
     ...marks.map(({ skin, text }) => name(skin) + (text ? ` "${text.text}"` : '')),
     ...Object.entries(stars).map(([kind, star]) => star && `${kind} stars ${star}`),
     foot.text && (foot.isLevel ? `level ${foot.text}` : `x${foot.text}`),
@@ -71,5 +71,5 @@ test('in the bag the pieces of a hero are told on a bar, in a tip they are count
 });
 
 test('without an item nothing shows', () => {
-  expect(lookOf(null)).toMatchObject({ frame: '', icon: undefined, marks: [], foot: { text: '' } });
+  expect(lookOf(null)).toMatchObject({ frame: '', icon: { skin: '' }, marks: [], foot: { text: '' } });
 });

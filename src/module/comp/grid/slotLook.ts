@@ -3,41 +3,10 @@ import { urlBg, urlCamp, urlGrade, urlHead, urlItem, urlLimit, urlSkill } from '
 import { txtNum } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import type { ItemData } from '../../../net/wire/records';
+import type { Mark, Picture } from '../Marks';
 
 // What a slot shows of an item. Nothing in here touches a node: a slot that gets another item draws all of it anew, and
 // can't keep a mark of the one before.
-
-interface Picture {
-  skin: string;
-  x: number;
-  y: number;
-  scale?: number;
-  /** Its width and height, where they are not the picture's own. */
-  size?: number;
-}
-
-/** A picture on the slot, some with a text in them. */
-export interface Mark extends Picture {
-  /** Without them the picture's own. */
-  width?: number;
-  height?: number;
-  text?: MarkText;
-}
-
-/** Every field is always there, or has a usual value: a text of one mark may have been that of another. */
-export interface MarkText {
-  font?: string;
-  fontSize?: number;
-  stroke?: number;
-  text: string | number;
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-  color: string;
-  strokeColor: string;
-  wordWrap: boolean;
-}
 
 /** Star levels, 0 for none: of a hero below the icon, of the item down the left edge, of a dragon soul in its middle. */
 interface StarsOfSlot {
@@ -54,7 +23,7 @@ export interface Foot {
 
 export interface SlotLook {
   frame: string;
-  icon: Picture | undefined;
+  icon: Picture;
   marks: readonly Mark[];
   stars: StarsOfSlot;
   foot: Foot;
@@ -78,7 +47,7 @@ function isKind(item: ItemData, ...subTypes: number[]) {
 const tellsOfHero = (item: ItemData) => isKind(item, SUB_NORMAl, SUB_HUNPO, SUB_KUILEI);
 
 function badge(text: number, quality: number, x: number): Mark {
-  const look = { x: -6, y: 1, width: 40, height: 20, color: '#ffffff', strokeColor: '#000000', wordWrap: false };
+  const look = { x: -6, y: 1, width: 40, height: 20, color: '#ffffff', strokeColor: '#000000' };
   return { skin: urlGrade(quality), x, y: -9, text: { text, ...look } };
 }
 
@@ -133,10 +102,12 @@ function suitPlate({ suit, suitName }: NonNullable<ItemData['longhun']>): Mark {
   return { skin: `ui/com/common/l_frame_sxdi${suit}.png`, x: 88, y: -7, text };
 }
 
-function iconOf(item: ItemData): Picture | undefined {
+const NO_ICON: Picture = { skin: '', x: 0, y: 0 };
+
+function iconOf(item: ItemData): Picture {
   const { icon, mainType, suipian } = item;
-  if (!icon) return undefined;
-  if (mainType === MAIN_ZHANJI) return { skin: urlSkill(icon), x: 13, y: 13, size: 84 };
+  if (!icon) return NO_ICON;
+  if (mainType === MAIN_ZHANJI) return { skin: urlSkill(icon), x: 13, y: 13, width: 84, height: 84 };
   const isHead = isKind(item, SUB_PET, SUB_5, SUB_TOTEM) || (mainType === MAIN_ITEM && suipian);
   if (isHead && !isKind(item, SUB_6, SUB_2)) return { skin: urlHead(icon), x: 2, y: 2, scale: 0.95 };
   return { skin: urlItem(icon), x: 0, y: 0 };
@@ -159,7 +130,7 @@ export const countFoot = (count: number): Foot => ({ text: count > 1 ? txtNum(co
 
 const EMPTY: SlotLook = {
   frame: '',
-  icon: undefined,
+  icon: NO_ICON,
   marks: [],
   stars: { hero: 0, item: 0, soul: 0 },
   foot: countFoot(0),

@@ -71,6 +71,17 @@ test('a head that gets somebody else keeps nothing but what its screen has told'
   expect(head.marks).toEqual({ lock: true, link: false });
 });
 
+test('a portrait stands where its kind does, also in a mirrored head', () => {
+  const head = blankWidget(HeroHead);
+  const placeOf = (icon: number) => {
+    head.data = hero({ icon });
+    return head.ui.imgIcon.x;
+  };
+  const facing = [placeOf(101), placeOf(1004)];
+  head.ui.imgIcon.scaleX = -1;
+  expect([...facing, placeOf(101)]).toEqual([14, 10, 116]);
+});
+
 test('an empty head can show what a hero must have', () => {
   const head = blankWidget(HeroHead);
   head.data = null;

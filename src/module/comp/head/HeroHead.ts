@@ -4,12 +4,15 @@ import { widget } from '../../../core/widget';
 import { HeroData } from '../../../data/HeroData';
 import { Image } from '../../../engine/Image';
 import { Label } from '../../../engine/text/Label';
-import { SlotMarks } from '../grid/SlotMarks';
+import { Marks } from '../Marks';
 import { HeroStars } from '../star/HeroStars';
 import { type HeadEntry, type HeadLook, type HeadMarks, lookOf, marksOf } from './headLook';
 
 /** Where the stars end. */
 const RIGHT = 128;
+
+/** Players' own portraits, which have the smaller ids, are narrower. A head that looks the other way is mirrored. */
+const portraitX = (icon: number, isMirrored: boolean) => (isMirrored ? 116 : icon < 1000 ? 14 : 10);
 
 /** Everywhere a hero is shown small, he is shown as one of these: a fighter and a pet, too. */
 export class HeroHead extends widget({
@@ -40,7 +43,7 @@ export class HeroHead extends widget({
   /** What the screen shows in place of what the entry says, until the next entry comes. */
   private own: Partial<HeadLook> = {};
   private told: HeadMarks = {};
-  private readonly layer = new SlotMarks();
+  private readonly layer = new Marks();
 
   /** Nobody empties the head; what the screen has told of him stays. */
   get data() {
@@ -136,6 +139,7 @@ export class HeroHead extends widget({
     ui.imgBg.skin = look.frame ? ground : '';
     ui.imgKuang.skin = look.frame ? border : '';
     ui.imgIcon.skin = look.icon ? urlHead(look.icon) : '';
+    ui.imgIcon.x = portraitX(look.icon, ui.imgIcon.scaleX < 0);
     ui.imgCamp.skin = look.camp > 0 ? urlCamp(look.camp) : '';
     ui.imgColor.skin = look.color ? urlQualitySmall(look.color) : '';
     ui.txtLv.text = look.lv || '';

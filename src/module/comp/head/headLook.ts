@@ -2,7 +2,7 @@ import { Global } from '../../../core/Global';
 import { faxiangPlate, SAINTS } from '../../../core/Skins';
 import { HeroData } from '../../../data/HeroData';
 import { type CombatObjInfo, HeroSimple, PetBase } from '../../../net/wire/records';
-import type { Mark } from '../grid/slotLook';
+import { CORE_MARK, type Mark } from '../Marks';
 
 // What a head shows of whoever it is given. Nothing in here touches a node: a head that gets somebody else shows all of
 // it anew, and can't keep a mark of the one before.
@@ -109,7 +109,6 @@ const screenMarks: Record<Exclude<keyof HeadMarks, 'select'>, Mark> = {
       fontSize: 24,
       color: '#76d796',
       strokeColor: '#282828',
-      wordWrap: false,
     },
   },
   backup: { skin: 'ui/com/common/zzzsjt_icon_zhuzhen.png', x: 85, y: 40, width: 46, height: 54 },
@@ -137,7 +136,7 @@ const screenMarks: Record<Exclude<keyof HeadMarks, 'select'>, Mark> = {
 function faxiangMark(level: number): Mark {
   const { skin, strokeColor } = faxiangPlate(level);
   const place = { x: -7, y: 5, width: 40, height: 40 };
-  const look = { font: Global.font2, fontSize: 35, stroke: 4, color: '#ffffdb', strokeColor, wordWrap: false };
+  const look = { font: Global.font2, fontSize: 35, stroke: 4, color: '#ffffdb', strokeColor };
   return { skin, x: 2, y: 24, text: { text: level, ...place, ...look } };
 }
 
@@ -146,7 +145,7 @@ export function marksOf({ faxiang, isHeard, isNew }: HeadLook, marks: HeadMarks)
   const names = Object.keys(screenMarks) as (keyof typeof screenMarks)[];
   return [
     ...(faxiang > 0 ? [faxiangMark(faxiang)] : []),
-    ...(isHeard ? [{ skin: 'ui/cn/common/hero_color_he.png', x: 98, y: 32, scale: 0.8 }] : []),
+    ...(isHeard ? [CORE_MARK] : []),
     ...names.filter((name) => marks[name]).map((name) => screenMarks[name]),
     ...(isNew ? [{ skin: 'ui/cn/common/yxtz_image_xin.png', x: 71, y: -23 }] : []),
   ];

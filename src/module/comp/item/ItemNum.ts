@@ -90,7 +90,11 @@ export class ItemNum extends widget({
       imgIcon.skin = skin;
     });
     btnAdd.onClick = () => (this.btnAddFun ?? this.askForWay).call(this);
-    imgIcon.onClick = () => this.iconTipShow && (this.iconClickFun ?? this.askForTip).call(this);
+    imgIcon.onClick = () => {
+      if (this.iconTipShow) (this.iconClickFun ?? this.askForTip).call(this);
+      // The button on it is small for a thumb.
+      else if (btnAdd.visible) btnAdd.emit('click');
+    };
     imgBg.onClick = () => {
       if (this.bgClickFun) this.bgClickFun();
       else if (this.iconTipShow) this.askForTip();

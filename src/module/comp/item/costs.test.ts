@@ -78,6 +78,20 @@ test('the picture of an item that only the server knows comes with its answer', 
   expect(box.ui.imgIcon.skin).toBe('res/image/com/item/9.png');
 });
 
+test('a tap on the picture tells more of the item or, where it does not, offers more of it', () => {
+  const check = vi.spyOn(MsgSender, 'CG_ITEM_CHECK').mockImplementation(() => {});
+  const box = blankWidget(ItemNum);
+  const more = vi.fn();
+  const tap = (settings: Partial<ItemNum>) => {
+    Object.assign(box, settings, { data: 101 });
+    box.ui.imgIcon.emit('click');
+    return [check.mock.calls.length, more.mock.calls.length];
+  };
+  expect(tap({ btnAddFun: more })).toEqual([0, 0]);
+  expect(tap({ btnShowHide: true })).toEqual([0, 1]);
+  expect(tap({ iconTipShow: true })).toEqual([1, 1]);
+});
+
 test('where nothing can be paid, the box for diamonds offers no more of them', () => {
   Global.chargeClose = true;
   const boxes = [102, 101].map((id) => {

@@ -33,10 +33,10 @@ export class Skills extends Node {
   }
 
   /** Gets the taps. The skills open no tips any more, also after it has gone. */
-  get skillHandler() {
+  get clickHandler() {
     return this.tap;
   }
-  set skillHandler(handler: Tap | null) {
+  set clickHandler(handler: Tap | null) {
     this.tap = handler;
     this.places.forEach((place, index) => {
       if (handler) place.showTip = false;

@@ -33,7 +33,7 @@ test('a hero has his skills in their places; a tap on one tells more, or goes to
   icon.emit('click', { stop: vi.fn() });
   expect(tip.open).toHaveBeenCalledExactlyOnceWith(first);
   const heard = vi.fn();
-  row.skillHandler = heard;
+  row.clickHandler = heard;
   row.children[3].emit('click');
   expect(heard).toHaveBeenCalledExactlyOnceWith(3, fourth);
 });

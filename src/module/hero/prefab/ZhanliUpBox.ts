@@ -81,12 +81,14 @@ export class ZhanliUpBox extends widget({
   private showPower(oldPower: number, newPower: number) {
     const { boxZL, txtZL, txtAdd } = this.ui;
     const hasRisen = newPower > oldPower;
+    const hasChanged = newPower !== 0 && newPower !== oldPower;
     txtZL.value = oldPower;
     txtAdd.skin = `ui/com/common/num_${hasRisen ? 'lv' : 'hong'}.png`;
     txtAdd.sheet = hasRisen ? '+0123456789' : '-0123456789';
-    txtAdd.value = newPower ? `${hasRisen ? '+' : '-'}${Math.abs(newPower - oldPower)}` : '';
+    txtAdd.value = hasChanged ? `${hasRisen ? '+' : '-'}${Math.abs(newPower - oldPower)}` : '';
     this.layOut();
     if (oldPower || newPower) floatUp(boxZL, 0);
+    else boxZL.visible = false;
   }
 
   private layOut() {

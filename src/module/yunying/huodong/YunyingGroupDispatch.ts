@@ -4,33 +4,31 @@ import { routes } from '../../../net/routes';
 import type { Messages } from '../../../net/wire/messages';
 import { YunyingManager } from '../../mainUI/Yunying/YunyingManager';
 
-type OpenHub = (...list: Messages['GC_YUNYING_GROUP_LIST']) => void;
-
-/** The screens whose pages the server lists, each with what it is given. */
+/** The screens whose pages the server lists, with the ids that it has for them. */
 const hubs = {
-  FuliPanel: (panelID, tabs, firstPage) => panels.FuliPanel.open(panelID, tabs, firstPage),
-  ChongzhiMainPanel: (_panelID, tabs, firstPage, param) => panels.ChongzhiMainPanel.open(tabs, firstPage, param),
-  HuodongPanel: (panelID, tabs, firstPage) => panels.HuodongPanel.open(panelID, tabs, firstPage),
-  DailyTaskMainPanel: (_panelID, tabs, firstPage) => panels.DailyTaskMainPanel.open(tabs, firstPage),
-  HDEntrancePanel: (_panelID, tabs, firstPage, _param, feast) => panels.HDEntrancePanel.open(tabs, firstPage, feast),
-} satisfies Record<string, OpenHub>;
-
-type Hub = keyof typeof hubs;
-
-const panelIDs: Record<Hub, readonly number[]> = {
-  FuliPanel: [...[2100, 2392, 2394, 2395, 2396, 2397, 2398, 2399], ...[2403, 2404, 2407, 2408, 2409, 2410, 2412, 2700]],
+  FuliPanel: [2100, 2392, 2394, 2395, 2396, 2397, 2398, 2399, 2403, 2404, 2407, 2408, 2409, 2410, 2412, 2700],
   ChongzhiMainPanel: [2000],
   HuodongPanel: [2391, 2401, 2402, 2411],
   DailyTaskMainPanel: [2900],
   HDEntrancePanel: [2405],
 };
+type Hub = keyof typeof hubs;
 
-const hubOf = (panelID: number) => (Object.keys(hubs) as Hub[]).find((hub) => panelIDs[hub].includes(panelID));
+const hubOf = (panelID: number) => (Object.keys(hubs) as Hub[]).find((hub) => hubs[hub].includes(panelID));
+
+/** What each of them is given. */
+const openers: Record<Hub, (...list: Messages['GC_YUNYING_GROUP_LIST']) => void> = {
+  FuliPanel: (panelID, tabs, firstPage) => panels.FuliPanel.open(panelID, tabs, firstPage),
+  ChongzhiMainPanel: (_panelID, tabs, firstPage, param) => panels.ChongzhiMainPanel.open(tabs, firstPage, param),
+  HuodongPanel: (panelID, tabs, firstPage) => panels.HuodongPanel.open(panelID, tabs, firstPage),
+  DailyTaskMainPanel: (_panelID, tabs, firstPage) => panels.DailyTaskMainPanel.open(tabs, firstPage),
+  HDEntrancePanel: (_panelID, tabs, firstPage, _param, feast) => panels.HDEntrancePanel.open(tabs, firstPage, feast),
+};
 
 export const YunyingGroupDispatch = routes({
   GC_YUNYING_GROUP_LIST(...list) {
     const hub = hubOf(list[0]);
-    if (hub) (hubs[hub] as OpenHub)(...list);
+    if (hub) openers[hub](...list);
   },
   GC_YUNYING_GROUP_UPDATE(panelID, tab) {
     const hub = hubOf(panelID);

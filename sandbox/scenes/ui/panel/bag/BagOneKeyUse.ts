@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { button, closeHint, dialog, ink, label, view } from '../../../frames';
+import { button, closeHint, dialog, label, tickBox, view } from '../../../frames';
 import { slotList } from '../../../items';
 
 export const scene = view(
@@ -12,15 +12,7 @@ export const scene = view(
       { x: 40, y: 146, width: 538, height: 220 },
       slotList('list', { height: 220, spaceX: 22, spaceY: 12 }, { height: 142 }),
     ),
-    element('CheckBox', {
-      var: 'ckbNone',
-      skin: 'ui/com/common/cm_checkbox.png',
-      label: '不再提示',
-      labelSize: 22,
-      labelColors: ink.text,
-      centerX: 0,
-      y: 384,
-    }),
+    tickBox('ckbNone', '不再提示', { centerX: 0, y: 384 }),
     button('btnNo', '取消', { x: 80, y: 438 }, { color: 'green' }),
     button('btnYes', '确定', { x: 332, y: 438 }),
   ),

@@ -1,5 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, page, pale } from '../../../frames';
+import { brush, button, frame, image, ink, label, page, pale } from '../../../frames';
+import { inOnePlace } from '../../../hints';
 import { slotList } from '../../../items';
 
 const tabs = ['道具', '穿戴', '碎片', '命格', '战旗', '妖/仙灵'];
@@ -31,16 +32,18 @@ export const scene = page(
     ),
     script('module/comp/base/Tab'),
   ),
-  slotList(
-    'gridList',
-    { centerX: 0, width: 634, top: 250, bottom: 160, spaceX: 8, spaceY: 8 },
-    { pivotX: 55, pivotY: 55, scaleX: 0.9, scaleY: 0.9 },
-  ),
-  element(
-    'Box',
-    { var: 'boxEmpty', width: 400, height: 200, centerX: 0, centerY: 20 },
-    image('ui/com/common/img_kongbai.png', { centerX: 0 }),
-    label('这里空荡荡哎~', { centerX: 0, y: 170, fontSize: 24, color: pale.faint }),
+  ...inOnePlace(
+    slotList(
+      'gridList',
+      { centerX: 0, width: 634, top: 250, bottom: 160, spaceX: 8, spaceY: 8 },
+      { pivotX: 55, pivotY: 55, scaleX: 0.9, scaleY: 0.9 },
+    ),
+    element(
+      'Box',
+      { var: 'boxEmpty', width: 400, height: 200, centerX: 0, centerY: 20 },
+      image('ui/com/common/img_kongbai.png', { centerX: 0 }),
+      label('这里空荡荡哎~', { centerX: 0, y: 176, fontSize: 24, color: ink.text }),
+    ),
   ),
   button('btnFenjie', '分解', { right: 240, bottom: 24 }, { color: 'green' }),
   element(

@@ -73,8 +73,8 @@ const result = [
   block(
     'spFaxiang',
     -150,
-    image('', { var: 'imgFaxiang', x: MIDDLE, y: 36, anchorX: 0.5, anchorY: 0.5 }),
-    label('', { var: 'txtFX', centerX: 0, y: 74 }),
+    image('', { var: 'imgFaxiang', x: MIDDLE, y: 44, anchorX: 0.5, anchorY: 0.5 }),
+    label('', { var: 'txtFX', centerX: 0, y: 86 }),
   ),
   block('spLianHua', -96, image('ui/com/leaderUp/icon_lianhua.png', { centerX: 0, width: 84, height: 84 })),
   block('skinEquip', -180, head({ var: 'skinGrid1', x: 180 }), arrow(338, 48), head({ var: 'skinGrid2', x: 410 })),
@@ -115,7 +115,10 @@ export const scene = view(
       anchorX: 0.5,
       anchorY: 0.5,
     }),
-    label('', { var: 'txtTitle', x: MIDDLE, y: 480, anchorX: 0.5, anchorY: 0.5, fontSize: 130, ...large }),
+    upTo(
+      '突破成功',
+      label('', { var: 'txtTitle', x: MIDDLE, y: 480, anchorX: 0.5, anchorY: 0.5, fontSize: 130, ...large }),
+    ),
     element(
       'Box',
       { var: 'title1', width: 720, height: 44, y: 552 },

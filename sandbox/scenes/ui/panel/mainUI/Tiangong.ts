@@ -24,8 +24,8 @@ function sideButton(name: string, text: string, y: number, ...marks: SceneEntry[
 /** Hides and shows the activities below it. */
 const toggle = element(
   'Button',
-  { var: 'btnYunying', skin: 'ui/com/mainUI/menu/zjm_btn_kaiguan1.png', x: 638, y: 10, width: 50, height: 50 },
-  dot('imgYyRed', 30, -4),
+  { var: 'btnYunying', skin: 'ui/com/mainUI/menu/zjm_btn_kaiguan1.png', x: 638, y: 10, width: 60, height: 60 },
+  dot('imgYyRed', 38, -4),
   script('module/comp/base/ScaleButton'),
 );
 

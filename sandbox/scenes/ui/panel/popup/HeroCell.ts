@@ -1,9 +1,10 @@
 import { label, part } from '../../../frames';
 import { head } from '../../../heroes';
+import { upTo } from '../../../hints';
 
 export const scene = part(
   130,
   176,
   head({ var: 'head' }),
-  label('', { var: 'txtName', width: 130, y: 144, align: 'center' }),
+  upTo('九天玄女', label('', { var: 'txtName', width: 130, y: 144, align: 'center' })),
 );

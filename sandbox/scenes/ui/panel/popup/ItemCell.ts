@@ -1,4 +1,5 @@
 import { frame, image, label, part } from '../../../frames';
+import { upTo } from '../../../hints';
 import { slot } from '../../../items';
 
 export const scene = part(
@@ -6,7 +7,7 @@ export const scene = part(
   194,
   frame('row', { var: 'bg', width: 130, height: 194 }),
   slot({ var: 'reward', x: 10, y: 12 }),
-  label('', { var: 'txtName', width: 126, x: 2, y: 128, align: 'center' }),
+  upTo('九尾灵狐残魂', label('', { var: 'txtName', width: 126, x: 2, y: 128, fontSize: 20, align: 'center' })),
   label('', { var: 'txt', width: 126, x: 2, y: 158, fontSize: 20, align: 'center' }),
   image('ui/com/common/cm_ico_gou.png', { var: 'imgSelect', x: 92, y: 4 }),
 );

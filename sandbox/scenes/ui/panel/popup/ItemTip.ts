@@ -1,5 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { brush, button, closeHint, frame, image, label, pale, view } from '../../../frames';
+import { inOnePlace } from '../../../hints';
 import { itemTexts, slot } from '../../../items';
 
 const WIDTH = 560;
@@ -16,6 +17,6 @@ export const scene = view(
     label('', { var: 'txtZDL', x: 164, y: 110, color: '#f0b861' }),
     image('ui/com/common/cm_line_tips.png', { x: 24, y: 150, width: WIDTH - 48, height: 8 }),
     element('Panel', { var: 'attrSp', x: 12, y: 166, width: WIDTH - 24, height: 140 }, itemTexts(4, 5)),
-    ...[1, 2, 3].map((number) => button(`btn${number}`, '', {}, { small: true })),
+    ...inOnePlace(...[1, 2, 3].map((number) => button(`btn${number}`, '', {}, { small: true }))),
   ),
 );

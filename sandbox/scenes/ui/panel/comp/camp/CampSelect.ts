@@ -19,7 +19,7 @@ const camp = (name: string, number: number, place: number) =>
 const job = (name: string, number: number, place: number) =>
   choice(name, `ui/com/common/cm_zhiye${number}.png`, places.jobs[place], 18);
 
-const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', width: 52, height: 52 };
+const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', width: 60, height: 60 };
 
 export const scene = part(
   694,
@@ -29,7 +29,7 @@ export const scene = part(
     { var: 'imgJob', width: 694, height: 197, visible: false },
     frame('row', { width: 694, height: 197 }),
     ring('imgJobOver', 1),
-    element('Button', { var: 'btnJobHide', ...arrow, x: 74, y: 20, scaleX: -1 }),
+    element('Button', { var: 'btnJobHide', ...arrow, x: 86, y: 4, scaleX: -1 }),
     job('btnJobAll', 0, 0),
     job('btnJob5', 5, 1),
     job('btnJob1', 1, 2),

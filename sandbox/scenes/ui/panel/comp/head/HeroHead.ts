@@ -16,7 +16,7 @@ export const scene = part(
     width: 56,
     height: 24,
     fontSize: 26,
-    stroke: 3,
+    stroke: 4,
     strokeColor: '#553424',
     align: 'right',
   }),

@@ -2,7 +2,7 @@ import { element } from '../../../../../../src/engine/scene/builder';
 import { frame, image, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
-const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 7, width: 52, height: 52 };
+const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 3, width: 60, height: 60 };
 
 export const scene = part(
   460,

@@ -31,11 +31,12 @@ export const scene = withProps(
       dot('redHead', 76, 0),
       element(
         'Box',
-        { var: 'boxVip', x: 300, y: 56, width: 130, height: 36 },
-        image('ui/com/common/cm_btn_hong2.png', { width: 130, height: 36, sizeGrid: '20,46,20,46' }),
+        // Taller than it looks, for the thumb.
+        { var: 'boxVip', x: 300, y: 46, width: 130, height: 60 },
+        image('ui/com/common/cm_btn_hong2.png', { y: 10, width: 130, height: 36, sizeGrid: '20,46,20,46' }),
         ...inOnePlace(
-          label('仙班 ', { var: 'txtVip', y: 5, font: brush, fontSize: 24, color: '#ffe9b0' }),
-          label('', { var: 'txtVipLv', y: 5, font: brush, fontSize: 24, color: '#ffe9b0' }),
+          label('仙班 ', { var: 'txtVip', y: 15, font: brush, fontSize: 24, color: '#ffe9b0' }),
+          label('', { var: 'txtVipLv', y: 15, font: brush, fontSize: 24, color: '#ffe9b0' }),
         ),
       ),
       image('ui/com/common/f_frame_tishikuang.png', { var: 'imgPower', x: 92, y: 54, height: 34 }),
