@@ -23,8 +23,9 @@ export const CORE_MARK: Mark = { skin: 'ui/cn/common/hero_color_he.png', x: 98, 
 /** Every field is always there, or has a usual value: a text of one mark may have been that of another. */
 interface MarkText {
   text: string | number;
-  x: number;
-  y: number;
+  /** Without a place the text lies in the middle of the picture. */
+  x?: number;
+  y?: number;
   width: number;
   height: number;
   color: string;
@@ -51,13 +52,14 @@ class MarkImage extends Image {
 
   show(mark: Mark) {
     showPicture(this, mark);
-    if (mark.text) Object.assign(this.textLabel, usualText, mark.text);
+    if (mark.text) this.showText(mark.text);
     if (this.label) this.label.visible = mark.text !== undefined;
   }
 
-  private get textLabel() {
+  private showText(text: MarkText) {
     this.label ??= this.addChild(Object.assign(new Label(), { align: 'center', valign: 'middle' } as const));
-    return this.label;
+    const middle = text.x === undefined ? 0 : undefined;
+    Object.assign(this.label, usualText, { centerX: middle, centerY: middle }, text);
   }
 }
 

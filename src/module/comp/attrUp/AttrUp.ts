@@ -28,6 +28,7 @@ export class AttrUp extends Node {
 
   set data([before, after]: readonly [Attrs, Attrs?]) {
     const changes = compareAttrs(before ?? [], after ?? []);
+    this.hidesRises = false;
     this.changes = changes.filter(({ rise }) => rise || !this.hideNoAdd || !after?.length);
     this.contentChanged();
     this.draw();
@@ -38,7 +39,7 @@ export class AttrUp extends Node {
     return this.changes.length;
   }
 
-  /** Shows no increases, only what comes out. */
+  /** Shows no increases, only what comes out, until the next `data`. */
   hideMid() {
     this.hidesRises = true;
     this.draw();

@@ -135,9 +135,8 @@ const screenMarks: Record<Exclude<keyof HeadMarks, 'select'>, Mark> = {
 /** A saint's faxiang level. */
 function faxiangMark(level: number): Mark {
   const { skin, strokeColor } = faxiangPlate(level);
-  const place = { x: -7, y: 5, width: 40, height: 40 };
-  const look = { font: Global.font2, fontSize: 35, stroke: 4, color: '#ffffdb', strokeColor };
-  return { skin, x: 2, y: 24, text: { text: level, ...place, ...look } };
+  const look = { width: 40, height: 40, font: Global.font2, fontSize: 35, stroke: 4, color: '#ffffdb', strokeColor };
+  return { skin, x: 2, y: 24, text: { text: level, ...look } };
 }
 
 /** All that lies on a head, from the bottom to the top. */

@@ -1,16 +1,20 @@
 import { getLang } from '../../../core/LangManager';
+import { Rect } from '../../../engine/geometry';
 import { Node } from '../../../engine/node';
 import type { SkillInfo } from '../../../net/wire/records';
 import { Skill } from './Skill';
 
 const PLACES = 4;
+const SIZE = 80;
 const STEP = 100;
+/** Where rows are small, a thumb needs the room between the pictures, too. */
+const touched = new Rect((SIZE - STEP) / 2, (SIZE - STEP) / 2, STEP, STEP);
 
 type Tap = (index: number, skill: SkillInfo) => void;
 
 /** A hero's skills, each in its own place. */
 export class Skills extends Node {
-  private readonly places = Array.from({ length: PLACES }, () => this.addChild(new Skill()).setSize(80, 80));
+  private readonly places = Array.from({ length: PLACES }, () => this.addChild(new Skill()).setSize(SIZE, SIZE));
   private list: readonly SkillInfo[] = [];
   private tap: Tap | null = null;
 
@@ -18,6 +22,7 @@ export class Skills extends Node {
     super();
     this.places.forEach((place, index) => {
       place.x = index * STEP;
+      place.hitArea = touched;
     });
   }
 

@@ -68,7 +68,8 @@ export class IconColumns {
 
   private add(box: Node, { icon: data, x, y }: ReturnType<typeof placeIcons>['upper'][number]) {
     const icon = takeIcon(data);
-    box.addChild(icon).setPos(x, y);
+    // The time under an icon reaches into the one below it, which therefore lies beneath.
+    box.addChildAt(icon, 0).setPos(x, y);
     icon.setData(data);
     this.icons.push(icon);
   }

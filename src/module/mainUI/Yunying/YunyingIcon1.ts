@@ -26,7 +26,7 @@ export class YunyingIcon1 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingI
     const { imgIcon, imgRed, txtName, txtTime } = this.ui;
     Object.assign(txtName, { font: Global.font2, fontSize: 30, x: -10, width: 120, y: this.data.leftTime ? 80 : 106 });
     Object.assign(imgRed, { right: -10, top: -10 });
-    imgIcon.y = 10;
-    txtTime.y = 114;
+    imgIcon.y = 12;
+    txtTime.y = 110;
   }
 }

@@ -25,6 +25,6 @@ export const scene = part(
     { var: 'spLock', skin: 'ui/com/common/icon_lock.png', width: 110, height: 110, visible: false },
     label('', { var: 'txtLock', x: 1, y: 72, width: 107, height: 25, ...lockText }),
   ),
-  image('', { var: 'imgLimit', x: 80.25 }),
+  image('', { var: 'imgLimit', x: 80.25, scaleX: 0.8, scaleY: 0.8 }),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'red', x: 88, y: -7, visible: false }),
 );
