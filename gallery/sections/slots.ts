@@ -33,7 +33,7 @@ export function show(page: Page) {
   page.add('pieces of a hero', slot({ ...hero, suipian: pieces({ star: 5, camp: 4, color: 5, fullcnt: 50 }) }));
   const inBag = { ...hero, posType: BagModel.POS_BAG, suipian: pieces({ star: 3, camp: 5, fullcnt: 50 }) };
   page.add('in the bag', slot(inBag));
-  page.add('of a pet', slot({ subType: SUB_PET, icon: 6001, color: 4, cnt: 12 }));
+  page.add('of a pet', slot({ subType: SUB_PET, icon: 8007, color: 4, cnt: 12 }));
   page.add('of a weapon', slot({ subType: SHENBING, icon: 812, color: 6, cnt: 5 }));
   page.add('a treasure', slot({ mainType: MAIN_FABAO, subType: 2, color: 7, icon: 803, faBaoBiaoQian: 1 }));
   page.add('a skill', slot({ mainType: MAIN_ZHANJI, color: 4, icon: 1001 }));

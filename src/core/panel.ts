@@ -57,7 +57,10 @@ function standIn(name: string) {
     const members = { isOpen: false, open: sayLater, show: sayLater, myHeroShow: sayLater };
     const doNothing = () => false;
     found = new Proxy(members, {
-      get: (held, key) => Reflect.get(held, key) ?? (String(key).startsWith('GC_') ? outside.unheard : doNothing),
+      get(held, key) {
+        const name = String(key);
+        return Reflect.get(held, key) ?? (name.startsWith('GC_') ? () => outside.unheard(name) : doNothing);
+      },
     });
     missing.set(name, found);
   }

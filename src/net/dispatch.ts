@@ -51,7 +51,7 @@ function readMessage(): (() => void) | undefined {
   const [name, read] = decoder;
   const handler = handlers.get(name);
   if (!handler) {
-    outside.unheard();
+    outside.unheard(name);
     return reportOnce(`${name} has no handler`);
   }
   reading = name;

@@ -30,7 +30,7 @@ export const outside = {
   },
   connection: nobody,
   /** Nothing is there yet that takes a message. */
-  unheard() {},
+  unheard: (_message: string) => {},
   /** `MsgHandler` as the host page has it, where it may have been wrapped; none means our own. */
   exportedHandler: (): SocketListener | undefined => undefined,
   openSocket: (url: string): Socket => new WebSocket(url),

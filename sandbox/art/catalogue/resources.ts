@@ -23,7 +23,7 @@ import type { Rule } from './rules';
 import { inNumerals, skinLabels } from './wordings';
 
 /** Ids from here on belong to beasts and spirits, not to people. */
-const firstBeast = 5000;
+const firstBeast = 7000;
 const isBeast = (id: string) => Number.parseInt(id, 10) >= firstBeast;
 
 const feasts = [
