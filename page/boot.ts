@@ -15,6 +15,10 @@ declare global {
 }
 
 Object.assign(Global, globalThis.gameSettings);
+const mode = Global.isLocal ? 0 : 1;
 const longEnough = new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT));
-await Promise.race([loadFaces(FIRST_TEXTS), longEnough]);
-globalThis.start(1, 0, 1, Global.isLocal ? 0 : 1);
+const faces = Promise.race([loadFaces(FIRST_TEXTS), longEnough]);
+// The set-up takes place while they come.
+globalThis.start(1, 0, 0, mode);
+await faces;
+globalThis.start(0, 0, 1, mode);

@@ -32,7 +32,6 @@ function followChanges({ watcher, ws }: ViteDevServer, sandbox: Sandbox) {
 function listenToConsole({ httpServer, config }: ViteDevServer, sandbox: Sandbox) {
   if (config.mode === 'test') return;
   httpServer?.once('listening', () => {
-    console.log('  The sandbox answers this computer only. Its commands: type "help".');
     if (!process.stdin.isTTY) return;
     const lines = createInterface({ input: process.stdin });
     lines.on('line', async (line) => console.log(await sandbox.command(line)));

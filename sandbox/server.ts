@@ -4,10 +4,11 @@ import { type Load, Sandbox } from './Sandbox';
 
 const load: Load = (path) => import(/* @vite-ignore */ new URL(path, import.meta.url).href);
 
-/** The sandbox by itself, without the game's page; on any free port unless one is given. */
+/** The sandbox by itself, for pages of any address; on any free port unless one is given. */
 export async function startSandbox({ port = 0 } = {}) {
   const sandbox = new Sandbox(load);
   const server = createServer((request, response) => {
+    response.setHeader('access-control-allow-origin', '*');
     sandbox.handle(request, response, () => response.writeHead(404).end());
   });
   sandbox.attach(server);

@@ -6,8 +6,9 @@ const LICENSES = 'licenses.md';
 
 /** What an operator puts on a host: the page and its bundles, without the sandbox, and the licences of all in it. */
 writeProtocol();
-await build({ build: { license: { fileName: LICENSES } } });
+await build({ logLevel: 'warn', build: { license: { fileName: LICENSES } } });
 for (const face of ['noto-sans-sc', 'ma-shan-zheng']) {
   const license = readFileSync(`node_modules/@fontsource/${face}/LICENSE`, 'utf8');
   appendFileSync(`dist/${LICENSES}`, `\n## ${face}\n\n${license}\n`);
 }
+console.log('\n  dist/ is ready for a web host. Its settings are in dist/config.js.\n');

@@ -50,6 +50,7 @@ export class GameStart {
     connectSession({ platform: PlatformData, sendLogin2php: ServerList.sendLogin2php });
     stage.on('capture:down', GameStart.onMouseDown);
     stage.on('click', GameStart.onMouseClick);
+    panels.LoginPanel.prepare();
   }
 
   static onLoad(pack?: LangPack) {

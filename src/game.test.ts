@@ -289,11 +289,12 @@ test('the fruit game knows its weapons when its panel hears of them', () => {
 
 describe('in their own time', () => {
   test('the mastery shows 60 frames after it has risen', () => {
+    const shown = ['StoveQianghuaMaster', 'show', []];
     trace('GC_ZHUZHAN_EQUIP_MASTE_UP', false);
     for (let count = 0; count < 59; count++) frame.tick();
-    expect(stand.world.calls).toHaveLength(1);
+    expect(stand.world.calls).not.toContainEqual(shown);
     frame.tick();
-    expect(stand.world.calls).toContainEqual(['StoveQianghuaMaster', 'show', []]);
+    expect(stand.world.calls).toContainEqual(shown);
   });
 
   test('a risen VIP level waits for the popups before it', () => {

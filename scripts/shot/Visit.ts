@@ -100,11 +100,13 @@ export class Visit {
     return this.run(`Boolean(panels.${name}.inStage?.() || panels.${name}.parent)`);
   }
 
-  /** Runs code that may use the client's own `panels` and `PanelManager`. */
+  /** Runs code that may use the client's own `panels`, `PanelManager` and what the player has. */
   private run(code: string): Promise<unknown> {
     return this.page.evaluate(`(async () => {
       const { panels } = await import('/src/core/panel.ts');
       const { PanelManager } = await import('/src/core/ui/PanelManager.ts');
+      const { BagModel } = await import('/src/data/BagModel.ts');
+      const { HeroData } = await import('/src/data/HeroData.ts');
       return ${code};
     })()`);
   }

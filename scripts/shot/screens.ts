@@ -2,6 +2,15 @@ import { readdir, readFile } from 'node:fs/promises';
 import { sampleOf } from '../../sandbox/game/fill.ts';
 import { World } from '../../sandbox/game/world/World.ts';
 
+/** What opens the screens that samples by type can't fill. `BagModel` and `HeroData` are at hand. */
+const openings: Record<string, string> = {
+  BagOneKeyUse: `show((await import('/src/module/bag/bagRules.ts')).openBoxes, BagModel.items2)`,
+  HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
+  ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
+  ProbabilityPreviewPanel:
+    'show2(BagModel.items2.slice(0, 14).map((item, index) => ({ item, rate: 1234, showFlag: [1, 2][index] ?? 0 })))',
+};
+
 /** The client's source files. */
 async function sources() {
   const files = (await readdir('src', { recursive: true })).filter((file) => /(?<!\.test)\.ts$/.test(file));
@@ -25,6 +34,7 @@ function rank(row: string, name: string) {
 
 /** The server messages that lead to a screen, the surest first. */
 export async function messagesFor(name: string) {
+  if (openings[name]) return [];
   const texts = (await sources()).filter((text) => text.includes('= routes({'));
   const rows = texts.flatMap((text) => text.split(/^ {2}(?=GC_)/m).slice(1));
   const ranked = rows.map((row) => ({ message: row.match(/^\w+/)![0], rank: rank(row, name) }));
@@ -46,6 +56,7 @@ function sampleFor(type: string): unknown {
 
 /** The call that opens a screen by its name, with samples for what it must be given: `open({"id":101})`. */
 export async function openingOf(name: string) {
+  if (openings[name]) return openings[name];
   const text = (await sources()).find((source) => registered(source).includes(name)) ?? '';
   const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\(([^)]*)/m.exec(text) ?? [];
   const [needed] = parameters.split(/[\w.]+(?:\?:|[^,]*=)/);

@@ -15,7 +15,7 @@ export function httpGet(address: string): Promise<string | undefined> {
     };
     timers.once(LONGEST_WAIT, request, () => answer());
     loader.read(address).then(
-      (bytes) => answer(new TextDecoder().decode(bytes)),
+      (bytes) => answer(new TextDecoder().decode(bytes as ArrayBuffer)),
       () => answer(),
     );
   });

@@ -35,6 +35,8 @@ type PressType = 'down' | 'up' | 'move' | 'click' | 'doubleClick';
 
 const listened = ['down', 'up', 'move', 'click', 'doubleClick', 'out', 'over'];
 const DOUBLE_CLICK_MS = 300;
+/** The name of the timers that wait for a long press. */
+const LONG_PRESS = 'longPress';
 
 function inside(node: Node, x: number, y: number) {
   if (node.hitArea) return node.hitArea.contains(x, y);
@@ -48,7 +50,7 @@ function takesPresses(node: Node): boolean {
 }
 
 /** The topmost and deepest node that takes a press at a point given in the coordinates of `node`'s parent. */
-export function hitTest(node: Node, parentPoint: Point): Node | null {
+function hitTest(node: Node, parentPoint: Point): Node | null {
   if (!node.visible || node.mouseEnabled === false || node.disabled) return null;
   if (!node.scaleX || !node.scaleY) return null;
   const point = fromParent(node.view, parentPoint);
@@ -114,9 +116,10 @@ export class Input {
     this.hover([]);
   }
 
-  /** The press has become a drag: its release is no click. */
+  /** The press has become a drag: its release is no click, and holding it no long press. */
   cancelClick() {
     this.clickable = false;
+    for (const node of this.pressed) timers.clear(node, LONG_PRESS);
   }
 
   private locate(x: number, y: number) {
@@ -158,12 +161,12 @@ export class Input {
 }
 
 /**
- * Calls back once the node has been held for `ms`. The click still comes; releasing or leaving ends the wait. A second
+ * Calls back once the node has been held for `ms`. The click still comes; releasing, leaving or dragging ends the wait. A second
  * call for the node replaces the first.
  */
 export function onLongPress(node: Node, ms: number, callback: (node: Node) => void) {
-  const stop = () => timers.clear(node, 'longPress');
-  const start = () => timers.once(ms, node, () => callback(node), { key: 'longPress' });
+  const stop = () => timers.clear(node, LONG_PRESS);
+  const start = () => timers.once(ms, node, () => callback(node), { key: LONG_PRESS });
   node.offAll(onLongPress);
   node.on('down', start, onLongPress).on('up', stop, onLongPress).on('out', stop, onLongPress);
 }

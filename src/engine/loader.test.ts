@@ -16,6 +16,7 @@ async function pass(ms = 16) {
   }
 }
 
+const download = loader.read;
 let folder = 0;
 let path = '';
 
@@ -72,6 +73,18 @@ test('a file that fails is tried again, and counts as missing after the last try
   expect(broken.mock.calls).toEqual([[undefined]]);
   expect(report).toHaveBeenCalledTimes(2);
   report.mockRestore();
+});
+
+test('a host that has gone silent is given up', async () => {
+  vi.useFakeTimers();
+  const silence = (_address: string, { signal }: { signal: AbortSignal }) =>
+    new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
+  vi.stubGlobal('fetch', silence);
+  const refused = expect(download('a.bin')).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(60_000);
+  await refused;
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
 test('a cancelled request gets no answer, even if it was on its way', async () => {

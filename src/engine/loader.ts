@@ -29,7 +29,12 @@ export interface LoadRequest {
   cancel(): void;
 }
 
-type Decoder = (bytes: Uint8Array<ArrayBuffer>, path: string) => unknown;
+type Bytes = Uint8Array<ArrayBuffer>;
+
+/** A picture may come as a Blob, which browsers decode without a copy of its bytes. */
+type Content<K extends Kind> = K extends 'image' ? Bytes | Blob : Bytes;
+
+type Decoder = (content: never, path: string) => unknown;
 
 interface Waiting {
   readonly done: (result: never) => void;
@@ -55,10 +60,19 @@ const endings: [RegExp, Kind][] = [
 
 const kindOf = (path: string) => endings.find(([ending]) => ending.test(path))?.[1] ?? 'text';
 
-async function readFile(address: string) {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-  return response.arrayBuffer();
+/** In ms. A host that has gone silent must not hold up the files behind; a slow line may need long for a large one. */
+const LONGEST_DOWNLOAD = 60_000;
+
+async function readFile(address: string, kind?: Kind): Promise<ArrayBuffer | Blob> {
+  const download = new AbortController();
+  const limit = setTimeout(() => download.abort(), LONGEST_DOWNLOAD);
+  try {
+    const response = await fetch(address, { signal: download.signal });
+    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+    return await (kind === 'image' ? response.blob() : response.arrayBuffer());
+  } finally {
+    clearTimeout(limit);
+  }
 }
 
 /**
@@ -71,26 +85,26 @@ class Loader {
   /** How often a file is asked for before it counts as missing, and the pause between in ms. */
   tries = 4;
   retryDelay = 2000;
-  /** Files on their way at once. */
-  parallel = 6;
-  /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. */
-  read: (address: string) => Promise<ArrayBuffer> = readFile;
+  /**
+   * Files on their way at once. Browsers hold back by themselves what is too much for a host; files that they have kept
+   * come the sooner the earlier they are asked for.
+   */
+  parallel = 24;
+  /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. Only pictures may be Blobs. */
+  read: (address: string, kind?: Kind) => Promise<ArrayBuffer | Blob> = readFile;
 
   private readonly kept = new Map<string, unknown>();
   private readonly jobs = new Map<string, Job>();
   private queue: Job[] = [];
   private reading = 0;
   private readonly decoders: Partial<Record<Kind, Decoder>> = {
-    bytes: (bytes) => bytes,
-    text: (bytes) => new TextDecoder().decode(bytes),
-    json: (bytes) => JSON.parse(new TextDecoder().decode(bytes)),
+    bytes: (bytes: Bytes) => bytes,
+    text: (bytes: Bytes) => new TextDecoder().decode(bytes),
+    json: (bytes: Bytes) => JSON.parse(new TextDecoder().decode(bytes)),
   };
 
   /** Teaches the loader a kind. */
-  decode<K extends Kind>(
-    kind: K,
-    decoder: (bytes: Uint8Array<ArrayBuffer>, path: string) => Results[K] | Promise<Results[K]>,
-  ) {
+  decode<K extends Kind>(kind: K, decoder: (content: Content<K>, path: string) => Results[K] | Promise<Results[K]>) {
     this.decoders[kind] = decoder;
   }
 
@@ -171,7 +185,7 @@ class Loader {
   private async run(job: Job) {
     job.tries++;
     this.reading++;
-    const outcome = await this.read(this.addressOf(job.path)).then(
+    const outcome = await this.read(this.addressOf(job.path), job.kind).then(
       (content) => ({ content }),
       (fault: unknown) => ({ fault }),
     );
@@ -182,9 +196,10 @@ class Loader {
     else this.fail(job, outcome.fault);
   }
 
-  private async finish(job: Job, content: ArrayBuffer) {
+  private async finish(job: Job, file: ArrayBuffer | Blob) {
     try {
-      const result = await this.decoders[job.kind]?.(new Uint8Array(content), job.path);
+      const content = 'arrayBuffer' in file ? file : new Uint8Array(file);
+      const result = await this.decoders[job.kind]?.(content as never, job.path);
       if (result === undefined) throw new Error(`Nothing reads files of the kind "${job.kind}".`);
       this.kept.set(job.path, result);
       this.end(job, result);

@@ -51,6 +51,22 @@ describe('the tree', () => {
     expect(parent.view.children.slice(1)).toEqual([a, b, c].map((node) => node.view));
   });
 
+  test('a destroyed node is refused: one on the stage would stop all drawing', () => {
+    const node = new Node();
+    node.destroy();
+    expect(() => stage.addChild(node)).toThrow('destroyed');
+    expect(stage.children).not.toContain(node);
+  });
+
+  test('a child that was the mask of its parent stays its child', () => {
+    const parent = new Node();
+    const [shape, other] = [parent.addChild(new Node()), parent.addChild(new Node())];
+    shape.graphics.circle(0, 0, 5, '#ffffff');
+    parent.mask = shape;
+    parent.mask = null;
+    expect(parent.view.children).toEqual([shape.view, other.view]);
+  });
+
   test('points convert through mirrored, scaled and turned parents', () => {
     const parent = stage.addChild(box(100, 200, 0, 0));
     parent.setScale(-2, 1);

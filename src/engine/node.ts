@@ -84,7 +84,7 @@ export class Node extends Box {
     this.maskNode = mask;
     if (mask && !mask.parent) this.view.addChild(mask.view);
     setMask(this.view, mask && { shape: mask.view, isPicture: !mask.drawing });
-    if (former?.view.parent === this.view) this.view.removeChild(former.view);
+    if (former && !former.parent) this.view.removeChild(former.view);
   }
 
   get filters(): readonly ColorMatrix[] | null {
@@ -160,6 +160,8 @@ export class Node extends Box {
   }
 
   addChildAt<T extends Node>(child: T, index: number): T {
+    // The renderer would stumble over it in every frame.
+    if (child.destroyed) throw new Error(`The node "${child.name}" was destroyed and can't be shown again.`);
     if (child.parentNode === this) {
       this.setChildIndex(child, Math.min(index, this.childNodes.length - 1));
       return child;
@@ -264,9 +266,10 @@ export class Node extends Box {
     this.destroyed = true;
     for (const child of this.childNodes.slice()) child.destroy();
     this.onDestroy();
-    timers.clearAll(this);
-    tweens.stop(this);
-    for (const script of this.scripts ?? []) timers.clearAll(script);
+    for (const owner of [this, ...(this.scripts ?? [])]) {
+      timers.clearAll(owner);
+      tweens.stop(owner);
+    }
     this.events?.offAll();
     const { mask } = this;
     this.mask = null;

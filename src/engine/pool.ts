@@ -2,6 +2,7 @@ import { timers } from './timers';
 import { tweens } from './tweens';
 
 interface Pooled {
+  readonly destroyed?: boolean;
   removeSelf?(): unknown;
 }
 
@@ -19,6 +20,8 @@ export const pool = {
     item.removeSelf?.();
     timers.clearAll(item);
     tweens.stop(item);
+    // Whatever it lay in may have taken it along.
+    if (item.destroyed) return;
     const items = pools.get(key);
     if (!items) pools.set(key, [item]);
     else if (!items.includes(item)) items.push(item);

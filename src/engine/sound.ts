@@ -1,3 +1,4 @@
+import { noteHeard } from './heardSounds';
 import { host } from './host';
 import { type LoadRequest, loader } from './loader';
 
@@ -18,7 +19,7 @@ class Channel {
   private readonly request: LoadRequest | undefined;
 
   constructor(
-    path: string,
+    private readonly path: string,
     private readonly output: GainNode,
     private readonly loop: boolean,
     private readonly ended: (channel: Channel) => void,
@@ -35,6 +36,7 @@ class Channel {
   }
 
   private start(data: AudioBuffer) {
+    noteHeard(this.path, data);
     this.source = this.output.context.createBufferSource();
     this.source.buffer = data;
     this.source.loop = this.loop;

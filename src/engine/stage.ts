@@ -14,6 +14,12 @@ import { Node } from './node';
 import './skeleton/SkeletonView';
 import './text/painter';
 
+/**
+ * Pictures that one draw call may use. Each costs a branch for every pixel and time before the first picture shows,
+ * as the shader has to be compiled.
+ */
+const TEXTURES_PER_CALL = 8;
+
 export type ScaleMode = 'fixedWidth' | 'fixedHeight';
 
 export interface StageOptions {
@@ -79,6 +85,7 @@ class Stage extends Node {
         gcActive: false,
       })
       .then(() => {
+        renderer.limits.maxBatchableTextures = Math.min(TEXTURES_PER_CALL, renderer.limits.maxBatchableTextures);
         this.renderer = renderer;
         renderer.resize(host.screenWidth, host.screenHeight);
         this.emit('renderer');

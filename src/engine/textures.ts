@@ -29,8 +29,8 @@ Object.defineProperty(PictureSource.prototype, '_gcLastUsed', {
   },
 });
 
-async function decodePicture(bytes: Uint8Array<ArrayBuffer>) {
-  const file = new Blob([bytes]);
+async function decodePicture(content: Uint8Array<ArrayBuffer> | Blob) {
+  const file = content instanceof Blob ? content : new Blob([content]);
   if (typeof createImageBitmap === 'function') return createImageBitmap(file);
   const image = new Image();
   const address = URL.createObjectURL(file);
@@ -39,8 +39,8 @@ async function decodePicture(bytes: Uint8Array<ArrayBuffer>) {
   return image;
 }
 
-loader.decode('image', async (bytes, path) => {
-  return new Texture({ source: new PictureSource(path, await decodePicture(bytes)) });
+loader.decode('image', async (content, path) => {
+  return new Texture({ source: new PictureSource(path, await decodePicture(content)) });
 });
 
 const fileOf = (path: string, texture: unknown) =>

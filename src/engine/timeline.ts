@@ -86,10 +86,12 @@ export class Timeline {
     else if (this.dropStopped() && this.length > 0) this.start(end + this.cyclesMissed(end) * this.length);
   }
 
-  /** A target whose tweens were stopped stays out of the next cycles. True while any is left. */
+  /** A target whose tweens were stopped stays out of the next cycles. False once the last of them has gone. */
   private dropStopped() {
-    this.entries = this.entries.filter((entry) => entry.tween?.finished);
-    return this.entries.some((entry) => entry.target !== this);
+    const left = this.entries.filter((entry) => entry.tween?.finished);
+    const isWhole = left.length === this.entries.length;
+    this.entries = left;
+    return isWhole || left.some((entry) => entry.target !== this);
   }
 
   private cyclesMissed(end: number) {

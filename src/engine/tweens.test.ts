@@ -120,6 +120,14 @@ test('a time line repeats on its beat until it is destroyed or its targets are s
   expect(tweens.count).toBe(0);
 });
 
+test('a time line that only calls repeats, too', () => {
+  const call = vi.fn();
+  const line = new Timeline().call(call).hold(100).play(true);
+  for (let ms = 0; ms < 350; ms += 50) pass(50);
+  expect(call).toHaveBeenCalledTimes(4);
+  line.destroy();
+});
+
 test.each(Object.keys(eases) as Ease[])('%s begins at 0 and ends at 1', (name) => {
   expect(eases[name](0)).toBeCloseTo(0, 10);
   expect(eases[name](1)).toBeCloseTo(1, 10);

@@ -5,7 +5,8 @@ import { timers } from '../engine/timers';
 import { MsgSender } from '../net/MsgSender';
 import type { TalkMaincityConfig, TalkMaincityInfo, TalkMaincityNpc } from '../net/wire/records';
 
-/** What somebody does along with one of its lines. */
+/** One who does something along with some of its lines, by their number. */
+const ACTOR = 8006;
 const gestures: Record<number, string> = { 8006: ActionName.SHOW, 8007: ActionName.SHOW1 };
 
 /** Lets the city's people speak. The server is asked for their lines time and again. */
@@ -39,10 +40,10 @@ export class CityTalk {
     }
   }
 
-  private speak(speaker: SpineActor, { configID, offsetX, offsetY, way }: TalkMaincityNpc, content: string) {
+  private speak(speaker: SpineActor, { configID, npcID, offsetX, offsetY, way }: TalkMaincityNpc, content: string) {
     const bubble = speaker.talk(content, this.config?.closeTime, way === 1 ? 1 : 0);
     bubble.setPos(bubble.x + offsetX, bubble.y + offsetY);
     bubble.reparent(this.layer);
-    if (configID in gestures) speaker.play(gestures[configID], false);
+    if (npcID === ACTOR && configID in gestures) speaker.play(gestures[configID], false);
   }
 }

@@ -32,7 +32,7 @@ const map = {
 };
 
 const { sent, push } = fakeServer();
-const hud = { open: vi.fn(), setMusics: vi.fn() };
+const hud = { open: vi.fn(), prepare: vi.fn(), setMusics: vi.fn() };
 const loading = { open: vi.fn(), hide: vi.fn() };
 /** The files of one figure come when the test lets them. */
 let letCome = () => {};
@@ -92,7 +92,7 @@ test('the city opens the main screen once, however late its last file comes', as
   await pass();
   await pass();
   expect(sent).toEqual([{ name: 'CG_ENTER_SCENE_OK', fields: { sceneID: 9 } }]);
-  expect([hud.open, loading.hide].map((called) => called.mock.calls.length)).toEqual([1, 1]);
+  expect([hud.prepare, hud.open, loading.hide].map((called) => called.mock.calls.length)).toEqual([1, 1, 1]);
 });
 
 const tap = (x: number, y: number, slip = 0) => {

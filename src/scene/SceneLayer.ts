@@ -23,6 +23,8 @@ export class SceneLayer {
     city.open(sceneID, sceneType, id, sceneName);
     SceneLayer.scene = SceneLayer.sceneLayer.addChild(city);
     PanelManager.open(city);
+    // It opens with the city, and loads along with it.
+    panels.TiangongPanel.prepare();
     panels.TiangongPanel.setMusics(music);
     panels.SceneLoading.open('正在进入天宫...', true);
   }

@@ -30,6 +30,8 @@ const hanging: Record<number, string> = {
   7: urlRed(7),
 };
 
+const hasLetters = /\p{Script=Latin}/u;
+
 /** A building as the player presses it, with its name on an upright plate, its badge and its lock. */
 export class TitlePlate extends Node {
   private readonly bg = this.addChild(new Image());
@@ -43,9 +45,15 @@ export class TitlePlate extends Node {
     this.visible = getLang(text) !== '';
     this.setPos(x, y).setSize(width, height);
     this.bg.setPos(plateX, plateY).skin = skin;
-    // Its width lets one character into each line.
-    Object.assign(this.txt, { font: Global.font2, fontSize: 30, width: 30, wordWrap: true, leading: 2, color, text });
-    this.txt.setPos(plateX + 3, plateY + 70 - this.txt.textHeight / 2);
+    Object.assign(this.txt, { font: Global.font2, fontSize: 30, leading: 2, color, text });
+    if (hasLetters.test(getLang(text))) {
+      // A word can't be read letter by letter: it lies on its side.
+      this.txt.setPos(plateX + 36, plateY + 70 - this.txt.textWidth / 2).rotation = 90;
+    } else {
+      // Its width lets one character into each line.
+      Object.assign(this.txt, { width: 30, wordWrap: true });
+      this.txt.setPos(plateX + 3, plateY + 70 - this.txt.textHeight / 2);
+    }
     this.lock
       .setPos(plateX + 1, this.txt.y + 2)
       .setScale(0.9)

@@ -1,8 +1,6 @@
 import { Global } from '../core/Global';
 import { panels } from '../core/panel';
-import { ResCache, ResType } from '../core/ResCache';
 import { host } from '../engine/host';
-import { scenes } from '../engine/scene/store';
 import { timers } from '../engine/timers';
 import { MsgSender } from '../net/MsgSender';
 import { outside } from './install';
@@ -29,9 +27,7 @@ export class ReconnectPanel {
 
   /** Has the alert loaded while that is still possible. */
   static prepare() {
-    const { json, res } = panels.Alert;
-    ResCache.checkRes(json, ResType.UI, res);
-    scenes.load(json, () => {});
+    panels.Alert.prepare();
   }
 
   static open(code: number, text = '') {

@@ -76,9 +76,12 @@ const stacks = ({ world }: Player, content: (typeof boxes)[number]['content'], t
 
 function open(player: Player, id: number, count: number) {
   const { type, content } = boxOf(id);
-  // What comes out by chance walks through the list as the boxes grow fewer.
-  const found = type === 2 ? content : [at(content, player.world.item(id)?.cnt ?? 0)];
-  return stacks(player, found, count);
+  if (type === 2) return stacks(player, content, count);
+  // What comes out by chance walks through the list, and goes on there with the next boxes.
+  const found = content.map(() => 0);
+  const left = player.world.item(id)?.cnt ?? 0;
+  for (let box = 0; box < count; box++) found[(left + box) % content.length]++;
+  return content.flatMap((stack, index) => (found[index] ? stacks(player, [stack], found[index]) : []));
 }
 
 /** How many pieces make a whole; 1 for anything that is one. */

@@ -75,11 +75,16 @@ export abstract class UIBase extends Node {
     return this.isOpen && this.isReady;
   }
 
-  /** Asks for what the screen needs, which also keeps it in use. */
+  /** Asks for what the screen needs, which also keeps it in use. Screens that will open soon are prepared before. */
+  prepare() {
+    const files = [this.json, ...this.res];
+    // Screens may share a scene and need other pictures with it.
+    return ResCache.checkRes(files.join(), ResType.UI, files);
+  }
+
   update() {
     if (!this.visible) return;
-    // Screens may share a scene and need other pictures with it.
-    const group = ResCache.checkRes([this.json, ...this.res].join(), ResType.UI, this.res);
+    const group = this.prepare();
     group.onErr.add(this.onMissing);
     if (!this.isLoad && group.isReady && !this.isReady) this.loadScene();
     this.rings.forEach((ring, index) => {

@@ -1,7 +1,6 @@
-import type { NineSliceSprite, Sprite, Texture } from 'pixi.js';
-import { type Edges, parseGrid, pictureOf } from '../Image';
-import { Node, type Size } from '../node';
-import { Skin } from '../skin';
+import type { Texture } from 'pixi.js';
+import type { Size } from '../node';
+import { type Edges, PictureNode, parseGrid } from '../PictureNode';
 import { Label } from '../text/Label';
 import { splitStates } from './states';
 
@@ -13,11 +12,8 @@ const SELECTED = 2;
 const noEdges: Edges = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** A picture that can be pressed, with a text on it. The text is a child; the picture lies beneath all children. */
-export class Button extends Node {
-  private readonly source = new Skin(() => this.redraw());
-  private sprite: Sprite | NineSliceSprite | undefined;
+export class Button extends PictureNode {
   private states = 1;
-  private grid = '';
   private colors: string[] = [];
   private padding = noEdges;
   private caption: Label | undefined;
@@ -32,14 +28,6 @@ export class Button extends Node {
     if (skin) this.skin = skin;
   }
 
-  /** The picture's path. */
-  get skin() {
-    return this.source.path;
-  }
-  set skin(path: string) {
-    this.source.path = path ?? '';
-  }
-
   /** How many states the picture shows one below the other: normal, pressed, selected. */
   get stateNum() {
     return this.states;
@@ -49,24 +37,13 @@ export class Button extends Node {
     this.redraw();
   }
 
-  /** "top,right,bottom,left": what keeps its size when the picture is stretched. */
-  get sizeGrid() {
-    return this.grid;
-  }
-  set sizeGrid(grid: string) {
-    if (grid === this.grid) return;
-    this.grid = grid;
-    this.sprite = undefined;
-    this.redraw();
-  }
-
   get selected() {
     return this.isSelected;
   }
   set selected(selected: boolean) {
     if (selected === this.isSelected) return;
     this.isSelected = selected;
-    this.showState();
+    this.showPicture();
   }
 
   /** The node of the text, for what the button itself does not offer. */
@@ -75,7 +52,7 @@ export class Button extends Node {
       this.caption = this.addChild(new Label());
       this.caption.valign = 'middle';
       this.placeLabel(this.caption, this.padding);
-      this.showState();
+      this.showPicture();
     }
     return this.caption;
   }
@@ -111,7 +88,7 @@ export class Button extends Node {
   }
   set labelColors(colors: string) {
     this.colors = colors ? colors.split(',').map((color) => color.trim()) : [];
-    this.showState();
+    this.showPicture();
   }
 
   get labelStroke() {
@@ -147,7 +124,7 @@ export class Button extends Node {
 
   /** The size of one state's picture as it is drawn. */
   protected get pictureSize(): Size | undefined {
-    return this.texture?.orig;
+    return this.shownTexture?.orig;
   }
 
   /** The room that the text and its padding need. */
@@ -163,51 +140,33 @@ export class Button extends Node {
     Object.assign(label, { top, right, bottom, left });
   }
 
-  protected fitPicture(sprite: Sprite | NineSliceSprite) {
-    sprite.setSize(this.width, this.height);
+  protected override get shownTexture(): Texture | undefined {
+    const { texture } = this.source;
+    return texture && splitStates(texture, this.states)[Math.min(this.state, this.states - 1)];
+  }
+
+  protected override showPicture() {
+    super.showPicture();
+    const { caption, colors } = this;
+    if (caption && colors.length) caption.color = colors[Math.min(this.state, colors.length - 1)];
+  }
+
+  protected override redraw() {
+    if (this.caption) this.placeLabel(this.caption, this.padding);
+    super.redraw();
   }
 
   protected override measure(): Size | undefined {
     return this.pictureSize ?? this.labelRoom;
   }
 
-  protected override onSized() {
-    if (this.sprite) this.fitPicture(this.sprite);
-  }
-
   protected override onLeave() {
     this.press(false);
-  }
-
-  protected override onDestroy() {
-    this.source.release();
   }
 
   private press(down: boolean) {
     if (down === this.isDown) return;
     this.isDown = down;
-    this.showState();
-  }
-
-  private get texture(): Texture | undefined {
-    const { texture } = this.source;
-    return texture && splitStates(texture, this.states)[Math.min(this.state, this.states - 1)];
-  }
-
-  private redraw() {
-    this.showState();
-    if (this.caption) this.placeLabel(this.caption, this.padding);
-    this.contentChanged();
-    if (this.source.texture) this.emit('loaded');
-  }
-
-  private showState() {
-    const { texture, colors } = this;
-    if (!texture) this.sprite = undefined;
-    else if (this.sprite) this.sprite.texture = texture;
-    else this.sprite = pictureOf(texture, parseGrid(this.grid));
-    this.setPicture(this.sprite ?? null);
-    this.onSized();
-    if (this.caption && colors.length) this.caption.color = colors[Math.min(this.state, colors.length - 1)];
+    this.showPicture();
   }
 }

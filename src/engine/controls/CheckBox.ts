@@ -1,6 +1,6 @@
 import type { NineSliceSprite, Sprite } from 'pixi.js';
-import type { Edges } from '../Image';
 import type { Size } from '../node';
+import type { Edges } from '../PictureNode';
 import type { Label } from '../text/Label';
 import { Button } from './Button';
 

@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { frame } from '../frame';
 import { Rect } from '../geometry';
+import { onLongPress } from '../input';
 import { Node } from '../node';
 import { stage } from '../stage';
 import { timers } from '../timers';
@@ -110,14 +111,19 @@ describe('a finger', () => {
 });
 
 test.each([
-  ['a slip is a tap', 9, 1],
-  ['10 px are a drag', 10, 0],
-])('%s', (_name, distance, clicks) => {
+  ['a slip is a tap, and a long press if it is held', 9, 1],
+  ['10 px are a drag and neither', 10, 0],
+])('%s', (_name, distance, times) => {
   const clicked = vi.fn();
-  panel().content.children[0].on('click', clicked);
+  const held = vi.fn();
+  const [child] = panel().content.children;
+  child.on('click', clicked);
+  onLongPress(child, 700, held);
   slide(50, 50, 50, 50 + distance, 1);
+  wait(700);
   stage.input.up(50, 50 + distance);
-  expect(clicked).toHaveBeenCalledTimes(clicks);
+  expect(clicked).toHaveBeenCalledTimes(times);
+  expect(held).toHaveBeenCalledTimes(times);
 });
 
 test('a stopped press scrolls nothing: the control drags itself', () => {

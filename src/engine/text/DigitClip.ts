@@ -1,11 +1,10 @@
 import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
 import { Node, type Size } from '../node';
 import { Skin } from '../skin';
-import type { Align } from './layout';
+import { type Align, shares } from './layout';
 
 type Glyphs = Map<string, Texture>;
 
-const shares: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
 const cutSheets = new WeakMap<Texture, Map<string, Glyphs>>();
 
 /** A column of a picture; one from an atlas may be stored without its clear edges. */

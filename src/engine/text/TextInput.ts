@@ -165,7 +165,8 @@ export class TextInput extends Label {
   private allowed(text: string) {
     const lines = this.multiline ? text : text.replace(/[\r\n]/g, '');
     const characters = this.restrict ? lines.replace(new RegExp(`[^${this.restrict}]`, 'g'), '') : lines;
-    return this.maxChars ? characters.slice(0, this.maxChars) : characters;
+    // An emoji takes two; half of one would be left as a broken sign.
+    return this.maxChars ? characters.slice(0, this.maxChars).replace(/[\ud800-\udbff]$/, '') : characters;
   }
 
   private entryLook(): EntryLook {

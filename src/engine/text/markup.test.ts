@@ -71,29 +71,41 @@ it('keeps sizes within what can be drawn', () => {
   expect(read("<img src='a' width='1e9' height='x'/>")).toBe('[a 1000x20]');
 });
 
-it('takes no more than a moment for hostile markup', () => {
-  const many = 20_000;
-  const start = performance.now();
-  for (const part of [
-    '<',
-    '<a',
-    '<a "',
-    `<a '<b "`,
-    '<b>',
-    '<b></i>',
-    '</b>',
-    '&',
-    '&a',
-    '<a x=',
-    ' ',
-    'a ',
-    '<br',
-    "'",
-    '，',
-    '恭',
-  ]) {
-    layOut(parseMarkup(part.repeat(many), style), { wrapWidth: 300 });
-  }
-  for (const inside of ['a', ' ', 'a ', "a='", '=', '/', '"a']) parseMarkup(`<a ${inside.repeat(many)}>`, style);
-  expect(performance.now() - start).toBeLessThan(5000);
+/** How much longer 40 pieces take as one text than one by one: 40 times where time grows with the square. */
+function costOfLength(work: (many: number) => void) {
+  const timeFor = (pieces: number) => {
+    const start = performance.now();
+    for (let piece = 0; piece < pieces; piece++) work(40_000 / pieces);
+    return performance.now() - start;
+  };
+  return timeFor(1) / Math.max(timeFor(40), 1);
+}
+
+/** A busy machine can hold up either of the two; not every time. */
+const patient = { retry: 9 };
+
+it.each([
+  '<',
+  '<a',
+  '<a "',
+  `<a '<b "`,
+  '<b>',
+  '<b></i>',
+  '</b>',
+  '&',
+  '&a',
+  '<a x=',
+  ' ',
+  'a ',
+  '<br',
+  "'",
+  '，',
+  '恭',
+])('takes time in proportion for any number of %j', patient, (part) => {
+  const read = (many: number) => layOut(parseMarkup(part.repeat(many), style), { wrapWidth: 300 });
+  expect(costOfLength(read)).toBeLessThan(10);
+});
+
+it.each(['a', ' ', 'a ', "a='", '=', '/', '"a'])('and for a tag full of %j', patient, (part) => {
+  expect(costOfLength((many) => parseMarkup(`<a ${part.repeat(many)}>`, style))).toBeLessThan(10);
 });

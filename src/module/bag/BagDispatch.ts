@@ -60,7 +60,7 @@ export const BagDispatch = routes({
 
   GC_ITEM_USE: () => FloatTip.add('使用成功'),
   GC_BAG_ITEM_SELL(id, _count, gain) {
-    timers.once(SOLD_MS, BagDispatch, () => closeTipOfSold(id), { key: 'sold' });
+    timers.once(SOLD_MS, BagDispatch, () => closeTipOfSold(id), { key: `sold ${id}` });
     FloatTip.add('出售成功');
     FloatTipStack.showSingle('', '', gain);
   },
@@ -87,7 +87,7 @@ export const BagDispatch = routes({
 });
 
 function closeTipOfSold(id: number) {
-  if (!BagModel.getCountByID(id) && panels.ItemTip.inStage()) panels.ItemTip.close();
+  if (!BagModel.getCountByID(id) && panels.ItemTip.isAbout(id)) panels.ItemTip.close();
 }
 
 /** The heroes that belong to a message. By the time it shows, others may have been told. */

@@ -101,9 +101,9 @@ export class CommonUpPanel extends panel({
     fill(ui.spRusheng, result.saint, (text) => Object.assign(ui.txtWsMaxLv, { text }));
     fill(ui.spFaxiang, result.faxiang, (faxiang) => this.drawFaxiang(faxiang));
     fill(ui.spLianHua, result.isTreasure, () => {});
-    fill(ui.spLv, result.levels, ({ from, to, y }) => {
-      ui.txtLvPre.text = from;
-      ui.txtLvNext.text = to;
+    fill(ui.spLv, result.levels, ({ from, to, x: [fromX, toX] = [-71, 210], y }) => {
+      Object.assign(ui.txtLvPre, { text: from, x: fromX });
+      Object.assign(ui.txtLvNext, { text: to, x: toX });
       ui.spLv.y = y;
     });
     this.drawAttrs(result);

@@ -33,7 +33,8 @@ export interface Celebration {
   /** The stars of a saint. */
   saint?: number;
   faxiang?: { kind: 'hero' | 'pet' | 'lingshi'; level: number; text: string };
-  levels?: { from: Level; to: Level; y: number };
+  /** Where they stand, `x` tells; without it there is room for large numbers. */
+  levels?: { from: Level; to: Level; x?: readonly [from: number, to: number]; y: number };
   attrs?: { before: Attrs; after: Attrs; y: number };
   /** Before and after. Without a place they follow the attributes. */
   skills?: { title: string; pair: readonly SkillInfo[]; y?: number };
@@ -265,7 +266,7 @@ export const celebrations = {
     title: '升阶',
     caption: '阶级提升',
     isTreasure: true,
-    levels: { from: getLang('{1}阶', [from]), to: getLang('{1}阶', [to]), y: -150 },
+    levels: { from: getLang('{1}阶', [from]), to: getLang('{1}阶', [to]), x: [-30, 180], y: -150 },
     attrs: { before, after, y: 0 },
   }),
   [CommonUpType.ZHUZHEN]: (heroes: readonly HeroSimple[], bonus: string) => ({

@@ -68,15 +68,9 @@ export class CommonRewardPanel extends panel({
 
   /** Presents each hero, one after the other, and then the items. Other popups wait for all of it. */
   showHero(heroes: readonly DrawResult[], items: readonly ItemData[]) {
-    const [hero, ...others] = heroes;
-    if (hero) {
-      panels.HeroTip.open(hero, () => this.showHero(others, items));
-      if (panels.HeroTip.isOpen) PopupQueue.ins.setOpen(this);
-    } else if (items.length) {
-      this.show(items);
-    } else if (!this.isOpen) {
-      PopupQueue.ins.shift(this);
-    }
+    const isPresenting = panels.HeroTip.isOpen && PopupQueue.ins.isOpen;
+    if (isPresenting) PopupQueue.ins.push(() => this.present(heroes, items));
+    else this.present(heroes, items);
   }
 
   protected override init() {
@@ -99,6 +93,17 @@ export class CommonRewardPanel extends panel({
 
   protected override onClose() {
     GuideManager.check(GuideEvent.COMMREWARD_CLOSE);
+  }
+
+  /** `turn` keeps the other popups waiting, whatever else shows and closes meanwhile. */
+  private present([hero, ...others]: readonly DrawResult[], items: readonly ItemData[], turn = {}) {
+    if (hero) {
+      panels.HeroTip.open(hero, () => this.present(others, items, turn));
+      if (panels.HeroTip.isOpen) PopupQueue.ins.setOpen(turn);
+      return;
+    }
+    if (items.length) this.show(items);
+    PopupQueue.ins.shift(turn);
   }
 
   private drawReward() {

@@ -39,6 +39,15 @@ test('a hero falls silent when he leaves or another one comes', () => {
   tip.close();
 });
 
+test('a hero who is looked up in the middle of a row does not end it', () => {
+  const next = vi.fn();
+  const tip = showBlank(HeroTip, result({}), next);
+  tip.open(result({ id: 2 }));
+  expect(next).not.toHaveBeenCalled();
+  tip.close();
+  expect(next).toHaveBeenCalledOnce();
+});
+
 test('only what a hero has is shown', () => {
   const passive = Object.assign(new SkillInfo(), { id: 1, pos: 2 });
   const tip = showBlank(HeroTip, result({ color: 4 }, { beSkill: [passive] }));

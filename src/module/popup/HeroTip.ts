@@ -62,10 +62,14 @@ export class HeroTip extends panel({
   private hasEntered = false;
   private voice: { stop(): void } | undefined;
 
-  /** `onClose` may present the next one. */
+  /** `onClose` may present the next one. Whoever waits for a hero whose place this one takes waits for both. */
   override open(result: DrawResult, onClose?: () => void) {
+    const waiting = this.isOpen ? this.closeCallback : undefined;
     this.result = result;
-    this.closeCallback = onClose;
+    this.closeCallback = () => {
+      waiting?.();
+      onClose?.();
+    };
     super.open();
   }
 

@@ -1,10 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { frame } from '../../engine/frame';
 import { MsgSender } from '../../net/MsgSender';
 import { AttrPair, EquipData, type GuideStep, ItemData, SuipianInfo } from '../../net/wire/records';
+import '../bag/BagDispatch';
 import { GuideManager } from '../guide/GuideManager';
 import { ItemTip } from './ItemTip';
 import { actionsFor } from './itemActions';
@@ -102,4 +104,18 @@ test('an item shown in place of another takes over its close', () => {
   openWith({}, false, first).open(item(), false, second);
   ItemTip.getInstance().close();
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('the sale of the last one closes its own tip, not that of another item', () => {
+  const { push } = fakeServer();
+  const tip = openWith({ id: 501 });
+  const sell = (id: number) => {
+    push('GC_BAG_ITEM_SELL', { id, count: 1 });
+    frame.tick(20);
+    return tip.inStage();
+  };
+  push('GC_ITEM_LIST', { items: [{ id: 501, cnt: 2 }] });
+  expect([sell(502), sell(501)]).toEqual([true, true]);
+  push('GC_ITEM_LIST', { items: [] });
+  expect(sell(501)).toBe(false);
 });

@@ -65,6 +65,11 @@ export class ItemTip extends panel({
     this.open(item, isBag, onClose);
   }
 
+  /** Whether it explains this very item now. */
+  isAbout(id: number) {
+    return this.inStage() && this.item?.id === id;
+  }
+
   // The answers to a wish for details: they show below the tip.
 
   GC_PET_MAX_PREVIEW() {

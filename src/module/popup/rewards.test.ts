@@ -74,6 +74,26 @@ test('heroes of a queued reveal are those told before it, however long it waits'
   expect(nextPopup).toHaveBeenCalledOnce();
 });
 
+test('neither a second reveal nor a reward at once cuts the first one short', () => {
+  push('GC_SUIPIAN_HERO_FENBAO', { listShowHero: heroes(11, 12) });
+  push('GC_SUIPIAN_HERO_USE', { items: [] });
+  push('GC_SUIPIAN_HERO_FENBAO', { listShowHero: heroes(13) });
+  push('GC_SUIPIAN_SUMMON_ONEKEY', { items: [{ id: 3 }] });
+  PopupQueue.ins.push(nextPopup);
+  push('GC_ITEM_GET_LIST_SPEC', { items: [{ id: 2 }] });
+  reward.close();
+  expect(presented()).toBe(11);
+  closeHeroTip();
+  expect(presented()).toBe(12);
+  closeHeroTip();
+  expect(presented()).toBe(13);
+  closeHeroTip();
+  expect(shown()).toEqual([3]);
+  expect(nextPopup).not.toHaveBeenCalled();
+  reward.close();
+  expect(nextPopup).toHaveBeenCalledOnce();
+});
+
 test('a new login ends a reveal, and its own popups show', () => {
   reward.showHero(heroes(11, 12) as DrawResult[], []);
   PopupQueue.ins.clear();

@@ -5,9 +5,11 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
+import { stage } from '../../engine/stage';
 import { ConnectHandler } from '../../session/ConnectHandler';
 import { PlatformManager } from '../channel/PlatformManager';
 import { localAddress } from './entry';
+import { FirstNotice } from './FirstNotice';
 import { LoginPanel } from './LoginPanel';
 import './OpenServerTip';
 import './ReadMePanel';
@@ -50,12 +52,13 @@ test.each([
   expect([boxAgree.visible, ckbAgree.selected, askConsent.mock.calls.length]).toEqual([shows, ticked, asks]);
 });
 
-test('it comes back by itself when its files were not to be had', () => {
+test('it comes back by itself when its files were not to be had, and says so until then', () => {
   const panel = loginAt({});
+  const isTold = () => stage.children.some((child) => child instanceof FirstNotice);
   panel.onErr();
-  expect([panel.isOpen, tip.mock.calls.length]).toEqual([false, 1]);
+  expect([panel.isOpen, isTold(), tip.mock.calls.length]).toEqual([false, true, 1]);
   frame.tick(3000);
-  expect(panel.isOpen).toBe(true);
+  expect([panel.isOpen, isTold()]).toEqual([true, false]);
 });
 
 describe('entering', () => {

@@ -16,6 +16,7 @@ import { MsgSender } from '../../net/MsgSender';
 import { ConnectHandler } from '../../session/ConnectHandler';
 import { PlatformData } from '../channel/PlatformData';
 import { localAddress, refusalOf } from './entry';
+import { FirstNotice } from './FirstNotice';
 import { ServerList } from './ServerList';
 import { dropLogo, showScenery, slideIn } from './scenery';
 
@@ -30,7 +31,7 @@ const LEAST_FOOT = 200;
 /** The first screen: the player chooses a server, agrees to the terms and enters. */
 export class LoginPanel extends panel({
   scene: 'ui/panel/login/LoginPanel.scene',
-  res: ['ui/panel/login/LoginPanel.scene', 'ui/com/login.atlas'],
+  res: ['ui/com/login.atlas'],
   name: 'login',
   layer: 'top',
   mask: 1,
@@ -68,6 +69,7 @@ export class LoginPanel extends panel({
   private atlases: Promise<unknown> | undefined;
   private hasServers = false;
   private hasShownNotice = false;
+  private readonly firstNotice = new FirstNotice();
 
   /** Asks for the servers, once it is known whose they are. */
   showServerInfo() {
@@ -100,9 +102,15 @@ export class LoginPanel extends panel({
     this.enterGame();
   };
 
+  override open() {
+    if (!this.isReady) this.firstNotice.loading();
+    super.open();
+  }
+
   /** Nothing lies behind this screen: a player whose line was down gets it all the same. */
   override onErr() {
     super.onErr();
+    this.firstNotice.failed();
     timers.once(RETRY_MS, this, () => this.open());
   }
 
@@ -122,9 +130,11 @@ export class LoginPanel extends panel({
 
   protected override onShow() {
     const { ui } = this;
+    this.firstNotice.end();
     panels.ServerNoticePanel.loginOnShow = true;
     ui.txtVersion.text = Global.GLOBAL_VERSION + Global.MY_VERSION;
     ui.imgLogo.skin = '';
+    this.showLogo();
     if (showScenery(ui.imgBg, ui.imgLogo)) slideIn(ui);
     this.showSideButtons();
     this.showWayIn();
@@ -141,6 +151,10 @@ export class LoginPanel extends panel({
 
   protected override onClose() {
     panels.ServerNoticePanel.loginOnShow = false;
+  }
+
+  private showLogo() {
+    this.ui.imgLogo.skin = Global.GLOBAL_LOGO ? `res/image/com/logo/${Global.GLOBAL_LOGO}.png` : '';
   }
 
   private showSideButtons() {
@@ -184,7 +198,7 @@ export class LoginPanel extends panel({
     // The ground is dark: all marks but the white ones need their pale rim.
     ui.txtStatus.stroke = color === '#ffffff' ? 0 : 3;
     ui.txtServer.text = server?.serverName ?? '请选择服务器';
-    ui.imgLogo.skin = Global.GLOBAL_LOGO ? `res/image/com/logo/${Global.GLOBAL_LOGO}.png` : '';
+    this.showLogo();
     ui.txtTips.html = Global.GLOBAL_SERVER_TIPS;
     ui.boxLogin.bottom = Math.max(LEAST_FOOT, ui.txtTips.contentHeight + 8);
     this.showSideButtons();

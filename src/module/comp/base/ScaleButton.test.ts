@@ -46,3 +46,16 @@ test('fast taps never move it, and one that was laid out anew grows where it is'
   frame.tick(80);
   expect(button.x).toBe(218.5);
 });
+
+test('a panel that closes puts back a pressed button, and leaves one that was laid out anew', () => {
+  button.setPos(200, 300);
+  stage.input.down(210, 310);
+  frame.tick(80);
+  button.removeSelf();
+  expect(look()).toEqual([200, 300, 1]);
+  stage.addChild(button);
+  button.setPos(200, 400);
+  button.removeSelf();
+  expect(look()).toEqual([200, 400, 1]);
+  stage.addChild(button);
+});

@@ -28,7 +28,8 @@ export class ScaleButton extends Script {
 
   override onDisable() {
     stage.offAll(this);
-    this.reset();
+    // At rest it may have been laid out anew, and stays where it is.
+    if (this.isAway) this.reset();
   }
 
   override onMouseDown() {
@@ -53,8 +54,13 @@ export class ScaleButton extends Script {
     stage.offAll(this);
     const { owner, rest, srcScaleX, srcScaleY } = this;
     // After a quick tap it has not begun to grow yet.
-    if (owner.scaleX === srcScaleX && !tweens.has(owner)) return;
+    if (!this.isAway) return;
     tween(owner, { scaleX: srcScaleX, scaleY: srcScaleY, ...rest }, PRESS_MS, { replace: true });
+  }
+
+  /** Grown, or on its way there or back. */
+  private get isAway() {
+    return this.owner.scaleX !== this.srcScaleX || tweens.has(this.owner);
   }
 
   /** Puts the button back at once, or to another resting place. */

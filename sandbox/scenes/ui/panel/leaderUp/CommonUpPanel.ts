@@ -7,8 +7,8 @@ import { inOnePlace, upTo } from '../../../hints';
 /** Everything about the middle of the result lies round this line. */
 const MIDDLE = 360;
 
-const skill = (name: string, x: number) => {
-  return element('Box', { var: name, runtime: 'module/comp/skill/Skill', width: 80, height: 80, x, y: 92 });
+const skill = (name: string, x: number, y = 92) => {
+  return element('Box', { var: name, runtime: 'module/comp/skill/Skill', width: 80, height: 80, x, y });
 };
 
 const weapon = (name: string, index: number) => {
@@ -28,11 +28,21 @@ const block = (name: string, y: number, ...content: SceneEntry[]) => {
   return element('Box', { var: name, width: 720, y, visible: false }, ...content);
 };
 
+const headingLook = {
+  x: 270,
+  width: 180,
+  align: 'center',
+  fontSize: 26,
+  color: '#f0d9a0',
+  stroke: 3,
+  strokeColor: '#3a2416',
+} as const;
+
 /** Says what stands below it, between two golden lines. */
 const heading = (name: string, text: string, y = 0) => [
   image('ui/com/common/cm_line_tips.png', { x: 110, y: y + 12, width: 160, height: 8 }),
   image('ui/com/common/cm_line_tips.png', { x: 450, y: y + 12, width: 160, height: 8 }),
-  label(text, { ...(name && { var: name }), x: 270, y, width: 180, align: 'center', fontSize: 26, color: '#f0d9a0' }),
+  label(text, { ...(name && { var: name }), ...headingLook, y }),
 ];
 
 const large = { font: brush, color: '#ffe9b0', stroke: 5, strokeColor: '#5a2f14' } as const;
@@ -74,7 +84,7 @@ const result = [
     'spFaxiang',
     -150,
     image('', { var: 'imgFaxiang', x: MIDDLE, y: 44, anchorX: 0.5, anchorY: 0.5 }),
-    label('', { var: 'txtFX', centerX: 0, y: 86 }),
+    label('', { var: 'txtFX', centerX: 0, y: 70, height: 60, valign: 'middle' }),
   ),
   block('spLianHua', -96, image('ui/com/leaderUp/icon_lianhua.png', { centerX: 0, width: 84, height: 84 })),
   block('skinEquip', -180, head({ var: 'skinGrid1', x: 180 }), arrow(338, 48), head({ var: 'skinGrid2', x: 410 })),
@@ -121,7 +131,7 @@ export const scene = view(
     ),
     element(
       'Box',
-      { var: 'title1', width: 720, height: 44, y: 552 },
+      { var: 'title1', width: 720, height: 44, y: 546 },
       image('ui/com/common/f_frame_tishikuang.png', { sizeGrid: '8,120,8,120', centerX: 0, width: 420, height: 44 }),
       label('', { var: 'txt1', centerX: 0, height: 44, valign: 'middle', fontSize: 26, color: pale.title }),
     ),
@@ -145,7 +155,7 @@ export const scene = view(
         arrow(338, 110),
         skill('skillNew', 430),
       ),
-      block('spST', 320, skill('starSkill1', 180), skill('starSkill2', 320), skill('starSkill3', 460)),
+      block('spST', 320, skill('starSkill1', 180, 40), skill('starSkill2', 320, 40), skill('starSkill3', 460, 40)),
       element(
         'Box',
         { var: 'spShenbing', width: 720, y: 200, visible: false },

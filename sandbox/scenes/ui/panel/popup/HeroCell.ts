@@ -4,7 +4,7 @@ import { upTo } from '../../../hints';
 
 export const scene = part(
   130,
-  176,
+  158,
   head({ var: 'head' }),
-  upTo('九天玄女', label('', { var: 'txtName', width: 130, y: 144, align: 'center' })),
+  upTo('九天玄女', label('', { var: 'txtName', width: 130, y: 126, align: 'center' })),
 );

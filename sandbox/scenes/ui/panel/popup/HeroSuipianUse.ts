@@ -10,10 +10,10 @@ export const scene = view(
     label('', { var: 'txtTip', y: 236, centerX: 0, color: ink.title }),
     element(
       'List',
-      { var: 'list', x: 52, y: 272, width: 550, height: 356, spaceX: 10, spaceY: 4 },
-      element('Box', { runtime: 'module/popup/HeroCell', width: 130, height: 176 }),
+      { var: 'list', x: 52, y: 272, width: 550, height: 320, spaceX: 10, spaceY: 4 },
+      element('Box', { runtime: 'module/popup/HeroCell', width: 130, height: 158 }),
     ),
-    element('Box', { var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 636 }),
-    button('btnBuy', '合成', { centerX: 0, y: 706 }),
+    element('Box', { var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 604 }),
+    button('btnBuy', '合成', { centerX: 0, y: 676 }),
   ),
 );

@@ -1,0 +1,63 @@
+import { chromium, type Page } from 'playwright-core';
+import { build, type PreviewServer, preview } from 'vite';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startSandbox } from '../../sandbox/server';
+import type { Global as Configuration } from '../../src/core/Global';
+import type { BasePanel } from '../../src/core/ui/BasePanel';
+import type { Node } from '../../src/engine/node';
+import { needChromium } from '../setup/chromium';
+
+const FOLDER = '.cache/built';
+
+/** The page offers it to its host. */
+declare const Global: typeof Configuration;
+
+let host: PreviewServer;
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  vi.stubEnv('NODE_ENV', 'production');
+  await build({ logLevel: 'error', build: { outDir: FOLDER, emptyOutDir: true } });
+  vi.unstubAllEnvs();
+  host = await preview({ logLevel: 'error', build: { outDir: FOLDER }, preview: { host: '127.0.0.1', port: 0 } });
+  sandbox = await startSandbox();
+});
+
+afterAll(async () => {
+  sandbox.close();
+  await host.close();
+});
+
+/** Presses an element of a screen until another screen shows. */
+async function tapUntil(page: Page, screen: string, element: string, next: string) {
+  const look = ([name, key]: string[]) => {
+    const screens = [...Global.uiLayer.children, ...Global.topLayer.children] as BasePanel[];
+    const shown = screens.find((child) => child.name === name && child.inStage?.());
+    const node = (shown?.ui as Record<string, Node> | undefined)?.[key];
+    return { isShown: Boolean(shown), place: node?.toStage({ x: node.width / 2, y: node.height / 2 }) };
+  };
+  while (!(await page.evaluate(look, [next])).isShown) {
+    const { place } = await page.evaluate(look, [screen, element]);
+    // The page is half as large as the stage.
+    if (place) await page.mouse.click(place.x / 2, place.y / 2);
+    await page.waitForTimeout(300);
+  }
+}
+
+test('the built game runs with its services and resources at another address', async () => {
+  const browser = await chromium.launch({ executablePath: needChromium() });
+  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  const complaints: string[] = [];
+  page.on('console', (line) => line.type() === 'error' && complaints.push(line.text()));
+  page.on('pageerror', (fault) => complaints.push(String(fault.stack)));
+  await page.route('**/config.js', async (route) => {
+    route.fulfill({ response: await route.fetch({ url: `${sandbox.url}config.js` }) });
+  });
+
+  await page.goto(`${host.resolvedUrls!.local[0]}?TARGET_SERVER_ID=6&GLOBAL_LANG=en`);
+  await page.waitForFunction(() => 'Global' in globalThis);
+  await tapUntil(page, 'tianGongUI', 'btnBag', 'bagPanel');
+  await page.screenshot({ path: '.cache/shots/built.png' });
+  expect(complaints).toEqual([]);
+  await browser.close();
+});
