@@ -9,6 +9,8 @@ import { Global } from '../Global';
 import { ResCache, ResType } from '../ResCache';
 
 const POLL_MS = 30;
+/** A page without its background would open on black; longer than this nobody waits for it. */
+const GROUND_MS = 500;
 const LOADING_RINGS = ['ui/com/common/cm_loading_quan1.png', 'ui/com/common/cm_loading_quan2.png'];
 const RING_TURNS = [3, 1.5];
 
@@ -126,14 +128,18 @@ export abstract class UIBase extends Node {
   private loadScene() {
     this.isLoad = true;
     const { opening } = this;
+    const isAwaited = () => opening === this.opening && this.isOpen && !this.isReady;
     scenes.load(this.json, (scene) => {
-      if (opening !== this.opening || !this.isOpen || this.isReady) return;
+      if (!isAwaited()) return;
       if (!scene) {
         this.onErr();
         return;
       }
-      const vars: Vars = new Map();
-      this.receive(buildScene(scene, vars), vars);
+      scenes.awaitGrounds(scene, GROUND_MS, () => {
+        if (!isAwaited()) return;
+        const vars: Vars = new Map();
+        this.receive(buildScene(scene, vars), vars);
+      });
     });
   }
 

@@ -15,10 +15,14 @@ import { PanelManager } from './PanelManager';
 let calls: string[] = [];
 let missing = new Set<string>();
 
-/** Every scene has one box; every other file is there and empty. */
+const scene = element('View', {}, element('Box', { var: 'box' }));
+const page = element('View', {}, element('Box', { var: 'box' }), element('Image', { skin: 'ground.jpg' }));
+
+/** Every scene has one box, a page also a background that never comes; every other file is there and empty. */
 loader.read = async (address) => {
   if (missing.has(address)) throw new Error('not there');
-  const content = address.endsWith('.scene') ? element('View', {}, element('Box', { var: 'box' })) : {};
+  if (address.endsWith('.jpg')) return new Promise(() => {});
+  const content = address === 'page.scene' ? page : address.endsWith('.scene') ? scene : {};
   return new TextEncoder().encode(JSON.stringify(content)).buffer as ArrayBuffer;
 };
 loader.tries = 1;
@@ -79,6 +83,14 @@ test('opened twice while it loads, a screen is built once and shows once', async
   expect(calls).toEqual(['full init', 'full show']);
   expect(PanelManager.openList).toHaveLength(1);
   expect(Full.getInstance().ui.box.name).toBe('box');
+});
+
+test('a page waits for its background, but not for long', async () => {
+  class Page extends panel({ scene: 'page.scene', name: 'page', full: true }, Screen) {}
+  await show(Page);
+  expect(calls).toEqual([]);
+  frame.tick(500);
+  expect(calls).toEqual(['page init', 'page show']);
 });
 
 test('closed while it loads, it stays closed; the next opening builds it', async () => {

@@ -1,4 +1,5 @@
 import { loader } from '../loader';
+import { timers } from '../timers';
 import { classes } from './classes';
 import { entriesOf, type SceneEntry } from './format';
 
@@ -10,6 +11,12 @@ function innerScenes(scene: SceneEntry) {
   const keys = [...entriesOf(scene)].map((entry) => entry.props?.runtime).filter((key) => key !== undefined);
   const paths = keys.map((key) => classes.sceneOf(String(key))).filter((path) => path !== undefined);
   return [...new Set(paths)];
+}
+
+/** The backgrounds: large pictures that are files of their own. */
+function groundsOf(scene: SceneEntry) {
+  const skins = [...entriesOf(scene)].map((entry) => String(entry.props?.skin ?? ''));
+  return [...new Set(skins.filter((skin) => skin.endsWith('.jpg')))];
 }
 
 /** Scene files. One counts as loaded when the scenes of the widgets in it are there too, so that it builds at once. */
@@ -35,5 +42,21 @@ export const scenes = {
       });
     };
     ask(path);
+  },
+
+  /** Calls back when the scene's backgrounds are loaded or missing, and after `ms` at the latest. */
+  awaitGrounds(scene: SceneEntry, ms: number, done: () => void) {
+    const missing = groundsOf(scene).filter((skin) => !loader.has(skin));
+    if (!missing.length) return done();
+    let left = missing.length;
+    const finish = () => {
+      timers.clearAll(missing);
+      done();
+    };
+    timers.once(ms, missing, () => {
+      left = 0;
+      finish();
+    });
+    for (const skin of missing) loader.load(skin, () => --left === 0 && finish());
   },
 };
