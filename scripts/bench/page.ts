@@ -47,8 +47,11 @@ async function frameTimes(scene: Scene) {
   return times;
 }
 
-/** What a frame takes when nothing else disturbs it: three of four take longer. */
-const undisturbed = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 2];
+/** What a frame takes when nothing else disturbs it: the mean of the faster half, for the clock ticks in 0.1 ms. */
+function undisturbed(times: number[]) {
+  const faster = times.sort((a, b) => a - b).slice(0, times.length / 2);
+  return faster.reduce((sum, time) => sum + time, 0) / faster.length;
+}
 
 /** Takes turns, so that a busy machine slows both down alike. */
 async function compare(what: string, scene: Scene, baseline: string, baselineScene: Scene, goal: number) {

@@ -76,6 +76,7 @@ export class Visit {
   private async showInGame(name: string) {
     if (!this.isLoggedIn) await this.login();
     await this.run('PanelManager.closeFull()');
+    await this.run('panels.SceneLoading.removeSelf()');
     for (const message of await messagesFor(name)) {
       const address = new URL(`command?account=${this.account}`, this.address);
       await fetch(address, { method: 'POST', body: `push ${message}` });
