@@ -1,6 +1,7 @@
 import type { Given } from '../../protocol/codec';
 import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
+import { makeBracket, makeCities } from './world/contests';
 import { tabsOf } from './world/hubs';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import type { World } from './world/World';
@@ -12,6 +13,13 @@ export type Asked = { readonly [field: string]: unknown };
 
 /** An empty entry for each place: its fields come from the world. */
 const times = (count: number) => Array.from({ length: count }, () => ({}));
+
+/** What the mail screen asks for on its second tab. */
+const NEWS = 2;
+
+/** Chests, each of which asks for more than the one before. */
+const rising = (count: number, field: string, step: number) =>
+  Array.from({ length: count }, (_, index) => ({ id: index + 1, [field]: step * (index + 1) }));
 
 /** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
 export const details: Details = {
@@ -26,6 +34,41 @@ export const details: Details = {
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
+  GC_ABS_DABIAO_QUERY: () => ({ info: { list: times(6) } }),
+  GC_ABS_DAILY_TOPUP_QUERY: () => ({ rewards: times(7) }),
+  GC_ABS_MOHU_QUERY: () => ({ info: { list: times(5).map((_, index) => ({ color: index + 1 })), nowColor: 1 } }),
+  GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),
+  GC_ABS_TIANCI_GIFT_QUERY: () => ({ list: times(10) }),
+  GC_ABS_XUANJI_BOX_QUERY: () => ({ info: { box: times(3).map((_, index) => ({ id: index + 1 })) } }),
+  GC_SEVENDAYTARGET_QUERY: () => ({
+    nowDay: 3,
+    jifenList: rising(5, 'needJifen', 20),
+    dayData: { day: 3, tags: times(3) },
+    showList: times(7),
+  }),
+  GC_SEVENDAYTARGET_DAY_QUERY: () => ({ dayData: { tags: times(3) } }),
+  GC_MAIL_QUERY: (_, { type }) => (type === NEWS ? { list: times(3).map(() => ({ type })) } : {}),
+  GC_MAGICSEA_QUERY: () => ({
+    info: {
+      list: times(10).map((_, index) => ({
+        lv: index + 1,
+        stars: index < 4 ? 14 : 0,
+        isOpen: index < 5 ? 1 : 0,
+        x: 80 + 220 * (index % 3),
+        y: 80 + 70 * index,
+        width: 60,
+        height: 40,
+      })),
+      starRewards: rising(3, 'needStar', 10),
+      nowStarSum: 12,
+    },
+  }),
+  GC_JJCGOD_SCHEDULE_QUERY: (world) => {
+    const { entrants, results } = makeBracket(world);
+    return { info: { roleList: entrants, resultList: results } };
+  },
+  GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY: (world) => ({ roles: makeBracket(world).places }),
+  GC_GCLD_ENTER: () => ({ source: { itemList: times(2), ...makeCities() } }),
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),
     dataSource: tabsOf(Number(panelID)),
@@ -54,7 +97,10 @@ export const details: Details = {
   GC_BATTLE_QUERY: (_, { panelParam }) => ({ isUpdate: Number(panelParam) || 0 }),
   GC_PATA_QUERY: (_, { panelParam }) => ({ isUpdate: panelParam === '1' ? 1 : 0 }),
   GC_DRAWCARD_QUERY: (_, { panelParam }) => (panelParam ? { info: { drawType: Number(panelParam) } } : {}),
-  GC_DAILY_TASK_QUERY: (_, { panelID }) => (panelID ? { taskType: panelID === 2106 ? 1 : 2 } : {}),
+  GC_DAILY_TASK_QUERY: (_, { panelID }) => ({
+    ...(panelID ? { taskType: panelID === 2106 ? 1 : 2 } : {}),
+    dailyTaskLivenessReward: times(5).map((_chest, index) => ({ rewardIndex: index + 1, liveness: 20 * (index + 1) })),
+  }),
   GC_BILLBOARD_QUERY: (_, { boardType }) =>
     Number(boardType) > 120 && Number(boardType) < 124 ? { directQuery: 1 } : {},
   GC_FRIEND_NO_REQUEST: (_, { isAccepting }) => ({ noAddOp: isAccepting ? 0 : 1 }),
