@@ -1,3 +1,5 @@
+import { guarded } from './guard';
+
 // biome-ignore lint/suspicious/noExplicitAny: each event has arguments of its own
 export type Listener = (...args: any[]) => void;
 
@@ -8,7 +10,8 @@ interface Entry {
 }
 
 /**
- * Named events. The same function for the same owner is held once, so binding again never doubles a handler.
+ * Named events. The same function for the same owner is held once, so binding again never doubles a handler. A listener
+ * that fails keeps the event neither from the others nor from its sender's next step.
  */
 export class Emitter {
   private readonly entries = new Map<string, Entry[]>();
@@ -47,9 +50,15 @@ export class Emitter {
     const entries = this.entries.get(type);
     if (!entries) return false;
     for (const entry of entries.slice()) {
-      if (!this.entries.get(type)?.includes(entry)) continue;
-      if (entry.once) this.off(type, entry.listener, entry.owner);
-      entry.listener.apply(entry.owner, args);
+      const held = this.entries.get(type);
+      if (!held?.includes(entry)) continue;
+      if (entry.once) {
+        this.replace(
+          type,
+          held.filter((other) => other !== entry),
+        );
+      }
+      guarded(() => entry.listener.apply(entry.owner, args));
     }
     return true;
   }

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { List } from './controls/List';
 import { Rect } from './geometry';
 import { Node } from './node';
@@ -146,6 +146,77 @@ describe('the tree', () => {
   });
 });
 
+describe('faults in what others wrote', () => {
+  const fail = () => {
+    throw new Error('a fault');
+  };
+
+  test('a failing hook or listener is named and holds up nobody else', () => {
+    const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const calls: string[] = [];
+    class Faulty extends Script {
+      override onAwake() {
+        fail();
+      }
+      override onEnable() {
+        fail();
+      }
+      override onDisable() {
+        fail();
+      }
+    }
+    class Sound extends Script {
+      override onEnable() {
+        calls.push('enable');
+      }
+      override onDisable() {
+        calls.push('disable');
+      }
+    }
+    const page = new Node();
+    const part = page.addChild(new Node());
+    part.addScript(new Faulty());
+    page.addScript(new Sound());
+    page.on('enter', fail).on('enter', () => calls.push('enter'));
+    stage.addChild(page);
+    page.removeSelf();
+    expect(calls).toEqual(['enable', 'enter', 'disable']);
+    expect([page.parent, page.onStage, part.onStage]).toEqual([null, false, false]);
+    expect(complaints).toHaveBeenCalledTimes(4);
+    complaints.mockRestore();
+    page.destroy();
+  });
+
+  test('a child that takes its parent away while it enters ends the entering', () => {
+    const calls: string[] = [];
+    const [page, elsewhere] = [new Node(), stage.addChild(new Node())];
+    class Spy extends Script {
+      override onEnable() {
+        calls.push('enable');
+      }
+      override onDisable() {
+        calls.push('disable');
+      }
+    }
+    page.addScript(new Spy());
+    page.on('enter', () => calls.push('enter'));
+    const child = page.addChild(new Node());
+    const later = page.addChild(new Node());
+    child.once('enter', () => page.removeSelf());
+    stage.addChild(page);
+    expect([page.onStage, later.onStage, ...calls]).toEqual([false, false]);
+
+    child.once('enter', () => {
+      page.removeSelf();
+      elsewhere.addChild(page);
+    });
+    stage.addChild(page);
+    expect([page.parent, later.onStage, ...calls]).toEqual([elsewhere, true, 'enable', 'enter']);
+    elsewhere.destroy();
+    expect(calls.at(-1)).toBe('disable');
+  });
+});
+
 describe('presses', () => {
   function record(nodes: Record<string, Node>, ...types: string[]) {
     const heard: string[] = [];
@@ -218,6 +289,16 @@ test('one function of one owner is bound once, and a destroyed node is silent', 
   node.destroy();
   node.emit('change');
   expect(count).toBe(3);
+});
+
+test('a listener for once leaves the same function of other owners bound', () => {
+  const node = new Node();
+  const heard = vi.fn();
+  const owner = {};
+  node.on('change', heard, owner).once('change', heard);
+  node.emit('change');
+  node.emit('change');
+  expect(heard).toHaveBeenCalledTimes(3);
 });
 
 test.each([

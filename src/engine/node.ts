@@ -4,6 +4,7 @@ import { RectClip } from './clip';
 import { Drawing } from './drawing';
 import { Emitter, type Listener } from './emitter';
 import type { HitArea, Point, Rect } from './geometry';
+import { guarded } from './guard';
 import { type ColorMatrix, filterOf, grayMatrix, tintOf } from './looks';
 import { setMask } from './mask';
 import type { Script } from './script';
@@ -42,6 +43,8 @@ export class Node extends Box {
   private parentNode: Node | null = null;
   private readonly childNodes: Node[] = [];
   private staged = false;
+  /** Counts each coming and going: a hook may take the node away, or elsewhere, while it enters. */
+  private moves = 0;
   private picture: Container | null = null;
   private drawing: Drawing | undefined;
   private events: Emitter | undefined;
@@ -265,7 +268,7 @@ export class Node extends Box {
     this.removeSelf();
     this.destroyed = true;
     for (const child of this.childNodes.slice()) child.destroy();
-    this.onDestroy();
+    guarded(() => this.onDestroy());
     for (const owner of [this, ...(this.scripts ?? [])]) {
       timers.clearAll(owner);
       tweens.stop(owner);
@@ -330,8 +333,8 @@ export class Node extends Box {
     this.scripts.push(script);
     if (script.onMouseDown) this.on('down', script.onMouseDown, script);
     if (script.onMouseOut) this.on('out', script.onMouseOut, script);
-    script.onAwake?.();
-    if (this.staged) script.onEnable?.();
+    guarded(() => script.onAwake?.());
+    if (this.staged) script.enable();
     return script;
   }
 
@@ -383,18 +386,21 @@ export class Node extends Box {
   private enter() {
     if (this.staged) return;
     this.staged = true;
-    for (const child of this.childNodes.slice()) if (child.parentNode === this) child.enter();
-    this.onEnter();
-    for (const script of this.scripts?.slice() ?? []) if (this.staged) script.onEnable?.();
-    this.emit('enter');
+    const move = ++this.moves;
+    const goesOn = () => move === this.moves;
+    for (const child of this.childNodes.slice()) if (goesOn() && child.parentNode === this) child.enter();
+    if (goesOn()) guarded(() => this.onEnter());
+    for (const script of this.scripts?.slice() ?? []) if (goesOn()) script.enable();
+    if (goesOn()) this.emit('enter');
   }
 
   private leave() {
     if (!this.staged) return;
     this.staged = false;
-    for (const child of this.childNodes.slice()) child.leave();
-    this.onLeave();
-    for (const script of this.scripts?.slice() ?? []) script.onDisable?.();
+    this.moves++;
+    for (const child of this.childNodes.slice()) if (child.parentNode === this) child.leave();
+    guarded(() => this.onLeave());
+    for (const script of this.scripts?.slice() ?? []) script.disable();
     this.emit('leave');
   }
 

@@ -1,3 +1,4 @@
+import { guarded } from './guard';
 import type { Node } from './node';
 
 /**
@@ -6,10 +7,25 @@ import type { Node } from './node';
  */
 export abstract class Script {
   owner!: Node;
+  private isEnabled = false;
 
   onAwake?(): void;
   onEnable?(): void;
   onDisable?(): void;
   onMouseDown?(): void;
   onMouseOut?(): void;
+
+  /** Called by the owner when it has joined the stage. */
+  enable() {
+    if (this.isEnabled) return;
+    this.isEnabled = true;
+    guarded(() => this.onEnable?.());
+  }
+
+  /** Called by the owner when it leaves; only what was enabled is disabled. */
+  disable() {
+    if (!this.isEnabled) return;
+    this.isEnabled = false;
+    guarded(() => this.onDisable?.());
+  }
 }

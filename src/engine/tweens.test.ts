@@ -40,6 +40,23 @@ test('a new tween goes on from the present value and takes the field over', () =
   expect(target).toMatchObject({ x: 0, y: 100 });
 });
 
+test('the next step of an older chain leaves a field to the newer tween, and has it back after that', () => {
+  const target = box();
+  tweenChain(target, [
+    { to: { x: 100 }, ms: 100 },
+    { to: { x: 0, y: 10 }, ms: 100 },
+    { to: { x: 20 }, ms: 100, delay: 100 },
+  ]);
+  pass(50);
+  tween(target, { x: 250 }, 200);
+  pass(100);
+  expect(target).toMatchObject({ x: 150, y: 5 });
+  pass(100);
+  expect(target).toMatchObject({ x: 250, y: 10 });
+  pass(150);
+  expect(target.x).toBe(20);
+});
+
 test('a chain carries its lateness over: after a hidden page everything is where it belongs', () => {
   const heard: string[] = [];
   const target = box();

@@ -31,12 +31,17 @@ interface Track {
   readonly to: number;
 }
 
+/** How many tweens have begun to move so far. */
+let begun = 0;
+
 /** One or more steps on one target. Each step starts from the values that it finds. */
 export class Tween {
   private readonly steps: TweenStep[];
   private tracks: Track[] | undefined;
   private running = true;
   private completed = false;
+  /** Grows with the time at which tweens began to move. */
+  private rank = 0;
 
   constructor(
     readonly target: object,
@@ -75,7 +80,7 @@ export class Tween {
       if (!step) return this.stop();
       const begin = this.stepStart + (step.delay ?? 0);
       if (now < begin) return;
-      this.tracks ??= this.begin(step);
+      this.tracks ??= this.begin(step, begin);
       const end = begin + (step.ms || 0);
       const ended = now >= end - HAIR;
       this.apply(this.tracks, ended ? 1 : eases[step.ease ?? 'linear']((now - begin) / step.ms));
@@ -89,10 +94,18 @@ export class Tween {
     this.tracks = this.tracks?.filter((track) => !fields.includes(track.field));
   }
 
-  private begin(step: TweenStep) {
-    tweens.claim(this, Object.keys(step.to));
+  /** Whether it moves the field at that time and began later than another tween. */
+  holds(field: string, time: number, other: Tween) {
+    const [step] = this.steps;
+    if (this.rank < other.rank || !this.tracks?.some((track) => track.field === field)) return false;
+    return this.stepStart + (step.delay ?? 0) + (step.ms || 0) > time;
+  }
+
+  private begin(step: TweenStep, time: number) {
+    this.rank ||= ++begun;
+    const free = tweens.claim(this, Object.keys(step.to), time);
     return Object.entries(step.to).flatMap(([field, to]) => {
-      if (to === undefined) return [];
+      if (to === undefined || !free.includes(field)) return [];
       const from = Reflect.get(this.target, field);
       return { field, from: Number.isFinite(from) ? from : to, to };
     });
@@ -139,9 +152,15 @@ class Tweens {
     else this.byTarget.delete(tween.target);
   }
 
-  /** A field obeys the tween that began last: two at once would make it flicker. */
-  claim(tween: Tween, fields: readonly string[]) {
-    for (const other of this.of(tween.target)) if (other !== tween) other.yieldFields(fields);
+  /**
+   * A field obeys the tween that began last: two at once would make it flicker. Gives the fields that are free for the
+   * next step of `tween`, and takes them from the others.
+   */
+  claim(tween: Tween, fields: readonly string[], time: number) {
+    const others = this.of(tween.target).filter((other) => other !== tween);
+    const free = fields.filter((field) => !others.some((other) => other.holds(field, time, tween)));
+    for (const other of others) other.yieldFields(free);
+    return free;
   }
 
   stop(target: object) {

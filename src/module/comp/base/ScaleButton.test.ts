@@ -59,3 +59,18 @@ test('a panel that closes puts back a pressed button, and leaves one that was la
   expect(look()).toEqual([200, 400, 1]);
   stage.addChild(button);
 });
+
+test('an owner that places it anew while it is pressed finds it at its own size', () => {
+  button.setPos(200, 300);
+  const script = button.getComponent(ScaleButton)!;
+  for (const x of [200, 250]) {
+    stage.input.down(260, 310);
+    frame.tick(80);
+    if (x !== 200) button.x = x;
+    script.onEnable();
+    expect(look()).toEqual([x, 300, 1]);
+    stage.input.up(260, 310);
+    frame.tick(100);
+    expect(look()).toEqual([x, 300, 1]);
+  }
+});
