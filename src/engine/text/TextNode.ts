@@ -1,6 +1,7 @@
 import type { Point } from '../geometry';
 import { installed } from '../install';
 import { Node, type Size } from '../node';
+import { layOutWithin } from './fit';
 import { type Align, type LayoutOptions, layOut, type TextLayout } from './layout';
 import './painter';
 import type { Run, TextStyle } from './runs';
@@ -31,6 +32,7 @@ export abstract class TextNode extends Node implements ShownText {
   private readonly flow: Required<Omit<LayoutOptions, 'wrapWidth'>> = { align: 'left', leading: 0, lineHeight: 0 };
   private verticalAlign: VerticalAlign = 'top';
   private wraps = false;
+  private staysInRoom = false;
   private hasOwnFont = false;
   private isTextVisible = true;
   private isRaw = false;
@@ -147,6 +149,19 @@ export abstract class TextNode extends Node implements ShownText {
     this.painting?.update();
   }
 
+  /**
+   * Keeps a text of any length within the width that is set: it gets smaller, down to what can be read, and then ends
+   * in "…". One that wraps gets smaller until the height that is set is enough, and is never cut.
+   */
+  get fit() {
+    return this.staysInRoom;
+  }
+  set fit(fit: boolean) {
+    if (fit === this.staysInRoom) return;
+    this.staysInRoom = fit;
+    this.reflow();
+  }
+
   /** Shows the text as it is, without a translation: for names and whatever else players wrote. */
   get raw() {
     return this.isRaw;
@@ -162,7 +177,7 @@ export abstract class TextNode extends Node implements ShownText {
     if (!this.laidOut || wrapWidth !== this.wrapWidth) {
       this.runs ??= this.readRuns();
       this.wrapWidth = wrapWidth;
-      this.laidOut = layOut(this.runs, { ...this.flow, wrapWidth });
+      this.laidOut = this.layOut(this.runs, { ...this.flow, wrapWidth });
     }
     return this.laidOut;
   }
@@ -216,6 +231,7 @@ export abstract class TextNode extends Node implements ShownText {
   }
 
   protected override onSized() {
+    if (this.staysInRoom) this.laidOut = undefined;
     this.painting?.update();
   }
 
@@ -225,6 +241,12 @@ export abstract class TextNode extends Node implements ShownText {
 
   protected override onLeave() {
     this.painting?.rest();
+  }
+
+  private layOut(runs: readonly Run[], options: LayoutOptions) {
+    if (!this.staysInRoom || !this.hasOwnWidth) return layOut(runs, options);
+    const room = { width: this.width, height: this.hasOwnHeight ? this.height : Infinity };
+    return layOutWithin(room, runs, options);
   }
 
   private setLook<Key extends keyof typeof this.look>(key: Key, value: (typeof this.look)[Key]) {

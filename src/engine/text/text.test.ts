@@ -51,6 +51,24 @@ describe('Label', () => {
     expect([label.textWidth, label.textHeight]).toEqual([30, 107]);
   });
 
+  it('stays in its room: smaller, then with "…"; lines that wrap are never cut', () => {
+    const label = new Label('一二三四五');
+    label.fit = true;
+    const shown = () => [label.layout.texts.map(({ text }) => text).join('|'), label.textHeight];
+    label.width = 100;
+    expect([...shown(), label.textWidth]).toEqual(['一二三四五', 22, 100]);
+    label.width = 80;
+    expect([...shown(), label.textWidth]).toEqual(['一二三四五', 22, 80]);
+    label.width = 50;
+    expect(shown()).toEqual(['一二…', 22]);
+    expect(label.textWidth).toBeLessThanOrEqual(50);
+    label.wordWrap = true;
+    label.height = 30;
+    expect(shown()[0]).toBe('一二三|四五');
+    label.clearSize();
+    expect([...shown(), label.textWidth]).toEqual(['一二三四五', 22, 100]);
+  });
+
   it('keeps neighbours and anchors in place when its text changes', () => {
     const box = stage.addChild(new Node()).setSize(200, 100);
     const label = box.addChild(new Label('一'));
