@@ -1,6 +1,7 @@
 import { urlTag } from '../../../core/Skins';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import type { BiaoQian } from '../../../net/wire/records';
 
 const WIDTH = 55;
@@ -11,21 +12,18 @@ export class RolePosition extends Node {
   /** The room between two tags. Set it before `data`. */
   space = 4;
 
-  private readonly tags = Array.from({ length: MOST }, () => this.addChild(new Button()));
+  private tags: readonly Button[] | undefined;
 
   constructor() {
     super();
     this.setSize(0, 34);
     this.mouseEnabled = false;
-    for (const tag of this.tags) {
-      tag.setSize(WIDTH, 34);
-      Object.assign(tag, { labelSize: 18, labelColors: '#fff3d6', labelStroke: 2, labelStrokeColor: '#3a2a1c' });
-    }
   }
 
   /** The first four of these. */
   set data(list: readonly BiaoQian[]) {
     const shown = list.slice(0, MOST);
+    this.tags ??= this.findTags();
     this.tags.forEach((tag, index) => {
       const { color, name } = shown[index] ?? {};
       tag.visible = name !== undefined;
@@ -34,5 +32,20 @@ export class RolePosition extends Node {
       if (tag.visible) tag.skin = urlTag(color);
     });
     this.width = shown.length ? shown.length * (WIDTH + this.space) - this.space : 0;
+  }
+
+  /** Scenes may have the tags in them, and a strip below them that isn't seen. */
+  private findTags() {
+    const strip = this.childByName('bg');
+    if (strip) strip.visible = false;
+    const own = this.children.filter((child) => child instanceof Button);
+    const tags = own.length ? own : Array.from({ length: MOST }, () => this.addTag());
+    for (const tag of tags) tag.labelNode.fit = true;
+    return tags;
+  }
+
+  private addTag() {
+    const look = { labelSize: 18, labelColors: '#fff3d6', labelStroke: 2, labelStrokeColor: '#3a2a1c' };
+    return set(this.addChild(new Button()).setSize(WIDTH, 34), look);
   }
 }

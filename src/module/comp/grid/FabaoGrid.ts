@@ -41,12 +41,11 @@ export class FabaoGrid extends widget({
   private place: FabaoSlot | null = null;
   private treasure: FabaoDetail | null = null;
   private showsLevel = true;
+  private hasRed = false;
 
   /** The place with what is in it, or null for a bare one. */
   set posData(place: FabaoSlot | null) {
-    this.place = place;
-    this.treasure = place?.faBao ?? null;
-    this.redraw();
+    this.change(place, place?.faBao ?? null);
   }
 
   /** A treasure outside its place. */
@@ -54,9 +53,14 @@ export class FabaoGrid extends widget({
     return this.treasure;
   }
   set data(treasure: FabaoDetail | null) {
-    this.place = null;
-    this.treasure = treasure;
-    this.redraw();
+    this.change(null, treasure);
+  }
+
+  /** Until the next treasure or place comes. For dots that look after themselves there is `ui.red`. */
+  setRed(hasRed: boolean) {
+    if (hasRed === this.hasRed) return;
+    this.hasRed = hasRed;
+    if (this.isReady) this.ui.red.visible = hasRed;
   }
 
   set lvVisible(isVisible: boolean) {
@@ -65,6 +69,7 @@ export class FabaoGrid extends widget({
   }
 
   protected override init() {
+    this.ui.red.visible = this.hasRed;
     this.on('click', (press: Press) => this.treasure && press.stop());
   }
 
@@ -77,6 +82,13 @@ export class FabaoGrid extends widget({
     ui.txtLock.text = place ? this.lockText(place) : '';
     if (!place) ui.red.visible = false;
     this.drawTreasure();
+  }
+
+  private change(place: FabaoSlot | null, treasure: FabaoDetail | null) {
+    this.place = place;
+    this.treasure = treasure;
+    this.setRed(false);
+    this.redraw();
   }
 
   private drawTreasure() {

@@ -112,7 +112,7 @@ test('a row is as wide as its items', () => {
     [185, true],
     [315, false],
   ]);
-  expect(row.width).toBe(120);
+  expect([row.width, grids.displayWidth]).toEqual([240, 120]);
   grids.data = null;
   expect(row.width).toBe(0);
 });

@@ -2,21 +2,23 @@ import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
 import { panels } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
-import { font, getSortName, txtNum } from '../../../core/text';
+import { getSortName } from '../../../core/text';
 import { widget } from '../../../core/widget';
 import { BagModel } from '../../../data/BagModel';
 import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
 import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
-import { CORE_MARK, Marks, showPicture } from '../Marks';
+import type { EntryMarks } from '../entryMarks';
+import { CORE_MARK, Marks, type Picture, showPicture } from '../Marks';
 import { PieceBar } from './PieceBar';
+import { type CostLook, type NameLook, SlotCaptions } from './SlotCaptions';
 import { SlotStars } from './SlotStars';
-import { countFoot, type Foot, levelFoot, lookOf, type SlotLook } from './slotLook';
+import { bareLook, countFoot, levelFoot, lookOf, type SlotLook } from './slotLook';
 
 const CLICK_SOUND = 100;
 /** Asks what is in a chest, without opening it. */
@@ -24,9 +26,17 @@ const PREVIEW = 0;
 
 const { MAIN_ITEM, MAIN_FABAO, MAIN_ZHANQI, MINGGE } = BagModel;
 
-type NameLook = Pick<Label, 'text' | 'color' | 'fontSize'>;
+/** Lies round a reward that can be claimed. */
+const GLOW = { effect: 600002, scale: 1.2 };
+const SELECTION = { skin: 'ui/com/common/cm_select_wuping.png', width: 110, height: 110 };
 
-/** Everywhere an item is shown, it is shown in one of these. A tap tells more about it. */
+/**
+ * Everywhere an item is shown, it is shown in one of these. A tap tells more about it. What is told of the item goes
+ * when the next one comes:
+ *
+ *     slot.data = reward;
+ *     slot.marks = { glow: state === READY, select: state === CLAIMED };
+ */
 export class Grid extends widget({
   scene: 'ui/panel/comp/grid/Grid.scene',
   controls: { gridBg: Image, imgIcon: Image, imgCntDi: Image, txtCnt: Label, red: Image },
@@ -52,27 +62,24 @@ export class Grid extends widget({
   redColor = '#ad2b45';
   greColor = '#4eb725';
   bagNum2Color = '#545454';
+  /** The room for what is written below the slot. */
+  captionWidth = 126;
   /** Turns the item's effect, in degrees. */
   fxAngle: number | undefined;
 
   private item: ItemData | null = null;
-  /** What the owner has written in place of the count and the name, until the next item comes. */
-  private ownFoot: Foot | undefined;
+  /** What is shown without an item. */
+  private bare: SlotLook | undefined;
+  private told: EntryMarks = {};
   private ownName: NameLook | undefined;
-
-  private isFaded = false;
-  private isSelected = false;
-  private isLocked = false;
-  private isHeard = false;
   private hasRed = false;
   private lockSkin = 'ui/com/common/icon_suo.png';
 
   /** Everything but the selection frame, which stays bright over a grey slot. */
   private readonly body = this.addChild(new Node());
-  private readonly marks = new Marks();
+  private readonly layer = new Marks();
   private readonly stars = new SlotStars();
-  private nameText: Label | undefined;
-  private costText: HtmlText | undefined;
+  private readonly captions = new SlotCaptions();
   private pieceBar: PieceBar | undefined;
 
   /** Opens the tip that an item of its kind has. */
@@ -92,69 +99,78 @@ export class Grid extends widget({
   set data(item: ItemData | null) {
     // Whoever shows the record next relies on a quality that has a look.
     if (item && item.color < 1) item.color = 1;
-    this.item = item;
-    this.ownFoot = undefined;
-    this.ownName = undefined;
+    this.change(item);
+  }
+
+  /** Shows a picture, in the frame of a quality or without one, where there is no item. */
+  showPicture(picture: string | Picture, quality = 0) {
+    this.change(null, bareLook(typeof picture === 'string' ? { skin: picture, x: 0, y: 0 } : picture, quality));
+  }
+
+  /** All that the screen tells of the item. What isn't named goes. */
+  get marks(): EntryMarks {
+    return this.told;
+  }
+  set marks(marks: EntryMarks) {
+    this.told = marks;
+    this.showRed(marks.red ?? false);
     this.redraw();
   }
 
+  // One mark at a time
+
   /** Shows another count than the item's. */
   setCnt(count: number) {
-    this.setFoot(countFoot(count));
+    this.tell({ text: countFoot(count).text });
   }
 
   /** Shows a text in place of the count. */
   setBottomText(text: string | number) {
-    this.setFoot({ text: String(text), isLevel: false });
+    this.tell({ text });
   }
 
   /** Shows a strengthening level in place of the count. */
   setLevel(level: number) {
-    this.setFoot(levelFoot(level));
+    this.tell({ level, text: undefined });
+  }
+
+  get select() {
+    return this.told.select ?? false;
+  }
+  set select(select: boolean) {
+    this.tell({ select });
+  }
+
+  override get gray() {
+    return this.told.gray ?? false;
+  }
+  override set gray(gray: boolean) {
+    this.tell({ gray });
+  }
+
+  setLock(lock: boolean) {
+    this.tell({ lock });
+  }
+
+  /** The "合" mark. */
+  setHeard(heart: boolean) {
+    this.tell({ heart });
+  }
+
+  /** For dots that look after themselves there is `ui.red`. */
+  setRed(red: boolean) {
+    this.tell({ red });
+  }
+
+  /** The picture of the lock, for all that the slot will show. */
+  setLockUrl(skin: string) {
+    this.lockSkin = skin;
   }
 
   /** Writes below the slot. */
   setName(text: string, color = this.itemNameColor, size = this.itemNameSize) {
     this.ownName = { text, color, fontSize: size };
     this.redraw();
-  }
-
-  get select() {
-    return this.isSelected;
-  }
-  set select(isSelected: boolean) {
-    this.isSelected = isSelected;
-    this.redraw();
-  }
-
-  override get gray() {
-    return this.isFaded;
-  }
-  override set gray(isGray: boolean) {
-    this.isFaded = isGray;
-    this.redraw();
-  }
-
-  /** The picture of the lock. */
-  setLockUrl(skin: string) {
-    this.lockSkin = skin;
-  }
-
-  setLock(isLocked: boolean) {
-    this.isLocked = isLocked;
-    this.redraw();
-  }
-
-  /** The "合" mark. */
-  setHeard(isHeard: boolean) {
-    this.isHeard = isHeard;
-    this.redraw();
-  }
-
-  /** For dots that look after themselves there is `ui.red`. */
-  setRed(hasRed: boolean) {
-    this.hasRed = hasRed;
-    if (this.isReady) this.ui.red.visible = hasRed;
   }
 
   openTip() {
@@ -167,31 +183,29 @@ export class Grid extends widget({
 
   protected override init() {
     const { gridBg, imgIcon, imgCntDi, txtCnt, red } = this.ui;
-    for (const part of [gridBg, imgIcon, this.marks, this.stars, imgCntDi, txtCnt, red]) this.body.addChild(part);
+    const { layer, stars, captions } = this;
+    for (const part of [gridBg, imgIcon, layer, stars, imgCntDi, txtCnt, captions, red]) this.body.addChild(part);
+    captions.setSize(Grid.WIDTH, 0);
     this.addChildAt(this.body, 0).setSize(this.width, this.height);
     red.visible = this.hasRed;
     this.on('click', this.onTap, this);
   }
 
   protected override draw() {
-    const { item, body, ui } = this;
-    const look = lookOf(item, this.isTip);
+    const { item, body, ui, told } = this;
+    const look = this.bare ?? lookOf(item, this.isTip);
     ui.gridBg.skin = look.frame;
     this.drawIcon(look.icon);
-    this.marks.show(look.marks);
+    this.layer.show(look.marks);
     this.stars.show(look.stars);
     this.drawFoot(look);
-    this.drawName();
-    this.drawCost();
+    this.captions.show(this.nameLook, this.costLook, this.captionWidth);
     this.drawProgress(look.progress);
-    body.gray = this.isFaded || (item !== null && item.cnt < 0);
-    attach(body, 'he', this.isHeard && CORE_MARK);
-    attach(body, 'lock', this.isLocked && { skin: this.lockSkin });
-    attach(
-      this,
-      'selectBg',
-      this.isSelected && { skin: 'ui/com/common/cm_select_wuping.png', width: 110, height: 110 },
-    );
+    body.gray = told.gray || (item !== null && item.cnt < 0);
+    attach(body, 'he', told.heart && CORE_MARK);
+    attach(body, 'lock', told.lock && { skin: this.lockSkin });
+    attach(this, 'glow', told.glow && GLOW);
+    attach(this, 'selectBg', told.select && SELECTION);
   }
 
   private drawIcon(icon: SlotLook['icon']) {
@@ -204,36 +218,30 @@ export class Grid extends widget({
 
   private drawFoot({ foot, footLook }: SlotLook) {
     const { txtCnt, imgCntDi } = this.ui;
-    const { text, isLevel } = this.ownFoot ?? foot;
-    Object.assign(txtCnt, { text, ...footLook });
-    txtCnt.alpha = this.showBagNum ? 0 : 1;
+    const { text: ownText, level } = this.told;
+    const ownFoot = level === undefined ? foot : levelFoot(level);
+    const { text, isLevel } = ownText === undefined ? ownFoot : { text: ownText, isLevel: false };
+    set(txtCnt, footLook, { text: String(text), alpha: this.showBagNum ? 0 : 1 });
     imgCntDi.visible = isLevel;
   }
 
-  private drawName() {
+  private get nameLook(): NameLook | undefined {
     const { item, showName, itemNameColor: color, itemNameSize: fontSize } = this;
-    const ofItem = showName && item ? { text: getSortName(item.name), color, fontSize } : undefined;
-    const name = this.ownName ?? ofItem;
-    if (name) {
-      this.nameText ??= this.addBelow(new Label(), 115);
-      Object.assign(this.nameText, name);
-    }
-    if (this.nameText) this.nameText.visible = name !== undefined;
+    return this.ownName ?? (showName && item ? { text: getSortName(item.name), color, fontSize } : undefined);
   }
 
-  private drawCost() {
-    const cost = this.showBagNum && this.item;
-    if (cost) {
-      const owned = BagModel.getCountByID(cost.id);
-      const color = owned < cost.cnt ? this.redColor : this.greColor;
-      this.costText ??= this.addBelow(new HtmlText(), 0);
-      this.costText.y = this.showName ? 148 : 118;
-      this.costText.fontSize = this.bagNumFontSize;
-      this.costText.stroke = this.bagNumStrokeColor ? 2 : 0;
-      this.costText.strokeColor = this.bagNumStrokeColor;
-      this.costText.html = font(txtNum(owned), color) + font(`/${txtNum(cost.cnt)}`, this.bagNum2Color);
-    }
-    if (this.costText) this.costText.visible = Boolean(cost);
+  private get costLook(): CostLook | undefined {
+    const { item } = this;
+    if (!this.showBagNum || !item) return undefined;
+    const owned = BagModel.getCountByID(item.id);
+    return {
+      owned,
+      need: item.cnt,
+      ownedColor: owned < item.cnt ? this.redColor : this.greColor,
+      needColor: this.bagNum2Color,
+      fontSize: this.bagNumFontSize,
+      strokeColor: this.bagNumStrokeColor,
+    };
   }
 
   private drawProgress(progress: SlotLook['progress']) {
@@ -245,19 +253,29 @@ export class Grid extends widget({
     if (this.pieceBar) this.pieceBar.visible = progress !== undefined;
   }
 
-  private addBelow<Text extends Label | HtmlText>(text: Text, y: number) {
-    this.body.addChild(text).centerX = 0;
-    text.y = y;
-    return text;
+  /** Shows something else; all that was told of the former goes. */
+  private change(item: ItemData | null, bare?: SlotLook) {
+    this.item = item;
+    this.bare = bare;
+    this.ownName = undefined;
+    this.marks = {};
   }
 
-  private setFoot(foot: Foot) {
-    this.ownFoot = foot;
-    this.redraw();
+  private tell(marks: EntryMarks) {
+    this.marks = { ...this.told, ...marks };
   }
 
+  /** A dot that follows something by itself is left alone. */
+  private showRed(hasRed: boolean) {
+    if (hasRed === this.hasRed) return;
+    this.hasRed = hasRed;
+    if (this.isReady) this.ui.red.visible = hasRed;
+  }
+
+  /** A reward that can be claimed is claimed by the tap, and tells nothing. */
   private onTap(press: Press) {
-    if (this.showTip && this.item?.id) {
+    const isClaimed = this.told.glow && this.onClick;
+    if (this.showTip && this.item?.id && !isClaimed) {
       this.openTip();
       press.stop();
     }

@@ -1,19 +1,26 @@
 import { panels } from '../../../core/panel';
 import { BagModel } from '../../../data/BagModel';
 import { onLongPress, type Press } from '../../../engine/input';
+import { set } from '../../../engine/set';
 import { ItemData } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';
 import { BaseComp } from '../base/BaseComp';
+import type { EntryHandlers } from '../entryMarks';
 import { Grid } from './Grid';
 
 const HOLD_MS = 600;
+/** Between what is written below two slots. */
+const CAPTION_GAP = 6;
 /** The use dialog offers no more at once. */
 const MOST_USED = 99;
 
 type OnPick = (index: number, item: ItemData | null) => void;
 type OnUse = (index: number, item: ItemData, count: number) => void;
 
-/** Shows a list of items in the slots that lie in its owner, side by side. Slots without an item are hidden. */
+/**
+ * Shows a list of items in the slots that lie in its owner, side by side. Slots without an item are hidden. The row is
+ * as wide as its items.
+ */
 export class Grids extends BaseComp {
   /** The room between two slots. */
   spaceXX = 20;
@@ -29,16 +36,14 @@ export class Grids extends BaseComp {
   redColor = '#ad2b45';
   greColor = '#4eb725';
 
+  /** What the row tells of each item. */
+  marksOf: EntryHandlers<ItemData>['marksOf'] | undefined;
+
   private items: readonly ItemData[] = [];
   private pick: OnPick | null = null;
   private use: OnUse | null = null;
   /** The press has opened a dialog: its release picks nothing. */
   private wasHeld = false;
-
-  override onDisable() {
-    this.clickHandler = null;
-    this.longClickHandler = null;
-  }
 
   get list(): Grid[] {
     return this.owner.children.filter((child) => child instanceof Grid);
@@ -54,10 +59,15 @@ export class Grids extends BaseComp {
     });
     const { owner, list } = this;
     const last = list[Math.min(this.items.length, list.length) - 1];
-    owner.width = last ? (last.x + Grid.WIDTH / 2) * owner.scaleX : 0;
+    owner.width = last ? last.x + Grid.WIDTH / 2 : 0;
   }
 
-  // Handlers hold until the row leaves the stage: a panel sets them at each showing.
+  /** As wide as the row is seen, for whoever places it by hand. */
+  get displayWidth() {
+    return this.owner.width * Math.abs(this.owner.scaleX);
+  }
+
+  // Once set, handlers hold for as long as there is the row.
 
   /** Gets the taps in place of the items' tips. */
   get clickHandler() {
@@ -92,9 +102,11 @@ export class Grids extends BaseComp {
   private fill(slot: Grid, index: number) {
     const { showName, itemNameColor, showBagNum, bagNumFontSize, bagNumStrokeColor } = this;
     const { redColor, greColor, bagNum2Color } = this;
-    Object.assign(slot, { showName, itemNameColor, showBagNum, bagNumFontSize, bagNumStrokeColor });
-    Object.assign(slot, { redColor, greColor, bagNum2Color });
-    slot.data = this.items[index] ?? null;
+    set(slot, { showName, itemNameColor, showBagNum, bagNumFontSize, bagNumStrokeColor });
+    set(slot, { redColor, greColor, bagNum2Color, captionWidth: Grid.WIDTH + this.spaceXX - CAPTION_GAP });
+    const item = this.items[index] ?? null;
+    slot.data = item;
+    if (item && this.marksOf) slot.marks = this.marksOf(item, index);
     slot.x = Grid.WIDTH / 2 + index * (Grid.WIDTH + this.spaceXX);
     slot.visible = slot.data !== null;
   }

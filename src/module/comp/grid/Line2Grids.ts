@@ -31,19 +31,19 @@ export class Line2Grids extends widget({
   private items: readonly ItemData[] = [];
 
   /** Shows the first four of these. */
-  setDatas(items: readonly ItemData[]) {
-    this.items = items.slice(0, 4);
+  setDatas(items: readonly ItemData[] | null | undefined) {
+    this.items = items?.slice(0, 4) ?? [];
     this.redraw();
   }
 
   protected override draw() {
     const { _grid1, _grid2, _grid3, _grid4 } = this.ui;
-    const slots = [_grid1, _grid2, _grid3, _grid4];
-    for (const slot of slots) slot.visible = false;
-    layouts[this.items.length].forEach(([place, x, y], index) => {
-      const slot = slots[place].setPos(x, y);
-      slot.data = this.items[index];
-      slot.visible = true;
+    const places = layouts[this.items.length];
+    [_grid1, _grid2, _grid3, _grid4].forEach((slot, place) => {
+      const index = places.findIndex(([taken]) => taken === place);
+      slot.data = this.items[index] ?? null;
+      slot.visible = index >= 0;
+      if (index >= 0) slot.setPos(places[index][1], places[index][2]);
     });
   }
 }

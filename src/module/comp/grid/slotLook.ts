@@ -138,6 +138,11 @@ const EMPTY: SlotLook = {
   progress: undefined,
 };
 
+/** A picture in a slot without an item; quality 0 has no frame. */
+export function bareLook(icon: Picture, quality: number): SlotLook {
+  return { ...EMPTY, icon, frame: quality > 0 ? urlBg(quality) : '' };
+}
+
 /** `isTip`: the slot explains the item, wherever that lies. */
 export function lookOf(item: ItemData | null, isTip = false): SlotLook {
   if (!item) return EMPTY;

@@ -50,10 +50,12 @@ export class CommonSelectItem extends widget({
 
   protected override init() {
     this.ui._grid.showTip = false;
+    this.ui.txtName.fit = true;
   }
 
   protected override draw() {
     const { entry, ui } = this;
+    this.visible = entry !== undefined;
     if (!entry) return;
     const isItem = entry instanceof ItemData;
     ui._grid.visible = isItem;
@@ -66,8 +68,7 @@ export class CommonSelectItem extends widget({
   private drawItem(item: ItemData) {
     const { _grid } = this.ui;
     _grid.data = item;
-    _grid.setCnt(1);
-    _grid.select = this.isSelected;
+    _grid.marks = { text: '', select: this.isSelected };
   }
 
   private drawHead(entry: HeroSimple | PetBase) {

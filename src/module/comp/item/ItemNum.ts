@@ -39,20 +39,21 @@ export class ItemNum extends widget({
 
   private count = 0;
   private ownText: string | undefined;
+  private hasOwnIcon = false;
   private isAddRemoved = false;
 
   static fillIcon({ id, icon }: ItemData) {
     ItemNum.iconObj.set(id, icon);
   }
 
-  /** An item, or the id of one whose picture has the same number. */
+  /** An item, or the id of one whose picture has the same number. What was told of the former one goes. */
   set data(item: ItemData | number) {
     const [id, icon] = typeof item === 'number' ? [item, Math.max(0, item)] : [item.id, item.icon];
     this.itemID = id;
     this.icon = icon;
     this.ownText = undefined;
+    this.hasOwnIcon = false;
     this.count = BagModel.getCountByID(id);
-    if (Global.chargeClose && icon === ItemConst.ICON_ZUANSHI) this.isAddRemoved = true;
     this.redraw();
   }
 
@@ -60,10 +61,10 @@ export class ItemNum extends widget({
     this.itemID = id;
   }
 
-  /** Shows another picture. From now on the box doesn't follow the bag. */
+  /** Shows another picture. The box doesn't follow the bag then. */
   setIcon(icon: number) {
     this.icon = icon;
-    this.disableOnUpdate = true;
+    this.hasOwnIcon = true;
   }
 
   /** Writes something else than how many there are in the bag. */
@@ -102,11 +103,13 @@ export class ItemNum extends widget({
   }
 
   protected override draw() {
-    this.ui.btnAdd.visible = this.btnShowHide && !this.isAddRemoved;
+    // Where nothing can be paid, there are no more diamonds to be had.
+    const isClosed = Global.chargeClose && this.icon === ItemConst.ICON_ZUANSHI;
+    this.ui.btnAdd.visible = this.btnShowHide && !this.isAddRemoved && !isClosed;
   }
 
   private readText() {
-    if (!this.disableOnUpdate) this.count = BagModel.getCountByID(this.itemID);
+    if (!this.disableOnUpdate && !this.hasOwnIcon) this.count = BagModel.getCountByID(this.itemID);
     // Jade is counted to the last piece.
     return this.ownText ?? (this.itemID === ItemConst.ID_LINGYU ? String(this.count) : txtNum(this.count));
   }

@@ -3,6 +3,7 @@ import { getLang } from '../../../core/LangManager';
 import { AttrSet } from '../../../data/AttrSet';
 import type { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import type { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import type { HtmlText } from '../../../engine/text/HtmlText';
 import type { Label } from '../../../engine/text/Label';
 import type { AttrPair, ItemData } from '../../../net/wire/records';
@@ -28,19 +29,16 @@ export class ItemView extends BaseComp {
     const grid = this.getObject('grid') as Grid;
     grid.isTip = true;
     grid.mouseEnabled = false;
-    Object.assign(this.info, { fontSize: 20, color: '#bc5067', leading: 2, lineHeight: 25 });
+    set(this.info, { fontSize: 20, color: '#bc5067', leading: 2, lineHeight: 25 });
   }
 
   set data(item: ItemData | null) {
     this.item = item;
     for (const part of [...this.container.children, this.text('txt2'), this.text('txtZDL')]) part.visible = false;
-    if (!item) return;
     (this.getObject('grid') as Grid).data = item;
-    const name = this.text('txtName');
-    name.color = Global.color[item.color];
-    name.text = item.name;
-    this.text('txtType').text = item.desc1;
-    const end = item.equip ? this.drawLine(item, this.drawEquip(item.equip)) : this.drawInfo(item);
+    set(this.text('txtName'), { text: item?.name ?? '', color: Global.color[item?.color ?? 1] });
+    this.text('txtType').text = item?.desc1 ?? '';
+    const end = !item ? 0 : item.equip ? this.drawLine(item, this.drawEquip(item.equip)) : this.drawInfo(item);
     this.container.height = end + 10;
     this.area.height = Math.max(LEAST_HEIGHT, Math.min(end, MOST_HEIGHT));
     this.area.scrollValue = 0;

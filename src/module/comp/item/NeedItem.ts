@@ -11,7 +11,8 @@ const GREEN = '#4eb725';
 
 /** A line that tells what something costs: up to two items, each with how many the player has and needs. */
 export class NeedItem extends BaseComp {
-  set data([first, second]: readonly (ItemData | null | undefined)[]) {
+  set data(costs: readonly (ItemData | null | undefined)[] | null) {
+    const [first, second] = costs ?? [];
     this.showCost(1, first);
     this.showCost(2, second);
     this.getObject('xh')!.visible = Boolean(first || second);

@@ -24,7 +24,8 @@ export class NeedItem2 extends BaseComp {
     this.list.renderHandler = (cell) => this.drawCost(cell);
   }
 
-  set data(costs: readonly ItemData[]) {
+  set data(items: readonly ItemData[] | null) {
+    const costs = items ?? [];
     const width = COST_WIDTH * costs.length;
     this.ground.width = width;
     this.list.width = width;
