@@ -6,6 +6,22 @@ const faces: Record<string, string> = {
   'Ma Shan Zheng': 'MyFont',
 };
 
+/** The Chinese faces that phones and computers have: where one is found, nothing is downloaded for texts. */
+const ownFaces = [
+  'PingFang SC',
+  'PingFangSC-Regular',
+  'Noto Sans CJK SC',
+  'Noto Sans CJK SC Regular',
+  'NotoSansCJKsc-Regular',
+  'Noto Sans SC',
+  'Source Han Sans SC',
+  'HarmonyOS Sans SC',
+  'MiSans',
+  'Microsoft YaHei',
+]
+  .map((name) => `local("${name}")`)
+  .join(', ');
+
 /** Gives the page's faces the client's names, and leaves out a second format that no browser here needs. */
 const renameFaces = {
   postcssPlugin: 'rename-faces',
@@ -16,7 +32,8 @@ const renameFaces = {
     },
     src: (declaration: { value: string }) => {
       const [woff2, ...rest] = declaration.value.split(', ');
-      if (rest.length && woff2.includes('woff2')) declaration.value = woff2;
+      if (!rest.length || !woff2.includes('woff2') || woff2.includes('local(')) return;
+      declaration.value = woff2.includes('noto-sans-sc') ? `${ownFaces}, ${woff2}` : woff2;
     },
   },
 };

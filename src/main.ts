@@ -5,7 +5,6 @@ import { registerClasses } from './core/registry';
 import './core/ui/Alert';
 import './core/ui/RulePanel';
 import { host } from './engine/host';
-import { refreshTexts } from './engine/text/painter';
 import { timers } from './engine/timers';
 import { GameStart } from './GameStart';
 import { PlatformData } from './module/channel/PlatformData';
@@ -35,10 +34,7 @@ const firstScreen = new Promise<void>((resolve) => {
   panels.LoginPanel.once('shown', () => timers.once(ENTRANCE, GameStart, resolve));
 });
 
-/** All characters come with the other screens: a canvas needs them to measure texts. */
 loadFeatures(async () => {
   await firstScreen;
-  await Promise.all([import('./game'), host.loadAllFonts()]);
-  // On a slow line the first screen may have begun without them.
-  refreshTexts();
+  await import('./game');
 });

@@ -3,8 +3,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { frame } from '../src/engine/frame';
 import { stage } from '../src/engine/stage';
 import { Label } from '../src/engine/text/Label';
-import { refreshTexts } from '../src/engine/text/painter';
-import { colorAt, openScreen } from './setup/screen';
+import { colorAt, openScreen, until } from './setup/screen';
 
 beforeAll(async () => {
   await openScreen();
@@ -57,14 +56,21 @@ test('texts come back after the graphics card has lost them', async () => {
 });
 
 test('texts that were shown before their face had come take it on', async () => {
-  const label = stage.addChild(new Label('MMMiii'));
-  label.font = 'Late';
+  document.fonts.add(new FontFace('Late', `url(${lateFace})`));
+  const [shown, kept] = [new Label('MMMiii'), new Label('MMM')];
+  stage.addChild(shown);
+  for (const label of [shown, kept]) label.font = 'Late';
+  const before = [shown.width, kept.width];
+  const paint = vi.spyOn(CanvasRenderingContext2D.prototype, 'fillText');
+  await until(() => {
+    frame.tick();
+    return shown.width !== before[0];
+  });
   frame.tick();
-  const { width } = label;
-  document.fonts.add(await new FontFace('Late', `url(${lateFace})`).load());
-  refreshTexts();
-  expect(label.width).not.toBe(width);
-  label.destroy();
+  expect(kept.width).not.toBe(before[1]);
+  expect(paint).toHaveBeenCalledTimes(2);
+  for (const label of [shown, kept]) label.destroy();
+  paint.mockRestore();
 });
 
 test('textures go with their texts', () => {

@@ -266,9 +266,9 @@ class Host {
     await page?.fonts?.load(font, text).catch(() => {});
   }
 
-  /** Loads all characters of the faces that the page brings. Resolves also when some can't be had. */
-  async loadAllFonts() {
-    await Promise.allSettled([...(page?.fonts ?? [])].map((face) => face.load()));
+  /** False while a face that the page brings for the text has yet to come. */
+  hasFont(font: string, text: string) {
+    return page?.fonts?.check(font, text) ?? true;
   }
 
   private get pixelsPerPoint() {

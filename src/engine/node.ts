@@ -7,7 +7,7 @@ import type { HitArea, Point, Rect } from './geometry';
 import { guarded } from './guard';
 import { type ColorMatrix, filterOf, grayMatrix, tintOf } from './looks';
 import { setMask } from './mask';
-import type { Script } from './script';
+import { disable, enable, type Script } from './script';
 import { timers } from './timers';
 import { fromParent, placeFrom, toParent } from './transform';
 import { tweens } from './tweens';
@@ -334,7 +334,7 @@ export class Node extends Box {
     if (script.onMouseDown) this.on('down', script.onMouseDown, script);
     if (script.onMouseOut) this.on('out', script.onMouseOut, script);
     guarded(() => script.onAwake?.());
-    if (this.staged) script.enable();
+    if (this.staged) enable(script);
     return script;
   }
 
@@ -390,7 +390,7 @@ export class Node extends Box {
     const goesOn = () => move === this.moves;
     for (const child of this.childNodes.slice()) if (goesOn() && child.parentNode === this) child.enter();
     if (goesOn()) guarded(() => this.onEnter());
-    for (const script of this.scripts?.slice() ?? []) if (goesOn()) script.enable();
+    for (const script of this.scripts?.slice() ?? []) if (goesOn()) enable(script);
     if (goesOn()) this.emit('enter');
   }
 
@@ -400,7 +400,7 @@ export class Node extends Box {
     this.moves++;
     for (const child of this.childNodes.slice()) if (child.parentNode === this) child.leave();
     guarded(() => this.onLeave());
-    for (const script of this.scripts?.slice() ?? []) script.disable();
+    for (const script of this.scripts?.slice() ?? []) disable(script);
     this.emit('leave');
   }
 

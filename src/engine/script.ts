@@ -7,25 +7,24 @@ import type { Node } from './node';
  */
 export abstract class Script {
   owner!: Node;
-  private isEnabled = false;
 
   onAwake?(): void;
   onEnable?(): void;
   onDisable?(): void;
   onMouseDown?(): void;
   onMouseOut?(): void;
+}
 
-  /** Called by the owner when it has joined the stage. */
-  enable() {
-    if (this.isEnabled) return;
-    this.isEnabled = true;
-    guarded(() => this.onEnable?.());
-  }
+const enabled = new WeakSet<Script>();
 
-  /** Called by the owner when it leaves; only what was enabled is disabled. */
-  disable() {
-    if (!this.isEnabled) return;
-    this.isEnabled = false;
-    guarded(() => this.onDisable?.());
-  }
+/** To be called when the owner has joined the stage. */
+export function enable(script: Script) {
+  if (enabled.has(script)) return;
+  enabled.add(script);
+  guarded(() => script.onEnable?.());
+}
+
+/** To be called when the owner leaves the stage; only what was enabled is disabled. */
+export function disable(script: Script) {
+  if (enabled.delete(script)) guarded(() => script.onDisable?.());
 }

@@ -2,7 +2,9 @@ import type { Point } from '../geometry';
 import { installed } from '../install';
 import { Node, type Size } from '../node';
 import { layOutWithin } from './fit';
+import { watchFaces } from './lateFaces';
 import { type Align, type LayoutOptions, layOut, type TextLayout } from './layout';
+import { textFace } from './measure';
 import './painter';
 import type { Run, TextStyle } from './runs';
 import { type ShownText, TextPicture } from './TextPicture';
@@ -11,15 +13,13 @@ export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
 const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
-let defaultFont = 'Microsoft YaHei';
-
 /**
  * What labels and markup have in common: how the text looks and how it lies in the node. The node is as large as its
  * text unless a size is set; then the text is aligned in it, and may reach out of it.
  */
 export abstract class TextNode extends Node implements ShownText {
   protected readonly look: Required<Omit<TextStyle, 'link'>> = {
-    font: defaultFont,
+    font: textFace.font,
     fontSize: 20,
     color: '#ffffff',
     bold: false,
@@ -43,10 +43,10 @@ export abstract class TextNode extends Node implements ShownText {
 
   /** The face of texts that have none of their own when they are set. */
   static get defaultFont() {
-    return defaultFont;
+    return textFace.font;
   }
   static set defaultFont(font: string) {
-    defaultFont = font;
+    textFace.font = font;
   }
 
   get font() {
@@ -54,7 +54,7 @@ export abstract class TextNode extends Node implements ShownText {
   }
   set font(font: string) {
     this.hasOwnFont = font !== '';
-    this.setLook('font', font || defaultFont);
+    this.setLook('font', font || textFace.font);
   }
 
   get fontSize() {
@@ -175,9 +175,10 @@ export abstract class TextNode extends Node implements ShownText {
   get layout(): TextLayout {
     const wrapWidth = this.wraps && this.hasOwnWidth ? this.width : undefined;
     if (!this.laidOut || wrapWidth !== this.wrapWidth) {
-      this.runs ??= this.readRuns();
+      const runs = this.runs ?? this.readRuns();
+      this.runs = runs;
       this.wrapWidth = wrapWidth;
-      this.laidOut = this.layOut(this.runs, { ...this.flow, wrapWidth });
+      this.laidOut = watchFaces(this, () => this.layOut(runs, { ...this.flow, wrapWidth }));
     }
     return this.laidOut;
   }
@@ -208,7 +209,7 @@ export abstract class TextNode extends Node implements ShownText {
 
   /** To be called when the text itself has changed. */
   protected textChanged() {
-    if (!this.hasOwnFont) this.look.font = defaultFont;
+    if (!this.hasOwnFont) this.look.font = textFace.font;
     if (!this.painting) {
       this.painting = new TextPicture(this);
       this.painting.visible = this.isTextVisible;

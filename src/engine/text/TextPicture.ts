@@ -8,8 +8,6 @@ export interface ShownText {
   /** Where the layout begins in the picture's parent. */
   readonly origin: Point;
   readonly onStage: boolean;
-  /** Lays the text out anew. */
-  reflow(): void;
 }
 
 /** What holds the painted texts of several pictures. */

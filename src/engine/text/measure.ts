@@ -1,4 +1,5 @@
 import { DOMAdapter } from 'pixi.js';
+import { noteMeasured, noteUsed, onFaceCome } from './lateFaces';
 
 /** What decides how wide a text is. */
 export interface Face {
@@ -16,6 +17,9 @@ const MOST_WIDTHS = 20_000;
 
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
+/** The face of texts that name none. It also has the characters that others lack. */
+export const textFace = { font: 'Microsoft YaHei' };
+
 let context: Context | undefined;
 let measuredFont = '';
 const widths = new Map<string, Map<string, number>>();
@@ -24,13 +28,15 @@ const widths = new Map<string, Map<string, number>>();
 export function canvasFont(face: Face, size = face.fontSize) {
   const slant = face.italic ? 'italic ' : '';
   const weight = face.bold ? 'bold ' : '';
-  return `${slant}${weight}${size}px "${face.font}", sans-serif`;
+  const reserve = face.font === textFace.font ? '' : `, "${textFace.font}"`;
+  return `${slant}${weight}${size}px "${face.font}"${reserve}, sans-serif`;
 }
 
-/** To be called when faces have arrived after texts were measured with others. */
-export function forgetWidths() {
-  widths.clear();
-}
+onFaceCome((font, words) => {
+  for (const word of words) widths.get(font)?.delete(word);
+  // Some canvases look for a face only when they are told its name.
+  measuredFont = '';
+});
 
 function measure(text: string, font: string) {
   context ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d') as Context;
@@ -52,7 +58,8 @@ function keptWidth(text: string, font: string) {
   if (width === undefined) {
     width = measure(text, font);
     known.set(text, width);
-  }
+    noteMeasured(text, font);
+  } else noteUsed(text, font);
   return width;
 }
 

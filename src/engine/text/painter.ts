@@ -10,7 +10,6 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import type { TextLayout } from './layout';
-import { forgetWidths } from './measure';
 import { inkOf, type PaintContext, paintTexts } from './paint';
 import { type TextPicture, waiting } from './TextPicture';
 
@@ -54,20 +53,10 @@ class Page {
     }
   }
 
-  reflow() {
-    for (const { text } of this.pictures) text.reflow();
-  }
-
   private destroy() {
     pages.delete(this);
     this.source.destroy();
   }
-}
-
-/** To be called when faces have arrived after texts were shown without them. */
-export function refreshTexts() {
-  forgetWidths();
-  for (const page of pages) page.reflow();
 }
 
 /** A text, or a piece of one that is larger than a page; all in pixels. */

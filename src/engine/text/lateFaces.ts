@@ -1,0 +1,77 @@
+import { frame } from '../frame';
+import { host } from '../host';
+
+/** Something that lays out texts, and does so again when their faces have come. */
+interface Reader {
+  readonly destroyed: boolean;
+  reflow(): void;
+}
+
+type Words = Map<string, Set<string>>;
+
+/** By the canvas's name of their face: what was measured, perhaps with another one in its place. */
+const guesses: Words = new Map();
+/** Of these, what nobody has asked the page about yet. */
+let unchecked: Words = new Map();
+let readers = new Set<Reader>();
+let isGuessing = false;
+let forget = (_font: string, _words: ReadonlySet<string>) => {};
+
+function add(words: Words, font: string, word: string) {
+  const known = words.get(font);
+  if (known) known.add(word);
+  else words.set(font, new Set([word]));
+}
+
+/** Has what was measured too early forgotten. */
+export function onFaceCome(listener: typeof forget) {
+  forget = listener;
+}
+
+/** To be called with each text that is measured for the first time. */
+export function noteMeasured(word: string, font: string) {
+  isGuessing = true;
+  add(guesses, font, word);
+  if (!unchecked.size) frame.post(check);
+  add(unchecked, font, word);
+}
+
+/** To be called with each width that is used again. */
+export function noteUsed(word: string, font: string) {
+  if (guesses.size && guesses.get(font)?.has(word)) isGuessing = true;
+}
+
+/** Runs `work`; if that used widths which may prove wrong, the reader is told when the right ones can be had. */
+export function watchFaces<Result>(reader: Reader, work: () => Result) {
+  isGuessing = false;
+  const result = work();
+  if (isGuessing) readers.add(reader);
+  return result;
+}
+
+/** One question a frame for all new characters: a page has hundreds of font files to look through. */
+function check() {
+  const asked = unchecked;
+  unchecked = new Map();
+  for (const [font, words] of asked) {
+    const characters = [...new Set([...words].join(''))].join('');
+    if (host.hasFont(font, characters)) settle(font, words);
+    else void host.loadFont(font, characters).then(() => frame.post(() => arrive(font, words)));
+  }
+}
+
+function settle(font: string, words: ReadonlySet<string>) {
+  const open = guesses.get(font);
+  for (const word of words) open?.delete(word);
+  if (!open?.size) guesses.delete(font);
+  if (!guesses.size) readers.clear();
+}
+
+function arrive(font: string, words: ReadonlySet<string>) {
+  const waiting = readers;
+  readers = new Set();
+  settle(font, words);
+  forget(font, words);
+  // Who still waits for another face is noted again.
+  for (const reader of waiting) if (!reader.destroyed) reader.reflow();
+}
