@@ -56,6 +56,8 @@ export abstract class BaseScene extends Node implements Screen {
   protected abstract onShow(): void;
   /** The player sees the map. Runs once after each opening. */
   protected onEntered() {}
+  /** The view has moved: whatever lies further away moves less. */
+  protected onCamera() {}
   protected onClose() {}
   onRefresh() {}
 
@@ -97,6 +99,7 @@ export abstract class BaseScene extends Node implements Screen {
     this.ty = y;
     const place = this.placeAt(this.scaleX);
     this.setPos(place.x, place.y);
+    this.onCamera();
   }
 
   onResize() {
@@ -116,7 +119,7 @@ export abstract class BaseScene extends Node implements Screen {
     }
     if (!target) return;
     const to = { ...this.placeAt(target), scaleX: target, scaleY: target };
-    tween(this, to, duration, { ease: 'quadOut', delay, done, replace: true });
+    tween(this, to, duration, { ease: 'quadOut', delay, done, update: () => this.onCamera(), replace: true });
   }
 
   /** Builds a layer on top of the others and gives its figures. */

@@ -39,6 +39,8 @@ export class MapLayer extends Node {
     this.y = 0;
     for (const { piece, node } of this.placed) {
       node.setPos(piece.x, piece.y).setScale(piece.scale);
+      // Another scene may have hidden what lay outside its view.
+      node.visible = true;
       if (node instanceof Image) node.skin = pictureOf(piece, folder);
       else showFigure(node, piece);
     }

@@ -173,6 +173,11 @@ export class SpineBody extends Node {
   /** The end of an action that was played once. */
   onPlayEnd() {}
 
+  /** The rate of the last play, as it was asked for. */
+  protected get askedRate() {
+    return this.scaleTime;
+  }
+
   protected override onDestroy() {
     running.delete(this);
   }
@@ -188,7 +193,7 @@ export class SpineBody extends Node {
     this.body.on('loopEnd', this.onComplete, this).on('stopped', this.onPlayEnd, this);
     this.body.setScale(this.bodyScale);
     if (this.skin) this.body.skin = this.skin;
-    this.play(this.action, this.isLoop, this.actionEndFun, this.startTime, this.scaleTime, this.endTime);
+    this.play(this.action, this.isLoop, this.actionEndFun, this.startTime, this.askedRate, this.endTime);
     if (this.isPause) this.body.pause();
     if (this.isAdd) this.fadeIn(this.body);
     this.onChangeMode();

@@ -1,0 +1,98 @@
+import { SpineActor } from '../../../core/actor/SpineActor';
+import { setBarWidthRight } from '../../../core/display/bar';
+import { getColorFilter } from '../../../core/display/filters';
+import { urlFigure } from '../../../core/Skins';
+import { Image } from '../../../engine/Image';
+import type { ColorMatrix } from '../../../engine/looks';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { RoleActor } from '../RoleActor';
+import { BOSS_BAR, bossColors, bossLayer, followTrail } from './hudRules';
+
+const FIGURE_SCALE = 0.4;
+
+export const bossControls = {
+  boxBoss: Node,
+  spBoss: Node,
+  txtBossName: Label,
+  txtBossName2: Label,
+  /** From below: the next layer, what has just been lost, what is left. */
+  imgBossNext: Image,
+  imgBossTrail: Image,
+  imgBossHp: Image,
+  txtBossCnt: Label,
+};
+
+type BossUi = { readonly [Name in keyof typeof bossControls]: InstanceType<(typeof bossControls)[Name]> };
+
+const filters = new Map<number, readonly ColorMatrix[]>();
+
+function paint(bar: Image, color: number) {
+  const filter = filters.get(color) ?? getColorFilter(color);
+  filters.set(color, filter);
+  if (bar.filters !== filter) bar.filters = filter;
+}
+
+/** The health of a boss in layers, one bar upon the other, and what he looks like. */
+export class BossBar {
+  boss: RoleActor | undefined;
+  /** At the last look. */
+  bossHpLast = 0;
+  private layers = 1;
+  private trail = BOSS_BAR;
+  private figure: SpineActor | undefined;
+
+  constructor(private readonly ui: BossUi) {}
+
+  /** `body` is what the fight's list has him as; he may not stand in it. */
+  show(boss: RoleActor | undefined, layers: number, body: number | undefined) {
+    this.clear();
+    this.boss = boss;
+    this.ui.boxBoss.visible = Boolean(boss);
+    if (!boss) return;
+    this.layers = layers;
+    this.trail = BOSS_BAR;
+    this.bossHpLast = boss.hp;
+    this.ui.txtBossName.text = boss.name;
+    this.ui.txtBossName2.text = boss.name;
+    if (body) this.showFigure(body);
+  }
+
+  update() {
+    const { boss, ui } = this;
+    if (!boss) return;
+    const isAlive = boss.hp > 0;
+    for (const part of [ui.imgBossHp, ui.imgBossTrail, ui.imgBossNext, ui.txtBossCnt]) part.visible = isAlive;
+    if (isAlive) this.draw(boss);
+  }
+
+  clear() {
+    this.figure?.destroy();
+    this.figure = undefined;
+    this.boss = undefined;
+  }
+
+  private draw({ hp, hpMax }: RoleActor) {
+    const { imgBossHp, imgBossTrail, imgBossNext, txtBossCnt } = this.ui;
+    const { layer, fill } = bossLayer(hp, hpMax, this.layers);
+    const last = bossLayer(this.bossHpLast, hpMax, this.layers).layer;
+    this.bossHpLast = hp;
+    this.trail = followTrail(this.trail, fill, layer < last);
+    const { bar, trail } = bossColors(layer);
+    paint(imgBossHp, bar);
+    paint(imgBossTrail, trail);
+    imgBossNext.visible = layer > 1;
+    if (layer > 1) paint(imgBossNext, bossColors(layer - 1).bar);
+    setBarWidthRight(imgBossHp, fill, BOSS_BAR);
+    setBarWidthRight(imgBossTrail, this.trail, BOSS_BAR);
+    txtBossCnt.text = `x${layer}`;
+  }
+
+  private showFigure(body: number) {
+    this.figure = this.ui.spBoss.addChild(new SpineActor());
+    this.figure.loadBody(urlFigure(body));
+    this.figure.setScale(FIGURE_SCALE);
+    this.figure.play('idle');
+    this.figure.show();
+  }
+}

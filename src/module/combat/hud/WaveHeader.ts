@@ -1,0 +1,36 @@
+import { getLang } from '../../../core/LangManager';
+import { Button } from '../../../engine/controls/Button';
+import { Node } from '../../../engine/node';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { Label } from '../../../engine/text/Label';
+import { tween } from '../../../engine/tweens';
+import type { ServerFields } from '../../../net/wire/messages';
+import { Grid } from '../../comp/grid/Grid';
+
+export type Wave = ServerFields['GC_QINGSHI_START'];
+
+export const waveControls = {
+  boxWave: Node,
+  gridWave: Grid,
+  htmlWave: HtmlText,
+  htmlWaveLeft: HtmlText,
+  txtWave: Label,
+  btnWaveBuff: Button,
+};
+
+type WaveUi = { readonly [Name in keyof typeof waveControls]: InstanceType<(typeof waveControls)[Name]> };
+
+const BANNER_MS = 1000;
+const FADE_MS = 2000;
+
+/** Tells which wave comes, what it brings, and how many are left. */
+export function drawWave(ui: WaveUi, { qingshiCnt, waveCnt, info, rewardIndex, leftWaves }: Wave) {
+  ui.boxWave.visible = true;
+  ui.btnWaveBuff.visible = true;
+  ui.gridWave.data = info.items[rewardIndex - 1]?.item ?? null;
+  ui.htmlWave.html = getLang("击败(<font color='#74C79A'>{1}</font>/{2})波敌人可通关", [qingshiCnt, waveCnt]);
+  ui.htmlWaveLeft.html = getLang("还差<font color='#74C79A'>{1}</font>波", [leftWaves]);
+  ui.txtWave.text = getLang('第{1}波来袭', [qingshiCnt]);
+  ui.txtWave.alpha = 1;
+  tween(ui.txtWave, { alpha: 0 }, FADE_MS, { delay: BANNER_MS, replace: true });
+}
