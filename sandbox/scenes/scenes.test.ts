@@ -21,7 +21,9 @@ const classFiles = import.meta.glob<Record<string, Partial<Need> & { options?: N
 const sceneFiles = import.meta.glob<{ scene: SceneEntry }>('./ui/**/*.ts', { eager: true });
 
 loader.read = () => new Promise(() => {});
-for (const [path, { scene }] of Object.entries(sceneFiles)) loader.keep(path.slice(2).replace(/ts$/, 'scene'), scene);
+for (const [path, { scene }] of Object.entries(sceneFiles)) {
+  for (const kind of ['scene', 'prefab']) loader.keep(path.slice(2).replace(/ts$/, kind), scene);
+}
 registerClasses(
   Object.fromEntries(Object.entries(classFiles).map(([path, file]) => [path.replace('../../src', '.'), file])),
 );

@@ -1,5 +1,5 @@
 import { Node } from '../engine/node';
-import { classes, type RuntimeClass } from '../engine/scene/classes';
+import { classes, keyOfScene, type RuntimeClass } from '../engine/scene/classes';
 import { Script } from '../engine/script';
 
 /** Keys that scene files spell in a way of their own, by the file of their class. */
@@ -15,12 +15,17 @@ const isRuntimeClass = (made: unknown): made is RuntimeClass =>
 
 /**
  * Lets scene files name the classes in these files. The key of a class is the path of its file, which it shares its
- * name with: `./module/comp/base/ScaleButton.ts` gives "module/comp/base/ScaleButton".
+ * name with: `./module/comp/base/ScaleButton.ts` gives "module/comp/base/ScaleButton". A scene that has the name of its
+ * class makes that class, too, where another scene names it alone.
  */
 export function registerClasses(files: Record<string, Record<string, unknown>>) {
   for (const [file, exported] of Object.entries(files)) {
     const path = file.replace(/^\.\//, '').replace(/\.ts$/, '');
-    const made = exported[path.slice(path.lastIndexOf('/') + 1)];
-    if (isRuntimeClass(made)) classes.register(oddKeys[path] ?? path, made);
+    const name = path.slice(path.lastIndexOf('/') + 1);
+    const made = exported[name];
+    if (!isRuntimeClass(made)) continue;
+    classes.register(oddKeys[path] ?? path, made);
+    const scene = 'scene' in made ? made.scene : undefined;
+    if (scene?.replace(/\.\w+$/, '').endsWith(`/${name}`)) classes.register(keyOfScene(scene), made);
   }
 }

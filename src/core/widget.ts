@@ -45,7 +45,8 @@ export abstract class Widget extends SceneNode {
 
   /** Builds the scene if it can be built now; else it comes later. */
   private stands() {
-    if (this.isReady || buildInner(this)) return true;
+    if (this.isReady || this.isInPlace) return this.isReady;
+    if (buildInner(this)) return true;
     if (!this.isLoading) {
       this.isLoading = true;
       scenes.load((this.constructor as typeof Widget).scene, () => {

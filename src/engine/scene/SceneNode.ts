@@ -5,6 +5,9 @@ import type { Vars } from './build';
 export abstract class SceneNode extends Node {
   static scene = '';
 
+  /** Its scene is written out where it is placed: there is none to load. */
+  isInPlace = false;
+
   /** The scene stands in this node; `vars` are its named elements. */
   abstract onBuilt(vars: Vars): void;
 }

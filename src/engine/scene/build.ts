@@ -1,8 +1,8 @@
 import { Node } from '../node';
 import { Script } from '../script';
-import { classes } from './classes';
+import { classes, type NodeClass, type RuntimeClass } from './classes';
 import { controls } from './controls';
-import type { PropValue, SceneEntry } from './format';
+import { isScript, type PropValue, type SceneEntry } from './format';
 import { SceneNode } from './SceneNode';
 import { scenes } from './store';
 
@@ -21,44 +21,68 @@ function readValue(name: string, value: PropValue): PropValue {
   return value === 'true' || value === 'false' ? value === 'true' : value;
 }
 
-function assign(target: object, props: Record<string, PropValue> = {}) {
+function assign(target: object, props: Record<string, PropValue> = {}, without: readonly string[] = []) {
   for (const [name, value] of Object.entries(props)) {
-    if (!notAssigned.has(name)) Reflect.set(target, name, readValue(name, value));
+    if (!notAssigned.has(name) && !without.includes(name)) Reflect.set(target, name, readValue(name, value));
   }
 }
 
+const isNodeClass = (made: RuntimeClass | undefined): made is NodeClass => made?.prototype instanceof Node;
+
+/** The class that the key of an entry names. Texts name just the engine's own class, which says no more than their type. */
+function classOf({ type, props }: SceneEntry) {
+  if (props?.runtime === undefined) return undefined;
+  const key = String(props.runtime);
+  return key.endsWith(`.${type}`) ? undefined : classes.get(key);
+}
+
+function controlOf(type: string) {
+  if (!controls[type]) classes.report(`No control is called "${type}": a plain node takes its place.`);
+  return controls[type] ?? Node;
+}
+
+const elementsIn = ({ child = [] }: SceneEntry) => child.filter((inner) => !isScript(inner));
+const scriptsIn = ({ child = [] }: SceneEntry) => child.filter(isScript);
+
+/**
+ * Scene files give an element behaviour by its own key or by a script entry in it, and needn't know which of the two a
+ * class is: a node class named by a script entry makes the element that holds it, a script class named by an element is
+ * attached to that.
+ */
 function create(entry: SceneEntry): Node {
-  const key = entry.props?.runtime;
-  const made = key === undefined ? undefined : classes.get(String(key));
-  if (made?.prototype instanceof Node) {
-    const node = new made() as Node;
-    if (node instanceof SceneNode) buildInner(node);
-    return node;
-  }
-  return new (controls[entry.type] ?? Node)();
+  const made = classOf(entry) ?? scriptsIn(entry).map(classOf).find(isNodeClass);
+  return new (isNodeClass(made) ? made : controlOf(entry.type))();
 }
 
-function attach(node: Node, entry: SceneEntry) {
-  const made = classes.get(String(entry.props?.runtime));
-  if (!(made?.prototype instanceof Script)) return;
-  const script = new made() as Script;
-  assign(script, entry.props);
-  node.addScript(script);
+function attach(node: Node, made: RuntimeClass | undefined, props?: SceneEntry['props']) {
+  if (!made) return;
+  // A script has no place, whatever its editor has written of one.
+  if (node instanceof made) assign(node, props, ['x', 'y']);
+  else if (made.prototype instanceof Script) {
+    const script = new made() as Script;
+    assign(script, props);
+    node.addScript(script);
+  } else classes.report(`"${node.name}" can't be a ${made.name}, too.`);
 }
 
 /** Gives a node that stands the properties, children and scripts of an entry. */
 function fill(node: Node, entry: SceneEntry, vars: Vars) {
-  if (entry.props?.var !== undefined) {
-    node.name = String(entry.props.var);
-    vars.set(node.name, node);
-  }
-  assign(node, entry.props);
-  const inner = entry.child ?? [];
-  const children = inner.filter((child) => child.type !== 'Script');
+  assign(node, entry.props, (node.constructor as NodeClass).hasPlaceholder ? ['skin'] : []);
+  const children = elementsIn(entry);
   const [template] = children;
   if (template && node.takeTemplate(() => buildScene(template))) children.shift();
   for (const child of children) node.cellHolder.addChild(buildScene(child, vars));
-  for (const child of inner) if (child.type === 'Script') attach(node, child);
+  for (const child of scriptsIn(entry)) attach(node, classOf(child), child.props);
+}
+
+/** Hands a node its scene. Parts may have a mere name; of several the nearest counts. */
+function finish(node: SceneNode, vars: Vars) {
+  let layer = node.children;
+  while (layer.length) {
+    for (const part of layer) if (part.name && !vars.has(part.name)) vars.set(part.name, part);
+    layer = layer.flatMap((part) => (part instanceof SceneNode ? [] : part.children));
+  }
+  node.onBuilt(vars);
 }
 
 /** Builds the scene that a node's class names into the node. False while its file is not there. */
@@ -67,15 +91,39 @@ export function buildInner(node: SceneNode): boolean {
   if (!scene) return false;
   const vars: Vars = new Map();
   fill(node, scene, vars);
-  node.onBuilt(vars);
+  finish(node, vars);
   return true;
+}
+
+/** The element stands for its scene if a script entry makes it, or if it is the root of that very scene. */
+function isWrittenOut(node: SceneNode, entry: SceneEntry) {
+  const { scene } = node.constructor as typeof SceneNode;
+  return elementsIn(entry).length > 0 && (!isNodeClass(classOf(entry)) || scenes.get(scene) === entry);
+}
+
+function fillInPlace(node: SceneNode, entry: SceneEntry, vars: Vars) {
+  const own: Vars = new Map();
+  node.isInPlace = true;
+  fill(node, entry, own);
+  for (const [name, part] of own) if (!vars.has(name)) vars.set(name, part);
+  finish(node, own);
 }
 
 /** The element and all in it. Elements with a `var` are put into `vars`. */
 export function buildScene(entry: SceneEntry, vars: Vars = new Map()): Node {
   const node = create(entry);
   origins.set(node, entry);
-  fill(node, entry, vars);
+  if (entry.props?.var !== undefined) {
+    node.name = String(entry.props.var);
+    vars.set(node.name, node);
+  }
+  if (node instanceof SceneNode && isWrittenOut(node, entry)) fillInPlace(node, entry, vars);
+  else {
+    if (node instanceof SceneNode) buildInner(node);
+    fill(node, entry, vars);
+  }
+  const made = classOf(entry);
+  if (made && !isNodeClass(made)) attach(node, made);
   return node;
 }
 

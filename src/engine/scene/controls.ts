@@ -15,8 +15,10 @@ import { TextInput } from '../text/TextInput';
 const types = {
   View: Node,
   Box: Node,
+  Sprite: Node,
   Image,
   Label,
+  Text: Label,
   HtmlText,
   Button,
   CheckBox,

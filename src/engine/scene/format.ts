@@ -12,6 +12,8 @@ export interface SceneEntry {
   child?: SceneEntry[];
 }
 
+export const isScript = ({ type }: SceneEntry) => type === 'Script';
+
 /** Every entry of a tree, the root first. */
 export function* entriesOf(entry: SceneEntry): Generator<SceneEntry> {
   yield entry;

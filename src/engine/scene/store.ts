@@ -1,21 +1,23 @@
 import { loader } from '../loader';
 import { timers } from '../timers';
 import { classes } from './classes';
-import { entriesOf, type SceneEntry } from './format';
+import { entriesOf, isScript, type SceneEntry } from './format';
 
 /** Scene files may be named with or without their ending. */
 const fileOf = (path: string) => (/\.(scene|prefab)$/.test(path) ? path : `${path}.scene`);
 
-/** The scenes that the widgets of a scene are built on. */
+/** The scenes that the widgets of a scene are built on. Those that a script entry makes are written out in place. */
 function innerScenes(scene: SceneEntry) {
-  const keys = [...entriesOf(scene)].map((entry) => entry.props?.runtime).filter((key) => key !== undefined);
+  const elements = [...entriesOf(scene)].filter((entry) => !isScript(entry));
+  const keys = elements.map((entry) => entry.props?.runtime).filter((key) => key !== undefined);
   const paths = keys.map((key) => classes.sceneOf(String(key))).filter((path) => path !== undefined);
   return [...new Set(paths)];
 }
 
 /** The backgrounds: large pictures that are files of their own. */
 function groundsOf(scene: SceneEntry) {
-  const skins = [...entriesOf(scene)].map((entry) => String(entry.props?.skin ?? ''));
+  const shown = [...entriesOf(scene)].filter(({ props }) => !classes.hasPlaceholder(String(props?.runtime)));
+  const skins = shown.map((entry) => String(entry.props?.skin ?? ''));
   return [...new Set(skins.filter((skin) => skin.endsWith('.jpg')))];
 }
 

@@ -20,7 +20,7 @@ test.each([
   const box = blankWidget(ZhanliUpBox);
   box.setData2('', 1, 2, []);
   box.setData2('', from, to, []);
-  expect([box.ui.txtAdd.value, box.ui.boxZL.visible]).toEqual([text, isShown]);
+  expect([box.ui.txtAdd.value, box.ui.txt1.visible]).toEqual([text, isShown]);
   expect(box.ui.txtAdd.skin).toContain(digits);
 });
 

@@ -1,7 +1,7 @@
 import { Node } from '../../../engine/node';
 import { tween } from '../../../engine/tweens';
 import type { AttrPair } from '../../../net/wire/records';
-import { AttrUpItem, ROW_HEIGHT } from './AttrUpItem';
+import { AttrRows, ROW_HEIGHT } from './AttrRows';
 import { type AttrChange, compareAttrs } from './compareAttrs';
 
 type Attrs = readonly AttrPair[] | null | undefined;
@@ -21,14 +21,15 @@ export class AttrUp extends Node {
   /** The lines lie on a dark ground. */
   onDark = false;
 
-  private readonly rows: AttrUpItem[] = [];
+  private rows: AttrRows | undefined;
   private changes: AttrChange[] = [];
-  private hidesRises = false;
+  private hidesRise = false;
   private isClose = false;
 
   set data([before, after]: readonly [Attrs, Attrs?]) {
     const changes = compareAttrs(before ?? [], after ?? []);
-    this.hidesRises = false;
+    this.hidesRise = false;
+    this.isClose = false;
     this.changes = changes.filter(({ rise }) => rise || !this.hideNoAdd || !after?.length);
     this.contentChanged();
     this.draw();
@@ -41,11 +42,11 @@ export class AttrUp extends Node {
 
   /** Shows no increases, only what comes out, until the next `data`. */
   hideMid() {
-    this.hidesRises = true;
+    this.hidesRise = true;
     this.draw();
   }
 
-  /** Puts each increase right behind the value. */
+  /** Puts each increase right behind the value, until the next `data`. */
   alignAddAtr() {
     this.isClose = true;
     this.draw();
@@ -53,9 +54,11 @@ export class AttrUp extends Node {
 
   /** The lines come in one after the other. */
   tweenShow() {
-    this.rows.forEach((row, index) => {
-      row.alpha = 0;
-      tween(row, { alpha: 1 }, 150, { delay: 160 * index, ease: 'cubicIn', replace: true });
+    this.changes.forEach((_, index) => {
+      for (const part of this.rows?.partsAt(index) ?? []) {
+        part.alpha = 0;
+        tween(part, { alpha: 1 }, 150, { delay: 160 * index, ease: 'cubicIn', replace: true });
+      }
     });
   }
 
@@ -64,22 +67,13 @@ export class AttrUp extends Node {
   }
 
   protected override onSized() {
-    this.draw();
+    if (this.rows) this.draw();
   }
 
   private draw() {
-    const { rows, changes, width, preStr, hidesRises, isClose, onDark } = this;
-    while (rows.length < changes.length) rows.push(this.addRow(rows.length));
-    rows.forEach((row, index) => {
-      const change = changes[index];
-      row.visible = change !== undefined;
-      if (!change) return;
-      Object.assign(row, { width, hidesRise: hidesRises, isClose });
-      row.show({ ...change, name: preStr + change.name }, onDark);
-    });
-  }
-
-  private addRow(index: number) {
-    return this.addChild(new AttrUpItem()).setPos(0, index * ROW_HEIGHT);
+    const { changes, preStr, hidesRise, isClose } = this;
+    this.rows ??= new AttrRows(this);
+    const shown = changes.map((change) => ({ ...change, name: preStr + change.name }));
+    this.rows.show(shown, { hidesRise, isClose }, this.onDark);
   }
 }

@@ -40,7 +40,8 @@ test('lines without a rise are left out, unless the screen wants them', () => {
   rows.hideNoAdd = false;
   rows.data = [same, same];
   expect(rows.cnt).toBe(2);
-  const rises = () => rows.children.flatMap(({ children }) => children.filter((part) => part.visible)).length;
+  const seen = () => rows.children.flatMap(({ children }) => children.filter((part) => part.visible));
+  const rises = () => seen().length;
   rows.data = [same, pairs([HP, 101], [ATK, 21])];
   const all = rises();
   rows.hideMid();
@@ -48,5 +49,5 @@ test('lines without a rise are left out, unless the screen wants them', () => {
   rows.data = [same, pairs([HP, 101], [ATK, 21])];
   expect(rises()).toBe(all);
   rows.data = [null, undefined];
-  expect(rows.children.some((row) => row.visible)).toBe(false);
+  expect(seen()).toEqual([]);
 });

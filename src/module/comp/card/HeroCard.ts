@@ -12,16 +12,25 @@ import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroBagDotsInfo, HeroSimple, ItemData } from '../../../net/wire/records';
+import type { EntryMarks } from '../entryMarks';
 import { HeroStars } from '../star/HeroStars';
 
 /** How the hero book has a hero; from 3 on he is the player's. */
 const BookState = { MISSING: 0, CAN_ACTIVATE: 1, CAN_RISE: 2, OWNED: 3 } as const;
 
-/** The tall card of a hero in the hero list and the hero book. */
+/** A card that can be tapped for something glows. */
+const GLOW = { effect: 600002, scale: 2.2, x: 100, y: 183 };
+const SELECTION = { skin: 'ui/com/common/cm_select_wuping.png', width: 200, height: 366 };
+
+/**
+ * The tall card of a hero in the hero list and the hero book. What is told of the hero, his state in the book included,
+ * goes when the next one comes.
+ */
 export class HeroCard extends widget({
   scene: 'ui/panel/comp/card/HeroCard2.scene',
   controls: {
     bg: Image,
+    iconBg: Image,
     spFX: Node,
     icon: Image,
     di: Image,
@@ -32,6 +41,7 @@ export class HeroCard extends widget({
     txtName: Label,
     stars: HeroStars,
     imgFaxiang: Image,
+    imgFxlvBg: Image,
     txtStage: Label,
     imgCore: Image,
     paiming: Node,
@@ -59,15 +69,34 @@ export class HeroCard extends widget({
   private bookState: number = BookState.OWNED;
   /** What the server tells of a hero in the line-up. */
   private fight: HeroBagDotsInfo | undefined;
-  private hasRed = false;
+  private told: EntryMarks = {};
   private hasStarLights = true;
 
   get data() {
     return this.hero;
   }
   set data(hero: HeroSimple | null) {
-    Object.assign(this, { hero, fight: undefined, hasRed: false });
+    this.hero = hero;
+    this.bookState = BookState.OWNED;
+    this.fight = undefined;
+    this.told = {};
     this.redraw();
+  }
+
+  /** All that the screen tells of the hero. What isn't named goes. */
+  get marks() {
+    return this.told;
+  }
+  set marks(marks: EntryMarks) {
+    this.told = marks;
+    this.redraw();
+  }
+
+  override get gray() {
+    return this.told.gray ?? false;
+  }
+  override set gray(gray: boolean) {
+    this.marks = { ...this.told, gray };
   }
 
   set state(state: number) {
@@ -81,9 +110,8 @@ export class HeroCard extends widget({
     this.redraw();
   }
 
-  setRed(hasRed: boolean) {
-    this.hasRed = hasRed;
-    this.redraw();
+  setRed(red: boolean) {
+    this.marks = { ...this.told, red };
   }
 
   setOpenStarEffect(isOpen: boolean) {
@@ -93,15 +121,21 @@ export class HeroCard extends widget({
 
   protected override init() {
     this.ui.txtStage.font = Global.font2;
+    this.ui.txtName.fit = true;
     this.on('click', this.onTap, this);
   }
 
   protected override draw() {
-    const { ui, hero, fight } = this;
+    const { ui, hero, fight, told } = this;
     attach(ui.spFX, 'starFx', hero && hero.star > 15 && { effect: 600121, x: 108, y: 228 });
+    attach(this, 'select', told.select && SELECTION);
+    attach(this, 'lock', told.lock && { skin: 'ui/com/common/icon_suo.png' });
+    attach(this, 'glow', told.glow && GLOW);
+    super.gray = told.gray ?? false;
     if (!hero?.id) return;
     const { ground, border } = cardFrame(HeroData.getHeroStar(hero.star));
     ui.bg.skin = ground;
+    ui.iconBg.skin = ground;
     ui.di.skin = border;
     ui.icon.skin = urlCard(hero.body);
     ui.job.skin = urlCampLarge(hero.camp);
@@ -110,7 +144,7 @@ export class HeroCard extends widget({
     ui.stars.setOpenStarEffect(this.hasStarLights);
     ui.stars.data = hero.lv > 0 ? hero.star : 0;
     ui.spFight.visible = fight !== undefined;
-    ui.spRed.visible = this.hasRed || fight?.isDot === 1;
+    ui.spRed.visible = told.red || fight?.isDot === 1;
     ui.paiming.visible = fight !== undefined && fight.rank > 0;
     ui.txtHead.text = getLang('本服第{1}', [fight?.rank]);
     this.drawLevel(hero);
@@ -121,19 +155,21 @@ export class HeroCard extends widget({
   private drawLevel({ lv, isGongming }: HeroSimple) {
     const { imgLvBg, txtLV } = this.ui;
     imgLvBg.visible = !this.hideLv;
-    txtLV.text = lv;
+    txtLV.text = this.told.text ?? this.told.level ?? lv;
     txtLV.color = isGongming ? '#D6D4C5' : '#DAA849';
   }
 
   private drawCorner({ camp, faXiangLv, isHuanHua, colorBiaoQian }: HeroSimple) {
-    const { imgFaxiang, txtStage, imgCore } = this.ui;
+    const { imgFaxiang, imgFxlvBg, txtStage, imgCore } = this.ui;
     const { skin, strokeColor } = faxiangPlate(faXiangLv);
     imgFaxiang.visible = camp === SAINTS && faXiangLv > 0;
-    imgFaxiang.skin = skin;
+    imgFaxiang.skin = '';
+    imgFxlvBg.skin = skin;
     txtStage.text = faXiangLv;
     txtStage.strokeColor = strokeColor;
     if (isHuanHua) imgCore.skin = 'ui/cn/common/icon_huanhua.png';
-    else imgCore.skin = colorBiaoQian && this.hideLv ? 'ui/cn/common/hero_color_he.png' : '';
+    else
+      imgCore.skin = (this.told.heart ?? (colorBiaoQian !== 0 && this.hideLv)) ? 'ui/cn/common/hero_color_he.png' : '';
   }
 
   private drawBookState() {

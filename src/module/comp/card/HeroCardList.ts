@@ -9,10 +9,10 @@ export class HeroCardList extends HeroHeadList {
   /** The heroes of the line-up, by their `heroUuid`. Set it before `dataSource`. */
   fightList: ReadonlyMap<string, HeroBagDotsInfo> = new Map();
 
-  protected override show(cell: Node, entry: HeroEntry, { red = false }: HeadMarks) {
+  protected override show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
     const card = cell as HeroCard;
     card.data = heroOf(entry);
-    card.setRed(red);
+    card.marks = marks;
     card.setFightRed(this.fightList);
   }
 }

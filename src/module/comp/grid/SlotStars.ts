@@ -38,7 +38,7 @@ export class SlotStars extends Node {
   /** Down the left edge, about its middle. */
   private addSoulColumn() {
     const column = this.addChild(new Stars()).setSize(36, 36);
-    column.direction = 'vertical';
+    column.direction = 'h';
     column.spaceX = -10;
     return column.setScale(SCALE).setPos(-8, 43);
   }

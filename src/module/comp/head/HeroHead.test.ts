@@ -56,7 +56,7 @@ test('pets and fighters have heads, too', () => {
   expect(lookOf(new DrawResult())).toEqual(NOBODY);
 });
 
-test('a head that gets somebody else keeps nothing but what its screen has told', () => {
+test('a head that gets somebody else keeps nothing of the one before; an empty one keeps the lock', () => {
   const head = blankWidget(HeroHead);
   head.isHeart = true;
   head.data = Object.assign(new DrawResult(hero({ star: 21, colorBiaoQian: 1 })), { isNew: 1 });
@@ -64,6 +64,8 @@ test('a head that gets somebody else keeps nothing but what its screen has told'
   head.setIcon(7);
   expect(head.ui._stars).toMatchObject({ data: 21, x: 128 - 60 - 4, y: 97 });
   head.data = hero({ star: 3, lv: 0 });
+  expect(head.marks).toEqual({});
+  head.marks = { lock: true, link: true };
   expect([head.ui.imgIcon.skin, head.ui.txtLv.text]).toEqual(['res/image/com/heroHead/1004.png', '']);
   expect(head.ui._stars).toMatchObject({ data: 3, x: 128 - 78, y: 101 });
   head.data = null;

@@ -14,7 +14,16 @@ const RIGHT = 128;
 /** Players' own portraits, which have the smaller ids, are narrower. A head that looks the other way is mirrored. */
 const portraitX = (icon: number, isMirrored: boolean) => (isMirrored ? 116 : icon < 1000 ? 14 : 10);
 
-/** Everywhere a hero is shown small, he is shown as one of these: a fighter and a pet, too. */
+/** Lies round a head that can be tapped for something. */
+const GLOW = { effect: 600002, scale: 1.2, x: 65, y: 65 };
+
+/**
+ * Everywhere a hero is shown small, he is shown as one of these: a fighter and a pet, too. What is told of him goes when
+ * the next one comes:
+ *
+ *     head.data = hero;
+ *     head.marks = { lock: hero.isLock === 1, red: canRise(hero) };
+ */
 export class HeroHead extends widget({
   scene: 'ui/panel/comp/head/HeroHead.scene',
   controls: {
@@ -45,18 +54,18 @@ export class HeroHead extends widget({
   private told: HeadMarks = {};
   private readonly layer = new Marks();
 
-  /** Nobody empties the head; what the screen has told of him stays. */
+  /** Without anybody the head is empty. A lock and the like are then those of the place, and stay. */
   get data() {
     return this.entry;
   }
   set data(entry: HeadEntry | null) {
     this.entry = entry;
     this.own = {};
-    if (!entry) this.told = { ...this.told, link: false };
+    this.told = entry ? {} : { ...this.told, link: false };
     this.redraw();
   }
 
-  /** All that the screen tells of whoever is shown. What isn't named goes, as it must in cells that are used again. */
+  /** All that the screen tells of whoever is shown. What isn't named goes. */
   get marks() {
     return this.told;
   }
@@ -72,6 +81,13 @@ export class HeroHead extends widget({
   }
   set select(select: boolean) {
     this.marks = { ...this.told, select };
+  }
+
+  override get gray() {
+    return this.told.gray ?? false;
+  }
+  override set gray(gray: boolean) {
+    this.marks = { ...this.told, gray };
   }
 
   set isBackUp(backup: boolean) {
@@ -128,6 +144,8 @@ export class HeroHead extends widget({
 
   protected override init() {
     const { _stars, imgSelect } = this.ui;
+    // Some scenes have a ground for the level, which heads don't show.
+    this.childByName('imgLv')?.destroy();
     _stars.align = 'left';
     this.addChildAt(this.layer, this.childIndex(imgSelect));
   }
@@ -142,11 +160,13 @@ export class HeroHead extends widget({
     ui.imgIcon.x = portraitX(look.icon, ui.imgIcon.scaleX < 0);
     ui.imgCamp.skin = look.camp > 0 ? urlCamp(look.camp) : '';
     ui.imgColor.skin = look.color ? urlQualitySmall(look.color) : '';
-    ui.txtLv.text = look.lv || '';
+    ui.txtLv.text = told.text ?? told.level ?? (look.lv || '');
     ui.txtLv.color = look.isShared ? '#D6D4C5' : '#DAA849';
     ui.imgSelect.visible = told.select ?? false;
     this.layer.show(marksOf(look, told));
     this.drawStars(look.stars);
+    attach(this, 'glow', told.glow && GLOW);
+    super.gray = told.gray ?? false;
   }
 
   private get look(): HeadLook {

@@ -4,16 +4,13 @@ import type { Node } from '../../../engine/node';
 import type { HeroSimple } from '../../../net/wire/records';
 import { List } from '../base/List';
 import type { CampSelect } from '../camp/CampSelect';
+import type { EntryHandlers } from '../entryMarks';
 import type { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
 const HOLD_MS = 700;
 
-/** Written as methods, so that a handler may name the records of its list. */
-interface Handlers {
-  marks(entry: HeroEntry): HeadMarks;
-  entry(entry: HeroEntry): void;
-}
+type Handlers = EntryHandlers<HeroEntry, HeadMarks>;
 
 /**
  * A list of heroes, whose cells are their heads:
@@ -28,22 +25,30 @@ export class HeroHeadList extends List {
   /** Which hero comes first; without it, they stay as they came. */
   order: ((hero: HeroSimple, other: HeroSimple) => number) | undefined;
   /** What the list tells of each hero. `refresh` asks again. */
-  marksOf: Handlers['marks'] | undefined;
-  onTap: Handlers['entry'] | undefined;
+  marksOf: Handlers['marksOf'] | undefined;
   /** Gets a hero whose head is held; the release is no tap then. */
-  onHold: Handlers['entry'] | undefined;
+  onHold: Handlers['onTap'] | undefined;
 
   private heroes: readonly HeroEntry[] = [];
   private camps: CampSelect | undefined;
+  private heard: Handlers['onTap'] | undefined;
   private wasHeld = false;
 
   override onEnable() {
-    if (!this.stopDefaultRander) this.owner.renderHandler = (cell) => this.onRender(cell);
+    if (!this.stopDefaultRander) this.owner.renderHandler = (cell, index) => this.onRender(cell, index);
   }
 
   override onDisable() {
     this.heroes = [];
     super.onDisable();
+  }
+
+  get onTap() {
+    return this.heard;
+  }
+  set onTap(handler: Handlers['onTap'] | undefined) {
+    this.heard = handler;
+    if (!this.stopDefaultEvent) this.owner.mouseHandler = handler && ((kind, index) => this.onMouse(kind, index));
   }
 
   /** Shows only the heroes of the camp and the job that are chosen there. */
@@ -53,8 +58,6 @@ export class HeroHeadList extends List {
   }
 
   override set dataSource(heroes: readonly HeroEntry[]) {
-    const hearsTaps = this.onTap && !this.stopDefaultEvent;
-    if (hearsTaps) this.owner.mouseHandler = (kind, index) => this.onMouse(kind, index);
     this.heroes = heroes;
     this.refresh();
   }
@@ -66,10 +69,10 @@ export class HeroHeadList extends List {
     this.owner.array = shown;
   }
 
-  onRender(cell: Node) {
+  onRender(cell: Node, index: number) {
     const entry = cell.dataSource as HeroEntry;
-    this.show(cell, entry, this.marksOf?.(entry) ?? {});
-    if (this.onHold) onLongPress(cell, HOLD_MS, () => this.hold(entry));
+    this.show(cell, entry, this.marksOf?.(entry, index) ?? {});
+    if (this.onHold) onLongPress(cell, HOLD_MS, () => this.hold(entry, index));
   }
 
   protected show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
@@ -80,11 +83,11 @@ export class HeroHeadList extends List {
 
   private onMouse(kind: TapKind, index: number) {
     if (kind === 'down') this.wasHeld = false;
-    if (kind === 'click' && !this.wasHeld) this.onTap?.(this.owner.array[index] as HeroEntry);
+    if (kind === 'click' && !this.wasHeld) this.heard?.(this.owner.array[index] as HeroEntry, index);
   }
 
-  private hold(entry: HeroEntry) {
+  private hold(entry: HeroEntry, index: number) {
     this.wasHeld = true;
-    this.onHold?.(entry);
+    this.onHold?.(entry, index);
   }
 }

@@ -2,6 +2,7 @@ import { Global } from '../../../core/Global';
 import { faxiangPlate, SAINTS } from '../../../core/Skins';
 import { HeroData } from '../../../data/HeroData';
 import { type CombatObjInfo, HeroSimple, PetBase } from '../../../net/wire/records';
+import type { EntryMarks } from '../entryMarks';
 import { CORE_MARK, type Mark } from '../Marks';
 
 // What a head shows of whoever it is given. Nothing in here touches a node: a head that gets somebody else shows all of
@@ -73,14 +74,9 @@ function petLook({ icon, color: frame, star: stars, lv, faxiangLv, linkPetID }: 
   return { ...NOBODY, frame, icon, stars, lv: faxiangLv < 0 ? lv : 0, isShared: linkPetID !== 0 };
 }
 
-/** What a screen tells of the hero; all of them lie on the head. */
-export interface HeadMarks {
-  select?: boolean;
-  /** A red dot. */
-  red?: boolean;
+/** What a screen tells of the hero, beside what it may tell of any entry; with `lock` he can't be chosen. */
+export interface HeadMarks extends EntryMarks {
   link?: boolean;
-  /** He can't be chosen. */
-  lock?: boolean;
   /** He is out on a task. */
   task?: boolean;
   /** He is lent to the line-up. */
@@ -91,7 +87,7 @@ export interface HeadMarks {
 
 const cover = { x: 5, y: 7, width: 118, height: 118 };
 
-const screenMarks: Record<Exclude<keyof HeadMarks, 'select'>, Mark> = {
+const screenMarks: Record<'link' | 'lock' | 'task' | 'backup' | 'help' | 'red', Mark> = {
   link: { skin: 'ui/com/common/smzy_frame_touxianglianjie.png', ...cover },
   lock: { skin: 'ui/com/common/icon_touxiangsuo.png', ...cover },
   task: {
@@ -144,7 +140,7 @@ export function marksOf({ faxiang, isHeard, isNew }: HeadLook, marks: HeadMarks)
   const names = Object.keys(screenMarks) as (keyof typeof screenMarks)[];
   return [
     ...(faxiang > 0 ? [faxiangMark(faxiang)] : []),
-    ...(isHeard ? [CORE_MARK] : []),
+    ...((marks.heart ?? isHeard) ? [CORE_MARK] : []),
     ...names.filter((name) => marks[name]).map((name) => screenMarks[name]),
     ...(isNew ? [{ skin: 'ui/cn/common/yxtz_image_xin.png', x: 71, y: -23 }] : []),
   ];

@@ -53,7 +53,7 @@ export class HeroSelectPanel extends panel({
     list.onTap = (hero) => this.tap(hero);
     list.onHold = (hero) => this.askFor(hero);
     list.renderHandler = (cell, index) => {
-      list.onRender(cell);
+      list.onRender(cell, index);
       this.onRenderCallback?.(cell as HeroHead, index);
     };
     btnOK.onClick = () => {

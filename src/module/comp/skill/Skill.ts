@@ -4,13 +4,26 @@ import { urlSkill, urlSkillType } from '../../../core/Skins';
 import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { SkillInfo } from '../../../net/wire/records';
 
-/** The round picture of a skill. A tap tells more about it. */
+/** What a screen tells of the skill. */
+interface Told {
+  gray?: boolean;
+  /** The level is not to be seen. */
+  hidesLevel?: boolean;
+  hasBareRim?: boolean;
+  lock?: boolean;
+  red?: boolean;
+  effect?: number | string;
+  below?: string;
+}
+
+/** The round picture of a skill. A tap tells more about it. What is told of the skill goes when the next one comes. */
 export class Skill extends widget({
-  scene: 'ui/panel/comp/skill/Skill.scene',
-  controls: { bg: Image, icon: Image, imgType: Image, lvDi: Image, txtLv: Label },
+  scene: 'ui/panel/comp/skill/Skill.prefab',
+  controls: { bg: Image, icon: Image, lvDi: Image, txtLv: Label },
 }) {
   /** A tap opens the skill's tip, and goes no further. */
   showTip = true;
@@ -18,65 +31,52 @@ export class Skill extends widget({
   isLockStroke = false;
 
   private skill: SkillInfo | null = null;
-  private ownGray: boolean | undefined;
-  private showsLevel = true;
-  private hasBareRim = false;
-  private isLocked = false;
-  private hasRed = false;
-  private effect: number | string = '';
-  private below = '';
+  private told: Told = {};
   private belowText: Label | undefined;
 
+  /** Without a skill there is nothing to see. */
   get data() {
     return this.skill;
   }
   set data(skill: SkillInfo | null) {
     this.skill = skill;
-    Object.assign(this, { ownGray: undefined, showsLevel: true, hasBareRim: false });
+    this.told = {};
     this.redraw();
   }
 
   /** A skill that waits for a level is grey, until the screen says otherwise. */
   override get gray() {
     const { skill } = this;
-    return this.ownGray ?? (skill !== null && skill.lv <= 1 && skill.needLv !== 0);
+    return this.told.gray ?? (skill !== null && skill.lv <= 1 && skill.needLv !== 0);
   }
-  override set gray(isGray: boolean) {
-    this.ownGray = isGray;
-    this.redraw();
+  override set gray(gray: boolean) {
+    this.tell({ gray });
   }
 
-  /** Shows or hides the level, until the next `data`. */
   set lvShow(isShown: boolean) {
-    this.showsLevel = isShown;
-    this.redraw();
+    this.tell({ hidesLevel: !isShown });
   }
 
-  /** Shows a bare rim in place of the level, until the next `data`. */
+  /** Shows a bare rim in place of the level. */
   onlyLvborder() {
-    this.hasBareRim = true;
-    this.redraw();
+    this.tell({ hasBareRim: true });
   }
 
-  set lock(isLocked: boolean) {
-    this.isLocked = isLocked;
-    this.redraw();
+  set lock(lock: boolean) {
+    this.tell({ lock });
   }
 
-  set skillRed(hasRed: boolean) {
-    this.hasRed = hasRed;
-    this.redraw();
+  set skillRed(red: boolean) {
+    this.tell({ red });
   }
 
   /** The body of the light about it; "" for none. */
   set skillEff(effect: number | string) {
-    this.effect = effect;
-    this.redraw();
+    this.tell({ effect });
   }
 
-  set bottomText(text: string) {
-    this.below = text;
-    this.redraw();
+  set bottomText(below: string) {
+    this.tell({ below });
   }
 
   protected override init() {
@@ -88,29 +88,35 @@ export class Skill extends widget({
   }
 
   protected override draw() {
-    const { skill, ui, gray } = this;
+    const { skill, ui, gray, told } = this;
+    const showsLevel = skill !== null && !told.hidesLevel && !told.hasBareRim;
+    ui.bg.visible = skill !== null;
     ui.icon.skin = skill ? urlSkill(skill.icon) : '';
-    ui.imgType.skin = skill && skill.type > 1 ? urlSkillType(skill.type) : '';
-    ui.lvDi.visible = skill !== null && (this.showsLevel || this.hasBareRim);
-    ui.lvDi.skin = `ui/com/common/yxpy_frame_jineng${this.hasBareRim ? 2 : 1}.png`;
-    ui.txtLv.visible = this.showsLevel && !this.hasBareRim;
+    ui.lvDi.visible = showsLevel || (skill !== null && told.hasBareRim === true);
+    ui.lvDi.skin = `ui/com/common/yxpy_frame_jineng${told.hasBareRim ? 2 : 1}.png`;
+    ui.txtLv.visible = showsLevel;
     ui.txtLv.text = skill?.lv ?? '';
     for (const part of [ui.bg, ui.icon, ui.lvDi]) part.gray = gray;
-    attach(this, 'lock', this.isLocked && { skin: 'ui/com/common/icon_lock.png', x: -15, y: -15 });
-    attach(this, 'red', this.hasRed && { skin: 'ui/com/common/cm_icon_hongdian.png', x: 58, y: 2 });
-    attach(this, 'eff', this.effect && { effect: this.effect, x: 37, y: 42 });
-    this.drawBelow();
+    const kind = skill && skill.type > 1 && urlSkillType(skill.type);
+    attach(this, 'type', kind && { skin: kind, x: 55, y: -3, scale: 0.9, above: 3 });
+    attach(this, 'lock', told.lock && { skin: 'ui/com/common/icon_lock.png', x: -15, y: -15 });
+    attach(this, 'red', told.red && { skin: 'ui/com/common/cm_icon_hongdian.png', x: 58, y: 2 });
+    attach(this, 'eff', told.effect && { effect: told.effect, x: 37, y: 42 });
+    this.drawBelow(told.below ?? '');
   }
 
-  private drawBelow() {
-    if (this.below) this.belowText ??= this.addBelow();
-    if (!this.belowText) return;
-    this.belowText.text = this.below;
-    this.belowText.stroke = this.isLockStroke ? 2 : 0;
+  private drawBelow(text: string) {
+    if (text) this.belowText ??= this.addBelow();
+    if (this.belowText) set(this.belowText, { text, stroke: this.isLockStroke ? 2 : 0 });
   }
 
   private addBelow() {
     const text = this.addChild(new Label()).setPos(0, this.height + 5);
-    return Object.assign(text, { centerX: 0, width: 100, fontSize: 20, color: '#bd6464', align: 'center' } as const);
+    return set(text, { centerX: 0, width: 100, fontSize: 20, color: '#bd6464', align: 'center', fit: true });
+  }
+
+  private tell(told: Told) {
+    this.told = { ...this.told, ...told };
+    this.redraw();
   }
 }

@@ -12,19 +12,11 @@ const touched = new Rect((SIZE - STEP) / 2, (SIZE - STEP) / 2, STEP, STEP);
 
 type Tap = (index: number, skill: SkillInfo) => void;
 
-/** A hero's skills, each in its own place. */
+/** A hero's skills, each in its own place. What is told of them goes when other skills come. */
 export class Skills extends Node {
-  private readonly places = Array.from({ length: PLACES }, () => this.addChild(new Skill()).setSize(SIZE, SIZE));
+  private slots: readonly Skill[] | undefined;
   private list: readonly SkillInfo[] = [];
   private tap: Tap | null = null;
-
-  constructor() {
-    super();
-    this.places.forEach((place, index) => {
-      place.x = index * STEP;
-      place.hitArea = touched;
-    });
-  }
 
   get data() {
     return this.list;
@@ -45,7 +37,7 @@ export class Skills extends Node {
     this.tap = handler;
     this.places.forEach((place, index) => {
       if (handler) place.showTip = false;
-      place.onClick = handler ? () => handler(index, place.data!) : undefined;
+      place.onClick = handler ? () => place.data && handler(index, place.data) : undefined;
     });
   }
 
@@ -77,5 +69,24 @@ export class Skills extends Node {
 
   private waits({ data }: Skill) {
     return data !== null && data.needLv !== 0;
+  }
+
+  private get places() {
+    this.slots ??= this.findPlaces();
+    return this.slots;
+  }
+
+  /** Scenes may have the places in them, as many as there are to be. */
+  private findPlaces() {
+    const own = this.children.filter((child) => child instanceof Skill);
+    const places = own.length ? own : Array.from({ length: PLACES }, (_, index) => this.addPlace(index));
+    for (const place of places) place.hitArea = touched;
+    return places;
+  }
+
+  private addPlace(index: number) {
+    return this.addChild(new Skill())
+      .setSize(SIZE, SIZE)
+      .setPos(index * STEP, 0);
   }
 }

@@ -2,6 +2,7 @@ import { attach } from '../../../core/Attach';
 import { Global } from '../../../core/Global';
 import { getStarID, getStarNum, urlStar } from '../../../core/Skins';
 import type { Image } from '../../../engine/Image';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { StarRow } from './StarRow';
 
@@ -16,6 +17,8 @@ interface Look {
 }
 
 const PLATE = 6;
+/** A column begins so far before its own corner. */
+const OUTSIDE = 18;
 
 const small: Look = { width: 26, height: 29, x: 13 };
 
@@ -31,7 +34,8 @@ const BEFORE_PLATES = 21;
 
 /** A hero's stars, whose colour tells the tier. */
 export class HeroStars extends StarRow {
-  align: 'center' | 'left' = 'center';
+  /** Where the row lies in its room; "v" makes it a column. */
+  align: 'center' | 'left' | 'v' = 'center';
   override spaceX = -15;
   /** No lights about the stars of the high tiers. */
   noFx = false;
@@ -64,16 +68,26 @@ export class HeroStars extends StarRow {
     const tier = getStarID(this.data);
     const count = getStarNum(this.data);
     const look = looks[tier] ?? small;
-    const { x, width, height } = look;
-    const isRow = this.direction === 'horizontal';
-    const room = isRow ? this.width : this.height;
-    const middle = (room - (count - 1) * (this.starWidth + this.spaceX)) / 2;
-    for (const star of this.lineUp(count, this.align === 'center' ? middle : x, height / 2)) {
+    const { width, height } = look;
+    const isStanding = tier === PLATE && this.isColumn;
+    for (const star of this.lineUp(count, ...this.firstPlace(count, look, isStanding))) {
       star.skin = urlStar(tier);
-      star.setSize(width, height).rotation = tier === PLATE && !isRow ? -90 : 0;
+      star.setSize(width, height).rotation = isStanding ? -90 : 0;
     }
     for (const star of this.stars) this.light(star, look);
     this.drawNumber(tier === PLATE ? String(this.data - BEFORE_PLATES) : '');
+  }
+
+  protected override get isColumn() {
+    return this.align === 'v';
+  }
+
+  /** The middle of the first star, along the row and across it. */
+  private firstPlace(count: number, { x, width, height }: Look, isStanding: boolean): [number, number] {
+    if (isStanding) return [OUTSIDE - width / 2, height / 2 - OUTSIDE];
+    if (this.isColumn) return [height / 2 - OUTSIDE, width / 2 - OUTSIDE];
+    const middle = (this.width - (count - 1) * (this.starWidth + this.spaceX)) / 2;
+    return [this.align === 'center' ? middle : x, height / 2];
   }
 
   private light(star: Image, { effect, effectX, height }: Look) {
@@ -92,6 +106,6 @@ export class HeroStars extends StarRow {
   private addNumber() {
     const number = this.stars[0].addChild(new Label()).setSize(40, 30).setAnchor(0.5).setPos(40, 20);
     const look = { fontSize: 46, color: '#fff251', stroke: 6, strokeColor: '#2f3234', font: Global.font2 };
-    return Object.assign(number, look, { align: 'right', valign: 'middle' } as const);
+    return set(number, look, { align: 'right', valign: 'middle' } as const);
   }
 }

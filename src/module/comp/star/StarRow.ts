@@ -1,5 +1,4 @@
 import { addEff } from '../../../core/actor/effects';
-import type { Direction } from '../../../engine/controls/ScrollArea';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
@@ -12,12 +11,11 @@ const GROW_MS = 150;
 export abstract class StarRow extends Node {
   // How the stars lie. Set these before `data`.
 
-  direction: Direction = 'horizontal';
   starWidth = 36;
   /** Added between the stars; below 0 they overlap. */
   spaceX = 0;
 
-  protected readonly stars = Array.from({ length: MOST }, () => this.addChild(new Image()).setAnchor(0.5));
+  private images: readonly Image[] | undefined;
   private level = 0;
 
   constructor() {
@@ -43,17 +41,25 @@ export abstract class StarRow extends Node {
   /** Shows the stars of the present level. They were all hidden. */
   protected abstract draw(): void;
 
+  /** The stars lie one below the other. */
+  protected abstract get isColumn(): boolean;
+
+  protected get stars() {
+    this.images ??= this.findStars();
+    return this.images;
+  }
+
   /** How much room so many stars take along the row. */
   protected lengthOf(count: number) {
     return count ? count * this.starWidth + (count - 1) * this.spaceX : 0;
   }
 
   /** Shows `count` stars, the middle of the first at `first`. */
-  protected lineUp(count: number, first: number, across = 18) {
+  protected lineUp(count: number, first: number, across: number) {
     return this.stars.slice(0, count).map((star, index) => {
       const along = first + index * (this.starWidth + this.spaceX);
       star.visible = true;
-      return this.direction === 'horizontal' ? star.setPos(along, across) : star.setPos(across, along);
+      return this.isColumn ? star.setPos(across, along) : star.setPos(along, across);
     });
   }
 
@@ -77,5 +83,16 @@ export abstract class StarRow extends Node {
       star.setScale(1.5).alpha = 1;
       tween(star, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut', replace: true });
     });
+  }
+
+  /** Scenes may have the stars in them. Where each stands is for the row to say. */
+  private findStars() {
+    const found = this.children.filter((child) => child instanceof Image).slice(0, MOST);
+    while (found.length < MOST) found.push(this.addChild(new Image()));
+    found.forEach((star, index) => {
+      star.name ||= `star${index + 1}`;
+      star.setAnchor(0.5);
+    });
+    return found;
   }
 }

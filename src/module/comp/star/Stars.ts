@@ -5,6 +5,8 @@ import { StarRow } from './StarRow';
 
 /** The stars of pets and all the other things that have some. */
 export class Stars extends StarRow {
+  /** In the words of the scene files: "v" for a row, "h" for a column. */
+  direction: 'v' | 'h' = 'v';
   /** Without a star there is one empty one to see. Set it before `data`. */
   showsEmpty = false;
 
@@ -38,13 +40,17 @@ export class Stars extends StarRow {
 
   protected override draw() {
     const count = getStarNum(this.data) || Number(this.showsEmpty);
-    const room = this.direction === 'horizontal' ? this.width : this.height;
+    const room = this.isColumn ? this.height : this.width;
     for (const star of this.stars) attach(star, 'starEff', null);
     const first = (room - this.lengthOf(count) + this.starWidth) / 2;
-    for (const star of this.lineUp(count, first)) {
+    for (const star of this.lineUp(count, first, this.starWidth / 2)) {
       star.skin = urlStar(this.tier);
       star.setSize(this.starWidth, this.starWidth);
     }
+  }
+
+  protected override get isColumn() {
+    return this.direction === 'h';
   }
 
   private get tier() {

@@ -40,7 +40,7 @@ test('rows and columns have their stars in the middle', () => {
     [75, 18],
     [105, 18],
   ]);
-  const column = Object.assign(new Stars().setSize(36, 180), { direction: 'vertical' as const });
+  const column = Object.assign(new Stars().setSize(36, 180), { direction: 'h' as const });
   column.data = 1;
   expect([column.children[0].x, column.children[0].y]).toEqual([18, 90]);
 });

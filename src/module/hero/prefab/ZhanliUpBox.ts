@@ -5,6 +5,7 @@ import { widget } from '../../../core/widget';
 import { AttrSet } from '../../../data/AttrSet';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { DigitClip } from '../../../engine/text/DigitClip';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
@@ -20,11 +21,10 @@ const LINE_HEIGHT = 25;
 
 /** Tells how somebody's power has changed, and which of his attributes. It floats up and is gone. */
 export class ZhanliUpBox extends widget({
-  scene: 'ui/panel/hero/prefab/ZhanliUpBox.scene',
+  scene: 'ui/panel/hero/prefab/ZhanliUpBox.prefab',
   controls: {
-    boxZL: Node,
+    txt1: Node,
     bg: Image,
-    txtTitle: Label,
     txtZL: DigitClip,
     txtAdd: DigitClip,
     spAct: Node,
@@ -37,7 +37,7 @@ export class ZhanliUpBox extends widget({
   setData2(text: string, oldPower: number, newPower: number, changes: readonly AttrPair[]) {
     this.showActivation(text);
     this.showPower(oldPower, newPower);
-    if (newPower > oldPower) addEff(this.ui.boxZL, RISEN, this.ui.boxZL.width / 2, this.ui.boxZL.height / 2);
+    if (newPower > oldPower) addEff(this.ui.txt1, RISEN, this.ui.txt1.width / 2, this.ui.txt1.height / 2);
     this.showLines(changes.filter(({ value }) => value));
   }
 
@@ -56,8 +56,8 @@ export class ZhanliUpBox extends widget({
   }
 
   clear() {
-    const { boxZL, spAct } = this.ui;
-    for (const part of [boxZL, spAct]) {
+    const { txt1, spAct } = this.ui;
+    for (const part of [txt1, spAct]) {
       tweens.stop(part);
       part.visible = false;
     }
@@ -67,6 +67,8 @@ export class ZhanliUpBox extends widget({
   protected override init() {
     const { txtZL, txtAdd } = this.ui;
     this.mouseEnabled = false;
+    // Scenes have a sample of the lines that come and go here.
+    this.childByName('txtAttrs')?.destroy();
     // The digits know their size when their picture has come.
     for (const digits of [txtZL, txtAdd]) digits.on('resize', this.layOut, this);
     this.clear();
@@ -79,7 +81,7 @@ export class ZhanliUpBox extends widget({
   }
 
   private showPower(oldPower: number, newPower: number) {
-    const { boxZL, txtZL, txtAdd } = this.ui;
+    const { txt1, txtZL, txtAdd } = this.ui;
     const hasRisen = newPower > oldPower;
     const hasChanged = newPower !== 0 && newPower !== oldPower;
     txtZL.value = oldPower;
@@ -87,16 +89,20 @@ export class ZhanliUpBox extends widget({
     txtAdd.sheet = hasRisen ? '+0123456789' : '-0123456789';
     txtAdd.value = hasChanged ? `${hasRisen ? '+' : '-'}${Math.abs(newPower - oldPower)}` : '';
     this.layOut();
-    if (oldPower || newPower) floatUp(boxZL, 0);
-    else boxZL.visible = false;
+    if (oldPower || newPower) floatUp(txt1, 0);
+    else txt1.visible = false;
   }
 
   private layOut() {
-    const { boxZL, bg, txtTitle, txtZL, txtAdd } = this.ui;
-    txtZL.x = txtTitle.x + txtTitle.width + 8;
+    const { txt1, bg, txtZL, txtAdd } = this.ui;
+    // The title has the name of the box that holds it.
+    const title = txt1.childByName('txt1');
+    const margin = title?.x ?? 0;
+    txtZL.x = margin + (title?.width ?? 0) + 8;
     txtAdd.x = txtZL.x + txtZL.width * txtZL.scaleX + 4;
-    boxZL.width = txtAdd.x + txtAdd.width * txtAdd.scaleX + txtTitle.x;
-    bg.width = boxZL.width;
+    txt1.width = txtAdd.x + txtAdd.width * txtAdd.scaleX + margin;
+    txt1.centerX = 0;
+    bg.setPos(0, bg.y).width = txt1.width;
   }
 
   private showLines(changes: readonly AttrPair[], prefix = '') {
@@ -105,7 +111,7 @@ export class ZhanliUpBox extends widget({
       const sign = value > 0 ? '+' : '';
       const text = `${prefix}${AttrSet.getKey(key)}${SPACE}${sign}${AttrSet.getValue(key, value)}`;
       const line = this.addChild(new HtmlText());
-      Object.assign(line, { html: font(text, value > 0 ? '#75e1a5' : '#ff0000'), fontSize: 22, stroke: 3, centerX: 0 });
+      set(line, { html: font(text, value > 0 ? '#75e1a5' : '#ff0000'), fontSize: 22, stroke: 3, centerX: 0 });
       floatUp(line, FIRST_LINE + LINE_HEIGHT * index, 100 * index);
       return line;
     });

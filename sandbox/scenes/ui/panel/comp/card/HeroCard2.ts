@@ -10,6 +10,7 @@ export const scene = part(
   200,
   366,
   image('', { var: 'bg', ...whole }),
+  image('', { var: 'iconBg', ...whole }),
   element('Box', { var: 'spFX' }),
   image('', { var: 'icon', x: 5, y: 14, width: 190, height: 300 }),
   image('', { var: 'di', ...whole }),
@@ -18,6 +19,7 @@ export const scene = part(
   element(
     'Image',
     { var: 'imgFaxiang', x: 8, y: 58, width: 46, height: 46 },
+    image('', { var: 'imgFxlvBg', width: 46, height: 46 }),
     label('', {
       var: 'txtStage',
       width: 46,

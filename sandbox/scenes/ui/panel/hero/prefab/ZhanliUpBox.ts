@@ -8,9 +8,9 @@ export const scene = part(
   60,
   element(
     'Box',
-    { var: 'boxZL', height: 46, centerX: 0 },
+    { var: 'txt1', height: 46, centerX: 0 },
     image('ui/com/common/frame_zhanlitisheng.png', { var: 'bg', height: 46, sizeGrid: '8,120,8,120' }),
-    label('战力', { var: 'txtTitle', x: 70, y: 2, font: brush, fontSize: 38, color: pale.title }),
+    label('战力', { name: 'txt1', x: 70, y: 2, font: brush, fontSize: 38, color: pale.title }),
     element('DigitClip', { var: 'txtZL', ...digits }),
     element('DigitClip', { var: 'txtAdd', ...digits, spaceX: -5 }),
   ),
