@@ -12,6 +12,8 @@ export class SocketServer {
   onLogin: (login: Login) => void = () => {};
   /** What a client hears when it knocks; it waits as long as this is pending. */
   door: Promise<void> = Promise.resolve();
+  /** It hears everything and says nothing by itself, not even that it is alive. */
+  isSilent = false;
 
   private socket: WebSocket | undefined;
 
@@ -58,5 +60,6 @@ export class SocketServer {
   private hear(message: ClientMessage) {
     this.received.push(message);
     if (message.name === 'CG_ASK_LOGIN') this.onLogin(message.fields);
+    if (message.name === 'CG_HEART_BEAT' && !this.isSilent) this.push('GC_HEART_BEAT');
   }
 }

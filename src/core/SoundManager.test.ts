@@ -46,6 +46,18 @@ it('returns to the music and the state before', () => {
   expect(music).toBe(file('8'));
 });
 
+it('tries music again that could not be had, whoever asks for it', () => {
+  const fail = () => vi.mocked(sound.music).mock.lastCall![1]!.failed!();
+  SoundManager.playMusic(5);
+  fail();
+  SoundManager.playMusic(5);
+  SoundManager.playMusicState([7], SoundManager.CITY);
+  fail();
+  SoundManager.playMusicState([7], SoundManager.CITY);
+  SoundManager.playMusicState([7], SoundManager.CITY);
+  expect(played).toEqual(['5', '5', '7', '7'].map(file));
+});
+
 it('plays what should play once the player switches the music on', () => {
   SoundManager.stopMusic(true);
   SoundManager.playMusic(6);

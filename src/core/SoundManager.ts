@@ -24,6 +24,8 @@ export class SoundManager {
   /** The music that should play, also while music is off. */
   private static nowMusic = '1';
   private static playing = '';
+  /** The music could not be had: whoever asks for it next tries again. */
+  private static hasFailed = false;
   private static isMusicOff = false;
   private static isSoundOff = false;
   private static recorded = { music: '', state: SoundManager.NONE as number };
@@ -41,7 +43,7 @@ export class SoundManager {
 
   /** Plays one of several pieces, unless one of this state is playing already. */
   static playMusicState(ids: readonly SoundId[], state: number) {
-    if (SoundManager.musicState === state) return;
+    if (SoundManager.musicState === state && !SoundManager.hasFailed) return;
     SoundManager.musicState = state;
     SoundManager.startMusic(String(ids[Math.floor(Math.random() * ids.length)] ?? ''));
   }
@@ -115,11 +117,16 @@ export class SoundManager {
 
   /** "" is silence. */
   private static switchTo(id: string) {
-    if (id === SoundManager.playing) return;
+    if (id === SoundManager.playing && !SoundManager.hasFailed) return;
     SoundManager.playing = id;
+    SoundManager.hasFailed = false;
     const { musicVolume: volume, isMusicOff, proxyPlayMusic } = SoundManager;
     if (proxyPlayMusic) proxyPlayMusic(id, volume, isMusicOff);
-    else if (id) sound.music(SoundManager.urlSound(id), { volume });
+    else if (id) sound.music(SoundManager.urlSound(id), { volume, failed: SoundManager.onFailed });
     else sound.stopMusic();
+  }
+
+  private static onFailed() {
+    SoundManager.hasFailed = true;
   }
 }

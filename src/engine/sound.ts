@@ -13,6 +13,9 @@ loader.decode('sound', (bytes) => new OfflineAudioContext(1, 1, 44100).decodeAud
 
 const asVolume = (value: number) => Math.min(Math.max(value, 0), 1) || 0;
 
+/** In ms. The touch that wakes the audio is heard, though it takes a moment to wake. */
+const WAKING = 500;
+
 /** One sound that is playing, or will be once it is loaded. */
 class Channel {
   private source: AudioBufferSourceNode | undefined;
@@ -20,6 +23,7 @@ class Channel {
 
   constructor(
     private readonly path: string,
+    private readonly speaker: Speaker,
     private readonly output: GainNode,
     private readonly loop: boolean,
     private readonly ended: (channel: Channel) => void,
@@ -36,6 +40,8 @@ class Channel {
   }
 
   private start(data: AudioBuffer) {
+    // All that was asked for while the audio slept would start at once when it wakes.
+    if (!this.loop && !this.speaker.isAwake) return this.ended(this);
     noteHeard(this.path, data);
     this.source = this.output.context.createBufferSource();
     this.source.buffer = data;
@@ -51,6 +57,24 @@ class Speaker {
   readonly context = new AudioContext({ latencyHint: 'interactive' });
   readonly music = this.channelGroup();
   readonly sounds = this.channelGroup();
+  private wakingSince: number | undefined;
+
+  constructor() {
+    this.context.onstatechange = () => {
+      if (this.context.state === 'running') this.wakingSince = undefined;
+    };
+  }
+
+  get isAwake() {
+    return this.context.state === 'running' || Date.now() - (this.wakingSince ?? 0) < WAKING;
+  }
+
+  /** The system may refuse, during a telephone call, until a later touch. */
+  wake() {
+    if (this.context.state === 'running') return;
+    this.wakingSince ??= Date.now();
+    void this.context.resume();
+  }
 
   private channelGroup() {
     const gain = this.context.createGain();
@@ -67,6 +91,7 @@ class Sound {
   private speaker: Speaker | undefined;
   private track: string | undefined;
   private trackChannel: Channel | undefined;
+  private onTrackFailed: (() => void) | undefined;
   private readonly channels = new Set<Channel>();
   private volumes = { music: 1, sounds: 1 };
 
@@ -92,11 +117,12 @@ class Sound {
     this.applyVolumes();
   }
 
-  /** Plays a piece without end, in place of the one before. */
-  music(path: string, { volume = this.musicVolume }: Pick<SoundOptions, 'volume'> = {}) {
+  /** Plays a piece without end, in place of the one before. `failed` hears if it can't be had. */
+  music(path: string, { volume = this.musicVolume, failed }: { volume?: number; failed?: () => void } = {}) {
     this.stopMusic();
     this.musicVolume = volume;
     this.track = path;
+    this.onTrackFailed = failed;
     this.startTrack();
   }
 
@@ -109,8 +135,8 @@ class Sound {
   /** Nothing comes back where nothing can be heard yet. */
   play(path: string, { loop = false, volume = this.soundVolume }: SoundOptions = {}): { stop(): void } | undefined {
     this.soundVolume = volume;
-    if (!this.speaker) return undefined;
-    const channel = new Channel(path, this.speaker.sounds, loop, (ended) => this.channels.delete(ended));
+    if (!this.speaker || (!loop && !this.speaker.isAwake)) return undefined;
+    const channel = new Channel(path, this.speaker, this.speaker.sounds, loop, (ended) => this.channels.delete(ended));
     this.channels.add(channel);
     return channel;
   }
@@ -119,9 +145,17 @@ class Sound {
     for (const channel of [...this.channels]) channel.stop();
   }
 
+  /** Music has no end of its own: unless somebody has stopped it, it could not be loaded. */
+  private loseTrack() {
+    if (this.track === undefined) return;
+    this.track = undefined;
+    this.trackChannel = undefined;
+    this.onTrackFailed?.();
+  }
+
   private startTrack() {
     if (!this.speaker || !this.track || this.trackChannel) return;
-    this.trackChannel = new Channel(this.track, this.speaker.music, true, () => {});
+    this.trackChannel = new Channel(this.track, this.speaker, this.speaker.music, true, () => this.loseTrack());
   }
 
   /** Called with every touch: the system may have taken the sound away in between, for a telephone call. */
@@ -131,13 +165,13 @@ class Sound {
       this.applyVolumes();
       this.startTrack();
     }
-    if (this.speaker.context.state !== 'running') void this.speaker.context.resume();
+    this.speaker.wake();
   }
 
   /** Without the player's attention the music is silent; on a hidden page everything is. */
   private followFocus() {
     this.applyVolumes();
-    if (host.visible) void this.speaker?.context.resume();
+    if (host.visible) this.speaker?.wake();
     else void this.speaker?.context.suspend();
   }
 

@@ -1,3 +1,4 @@
+import { guarded } from '../engine/guard';
 import { outside } from './install';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
@@ -16,7 +17,11 @@ const decoders: Decoders = {};
 const handlers = new Map<string, AnyHandler>();
 const longMessage = new LongMessage();
 const reported = new Set<string>();
+const timesHeard = new Map<string, number>();
 let reading = '';
+/** What waits for the answer to a login; nothing while none is awaited. */
+let early: (() => void)[] | undefined;
+let urgent: readonly string[] = [];
 
 /** The decoders of all messages are many: they come with the features, not with the login screen. */
 export function addDecoders(more: Decoders) {
@@ -26,6 +31,27 @@ export function addDecoders(more: Decoders) {
 export function addHandler<M extends keyof Messages>(message: M, handler: Handler<M>) {
   if (handlers.has(message)) console.error(`${message} has two handlers`);
   handlers.set(message, handler as AnyHandler);
+}
+
+/**
+ * From here on all messages but those named wait for `letIn`: a server may tell of a new login before it confirms it,
+ * and nobody could say whether that belongs to the former one. What still waits from earlier is forgotten.
+ */
+export function holdBack(except: readonly (keyof Messages)[]) {
+  early = [];
+  urgent = except;
+}
+
+/** Hands on what has waited, in order; all else comes at once again. */
+export function letIn() {
+  const calls = early ?? [];
+  early = undefined;
+  for (const call of calls) guarded(call);
+}
+
+/** How often a message has come, for whoever waits for the next one. */
+export function countHeard(message: keyof Messages) {
+  return timesHeard.get(message) ?? 0;
 }
 
 /** Reads one frame and calls its handler. What can't be read is dropped, and the connection stays. */
@@ -56,7 +82,11 @@ function readMessage(): (() => void) | undefined {
   }
   reading = name;
   const fields = read();
-  return () => handler(...fields);
+  const call = () => {
+    timesHeard.set(name, countHeard(name) + 1);
+    handler(...fields);
+  };
+  return early && !urgent.includes(name) ? () => early?.push(call) : call;
 }
 
 function readPart() {

@@ -1,2 +1,12 @@
-export { clearMsgQueue, connect, giveUp, handler, isConnect, isConnecting, sendQueue } from './socket';
+export {
+  clearMsgQueue,
+  connect,
+  giveUp,
+  handler,
+  isConnect,
+  isConnecting,
+  received,
+  sendQueue,
+  sent,
+} from './socket';
 export * from './wire/senders';

@@ -1,3 +1,4 @@
+import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
 import { finish } from './writer';
@@ -5,10 +6,16 @@ import { finish } from './writer';
 const OPEN = 1;
 const CLOSED = 3;
 
+/** A phone that changes networks may never hear that its attempt has failed. */
+const LONGEST_ATTEMPT = 10_000;
+
 /** The socket is open and may be written to. */
 export let isConnect = false;
 /** A socket is being opened. */
 export let isConnecting = false;
+/** How many frames have come in, and how many have been asked to go out, since the page was loaded. */
+export let received = 0;
+export let sent = 0;
 export let handler: SocketListener = MsgHandler;
 
 let socket: Socket | undefined;
@@ -30,6 +37,14 @@ export function connect(url: string, account: string) {
   }
   isConnecting = true;
   listen(socket, account);
+  timers.once(LONGEST_ATTEMPT, outside, stopWaiting);
+}
+
+function stopWaiting() {
+  if (!isConnecting || !socket) return;
+  const { readyState } = socket;
+  giveUp();
+  handler.onFailed(readyState);
 }
 
 function listen(own: Socket, account: string) {
@@ -52,7 +67,10 @@ function listen(own: Socket, account: string) {
     end();
     handler.onError(own.readyState);
   };
-  own.onmessage = (event) => handler.onMessage(event);
+  own.onmessage = (event) => {
+    received++;
+    handler.onMessage(event);
+  };
 }
 
 /** Leaves the present socket for good: it is closed, and nothing that it still does is heard. */
@@ -68,8 +86,9 @@ export function giveUp() {
 export function send(id: number) {
   const frame = finish(id);
   if (isMuted) return;
-  if (!frame) outside.tip('内容过长，无法发送');
-  else if (isConnect && socket?.readyState === OPEN) socket.send(frame);
+  if (!frame) return outside.tip('内容过长，无法发送');
+  sent++;
+  if (isConnect && socket?.readyState === OPEN) socket.send(frame);
   else queue.push(frame);
 }
 

@@ -3,6 +3,7 @@ import { panels } from '../core/panel';
 import { ReportEvent } from '../core/tables/ReportEvent';
 import { FloatTip } from '../core/ui/FloatTip';
 import { timers } from '../engine/timers';
+import { holdBack } from '../net/dispatch';
 import { MsgSender } from '../net/MsgSender';
 import { whenFeaturesReady } from './features';
 import { outside } from './install';
@@ -14,10 +15,20 @@ const QUICK_BEATS = 5;
 const QUICK_BEAT_MS = 1000;
 const BEAT_MS = 30_000;
 
+/** A server that says nothing for so many seconds after a heartbeat is gone, even if the socket doesn't know. */
+const LONGEST_SILENCE = 15;
+
+/** These come in their turn, whether or not the login has been answered. */
+const URGENT = ['GC_ZZ_HUMAN_INFO', 'GC_RECONNECT', 'GC_DISCONNECT', 'GC_HEART_BEAT', 'GC_BROADCAST'] as const;
+
 /** Logs in whenever the socket opens, and keeps the connection alive. */
 export class ConnectHandler {
   /** Heartbeats since the page was loaded. */
   static sendCount = 0;
+
+  /** What had been heard of the server at the last heartbeat, and the seconds since then. */
+  private static heard = 0;
+  private static silence = 0;
 
   /** Connects to the chosen server, once everything that its messages need is there. */
   static async connect() {
@@ -42,6 +53,7 @@ export class ConnectHandler {
       Global.isFirst = false;
     }
     ReconnectPanel.close();
+    holdBack(URGENT);
     MsgSender.CG_ASK_LOGIN(
       account,
       Global.GLOBAL_TIMESTAMP,
@@ -75,9 +87,23 @@ export class ConnectHandler {
       ServerClock.setSendStamp();
       MsgSender.CG_HEART_BEAT();
       ConnectHandler.sendCount++;
+      ConnectHandler.heard = MsgSender.received;
+      ConnectHandler.silence = 0;
+      timers.loop(1000, ConnectHandler, ConnectHandler.listen);
     }
     const pause = ConnectHandler.sendCount < QUICK_BEATS ? QUICK_BEAT_MS : BEAT_MS;
     timers.once(pause, ConnectHandler, ConnectHandler.HEART_BEAT);
+  }
+
+  /** Counts in steps: a phone that sleeps takes none, and hears first what has come meanwhile. */
+  private static listen() {
+    if (!MsgSender.isConnect || MsgSender.received !== ConnectHandler.heard) {
+      timers.clear(ConnectHandler, ConnectHandler.listen);
+      return;
+    }
+    if (++ConnectHandler.silence < LONGEST_SILENCE) return;
+    MsgSender.giveUp();
+    ConnectHandler.onClose();
   }
 
   /** What the login tells the server of the channel. The channel's own parameters count before ours. */

@@ -1,5 +1,6 @@
 import { Global } from '../core/Global';
 import { panels } from '../core/panel';
+import { FloatTip } from '../core/ui/FloatTip';
 import { host } from '../engine/host';
 import { timers } from '../engine/timers';
 import { MsgSender } from '../net/MsgSender';
@@ -14,6 +15,9 @@ const ABOVE_ALL = 8;
 const RETRY_MS = 3000;
 /** Gives up after 300 s. Counted in steps, as a phone that sleeps takes none: whoever wakes it gets his attempts. */
 const LAST_STEP = 100;
+/** Whoever has not been in the game yet may want another server. */
+const LAST_FIRST_STEP = 5;
+const FAILED = '连接服务器失败';
 
 /** What the player sees when the connection is lost: first the attempts to get it back, in the end the reason. */
 export class ReconnectPanel {
@@ -23,7 +27,9 @@ export class ReconnectPanel {
   static code = NOTHING;
 
   private static cover: ReconnectCover | undefined;
+  /** Attempts since a server has last answered a login: one that only opens the door does not count. */
   private static step = 0;
+  private static hasBeenIn = false;
 
   /** Has the alert loaded while that is still possible. */
   static prepare() {
@@ -32,8 +38,7 @@ export class ReconnectPanel {
 
   static open(code: number, text = '') {
     if (ReconnectPanel.code !== NOTHING) return;
-    ReconnectPanel.code = code;
-    panels.SceneLoading.hide();
+    ReconnectPanel.code = code === NOTHING ? ReconnectPanel.GAVE_UP : code;
     if (code === RECONNECTING) ReconnectPanel.startTrying();
     else ReconnectPanel.tell(text, code === ABOVE_ALL);
   }
@@ -48,37 +53,55 @@ export class ReconnectPanel {
     panels.Alert.close();
   }
 
+  /** The server has let the player in. */
+  static onLogin() {
+    ReconnectPanel.close();
+    ReconnectPanel.step = 0;
+    ReconnectPanel.hasBeenIn = true;
+  }
+
   /** Leaves the game for the login screen. */
   static backToStart() {
+    ReconnectPanel.showLogin();
+    outside.platform.cur.logout();
+  }
+
+  private static showLogin() {
     ReconnectPanel.close();
+    ReconnectPanel.step = 0;
+    ReconnectPanel.hasBeenIn = false;
     MsgSender.giveUp();
     panels.SceneLoading.hide();
     Global.isFirst = true;
     const start = host.global.start as (...values: number[]) => void;
     start(0, 0, 1, Global.isLocal ? 0 : 1);
-    outside.platform.cur.logout();
   }
 
   private static startTrying() {
     ReconnectPanel.cover ??= new ReconnectCover();
     ReconnectPanel.cover.show();
-    ReconnectPanel.step = 0;
     timers.loop(RETRY_MS, ReconnectPanel, ReconnectPanel.tryAgain);
   }
 
   private static tryAgain() {
-    if (++ReconnectPanel.step < LAST_STEP) {
+    const lastStep = ReconnectPanel.hasBeenIn ? LAST_STEP : LAST_FIRST_STEP;
+    if (++ReconnectPanel.step < lastStep) {
       MsgSender.connect(Global.IP, Global.getAccount());
       return;
     }
     ReconnectPanel.close();
-    ReconnectPanel.open(ReconnectPanel.GAVE_UP, '连接服务器失败');
+    if (ReconnectPanel.hasBeenIn) {
+      ReconnectPanel.open(ReconnectPanel.GAVE_UP, FAILED);
+    } else {
+      ReconnectPanel.showLogin();
+      FloatTip.add(FAILED);
+    }
   }
 
   /** However the alert ends, even if it could not be loaded: from here the way leads to the login screen. */
   private static tell(text: string, aboveAll: boolean) {
     panels.Alert.insist(text, null);
     panels.Alert.closeCallback = ReconnectPanel.backToStart;
-    if (aboveAll) panels.Alert.toTop();
+    if (aboveAll || panels.SceneLoading.parent) panels.Alert.toTop();
   }
 }

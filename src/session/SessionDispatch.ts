@@ -5,6 +5,7 @@ import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { emptyForFreshLogin } from '../data/freshLogin';
 import { RoleData } from '../data/RoleData';
+import { letIn } from '../net/dispatch';
 import { MsgSender } from '../net/MsgSender';
 import { routes } from '../net/routes';
 import { muted } from '../net/socket';
@@ -12,8 +13,16 @@ import { outside } from './install';
 import { ReconnectPanel } from './ReconnectPanel';
 import { ServerClock } from './ServerClock';
 
+/** The token that the host page has handed over, and the one that the last login has put in its place. */
+const tokens = { handed: '', ours: '' };
+
+const hasScene = () => PanelManager.openList.some((screen) => screen.isScene?.());
+
 /** Nothing of the former login reaches into the new one, nor do its panels say a last word there. */
 function endFormerSession() {
+  ReconnectPanel.onLogin();
+  // Until the next scene there would be nothing to see.
+  if (hasScene()) panels.SceneLoading.open('正在进入天宫...', true);
   MsgSender.clearMsgQueue();
   PopupQueue.ins.clear();
   muted(PanelManager.clear);
@@ -31,6 +40,21 @@ function isOutdated(protocolVersion: number) {
 function startAnew() {
   MsgSender.giveUp();
   if (!outside.platform.cur.reload()) ReconnectPanel.open(ReconnectPanel.GAVE_UP, '游戏已更新，请重启游戏');
+}
+
+function takeToken(token: string) {
+  if (Global.LOGIN_TOKEN !== tokens.ours) tokens.handed = Global.LOGIN_TOKEN;
+  tokens.ours = token;
+  Global.LOGIN_TOKEN = token;
+}
+
+/** The server goes on with a login whose scene was lost on the way. Like a page just loaded, we begin a new one. */
+function loginAnew() {
+  const { LOGIN_TOKEN: refused } = Global;
+  MsgSender.giveUp();
+  if (!refused) return ReconnectPanel.open(ReconnectPanel.GAVE_UP, '连接服务器失败');
+  Global.LOGIN_TOKEN = refused === tokens.handed ? '' : tokens.handed;
+  MsgSender.connect(Global.IP, Global.getAccount());
 }
 
 function reportLogin(createStamp: number) {
@@ -60,19 +84,26 @@ export const SessionDispatch = routes({
   ) {
     endFormerSession();
     if (isOutdated(protocolVersion)) return startAnew();
+    letIn();
     Object.assign(RoleData, { data: role, vipLv, unionName, exp, maxExp, svrName, identity, totalTopUp });
     Global.debugServer = debugServer === 1;
     Global.chargeClose = chargeClose === 1;
-    Global.LOGIN_TOKEN = loginToken;
+    takeToken(loginToken);
     reportLogin(createStamp);
   },
   GC_ENTER_SCENE: 'SceneLayer',
   GC_HEART_BEAT: (serverStamp) => ServerClock.setReceiveStamp(serverStamp),
   GC_RECONNECT() {
+    if (panels.SceneLoading.parent && !hasScene()) return loginAnew();
+    ReconnectPanel.onLogin();
     MsgSender.sendQueue();
-    panels.SceneLoading.hide();
+    letIn();
     PanelManager.onReconnect();
   },
-  GC_DISCONNECT: (code, text) => ReconnectPanel.open(code, text),
+  GC_DISCONNECT(code, text) {
+    // The client comes back by itself, over a new connection.
+    if (code === 0) MsgSender.giveUp();
+    ReconnectPanel.open(code, text);
+  },
   GC_WORLD_POINT_RESUME_COMBAT: () => panels.CombatManager.resume(),
 });

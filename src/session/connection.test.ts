@@ -5,14 +5,18 @@ import { SocketServer } from '../../protocol/socketServer';
 import { Global } from '../core/Global';
 import { panel, panels, register } from '../core/panel';
 import { Alert } from '../core/ui/Alert';
+import { PanelManager, type Screen } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { showBlank } from '../core/ui/testing';
 import { onFreshLogin } from '../data/freshLogin';
 import { RoleData } from '../data/RoleData';
 import { frame } from '../engine/frame';
 import { host } from '../engine/host';
+import { Node } from '../engine/node';
+import { stage } from '../engine/stage';
 import { install, type Socket } from '../net/install';
 import { MsgSender } from '../net/MsgSender';
+import { routes } from '../net/routes';
 import { ConnectHandler } from './ConnectHandler';
 import { connectSession } from './connect';
 import { ReconnectPanel } from './ReconnectPanel';
@@ -21,9 +25,34 @@ import './SessionDispatch';
 const RETRY = 3000;
 const OUR_ACCOUNT = '12-li';
 
-const loading = { open: vi.fn(), hide: vi.fn() };
+/** As long as it shows it has a parent. */
+const loading = {
+  parent: null as Node | null,
+  open: vi.fn(() => void (loading.parent = stage)),
+  hide: vi.fn(() => void (loading.parent = null)),
+};
+/** The map scene that every login ends in. */
+const city = Object.assign(new Node(), {
+  isFull: true,
+  isReady: true,
+  isScene: () => true,
+  onRefresh() {},
+  onResize() {},
+});
+const sceneLayer = {
+  GC_ENTER_SCENE() {
+    PanelManager.open(city as unknown as Screen);
+    panels.SceneLoading.hide();
+  },
+};
 const loginPanel = { close: vi.fn() };
-register({ SceneLoading: { getInstance: () => loading }, LoginPanel: { getInstance: () => loginPanel } });
+register({
+  SceneLoading: { getInstance: () => loading },
+  SceneLayer: { getInstance: () => sceneLayer },
+  LoginPanel: { getInstance: () => loginPanel },
+});
+
+routes({ GC_ROLESYSTEM_LIST: (list) => list.forEach(RoleData.setRedData) });
 
 const channel = { param: { pf: 'own', more: 1 }, report: vi.fn(), reload: vi.fn(() => true), logout: vi.fn() };
 const sendLogin2php = vi.fn();
@@ -34,9 +63,11 @@ let server: SocketServer;
 let socket: WebSocket;
 
 beforeEach(async () => {
-  vi.clearAllMocks();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   host.global.start = start;
+  ReconnectPanel.backToStart();
+  PanelManager.clear();
+  vi.clearAllMocks();
   connectSession({ platform: { cur: channel, protocolVersion: -1, stampCreateRole: 0 }, sendLogin2php });
   install({
     openSocket(url) {
@@ -65,11 +96,18 @@ function letIn(loginToken = 'token', more = {}) {
   server.push('GC_ZZ_HUMAN_INFO', { loginToken, protocolVersion: 5, createStamp: 7, ...more });
 }
 
+function enterCity(loginToken = 'token', more = {}) {
+  letIn(loginToken, more);
+  server.push('GC_ENTER_SCENE');
+}
+
+const isInCity = () => PanelManager.openList.includes(city as unknown as Screen);
+
 /** The player is in the game. */
 async function play() {
-  server.onLogin = () => letIn();
+  server.onLogin = () => enterCity();
   await ConnectHandler.connect();
-  await until(() => Global.LOGIN_TOKEN);
+  await until(isInCity);
 }
 
 /** The connection is lost and comes back; `answer` is what the server then does with the login. */
@@ -110,8 +148,11 @@ describe('login', () => {
     const seconds: number[] = [];
     for (let second = 1; second <= 64; second++) {
       const before = ConnectHandler.sendCount;
+      const { received } = MsgSender;
       frame.tick(1000);
-      if (ConnectHandler.sendCount > before) seconds.push(second);
+      if (ConnectHandler.sendCount === before) continue;
+      seconds.push(second);
+      await until(() => MsgSender.received > received);
     }
     expect(seconds).toEqual([1, 2, 3, 4, 34, 64]);
     server.cut();
@@ -254,8 +295,116 @@ describe('a lost connection', () => {
   });
 });
 
+describe('on the way into the game', () => {
+  test('the loading screen stays until there is a city, whatever happens to the connection', async () => {
+    server.onLogin = () => server.cut();
+    await ConnectHandler.connect();
+    await until(() => ReconnectPanel.code === 0);
+    expect(loading.hide).not.toHaveBeenCalled();
+
+    server.onLogin = () => letIn();
+    frame.tick(RETRY);
+    await until(() => Global.LOGIN_TOKEN);
+    expect(loading.hide).not.toHaveBeenCalled();
+  });
+
+  test('a scene that was lost between login and city brings a new login, also for a token of the page', async () => {
+    Global.LOGIN_TOKEN = 'from the page';
+    server.onLogin = () => {
+      letIn('lost');
+      server.cut();
+    };
+    await ConnectHandler.connect();
+    await until(() => ReconnectPanel.code === 0);
+    server.onLogin = ({ loginToken }) => (loginToken === 'lost' ? server.push('GC_RECONNECT') : enterCity('new'));
+    frame.tick(RETRY);
+    await until(isInCity);
+    const tokens = heard('CG_ASK_LOGIN').map(({ fields }) => (fields as { loginToken: string }).loginToken);
+    expect(tokens).toEqual(['from the page', 'lost', 'from the page']);
+  });
+
+  test('a server that goes on with what was lost, whatever it is asked, leads back to the login screen', async () => {
+    server.onLogin = () => server.push('GC_RECONNECT');
+    Global.LOGIN_TOKEN = 'old';
+    await ConnectHandler.connect();
+    await until(() => panels.Alert.isOpen);
+    expect(heard('CG_ASK_LOGIN').at(-1)!.fields).toMatchObject({ loginToken: '' });
+    panels.Alert.ui.btnOK.onClick!();
+    expect(start).toHaveBeenCalledOnce();
+  });
+
+  test('what the server tells before it confirms the login counts, what was known before does not', async () => {
+    await play();
+    RoleData.setRedData({ id: 1, state: 1, level: 1 });
+    const login = () => {
+      server.push('GC_ROLESYSTEM_LIST', { list: [{ id: 2, state: 1 }] });
+      enterCity('second');
+      server.push('GC_ROLESYSTEM_LIST', { list: [{ id: 3, state: 1 }] });
+    };
+    await loseConnection(login);
+    await until(() => RoleData.getSys(3));
+    expect(RoleData.systemList.list.map(({ id }) => id)).toEqual([2, 3]);
+  });
+
+  test.each([
+    ['that is not there', () => server.close()],
+    ['that shuts the door at once', () => (server.onLogin = () => server.cut())],
+  ])('a server %s gives the login screen back after a few attempts', async (_, fail) => {
+    fail();
+    await ConnectHandler.connect();
+    for (let attempt = 0; !start.mock.calls.length; attempt++) {
+      expect(attempt).toBeLessThan(10);
+      await until(() => ReconnectPanel.code === 0);
+      frame.tick(RETRY);
+      await until(() => !MsgSender.isConnecting);
+    }
+    expect([ReconnectPanel.code, loading.parent, Global.isFirst]).toEqual([-1, null, true]);
+    expect(channel.logout).not.toHaveBeenCalled();
+  });
+});
+
+describe('a connection that only seems to be there', () => {
+  test('an attempt that hangs makes room for the next', async () => {
+    await play();
+    server.cut();
+    await until(() => !MsgSender.isConnect);
+    server.door = new Promise(() => {});
+    frame.tick(RETRY);
+    expect(MsgSender.isConnecting).toBe(true);
+    server.door = Promise.resolve();
+    server.onLogin = () => server.push('GC_RECONNECT');
+    for (let passed = 0; passed < 12_000; passed += RETRY) frame.tick(RETRY);
+    await until(() => ReconnectPanel.code === -1);
+  });
+
+  test('a server that falls silent is left for a new connection', async () => {
+    await play();
+    server.isSilent = true;
+    for (let second = 0; second < 50; second++) frame.tick(1000);
+    expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
+  });
+});
+
 describe('the server ends the login', () => {
-  test('at once: the reason shows instead of the loading screen', async () => {
+  test('and lets the player in again while he still reads why', async () => {
+    await play();
+    server.push('GC_DISCONNECT', { code: 1, text: 'why' });
+    await until(() => panels.Alert.isOpen);
+    enterCity('again');
+    await until(() => Global.LOGIN_TOKEN === 'again' && isInCity());
+    expect([MsgSender.isConnect, panels.Alert.isOpen, start.mock.calls]).toEqual([true, false, []]);
+  });
+
+  test('for good, with any code but 0: nothing connects behind the reason', async () => {
+    await play();
+    server.push('GC_DISCONNECT', { code: -1, text: 'why' });
+    server.cut();
+    await until(() => !MsgSender.isConnect);
+    frame.tick(RETRY);
+    expect([MsgSender.isConnecting, panels.Alert.isOpen]).toEqual([false, true]);
+  });
+
+  test('at once: the reason shows above the loading screen', async () => {
     server.onLogin = () => {
       server.push('GC_DISCONNECT', { code: 2, text: '帐号已被封禁' });
       server.cut();
@@ -263,7 +412,7 @@ describe('the server ends the login', () => {
     await ConnectHandler.connect();
     await until(() => panels.Alert.isOpen && !MsgSender.isConnect);
     expect(panels.Alert.ui.txt.html).toBe('帐号已被封禁');
-    expect(loading.hide).toHaveBeenCalled();
+    expect(panels.Alert.parent).toBe(stage);
 
     frame.tick(RETRY);
     expect(MsgSender.isConnecting).toBe(false);
@@ -348,9 +497,9 @@ test('cut anywhere: what waited arrives once and in order after a resume, never 
 
     const isFresh = random(4) === 0;
     const token = `token ${run}`;
-    server.onLogin = () => (isFresh ? letIn(token) : server.push('GC_RECONNECT'));
+    server.onLogin = () => (isFresh ? enterCity(token) : server.push('GC_RECONNECT'));
     frame.tick(RETRY);
-    if (isFresh) await until(() => Global.LOGIN_TOKEN === token);
+    if (isFresh) await until(() => Global.LOGIN_TOKEN === token && isInCity());
     else await until(() => arrived().includes(waiting.at(-1)!));
 
     const all = arrived();

@@ -1,20 +1,42 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { FloatTip } from '../core/ui/FloatTip';
 import { emptyForFreshLogin } from '../data/freshLogin';
 import { stage } from '../engine/stage';
+import { MsgSender } from '../net/MsgSender';
 import { unheard } from './unheard';
 
-test('only who has asked hears that a screen is still to come, and only once', () => {
-  const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-  unheard('GC_SHOP_QUERY');
+const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+
+function press(asks = true) {
   stage.emit('capture:click');
+  if (asks) MsgSender.CG_PANEL_OPEN(2109, '');
+}
+
+function askInFormerLogin() {
+  press();
   emptyForFreshLogin();
-  unheard('GC_SHOP_QUERY');
+}
+
+beforeEach(() => {
+  tip.mockClear();
+  emptyForFreshLogin();
+});
+
+test('who has asked for a screen hears once that it is still to come', () => {
+  press();
+  for (const message of ['GC_CHAT_LIST', 'GC_JINGDUAN_REDS', 'GC_GONGMING_LV']) unheard(message);
   expect(tip).not.toHaveBeenCalled();
-  stage.emit('capture:click');
-  unheard('GC_CHAT');
-  expect(tip).not.toHaveBeenCalled();
-  unheard('GC_SHOP_QUERY');
-  unheard('GC_SHOP_QUERY');
+  unheard('GC_LIMITSHOP_LIST');
+  unheard('GC_LIMITSHOP_LIST');
   expect(tip.mock.calls).toEqual([['暂未开启']]);
+});
+
+test.each([
+  ['has not pressed anything', () => {}],
+  ['has pressed what asks for nothing', () => press(false)],
+  ['has asked in a former login', askInFormerLogin],
+])('nobody who %s hears of it', (_, act) => {
+  act();
+  unheard('GC_LIMITSHOP_LIST');
+  expect(tip).not.toHaveBeenCalled();
 });

@@ -2,16 +2,23 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { onFreshLogin } from '../data/freshLogin';
 import { frame } from '../engine/frame';
 import { stage } from '../engine/stage';
+import { MsgSender } from '../net/MsgSender';
+import { ConnectHandler } from './ConnectHandler';
 
-/** What comes this soon after a press is mostly the answer to it. */
 const ANSWER_MS = 1500;
-/** These come at any time, whatever the player does. */
-const comesByItself = /^GC_(CHAT|FRIEND)/;
+/** Messages that fill a screen. All others bring news, such as red dots, at any time and whatever the player does. */
+const screens = /^GC_(?!CHAT|FRIEND).*_(QUERY|LIST|INFO|MAIN|ENTER)$/;
 const NEVER = Number.NEGATIVE_INFINITY;
 
 let pressedAt = NEVER;
+let requests = 0;
+
+/** How often the client has asked for something. */
+const countRequests = () => MsgSender.sent - ConnectHandler.sendCount;
+
 stage.on('capture:click', () => {
   pressedAt = frame.now;
+  requests = countRequests();
 });
 onFreshLogin(() => {
   pressedAt = NEVER;
@@ -19,7 +26,8 @@ onFreshLogin(() => {
 
 /** No screen takes a message. A player who has asked for it hears that its screen is still to come. */
 export function unheard(message: string) {
-  if (frame.now - pressedAt > ANSWER_MS || comesByItself.test(message)) return;
+  const isAnswer = frame.now - pressedAt <= ANSWER_MS && countRequests() > requests;
+  if (!isAnswer || !screens.test(message)) return;
   pressedAt = NEVER;
   FloatTip.add('暂未开启');
 }

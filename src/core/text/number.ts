@@ -30,7 +30,8 @@ export function toPercent(ratio: number, decimals = 0) {
  * by place, a gap as one zero: 1001 is 一千零一. What lies above is the same again, followed by the word for 10000.
  */
 function spell(value: number, digits: readonly string[], places: readonly string[]): string {
-  if (value === 0) return digits[0];
+  // Below zero there is nothing to count, and no end to what is infinite.
+  if (!(value > 0 && value < Infinity)) return digits[0];
   const high = Math.floor(value / 10000);
   let text = high ? spell(high, digits, places) + places[3] : '';
   let gap = false;

@@ -99,6 +99,7 @@ it('shortens counts without ever rounding up', () => {
 });
 
 it.each([
+  [-3, '零', '零'],
   [0, '零', '零'],
   [7, '七', '七'],
   [10, '一十', '十'],

@@ -75,20 +75,30 @@ describe('entering', () => {
     expect(connect).toHaveBeenCalledTimes(refusal ? 0 : 1);
   });
 
-  test('a server that opens later says when', () => {
-    countdown.mockReturnValue(true);
+  test.each([
+    ['with a countdown', true, false, '明日十点开启'],
+    ['without one', false, false, '明日十点开启'],
+    ['after the countdown', false, true, '服务器已开启，请重启游戏'],
+  ])('a server that opens later says when: %s', (_, isCounting, hasEnded, text) => {
+    countdown.mockReturnValue(isCounting);
+    panels.OpenServerTip.hasEnded = hasEnded;
     loginAt({ status: 4, name: '灵山四区$明日十点开启' }).ui.btnEnter.emit('click');
-    expect(tip).toHaveBeenCalledWith('明日十点开启');
+    expect(tip).toHaveBeenCalledWith(text);
+    panels.OpenServerTip.hasEnded = false;
   });
 
-  test('goes on by itself where the operator wants it, unless the server is closed', async () => {
-    loginAt({ directEnter: 1, privatePolicy: 3 });
-    await settled();
-    expect(connect).toHaveBeenCalledTimes(1);
-    const { btnEnter } = loginAt({ directEnter: 1, status: 3 }).ui;
-    await settled();
-    expect(connect).toHaveBeenCalledTimes(1);
-    expect(btnEnter.visible).toBe(true);
+  test('goes on by itself where the operator wants it, if the server is open, and once', async () => {
+    Object.assign(LoginPanel.getInstance(), { hasEntered: false });
+    const enter = async (status: number) => {
+      const { btnEnter } = loginAt({ directEnter: 1, privatePolicy: 3, status }).ui;
+      const isFree = btnEnter.visible;
+      await settled();
+      return [isFree, connect.mock.calls.length];
+    };
+    expect(await enter(3)).toEqual([true, 0]);
+    expect(await enter(1)).toEqual([false, 1]);
+    // He has been thrown out, and is shown the login screen again.
+    expect(await enter(1)).toEqual([true, 1]);
   });
 
   test('waits for the pictures of the first screens', async () => {
@@ -123,4 +133,16 @@ test('lists that can not be had leave a button to try again', () => {
   expect([tip.mock.calls.length, btnEnter.visible, btnEnter.label]).toEqual([1, true, '重新加载']);
   btnEnter.emit('click');
   expect(ServerList.query).toHaveBeenCalledTimes(2);
+});
+
+test('an empty list of news says so', async () => {
+  loginAt({});
+  const { read } = loader;
+  loader.read = async () => new TextEncoder().encode('[]').buffer;
+  const shown = panels.ServerNoticePanel.show();
+  await settled();
+  frame.tick();
+  await shown;
+  expect([panels.ServerNoticePanel.isOpen, tip.mock.calls]).toEqual([false, [['暂无公告']]]);
+  loader.read = read;
 });

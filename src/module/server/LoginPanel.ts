@@ -68,6 +68,8 @@ export class LoginPanel extends panel({
   /** Nobody enters before they are there. */
   private atlases: Promise<unknown> | undefined;
   private hasServers = false;
+  /** Whoever comes back from the game decides for himself. */
+  private hasEntered = false;
   private hasShownNotice = false;
   private readonly firstNotice = new FirstNotice();
 
@@ -202,7 +204,7 @@ export class LoginPanel extends panel({
     ui.txtTips.html = Global.GLOBAL_SERVER_TIPS;
     ui.boxLogin.bottom = Math.max(LEAST_FOOT, ui.txtTips.contentHeight + 8);
     this.showSideButtons();
-    if (server && Global.GLOBAL_DIRECT_ENTER) {
+    if (server && Global.GLOBAL_DIRECT_ENTER && !this.hasEntered) {
       this.enterGame();
       return;
     }
@@ -249,6 +251,7 @@ export class LoginPanel extends panel({
       FloatTip.add(refusal);
       return;
     }
+    this.hasEntered = true;
     this.wait('登录中...');
     await this.atlases;
     if (Global.isLocal) {

@@ -14,12 +14,18 @@ export class OpenServerTip extends panel({
   mask: 0.7,
   controls: { title: Node, txtOpen: Label, txtTime: Label, txtCome: Label },
 }) {
+  /** The player has seen the end of the countdown. */
+  hasEnded = false;
+
   private readonly countdown = new Countdown(this, {
     format: toClockHMS2,
     show: (line) => {
       this.ui.txtTime.text = line;
     },
-    onEnd: () => this.close(),
+    onEnd: () => {
+      this.hasEnded = true;
+      this.close();
+    },
   });
 
   protected override onShow() {

@@ -83,6 +83,14 @@ test('a server can be chosen; the settings of the screen stay those of the lates
   expect(Global.GLOBAL_SERVER_ID).toBe(3);
 });
 
+test('a new account finds the settings of the server that it chooses', async () => {
+  Global.ACCOUNT = 'new';
+  answers = { all: [{ id: 9, sid: 9, privatePolicy: 3, tips: 'y' }], last: [] };
+  await query();
+  ServerList.setCurData(ServerList.all[0]);
+  expect({ ...Global }).toMatchObject({ GLOBAL_PRIVATE_POLICY: 3, GLOBAL_SERVER_TIPS: 'y' });
+});
+
 test.each([
   ['no answer', undefined],
   ['no JSON', '<html>502 Bad Gateway</html>'],

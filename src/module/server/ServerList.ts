@@ -1,4 +1,3 @@
-import { loadFaces } from '../../core/faces';
 import { Global } from '../../core/Global';
 import { httpGet } from '../../core/http';
 import { parseJson } from '../../core/json';
@@ -123,7 +122,10 @@ export class ServerList {
     return kind === 1 ? [...ServerList.index2datas.values()].flat() : undefined;
   }
 
-  /** Makes a server the one to enter. The login screen follows the latest one played on, whichever is chosen. */
+  /**
+   * Makes a server the one to enter. The login screen follows the latest one played on, whichever is chosen; a new
+   * account has none.
+   */
   static setCurData(server: ServerList | undefined) {
     if (!server) return;
     ServerList.curServerData = server;
@@ -131,7 +133,7 @@ export class ServerList {
     Global.GLOBAL_SERVER_ID = server.sid;
     Global.GLOBAL_SERVER_INDEX = server.id;
     Global.GLOBAL_SERVER_NAME = server.serverName;
-    if (ServerList.last0) takeSettings(ServerList.last0);
+    takeSettings(ServerList.last0 ?? server);
     PlatformData.cur.report(ReportEvent.server_select);
   }
 
@@ -210,6 +212,5 @@ function queryFor(lst: 'all' | 'last') {
 async function fetchList(address: string, query: Record<string, string | number>) {
   const answer = parseJson(await httpGet(`${address}?${queryOf(query)}`));
   if (!Array.isArray(answer)) return undefined;
-  await loadFaces(JSON.stringify(answer));
   return answer.filter(isEntry).map((entry) => new ServerList(entry));
 }

@@ -1,8 +1,8 @@
-import { loadFaces } from '../../core/faces';
 import { Global } from '../../core/Global';
 import { parseJson } from '../../core/json';
 import { panel, register } from '../../core/panel';
 import { ReportEvent } from '../../core/tables/ReportEvent';
+import { FloatTip } from '../../core/ui/FloatTip';
 import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { TabStrip } from '../../engine/controls/TabStrip';
 import { Image } from '../../engine/Image';
@@ -35,10 +35,10 @@ export class ServerNoticePanel extends panel({
 
   async show() {
     const notices = parseJson(await fetchText(Global.getGlobalNoticeQuery()));
-    await loadFaces(JSON.stringify(notices ?? ''));
     if (!Array.isArray(notices) || !this.loginOnShow) return;
     this.notices = notices.filter((notice) => notice && typeof notice === 'object');
-    this.open();
+    if (this.notices.length) this.open();
+    else FloatTip.add('暂无公告');
   }
 
   protected override init() {

@@ -7,8 +7,10 @@ const LOCAL_PORT = 8192;
 /** Why the player can't enter the chosen server now; nothing if he can. */
 export function refusalOf(server: ServerList | undefined, hasAgreed: boolean): string | undefined {
   if (server?.status === ServerList.STATUS4) {
-    if (!panels.OpenServerTip.inStage()) return '服务器已开启，请重启游戏';
-    return server.openSeverTip || '暂未开启';
+    const { OpenServerTip } = panels;
+    if (OpenServerTip.inStage()) return server.openSeverTip || '暂未开启';
+    // Without a countdown the server may open at a time of its own.
+    return (!OpenServerTip.hasEnded && server.openSeverTip) || '服务器已开启，请重启游戏';
   }
   if (server && !server.isOpen) return '请选择服务器';
   if (Global.isLocal) return undefined;
