@@ -1,3 +1,5 @@
+import { type GridFile, sizeOf } from './WalkGrid';
+
 /** The size of a real-time room, as its walk grid tells it. */
 export class MapGridData {
   /** The attempts that the player has left at the demon bosses. */
@@ -7,9 +9,9 @@ export class MapGridData {
   width = 0;
   height = 0;
 
-  readSize(buffer: ArrayBuffer) {
-    const view = new DataView(buffer);
-    this.width = view.getUint32(0);
-    this.height = view.getUint32(4);
+  readSize(file: GridFile) {
+    const { width, height } = sizeOf(file);
+    this.width = width;
+    this.height = height;
   }
 }
