@@ -12,7 +12,7 @@ import { type MapFile, type MapPiece, readMap } from './MapFile';
 import { MapLayer } from './MapLayer';
 
 /** A map shows after so long even if some of its files are still on their way. */
-const LONGEST_WAIT = 6000;
+export const LONGEST_WAIT = 6000;
 
 /** Where a map stands so that the view, which begins at 0, lies upon it. */
 function clamped(wanted: number, mapSize: number, viewSize: number) {
@@ -47,7 +47,7 @@ export abstract class BaseScene extends Node implements Screen {
   private loadCount = 0;
   private requests: LoadRequest[] = [];
   /** The player has arrived since the last opening. */
-  private hasEntered = false;
+  protected hasEntered = false;
   private readonly drag = new MapDrag(this);
 
   /** A new map has been read: builds its layers, with `initLayer`. */

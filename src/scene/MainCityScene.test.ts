@@ -189,3 +189,19 @@ test('the first of all players says his lines in turn, whatever is in them', () 
   ]);
   expect(talk.mock.calls[0][0]).toContain('&lt;b&gt;甲');
 });
+
+test('the loading screen stays until everybody is there, but not for ever', async () => {
+  const { read } = loader;
+  loader.read = (address) => (address.includes('1002.') ? new Promise(() => {}) : read(address));
+  push('GC_BUBBLE_LOGIN', { topRoleName: '乙', topRoleBody: 1002, toptuTengBody: 0, bubbles: [] });
+  enterCity();
+  await pass();
+  await pass();
+  push('GC_RECONNECT');
+  expect([sentNames().includes('CG_ENTER_SCENE_OK'), loading.hide.mock.calls.length]).toEqual([true, 0]);
+  await pass(6000);
+  expect(loading.hide).toHaveBeenCalledOnce();
+  push('GC_RECONNECT');
+  expect(loading.hide).toHaveBeenCalledTimes(2);
+  loader.read = read;
+});

@@ -1,5 +1,6 @@
 import { ActionName } from '../core/actor/ActionName';
 import type { SpineActor } from '../core/actor/SpineActor';
+import { SpineBody } from '../core/actor/SpineBody';
 import { panels, register } from '../core/panel';
 import { GuideEvent } from '../core/tables/GuideEvent';
 import { PanelId } from '../core/tables/PanelId';
@@ -7,10 +8,11 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { frame } from '../engine/frame';
 import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
+import { timers } from '../engine/timers';
 import { GuideManager } from '../module/guide/GuideManager';
 import { MsgSender } from '../net/MsgSender';
 import type { BubbleInfo, TalkMaincityConfig, TalkMaincityInfo } from '../net/wire/records';
-import { BaseScene } from './BaseScene';
+import { BaseScene, LONGEST_WAIT } from './BaseScene';
 import { CityIdlers } from './CityIdlers';
 import { CityTalk } from './CityTalk';
 import { CityWalker } from './CityWalker';
@@ -40,6 +42,12 @@ const guideEvents: Record<number, number> = {
   [PanelId.PANEL_ID_1008]: GuideEvent.CITY_CLAN,
 };
 
+/** Whether the player would see something appear in the city or on the main screen. */
+function isComing() {
+  const { TiangongPanel, HeadBar, MenuBar } = panels;
+  return [TiangongPanel, HeadBar, MenuBar].some(({ isOpen, isReady }) => isOpen && !isReady) || SpineBody.areComing();
+}
+
 const inFrontLast = (one: SpineActor, other: SpineActor) => one.layer - other.layer || one.sortY - other.sortY;
 
 /** The immortals' city, where the player is at home: buildings that lead to the rest of the game, and its people. */
@@ -64,6 +72,7 @@ export class MainCityScene extends BaseScene {
   private walkers: CityWalker[] = [];
   private topPlayer: TopPlayer | undefined;
   private leader: Leader | undefined;
+  private openedAt = 0;
 
   private constructor() {
     super();
@@ -106,6 +115,17 @@ export class MainCityScene extends BaseScene {
   override watch(x: number, _y: number) {
     const isTall = stage.screenHeight / stage.screenWidth >= TALL;
     super.watch(x, isTall ? CENTER_Y.tall : CENTER_Y.wide);
+  }
+
+  override open(...place: Parameters<BaseScene['open']>) {
+    this.openedAt = frame.now;
+    timers.clear(this, this.uncover);
+    super.open(...place);
+  }
+
+  /** The player may have been at the login screen meanwhile. */
+  onReconnect() {
+    if (this.hasEntered) this.uncover();
   }
 
   /** What is still loading comes all the same: the player will be back. */
@@ -153,12 +173,20 @@ export class MainCityScene extends BaseScene {
     this.onEnterGuide();
     panels.TiangongPanel.open();
     MsgSender.CG_ENTER_SCENE_OK(this.sceneID);
-    panels.SceneLoading.hide();
+    timers.everyFrames(1, this, this.uncover, { now: true });
     this.talk.restart(frame.now);
   }
 
   protected override onClose() {
     this.canDrag = false;
+  }
+
+  /** The loading screen goes after the first frame that had everybody and everything, or when it has taken too long. */
+  private uncover() {
+    const canWait = frame.now - this.openedAt < LONGEST_WAIT;
+    if (this.onStage && canWait && isComing()) return;
+    timers.clear(this, this.uncover);
+    if (this.onStage) panels.SceneLoading.hide();
   }
 
   private peopleOf(list: readonly MapPiece[]) {

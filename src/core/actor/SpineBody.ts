@@ -53,6 +53,13 @@ export class SpineBody extends Node {
     for (const actor of running) if (!actor.onStage && actor.autoClear) actor.disable();
   }
 
+  /** Whether any figure on the stage still waits for a body that can be had. */
+  static areComing() {
+    const isComing = ({ onStage, body, bodyID, bodyType }: SpineBody) =>
+      onStage && bodyID && !body && !ResCache.checkRes(Global.getSpineData(bodyID), bodyType).isFailed;
+    return [...running].some(isComing);
+  }
+
   get runing() {
     return running.has(this);
   }

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/panel';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { showBlank } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
+import { frame } from '../../../engine/frame';
+import { loader } from '../../../engine/loader';
 import { GuideStep, RoleBase, RoleSystemState } from '../../../net/wire/records';
 import { type CombatData, CombatManager } from '../../combat/CombatManager';
 import { GuideManager } from '../../guide/GuideManager';
@@ -73,4 +75,29 @@ test('travel leads back to the fight in the background', () => {
 test('the way home works from the city as well', () => {
   menu.onHome();
   expect([opened, closeFull.mock.calls.length]).toEqual([['TiangongPanel'], 1]);
+});
+
+test('only a screen that can not be loaded leads home, not one that is left while it loads', async () => {
+  class Slow extends panel({ scene: 'ui/Slow.scene', controls: {} }) {}
+  const screen = Slow.getInstance();
+  const before = panels.HeroListPanel;
+  register({ HeroListPanel: { getInstance: () => screen as never } });
+  closeFull.mockImplementation(() => screen.directClose());
+  loader.tries = 1;
+  let fail = () => {};
+  loader.read = () => new Promise((_, reject) => (fail = () => reject(new Error('404'))));
+
+  menu.onTab(MenuTab.HERO);
+  menu.onTab(MenuTab.COPY);
+  expect([menu.selectedIndex, opened]).toEqual([MenuTab.COPY, ['CopyMainPanel']]);
+
+  menu.onTab(MenuTab.HERO);
+  fail();
+  await vi.waitUntil(() => {
+    frame.tick();
+    return !screen.isOpen;
+  });
+  expect([menu.selectedIndex, opened]).toEqual([MenuTab.TIANGONG, ['CopyMainPanel', 'TiangongPanel']]);
+  register({ HeroListPanel: { getInstance: () => before } });
+  closeFull.mockImplementation(() => {});
 });

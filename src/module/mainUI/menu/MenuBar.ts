@@ -99,8 +99,11 @@ export class MenuBar extends panel(
     PanelManager.closeFull();
     CombatManager.toggle();
     screen.open();
-    // One that can't be loaded would leave the player in the city without a menu.
-    if (!screen.isReady) screen.closeCallback = () => !screen.isReady && this.onHome();
+    if (!screen.isReady) {
+      // One that can't be loaded would leave the player in the city without a menu.
+      const files = screen.prepare();
+      screen.closeCallback = () => files.isFailed && this.onHome();
+    }
     if (event) GuideManager.check(event);
   }
 
