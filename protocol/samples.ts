@@ -3,8 +3,11 @@ import type { Catalogue, Field, Message, RecordType } from './catalogue';
 export type Value = string | number | null | Value[] | Values;
 export type Values = { [name: string]: Value };
 
-/** Records that samples are taken from instead, by type: the sandbox puts the things of its world here. */
-export const sampleRecords: Record<string, (index: number) => object> = {};
+/**
+ * Records that samples are taken from instead, by type: the sandbox puts the things of its world here. They are told
+ * what is known of the record already.
+ */
+export const sampleRecords: Record<string, (index: number, given?: Values) => object> = {};
 
 /** Some day in 2025, so that pictures with dates stay the same. */
 const NOON = 1_750_000_000;
@@ -80,7 +83,7 @@ export function fill(catalogue: Catalogue, owner: Message | RecordType, given: V
   const fillOne = (field: Field, value: Value | undefined, place: number) => {
     const record = catalogue.records.get(field.type);
     if (!record) return value ?? sampleValue(field, owner.name, place);
-    const known = { ...sampleRecords[field.type]?.(place), ...(value as Values) };
+    const known = { ...sampleRecords[field.type]?.(place, value as Values), ...(value as Values) };
     return fill(catalogue, record, known, place, depth + 1);
   };
   const fillField = (field: Field, value: Value | undefined) => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { details } from './details';
 import { fill, type ServerMessage } from './fill';
+import type { Item } from './world/items';
 import { World } from './world/World';
 
 const world = new World();
@@ -48,4 +49,11 @@ test('whoever wins a match of a bracket has played in it', () => {
     expect(places.slice(2 * match, 2 * match + 2)).toContain(winnerUuid);
     places.push(winnerUuid);
   });
+});
+
+test('an item that is given by its id is that of the world, with nothing of another', () => {
+  const given = { items: [{ id: 202, cnt: 7 }, { id: 3014 }] };
+  const [experience, soul] = (fill(world, 'GC_BAG_BOX_ONEKEY_DO', given) as unknown as { items: Item[] }).items;
+  expect(experience).toMatchObject({ name: '英雄经验', cnt: 7, suipian: null, equip: null });
+  expect(soul.suipian).toMatchObject(world.item(3014)!.suipian!);
 });

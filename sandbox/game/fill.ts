@@ -12,7 +12,7 @@ export type ServerMessage = keyof ServerFields;
 /** Things that a request names: where an answer shows a thing of that type, it shows this one first. */
 export type Subjects = { [Type in string]?: object };
 
-type Sample = (world: World, index: number) => object;
+type Sample = (world: World, index: number, given?: Values) => object | undefined;
 
 const prices = [6, 30, 68, 128, 198, 328, 648];
 const rewards: [id: number, count: number][] = [
@@ -34,7 +34,9 @@ const things: { [Type in string]: Sample } = {
   RoleBase: ({ roles }, index) => at(roles, index + 1),
   HeroSimple: ({ heroes }, index) => at(heroes, index),
   UnionSimple: ({ clans }, index) => at(clans, index),
-  ItemData: (world, index) => {
+  ItemData: (world, index, given) => {
+    // One that is known by its id has nothing of another: a fragment's head, a weapon's level.
+    if (given?.id) return world.item(Number(given.id));
     // Every list begins with another item.
     if (index === 0) current.lists++;
     const [id, cnt] = at(rewards, index + current.lists - 1);
@@ -56,9 +58,9 @@ let current: { world: World; subjects: Subjects; lists: number };
 
 for (const record of records.values()) {
   const sample = things[record.name];
-  sampleRecords[record.name] = (index) => {
-    const subject = index === 0 && current.subjects[record.name];
-    return { ...wordsFor(record, index), ...ownParts(record), ...(subject || sample?.(current.world, index)) };
+  sampleRecords[record.name] = (index, given) => {
+    const subject = index === 0 && !given?.id && current.subjects[record.name];
+    return { ...wordsFor(record, index), ...ownParts(record), ...(subject || sample?.(current.world, index, given)) };
   };
 }
 
