@@ -1,5 +1,6 @@
 import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
+import { startFight } from './flows/combat';
 import type { Player } from './Player';
 import { respond } from './rules';
 import { makeIcons } from './world/activities';
@@ -88,6 +89,14 @@ const commands: Record<string, Command> = {
       player.send('GC_VIP_INFO', { vipLv: player.world.vipLv, maxVipLv: 15, curExp: 358, nextExp: 648 });
     },
   },
+
+  fight: {
+    usage: '[kind] [back: in the background]',
+    run: (player, kind = '1', where = '') => startFight(player, Number(kind), undefined, where === 'back' ? 1 : 0),
+  },
+  win: { usage: '(the next fights)', run: ({ world }) => (world.fight.isWon = true) },
+  lose: { usage: '(the next fights)', run: ({ world }) => (world.fight.isWon = false) },
+  teams: { usage: '<1 to 3, in the next fights>', run: ({ world }, count) => (world.fight.teams = Number(count)) },
 
   // Troubles
   delay: { usage: '<ms>', run: (player, ms) => (player.faults.delay = Number(ms)) },

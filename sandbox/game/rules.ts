@@ -3,17 +3,22 @@ import type { Value, Values } from '../../protocol/samples';
 import { answers, heralds, isFight } from './answers';
 import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
+import { startFight } from './flows/combat';
 import type { Player } from './Player';
 import { make, show, shownPage } from './pages';
 import { answersTo, type Topic } from './panels';
 import { GOLD, type Item, JADE } from './world/items';
+
+/** Kinds of fight. */
+const REPLAY = 9;
+const RANKED = 15;
 
 type Topics = readonly Topic[];
 
 /** Answers every request that has no flow of its own. Returns whether there was anything to say. */
 export function respond(player: Player, request: ClientMessage) {
   if (isFight(request.name)) {
-    player.say('暂未开启');
+    startFight(player, request.name.startsWith('CG_KINGBATTLE') ? RANKED : REPLAY);
     return true;
   }
   const topics = topicsFor(player, request);

@@ -18,8 +18,6 @@ declare module './panel' {
     ClanWishLogDialog: Later;
     ClanYuanzhengDoorPanel: Later;
     CombatEndPanel: Later;
-    CombatPanel: Later;
-    CombatPlayer: Later;
     CombatReady: Later;
     CommonSelectPanel: Later;
     CopyMainPanel: Later;
@@ -142,7 +140,6 @@ declare module './panel' {
     MineRecordPanel: Later;
     MingGeTip: Later;
     MiniGamePanel: Later;
-    MmoRoom: Later;
     NextZhangOpenPanel: Later;
     NpcDialogPanel: Later;
     OnlineRewardPanel: Later;
@@ -155,6 +152,9 @@ declare module './panel' {
     PetDrawCardSelectDialog: Later;
     PetGiftListPanel: Later;
     PetMainPanel: Later;
+    PetMiniSelect: Later;
+    PlatformMeituan: Later;
+    QingshiBuffList: Later;
     QingshiBuffSelect: Later;
     QingshiMain: Later;
     QingshiRewardPrivew: Later;
@@ -231,5 +231,7 @@ declare module './panel' {
     XuanshangSendPanel: Later;
     YouliPanel: Later;
     ZhuTianChampionDialog: Later;
+    ZhuZhenAttrPanel: Later;
+    ZhuZhenPanel: Later;
   }
 }

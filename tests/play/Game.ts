@@ -46,6 +46,8 @@ export class Game {
   static async open(query = '', width = 360, height = 640) {
     const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
     await server.listen();
+    // Whoever edits a file meanwhile doesn't disturb the test.
+    await server.watcher.close();
     const browser = await chromium.launch({ executablePath: needChromium() });
     const game = new Game(server, browser, await browser.newPage({ viewport: { width, height } }));
     await game.page.goto(server.resolvedUrls!.local[0] + query);
@@ -76,6 +78,10 @@ export class Game {
   /** Waits for something to be true. A test that waits in vain ends by its own time limit. */
   async until(look: Look<unknown>, ...args: unknown[]) {
     while (!(await this.read(look, ...args).catch(() => false))) await this.page.waitForTimeout(50);
+  }
+
+  pause(ms: number) {
+    return this.page.waitForTimeout(ms);
   }
 
   /** What the player sees, as a file in the folder of pictures. */

@@ -15,7 +15,7 @@ const play = (combatType: number) => {
 beforeEach(() => {
   CombatManager.combatData = null;
   CombatManager.backstage = false;
-  CombatManager.gameMap = stage;
+  CombatManager.gameMap = stage as unknown as typeof CombatManager.gameMap;
   sent.length = 0;
   vi.clearAllMocks();
 });

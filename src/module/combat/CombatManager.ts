@@ -5,14 +5,29 @@ import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
+import type { ColorMatrix } from '../../engine/looks';
 import { MsgSender } from '../../net/MsgSender';
 import type { ServerFields } from '../../net/wire/messages';
+import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
 
 /** The fight that plays: what its start has told, without the scene that it begins on. */
 export type CombatData = Omit<ServerFields['GC_COMBAT_START'], 'scene' | 'x' | 'y' | 'y1' | 'isBackground'>;
 
-/** The stage of the fight. */
+/** The scene that a fight shows on. */
 interface BattleStage {
+  show(scene: SceneInfo, onShown?: () => void): void;
+  /** Looks at a point, near, as long as somebody prepares. `y1` is where to look from in the fight. */
+  combatReady(x: number, y: number, y1?: number, area?: readonly number[]): void;
+  /** The same place again, for the next team. */
+  combatNext(): void;
+  combatStart(units: readonly CombatObjInfo[]): void;
+  combatEnd(): void;
+  setFilter(filters: readonly ColorMatrix[] | null): void;
+  shakeX(distance: number, count: number): void;
+  shakeY(distance: number, count: number): void;
+  shakeXY(distance: number, count: number): void;
+  /** Drops what was to happen yet. */
+  clearTimer(): void;
   /** Goes out of sight; the fight goes on. */
   toggle(): void;
   resume(): void;

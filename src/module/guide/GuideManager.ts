@@ -3,6 +3,9 @@ import { onFreshLogin } from '../../data/freshLogin';
 import { MsgSender } from '../../net/MsgSender';
 import type { GuideStep } from '../../net/wire/records';
 
+/** A step that points at the speed button of the fight. */
+const SPEED_ONLY = { type: 96, panelName: 'combat', targetPath: 'spButton/btnSpeed', args: [0, 0, 80, 80], sound: 0 };
+
 /** What points at things and keeps the player from all others. */
 const overlay = () => (hasPanel('GuideView') ? panels.GuideView : undefined);
 
@@ -15,6 +18,11 @@ export class GuideManager {
     if (step) overlay()?.open(step);
     else overlay()?.close();
     GuideManager.data = step;
+  }
+
+  /** A fight begins. As long as it plays, a tutorial that is shown lets only the speed be changed. */
+  static hide() {
+    if (GuideManager.data && GuideManager.isLock()) overlay()?.open({ ...GuideManager.data, ...SPEED_ONLY });
   }
 
   /** Whether the tutorial holds the player. */

@@ -1,0 +1,163 @@
+import { Global } from '../../core/Global';
+import { getLang } from '../../core/LangManager';
+import { panels } from '../../core/panel';
+import { ChannelId } from '../../core/tables/ChannelId';
+import { CombatType } from '../../core/tables/CombatType';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { timers } from '../../engine/timers';
+import { routes } from '../../net/routes';
+import type { SceneInfo } from '../../net/wire/records';
+import { CombatManager } from './CombatManager';
+import { CombatObj } from './CombatObj';
+import { CombatOps } from './CombatOps';
+import { CombatPlayer } from './CombatPlayer';
+import { showEndPanel } from './fightEnd';
+import './ops/exec';
+
+const WON = 1;
+/** The result comes in the middle of the fight. */
+const AT_ONCE = 1;
+const BEFORE_START_MS = 200;
+
+/** How the results of several teams are marked. */
+const BY_TEAM = 1;
+const BY_ROUND = 2;
+
+export const CombatDispatch = routes({
+  // Preparation
+
+  GC_COMBAT_READY_OBJLIST(heroes) {
+    panels.CombatReady.objList = heroes;
+    panels.GroupPanel.heroList = heroes;
+  },
+  GC_COMBAT_READY(info, scene) {
+    if (CombatManager.combatData) return;
+    showStage(scene, info.x, info.y, info.y1, info.area1, () => {
+      panels.CombatReady.open(info);
+      panels.CombatReady.toTop();
+      CombatManager.playMusic();
+    });
+  },
+  GC_COMBAT_READY_STARCONDS: (conditions) => panels.CombatReady.towerReady(conditions),
+
+  // The fight
+
+  GC_COMBAT_FRAME(frames) {
+    CombatPlayer.GC_COMBAT_FRAME(frames);
+    CombatManager.combatData = null;
+  },
+  GC_COMBAT_START(
+    combatType,
+    objList,
+    maxTime,
+    area,
+    bossObjID,
+    speed,
+    teamIndex,
+    bossHpCnt,
+    isQuick,
+    quickCond,
+    combatTip,
+    objPet,
+    enemysPet,
+    scene,
+    x,
+    y,
+    y1,
+    isBackground,
+    startEffect,
+  ) {
+    const isFirst = teamIndex === 1;
+    if (isFirst && CombatManager.combatData) return;
+    if (isFirst) CombatManager.backstage = isBackground === 1;
+    if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
+      FloatTip.add(getLang('已在后台开始战斗'));
+    }
+    const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
+    CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
+    if (scene && !CombatManager.backstage) showStage(scene, x, y, y1, undefined, startFight);
+    else startFight();
+  },
+  GC_COMBAT_SKILL_QUERY: (skills) => CombatOps.GC_COMBAT_SKILL_QUERY(skills),
+  GC_COMBAT_BUFF_QUERY(buffs) {
+    CombatOps.GC_COMBAT_BUFF_QUERY(buffs);
+    CombatPlayer.start();
+  },
+  GC_COMBAT_FINISH(result, flag) {
+    const { combatType, mode, teamList, endParam } = result;
+    const hasWon = result.result === WON;
+    if (combatType === CombatType.COMBAT_TYPE51 && hasWon) return CombatPlayer.setResult(undefined, 0);
+    const hasTeams = teamList.length > 1;
+    if (mode === BY_TEAM) panels.CombatPanel.showTeamResult(hasTeams);
+    else if (mode === BY_ROUND) panels.CombatPanel.showRoundResult(hasTeams);
+    else panels.CombatPanel.showNormalResult();
+    CombatPlayer.setResult(result, flag);
+    if (flag === AT_ONCE) showEndPanel(result, combatType, flag);
+    if (combatType === CombatType.COMBAT_TYPE2) panels.JiuTianPanel.GC_COMBAT_FINISH(endParam);
+    if (combatType === CombatType.COMBAT_TYPE1 && hasWon && Global.GLOBAL_PF === ChannelId.MEITUAN_BWK) {
+      panels.PlatformMeituan.onMeituanTaskSend();
+    }
+  },
+
+  // Line-ups, pets and helpers
+
+  GC_COMBAT_POS_QUERY(...lineUp) {
+    if (panels.GroupPanel.isOpen) panels.GroupPanel.refresh(...lineUp);
+    else panels.GroupPanel.open(...lineUp);
+  },
+  GC_COMBAT_PET_QUERY: 'PetMiniSelect',
+  GC_COMBAT_PET_LIST: 'PetMiniSelect',
+  GC_COMBAT_PET_POS_DO(pets, isRed) {
+    if (panels.GroupPanel.inStage()) panels.GroupPanel.reflushPet(pets, isRed);
+    if (panels.CombatReady.inStage()) panels.CombatReady.reflushMyPet(pets, isRed);
+  },
+  GC_COMBAT_BACKUP_DOWN(heroUuid, heroID, flag, heroes) {
+    panels.ZhuZhenPanel.GC_COMBAT_BACKUP_DOWN(heroUuid, flag, heroes);
+    if (panels.GroupPanel.inStage()) panels.GroupPanel.GC_COMBAT_BACKUP_DOWN(heroUuid, heroID, flag);
+    if (panels.CombatReady.inStage()) panels.CombatReady.GC_COMBAT_BACKUP_DOWN(heroUuid, heroID, flag);
+  },
+  GC_COMBAT_BACKUP_LIST: 'ZhuZhenPanel',
+  GC_COMBAT_BACKUP_BASE: 'ZhuZhenPanel',
+  GC_COMBAT_BACKUP_DO(heroes, starAttrs, shenmoAttrs, value, isRed) {
+    panels.ZhuZhenPanel.GC_COMBAT_BACKUP_DO(heroes, starAttrs, shenmoAttrs, value);
+    if (panels.GroupPanel.inStage()) panels.GroupPanel.refreshBackUp(heroes, isRed, true);
+    if (panels.CombatReady.inStage()) panels.CombatReady.refreshBackUp(heroes, isRed, true);
+  },
+  GC_COMBAT_BACKUP_ATTR: ['ZhuZhenPanel', 'ZhuZhenAttrPanel'],
+});
+
+/** Shows the scene of a fight, and goes on when it stands. */
+function showStage(
+  scene: SceneInfo,
+  x: number,
+  y: number,
+  y1: number,
+  area: readonly number[] | undefined,
+  onShown: () => void,
+) {
+  const { gameMap } = CombatManager;
+  gameMap?.show(scene, () => {
+    CombatObj.clear();
+    gameMap.combatReady(x, y, y1, area);
+    onShown();
+  });
+}
+
+/** The units enter the stage, and a moment later the record begins. */
+function startFight() {
+  const data = CombatManager.combatData;
+  if (!data) return;
+  const { gameMap, backstage } = CombatManager;
+  if (data.teamIndex > 1) gameMap?.combatNext();
+  CombatPlayer.showEndPanel = showEndPanel;
+  CombatPlayer.showTeamLabel = (team) => panels.CombatPanel.showTeamLabel(team);
+  CombatPlayer.prepare(data);
+  panels.CombatReady.tweenClose();
+  if (panels.CombatEndPanel.inStage()) panels.CombatEndPanel.close();
+  gameMap?.combatStart(data.objList);
+  CombatPlayer.setCombatSpeed(data.speed);
+  panels.CombatPanel.show(data, !backstage);
+  const begin = () => CombatPlayer.GC_COMBAT_START(data.combatType);
+  timers.once(BEFORE_START_MS / CombatPlayer.getSpeed(), CombatPlayer, begin, { key: 'start' });
+  CombatManager.playMusic();
+}

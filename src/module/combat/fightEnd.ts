@@ -1,0 +1,50 @@
+import { panels } from '../../core/panel';
+import { CombatType } from '../../core/tables/CombatType';
+import { MsgSender } from '../../net/MsgSender';
+import type { CombatFinishInfo } from '../../net/wire/records';
+import { CombatManager } from './CombatManager';
+
+/** What follows a wave of enemies. */
+const NEXT_WAVE = 1;
+const BUFF_CHOICE = 2;
+
+/** Places in the parameter of a ranked fight's result. */
+const OLD_STEP = 4;
+const NEW_STEP = 8;
+
+/** What follows a fight. Without a result that is the way back to where the player was. */
+export function showEndPanel(result: CombatFinishInfo | undefined, combatType: number, flag: number) {
+  if (combatType === CombatType.COMBAT_TYPE58 && goOnWithWaves()) return;
+  if (result && result.showType !== 0) {
+    panels.CombatEndPanel.open(result, combatType, flag, flag < 2 ? divisionChange(result) : undefined);
+    return;
+  }
+  MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
+  if (result) panels.CombatPanel.close();
+  else CombatManager.hidden();
+}
+
+function goOnWithWaves() {
+  const { qstate } = panels.QingshiBuffSelect;
+  panels.QingshiBuffSelect.qstate = -1;
+  if (qstate === BUFF_CHOICE) {
+    panels.QingshiBuffSelect.show();
+    return true;
+  }
+  if (qstate !== NEXT_WAVE) return false;
+  const { backstage } = CombatManager;
+  MsgSender.CG_COMBAT_CLIENT_FINISH(CombatType.COMBAT_TYPE58);
+  CombatManager.hidden();
+  CombatManager.combatData = null;
+  CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
+  return true;
+}
+
+/** Opens the player's new division after a ranked fight, if it has changed. */
+function divisionChange({ combatType, endParam }: CombatFinishInfo) {
+  if (combatType !== CombatType.COMBAT_TYPE15) return undefined;
+  const fields = endParam.split('|');
+  const change = Number.parseInt(fields[NEW_STEP], 10) - Number.parseInt(fields[OLD_STEP], 10);
+  if (!change) return undefined;
+  return () => panels.KingWarUpPanel.show(change > 0 ? '1' : '0', fields[5], fields[6]);
+}
