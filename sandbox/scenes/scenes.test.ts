@@ -1,10 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { LangManager } from '../../src/core/LangManager';
 import { registerClasses } from '../../src/core/registry';
 import { bindControls, type Controls } from '../../src/core/ui/controls';
 import { loader } from '../../src/engine/loader';
 import { buildScene, type Vars } from '../../src/engine/scene/build';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { scenes } from '../../src/engine/scene/store';
+import { languagePack } from '../resources/language';
 import { layoutFaults } from './layout/faults';
 import { keepPictureSizes } from './layout/pictures';
 
@@ -49,4 +51,16 @@ await keepPictureSizes();
 
 test.each(Object.keys(sceneFiles))('%s: nothing overlaps, is cut or leaves the screen', (path) => {
   expect(layoutFaults(buildScene(sceneFiles[path].scene))).toEqual([]);
+});
+
+describe.each(['en', 'tw'])('in the language "%s"', (language) => {
+  beforeAll(async () => {
+    LangManager.init(language);
+    LangManager.initText(JSON.parse((await languagePack(language))!));
+  });
+  afterAll(() => LangManager.init('cn'));
+
+  test.each(Object.keys(sceneFiles))('%s: nothing overlaps, is cut or leaves the screen', (path) => {
+    expect(layoutFaults(buildScene(sceneFiles[path].scene))).toEqual([]);
+  });
 });
