@@ -4,6 +4,7 @@ import type { ServerMessage } from './fill';
 import { makeBracket, makeCities } from './world/contests';
 import { tabsOf } from './world/hubs';
 import { arenaMenu, dungeonMenu } from './world/modes';
+import { beasts, ownFigure } from './world/room';
 import type { World } from './world/World';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -83,6 +84,8 @@ export const details: Details = {
       { tab: 3, panelID: 2025, name: '零元购' },
     ],
   }),
+  GC_DEVIL_QUERY: () => ({ info: { bossList: beasts, maxCnt: 5, nowCnt: 3 } }),
+  GC_MMO_SCENE_ENTER: (world) => ({ enterStamp: Date.now(), self: ownFigure(world), area: [] }),
   GC_ITEM_DESC_QUERY: (world, { id }) => {
     const { desc1, desc2, desc3 } = world.item(Number(id)) ?? {};
     return { desc1, desc2, desc3 };
