@@ -1,5 +1,6 @@
 import { List } from '../src/engine/controls/List';
 import { Node } from '../src/engine/node';
+import { set } from '../src/engine/set';
 import { Label } from '../src/engine/text/Label';
 import { colors } from './looks';
 import { Page } from './Page';
@@ -18,7 +19,7 @@ class MenuEntry extends Node {
   constructor() {
     super();
     this.setSize(112, 40);
-    Object.assign(this.title, { fontSize: 19, centerX: 0, centerY: 0 });
+    set(this.title, { fontSize: 19, centerX: 0, centerY: 0 });
   }
 
   show(title: string, isOpen: boolean) {
@@ -53,7 +54,7 @@ export class Gallery extends Node {
     const { menu } = this;
     const rows = Math.min(MENU_ROWS, Math.ceil(names.length / COLUMNS));
     menu.setPos(MARGIN, MARGIN).setSize(720 - 2 * MARGIN, rows * 44 - 4);
-    Object.assign(menu, { spaceX: 4, spaceY: 4, selectEnable: true });
+    set(menu, { spaceX: 4, spaceY: 4, selectEnable: true });
     menu.template = () => new MenuEntry();
     menu.renderHandler = (entry: MenuEntry, index) => entry.show(names[index], index === menu.selectedIndex);
     menu.selectHandler = (index) => this.show(names[index]);
@@ -65,7 +66,7 @@ export class Gallery extends Node {
     const page = this.addChild(new Page());
     this.page = page;
     page.width = 720;
-    Object.assign(page, { top: this.menu.height + 2 * MARGIN, bottom: 0 });
+    set(page, { top: this.menu.height + 2 * MARGIN, bottom: 0 });
     sections.get(name)?.(page);
     this.emit('change', name);
   }

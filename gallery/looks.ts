@@ -1,6 +1,7 @@
 import { Button } from '../src/engine/controls/Button';
 import { Image } from '../src/engine/Image';
 import { Node } from '../src/engine/node';
+import { set } from '../src/engine/set';
 import { Label } from '../src/engine/text/Label';
 
 /** The gallery's own colours; the pictures are the game's. */
@@ -19,14 +20,14 @@ export const common = (name: string) => `ui/com/common/${name}.png`;
 export const picture = (name: string) => new Image(common(name));
 
 export function text(content: string | number, props: Partial<Label> = {}): Label {
-  return Object.assign(new Label(String(content)), { color: colors.text, fontSize: 22 }, props);
+  return set(new Label(String(content)), { color: colors.text, fontSize: 22 }, props);
 }
 
 /** A small button of the game. */
 export function button(label: string, click?: () => void, color = 'lv') {
   const made = new Button(common(`cm_btn_${color}2`));
-  Object.assign(made, { labelFont: 'MyFont', labelSize: 26, labelColors: '#fff3d6' });
-  Object.assign(made, { labelStroke: 2, labelStrokeColor: '#4a2c18', label });
+  set(made, { labelFont: 'MyFont', labelSize: 26, labelColors: '#fff3d6' });
+  set(made, { labelStroke: 2, labelStrokeColor: '#4a2c18', label });
   made.onClick = click;
   return made;
 }

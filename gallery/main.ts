@@ -2,6 +2,7 @@ import { Global } from '../src/core/Global';
 import { registerClasses } from '../src/core/registry';
 import { PanelManager } from '../src/core/ui/PanelManager';
 import { loader } from '../src/engine/loader';
+import { set } from '../src/engine/set';
 import { stage } from '../src/engine/stage';
 import { Gallery } from './Gallery';
 
@@ -15,7 +16,7 @@ Global.init();
 
 const gallery = stage.addChild(new Gallery());
 /** Keeps to the part of the stage that screens use; the rest is covered. */
-const followScreen = () => Object.assign(gallery, { top: Global.STAGE_PY, bottom: Global.STAGE_PY });
+const followScreen = () => set(gallery, { top: Global.STAGE_PY, bottom: Global.STAGE_PY });
 stage.on('screen', followScreen);
 followScreen();
 // Panels that a page opens lie above it.

@@ -156,7 +156,6 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_HERO_LEADER_UP', { upType: 4 }, 'LeaderUpPanel PlatformData.report(lv_up) LeaderUpPanel.checkUp(upType)'],
 
   // The bag
-  ['GC_ITEM_CHANGE', {}, '', 'BagPanel.reflush() HeroPanel.onRefresh()'],
   ['GC_ITEM_COMMON_BUY_QUERY', {}, 'CommonBuyPanel.open(,,item,102,price)'],
   ['GC_BOX_SELECT_QUERY', { op: 0 }, 'ItemGiftPreview'],
   ['GC_BOX_SELECT_QUERY', { op: 1 }, 'ItemGiftUse'],

@@ -1,6 +1,7 @@
 import { panels } from '../../src/core/panel';
 import { AttrSet } from '../../src/data/AttrSet';
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { AttrUp } from '../../src/module/comp/attrUp/AttrUp';
 import '../../src/module/comp/ZDLChangeTip';
 import { ZDL_effect } from '../../src/module/comp/ZDL_effect';
@@ -18,7 +19,7 @@ const before = pairs({ [HP]: 12400, [ATK]: 1830, [PHY_DEF]: 420, [MAGIC_DEF]: 38
 const after = pairs({ [BAOJI]: 1400, [MAGIC_DEF]: 380, [PHY_DEF]: 460, [ATK]: 2010, [HP]: 13900 });
 
 function lines(change: (lines: AttrUp) => void, onDark = true) {
-  const made = Object.assign(new AttrUp(), { onDark, width: 440 });
+  const made = set(new AttrUp(), { onDark, width: 440 });
   change(made);
   const ground = new Node();
   ground.addChild(made);
@@ -38,7 +39,7 @@ export function show(page: Page) {
   page.add(
     'all, on paper, for everybody',
     lines((made) => {
-      Object.assign(made, { hideNoAdd: false, preStr: '全体' });
+      set(made, { hideNoAdd: false, preStr: '全体' });
       made.data = [before, after];
     }, false),
   );

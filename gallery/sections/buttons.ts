@@ -1,4 +1,5 @@
 import { Button } from '../../src/engine/controls/Button';
+import { set } from '../../src/engine/set';
 import { timers } from '../../src/engine/timers';
 import { button, common, picture, text } from '../looks';
 import type { Page } from '../Page';
@@ -7,7 +8,7 @@ const STATES = 'ui/com/gallery/btn_states2.png';
 
 function stateful(props: Partial<Button> = {}) {
   const labelColors = '#fff3d6,#f0c24a,#ffffff';
-  return Object.assign(new Button(STATES), { stateNum: 3, label: '按住我', labelColors, labelSize: 26 }, props);
+  return set(new Button(STATES), { stateNum: 3, label: '按住我', labelColors, labelSize: 26 }, props);
 }
 
 export function show(page: Page) {
@@ -34,7 +35,7 @@ export function show(page: Page) {
   page.heading('More on them');
   const marked = page.add('a red dot', button('邮件', count));
   marked.addChild(picture('cm_icon_hongdian')).setPos(130, -8);
-  page.add('only a text', Object.assign(new Button(), { label: '跳过 >>', labelSize: 24 })).onClick = count;
+  page.add('only a text', set(new Button(), { label: '跳过 >>', labelSize: 24 })).onClick = count;
   const toggled = page.add('selected by each tap', stateful());
   toggled.onClick = () => {
     toggled.selected = !toggled.selected;

@@ -2,11 +2,12 @@ import { CheckBox } from '../../src/engine/controls/CheckBox';
 import { dropDown } from '../../src/engine/controls/dropDown';
 import { RadioGroup } from '../../src/engine/controls/RadioGroup';
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { box, button, colors, common, picture, text } from '../looks';
 import type { Page } from '../Page';
 
 function checkBox(label: string, props: Partial<CheckBox> = {}) {
-  return Object.assign(new CheckBox(common('cm_checkbox')), { label, labelSize: 22, labelColors: colors.text }, props);
+  return set(new CheckBox(common('cm_checkbox')), { label, labelSize: 22, labelColors: colors.text }, props);
 }
 
 const ranks = ['全部', '宗主', '长老', '弟子'];
@@ -52,12 +53,12 @@ export function show(page: Page) {
 
   page.heading('One of several');
   const group = new RadioGroup();
-  Object.assign(group, { skin: common('cm_checkbox'), labelSize: 22, labelColors: colors.text, space: 30 });
+  set(group, { skin: common('cm_checkbox'), labelSize: 22, labelColors: colors.text, space: 30 });
   group.labels = '显示,隐藏,仅好友';
   group.selectedIndex = 0;
   page.add('side by side', group);
-  const column = Object.assign(new RadioGroup(), { skin: common('cm_checkbox'), labelSize: 22, space: 6 });
-  Object.assign(column, { direction: 'vertical', labels: '简体中文,English,Tiếng Việt', selectedIndex: 1 });
+  const column = set(new RadioGroup(), { skin: common('cm_checkbox'), labelSize: 22, space: 6 });
+  set(column, { direction: 'vertical', labels: '简体中文,English,Tiếng Việt', selectedIndex: 1 });
   page.add('one below the other', column);
 
   page.heading('Drop-down');

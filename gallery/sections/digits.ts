@@ -1,10 +1,11 @@
+import { set } from '../../src/engine/set';
 import { DigitClip } from '../../src/engine/text/DigitClip';
 import { timers } from '../../src/engine/timers';
 import { box, common } from '../looks';
 import type { Page } from '../Page';
 
 function digits(value: string | number, props: Partial<DigitClip> = {}): DigitClip {
-  return Object.assign(new DigitClip(), { skin: common('num_huang'), sheet: '-0123456789', value }, props);
+  return set(new DigitClip(), { skin: common('num_huang'), sheet: '-0123456789', value: String(value) }, props);
 }
 
 export function show(page: Page) {

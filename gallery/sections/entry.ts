@@ -1,4 +1,5 @@
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { TextInput } from '../../src/engine/text/TextInput';
 import { button, colors, picture, text } from '../looks';
 import type { Page } from '../Page';
@@ -8,7 +9,7 @@ function field(width: number, height: number, props: Partial<TextInput>) {
   const ground = owner.addChild(picture('cm_frame_huobi')).setSize(width, height);
   ground.sizeGrid = '12,24,12,24';
   const input = owner.addChild(new TextInput()).setPos(20, 8);
-  Object.assign(input, { fontSize: 22, color: colors.text, prompt: '请输入', ...props });
+  set(input, { fontSize: 22, color: colors.text, prompt: '请输入', ...props });
   input.setSize(width - 40, height - 16);
   return { owner, input };
 }

@@ -1,6 +1,7 @@
 import { Image } from '../../src/engine/Image';
 import type { ColorMatrix } from '../../src/engine/looks';
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { HtmlText } from '../../src/engine/text/HtmlText';
 import { button, picture, text } from '../looks';
 import type { Page } from '../Page';
@@ -34,7 +35,7 @@ export function show(page: Page) {
   for (const child of partly.children.slice(0, -1)) child.gray = true;
   page.add('two at once', card()).filters = [looks.darker, looks.redder];
   page.add('half clear', card()).alpha = 0.5;
-  page.add('half clear and gray', Object.assign(card(), { alpha: 0.5, gray: true }));
+  page.add('half clear and gray', set(card(), { alpha: 0.5, gray: true }));
   page.add('tinted', card()).tint = 0xffb070;
 
   page.heading('Light');

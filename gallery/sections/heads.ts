@@ -1,5 +1,6 @@
 import { headRow, healthList } from '../../sandbox/scenes/heroes';
 import { buildScene } from '../../src/engine/scene/build';
+import { set } from '../../src/engine/set';
 import { HeroHead } from '../../src/module/comp/head/HeroHead';
 import { HeroHeadListBlood } from '../../src/module/comp/head/HeroHeadListBlood';
 import { HeroTeam } from '../../src/module/comp/head/HeroTeam';
@@ -12,14 +13,14 @@ import { button } from '../looks';
 import type { Page } from '../Page';
 
 export const hero = (fields: Partial<HeroSimple> = {}): HeroSimple =>
-  Object.assign(
+  set(
     new HeroSimple(),
     { id: 1014, heroUuid: 'a', icon: 1014, body: 1014, name: '杨戬', lv: 120, camp: 4, job: 1, star: 5, color: 5 },
     fields,
   );
 
 function head(entry: HeadEntry | null, marks: HeadMarks = {}, settings: Partial<HeroHead> = {}) {
-  const made = Object.assign(new HeroHead(), settings);
+  const made = set(new HeroHead(), settings);
   made.data = entry;
   made.marks = marks;
   return made.setSize(130, 140);
@@ -46,8 +47,22 @@ function showHeads(page: Page) {
   page.add('a fighter', head(fighter));
 
   page.heading('What screens tell of them');
-  const marks: (keyof HeadMarks)[] = ['select', 'red', 'link', 'lock', 'task', 'help', 'backup'];
-  for (const [index, mark] of marks.entries()) page.add(mark, head(hero({ icon: people[index] }), { [mark]: true }));
+  const marks: (keyof HeadMarks)[] = [
+    'select',
+    'red',
+    'link',
+    'lock',
+    'task',
+    'help',
+    'backup',
+    'gray',
+    'heart',
+    'glow',
+  ];
+  for (const [index, mark] of marks.entries()) {
+    page.add(mark, head(hero({ icon: people[index % people.length] }), { [mark]: true }));
+  }
+  page.add('another level', head(hero(), { level: 240 }));
 }
 
 function showTeams(page: Page) {
@@ -81,7 +96,7 @@ function showStars(page: Page) {
 
   page.heading('Plain stars');
   for (const level of [0, 4, 7, 15]) {
-    const row = page.add(String(level), Object.assign(new Stars(), { showsEmpty: true, spaceX: -6 }));
+    const row = page.add(String(level), set(new Stars(), { showsEmpty: true, spaceX: -6 }));
     row.data = level;
   }
   const plain = page.add('rising', new Stars());

@@ -1,5 +1,6 @@
 import { panels } from '../../src/core/panel';
 import { HeroData } from '../../src/data/HeroData';
+import { set } from '../../src/engine/set';
 import { CampSelect } from '../../src/module/comp/camp/CampSelect';
 import { HeroCard } from '../../src/module/comp/card/HeroCard';
 import { CommonSelectItem } from '../../src/module/comp/heroSelect/CommonSelectItem';
@@ -69,7 +70,7 @@ function showFilter(page: Page) {
 }
 
 function card(fields: Partial<HeroSimple>, settings: Partial<HeroCard> = {}) {
-  const made = Object.assign(new HeroCard(), settings);
+  const made = set(new HeroCard(), settings);
   made.data = hero({ body: 1014, name: '杨戬', lv: 120, ...fields });
   return made.setSize(200, 366);
 }
@@ -80,6 +81,10 @@ function showCards(page: Page) {
   const first = page.add('in the line-up', card({ star: 18, color: 6, body: 2014, name: '孙悟空', camp: 5 }));
   first.setFightRed(new Map([['a', new HeroBagDotsInfo('a', 1, 3)]]));
   page.add('a saint', card({ star: 24, color: 7, body: 6001, camp: 6, faXiangLv: 12, name: '九天玄女', isHuanHua: 1 }));
+
+  page.add('a long name', card({ name: '三坛海会大神中坛元帅哪吒', body: 3014 }));
+  const marked = page.add('marked', card({ name: '哪吒', body: 3014 }));
+  marked.marks = { select: true, red: true, lock: true };
 
   page.heading('In the book');
   const activeItem = Object.assign(new ItemData(), { icon: 1014, cnt: 50 });
@@ -109,7 +114,7 @@ export function show(page: Page) {
     );
   open('绝品', result({ name: '杨戬', color: 6, colorBiaoQian: 1 }));
   open('圣尊', result({ name: '九天玄女', body: 6001, color: 7, camp: 6, faXiangLv: 3 }));
-  open('良品', Object.assign(result({ name: '天兵', body: 1016, color: 3 }), { skillList: [] }));
+  open('良品', set(result({ name: '天兵', body: 1016, color: 3 }), { skillList: [] }));
   showChoice(page);
   showFilter(page);
   showCandidates(page);

@@ -1,4 +1,5 @@
 import type { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { tweenChain } from '../../src/engine/tweens';
 import { box, button, colors, text } from '../looks';
 import type { Page } from '../Page';
@@ -24,11 +25,11 @@ const nameOf = (tie: Partial<Node>) => Object.keys(tie).join(' ').replaceAll('ce
 export function show(page: Page) {
   page.heading('Distances to the parent');
   const parent = page.add('every child follows at once', box(460, 260));
-  for (const tie of ties) Object.assign(parent.addChild(chip(nameOf(tie))), tie);
+  for (const tie of ties) set(parent.addChild(chip(nameOf(tie))), tie);
   const stretched = parent.addChild(chip('left right'));
-  Object.assign(stretched, { left: 10, right: 10, top: 60 });
+  set(stretched, { left: 10, right: 10, top: 60 });
   const mirrored = parent.addChild(chip('mirrored'));
-  Object.assign(mirrored, { scaleX: -1, left: 10, centerY: 0 });
+  set(mirrored, { scaleX: -1, left: 10, centerY: 0 });
   const resize = (width: number, height: number) => () => parent.setSize(width, height);
   page.add('wide', button('宽', resize(660, 260), 'lan'));
   page.add('high', button('高', resize(460, 340), 'lan'));
@@ -40,7 +41,7 @@ export function show(page: Page) {
   page.heading('As the target of a tween');
   const lane = page.add('centerX', box(660, 60));
   const runner = lane.addChild(chip('centerX'));
-  Object.assign(runner, { centerX: 0, centerY: 0 });
+  set(runner, { centerX: 0, centerY: 0 });
   page.add(
     'from the right',
     button('飞入', () => flyIn(runner), 'lan'),

@@ -1,5 +1,6 @@
 import { List } from '../../src/engine/controls/List';
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { loadSkeleton } from '../../src/engine/skeleton/loadSkeleton';
 import { Skeleton } from '../../src/engine/skeleton/Skeleton';
 import type { SkeletonTemplate } from '../../src/engine/skeleton/SkeletonTemplate';
@@ -44,7 +45,7 @@ function ranking(width: number, height: number, count: number) {
 
 function slots(width: number, height: number, count: number, direction: 'vertical' | 'horizontal') {
   const list = new List().setSize(width, height);
-  Object.assign(list, { direction, spaceX: 8, spaceY: 8 });
+  set(list, { direction, spaceX: 8, spaceY: 8 });
   list.template = () => {
     const slot = new Node().setSize(76, 76);
     slot.addChild(picture('cm_frame_daoju3')).setSize(76, 76);

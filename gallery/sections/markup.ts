@@ -1,11 +1,12 @@
 import type { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { type HtmlStyle, HtmlText } from '../../src/engine/text/HtmlText';
 import { box, colors, text } from '../looks';
 import type { Page } from '../Page';
 
 function markup(html: string, style: Partial<HtmlStyle> = {}) {
   const made = new HtmlText();
-  Object.assign(made.style, { width: 320, fontSize: 22, color: colors.text }, style);
+  set(made.style, { width: 320, fontSize: 22, color: colors.text }, style);
   made.html = html;
   return made;
 }

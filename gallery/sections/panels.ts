@@ -1,9 +1,10 @@
 import { ScrollPanel } from '../../src/engine/controls/ScrollPanel';
+import { set } from '../../src/engine/set';
 import { box, button, colors, text } from '../looks';
 import type { Page } from '../Page';
 
 function panel(width: number, height: number, props: Partial<ScrollPanel> = {}) {
-  const made = Object.assign(new ScrollPanel(), props).setSize(width, height);
+  const made = set(new ScrollPanel(), props).setSize(width, height);
   made.graphics.rect(0, 0, width, height, colors.field);
   return made;
 }

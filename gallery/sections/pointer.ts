@@ -4,6 +4,7 @@ import { host } from '../../src/engine/host';
 import { Image } from '../../src/engine/Image';
 import { onLongPress } from '../../src/engine/input';
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import { stage } from '../../src/engine/stage';
 import type { Label } from '../../src/engine/text/Label';
 import { timers } from '../../src/engine/timers';
@@ -45,7 +46,7 @@ function dropped(page: Page) {
     onDrag(place, {
       begin: () => {
         copy = stage.addChild(new Image(place.skin));
-        Object.assign(copy, { mouseEnabled: false, alpha: 0.8 });
+        set(copy, { mouseEnabled: false, alpha: 0.8 });
         copy.setAnchor(0.5);
       },
       move: ({ stageX, stageY }) => copy?.setPos(stageX, stageY),
@@ -82,7 +83,7 @@ function areas(page: Page, heard: Label) {
       heard.text = name;
       press.stop();
     });
-    Object.assign(made, props);
+    set(made, props);
   };
   cover('takes it', 10, {});
   cover('clear', 140, { alpha: 0 });

@@ -1,4 +1,5 @@
 import { panels } from '../../src/core/panel';
+import { set } from '../../src/engine/set';
 import { RolePosition } from '../../src/module/comp/feature/RolePosition';
 import { Skill } from '../../src/module/comp/skill/Skill';
 import { Skills } from '../../src/module/comp/skill/Skills';
@@ -15,7 +16,7 @@ const buffs = [
 export const tags = [new BiaoQian(1, '群攻'), new BiaoQian(3, '爆发'), new BiaoQian(4, '控制')];
 
 export const skill = (fields: Partial<SkillInfo> = {}): SkillInfo =>
-  Object.assign(
+  set(
     new SkillInfo(),
     { id: 1, icon: 1001, name: '三昧真火', type: 2, lv: 3, pos: 1, cd: 12000, biaoQian: tags },
     { desc: '喷出三昧真火，对前方所有敌人造成180%攻击的法术伤害，并使其灼烧。' },
@@ -32,7 +33,7 @@ const rich = skill({ lvDesc: further.join('|'), buffs });
 function icon(fields: Partial<SkillInfo>, settings: Partial<Skill> = {}) {
   const made = new Skill().setSize(80, 80);
   made.data = skill(fields);
-  return Object.assign(made, settings);
+  return set(made, settings);
 }
 
 export function show(page: Page) {

@@ -1,23 +1,23 @@
-import { attach } from '../../src/core/Attach';
+import { urlItem } from '../../src/core/Skins';
 import { BagModel } from '../../src/data/BagModel';
+import { set } from '../../src/engine/set';
+import type { EntryMarks } from '../../src/module/comp/entryMarks';
+import { CLAIMED, claimMarks, READY } from '../../src/module/comp/feature/claims';
 import { Grid } from '../../src/module/comp/grid/Grid';
 import { CampStarInfo, ItemData, LonghunData, SuipianInfo, YufuInfo } from '../../src/net/wire/records';
 import type { Page } from '../Page';
 
 export const item = (fields: Partial<ItemData>): ItemData =>
-  Object.assign(
-    new ItemData(),
-    { id: 501, icon: 501, mainType: 1, subType: 1, color: 3, cnt: 1, name: '聚灵丹' },
-    fields,
-  );
+  set(new ItemData(), { id: 501, icon: 501, mainType: 1, subType: 1, color: 3, cnt: 1, name: '聚灵丹' }, fields);
 
 const pieces = (fields: Partial<SuipianInfo>) => Object.assign(new SuipianInfo(), fields);
 
 const soul = (fields: Partial<LonghunData>) => Object.assign(new LonghunData(), { suit: 2, suitName: '苍龙' }, fields);
 
-function slot(fields: Partial<ItemData>, settings: Partial<Grid> = {}) {
-  const made = Object.assign(new Grid(), settings);
+function slot(fields: Partial<ItemData>, settings: Partial<Grid> = {}, marks: EntryMarks = {}) {
+  const made = set(new Grid(), settings);
   made.data = item(fields);
+  made.marks = marks;
   return made.setSize(110, 110);
 }
 
@@ -49,14 +49,18 @@ export function show(page: Page) {
   for (let jiaobiao = 1; jiaobiao <= 5; jiaobiao++) page.add(String(jiaobiao), slot({ jiaobiao, color: jiaobiao + 2 }));
 
   page.heading('States');
-  page.add('selected', slot({ color: 4 }, { select: true }));
-  page.add('grey', slot({ color: 6 }, { gray: true, select: true }));
-  const locked = page.add('locked', slot({ color: 2 }));
-  locked.setLock(true);
-  const claimable = page.add('to be claimed', slot({ color: 5, cnt: 200 }));
-  attach(claimable, 'glow', { effect: 600002, scale: 1.2 });
+  page.add('selected', slot({ color: 4 }, {}, { select: true }));
+  page.add('grey', slot({ color: 6 }, {}, { gray: true, select: true }));
+  page.add('locked', slot({ color: 2 }, {}, { lock: true }));
+  page.add('to be claimed', slot({ color: 5, cnt: 200 }, {}, claimMarks(READY)));
+  page.add('claimed', slot({ color: 5, cnt: 200 }, {}, claimMarks(CLAIMED)));
+  page.add('a level', slot({ color: 5, cnt: 200 }, {}, { level: 12, heart: true }));
+  page.add('a text', slot({ color: 5, cnt: 200 }, {}, { text: '第3天' }));
+  page.add('without an item', new Grid().setSize(110, 110)).showPicture(urlItem(803), 6);
   page.add('an effect of its own', slot({ color: 7, effect: '600101' }));
   page.add('named', slot({ color: 5, name: '九转还魂丹' }, { showName: true }));
   page.add('a cost', slot({ color: 5, cnt: 12500 }, { showBagNum: true }));
+  BagModel.attrItemChange(777, 123_456_789);
+  page.add('a large one', slot({ id: 777, color: 5, cnt: 98_765_432 }, { showBagNum: true }));
   page.add('both', slot({ color: 5, cnt: 30 }, { showBagNum: true, showName: true }));
 }

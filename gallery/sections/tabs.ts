@@ -1,5 +1,6 @@
 import { ScrollPanel } from '../../src/engine/controls/ScrollPanel';
 import { TabStrip } from '../../src/engine/controls/TabStrip';
+import { set } from '../../src/engine/set';
 import { timers } from '../../src/engine/timers';
 import { button, picture, text } from '../looks';
 import type { Page } from '../Page';
@@ -7,7 +8,7 @@ import type { Page } from '../Page';
 function tabs(labels: string | string[], props: Partial<TabStrip> = {}) {
   const strip = new TabStrip();
   const look = { skin: 'ui/com/gallery/tab_states.png', stateNum: 2, labelSize: 24, space: 6 };
-  Object.assign(strip, look, { labelColors: '#7a6a52,#fff3d6' }, props);
+  set(strip, look, { labelColors: '#7a6a52,#fff3d6' }, props);
   strip.labels = labels;
   return strip;
 }

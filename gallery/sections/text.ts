@@ -1,4 +1,5 @@
 import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
 import type { Label } from '../../src/engine/text/Label';
 import { box, colors, text } from '../looks';
 import type { Page } from '../Page';
@@ -36,9 +37,9 @@ export function show(page: Page) {
 
   page.heading('Downwards');
   const skill = { font: 'MyFont', fontSize: 52, wordWrap: true, stroke: 3, color: '#e6dabb' };
-  page.add('a column of its size', Object.assign(text('九霄雷动', skill), { width: 52 }));
+  page.add('a column of its size', set(text('九霄雷动', skill), { width: 52 }));
   page.add('by line breaks', text('第\n三\n局', { fontSize: 30 }));
-  page.add('narrow, with signs', Object.assign(text('助战（仙）12', { fontSize: 24, wordWrap: true }), { width: 24 }));
+  page.add('narrow, with signs', set(text('助战（仙）12', { fontSize: 24, wordWrap: true }), { width: 24 }));
 
   page.heading('A size that follows');
   const row = page.add('the dot stays behind the text', new Node());

@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { frame } from '../engine/frame';
+import { stage } from '../engine/stage';
+import { Label } from '../engine/text/Label';
 import { timers } from '../engine/timers';
-import { Countdown } from './Countdown';
+import { Countdown, countDown } from './Countdown';
 import { getStamp } from './text/time';
 
 const owner = {};
@@ -52,12 +54,36 @@ it('counts nothing where there is no end', () => {
   expect(onEnd).not.toHaveBeenCalled();
 });
 
-it('asks at most once a second when every answer is over already', () => {
+it('asks ever more slowly as long as every answer is over already', () => {
   const countdown = new Countdown(owner, { show, onEnd });
+  const asked = (ms: number) => {
+    onEnd.mockReset();
+    for (let time = 0; time < ms; time += 100) {
+      pass(100);
+      countdown.start(Date.now());
+    }
+    return onEnd.mock.calls.length;
+  };
   countdown.start(Date.now());
-  for (let time = 0; time < 3000; time += 50) {
-    pass(50);
-    countdown.start(Date.now());
-  }
-  expect(onEnd).toHaveBeenCalledTimes(4);
+  expect(asked(10_000)).toBe(3);
+  expect(asked(600_000)).toBeLessThan(15);
+  countdown.start(getStamp(3600));
+  pass(3_600_000);
+  expect(asked(2000)).toBe(1);
+});
+
+it('counts on a label until that leaves the stage, with what was asked for last', () => {
+  const label = stage.addChild(new Label());
+  const end = getStamp(3);
+  countDown(label, end, { text: '剩余时间：{1}' });
+  countDown(label, end, { over: '已结束', onEnd });
+  expect(label.text).toBe('3秒');
+  pass(3000);
+  countDown(label, end, { over: '已结束', onEnd });
+  pass(5000);
+  expect([label.text, onEnd.mock.calls.length]).toEqual(['已结束', 1]);
+  countDown(label, getStamp(9));
+  label.removeSelf();
+  pass(3000);
+  expect(label.text).toBe('9秒');
 });

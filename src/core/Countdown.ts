@@ -1,19 +1,27 @@
+import { Script } from '../engine/script';
+import type { Label } from '../engine/text/Label';
 import { timers } from '../engine/timers';
 import { getLang } from './LangManager';
 import { toDateTwo2 } from './text/time';
 
-export interface CountdownOptions {
+interface LineOptions {
   /** The line, with {1} for the time that is left. Without it the line is the time alone. */
   text?: string;
   /** Writes the time, given in seconds; as its two largest units unless set. */
   format?: (seconds: number) => string;
-  /** Gets the line every second, with the ms that are left. It is empty when the time is over or there is none. */
-  show: (line: string, left: number) => void;
-  /** The time is over. */
+  /** The line when the time is over; empty unless set. */
+  over?: string;
+  /** The time is over: once for each end. */
   onEnd?: () => void;
 }
 
+export interface CountdownOptions extends LineOptions {
+  /** Gets the line every second, with the ms that are left. It is that of the end when the time is over. */
+  show: (line: string, left: number) => void;
+}
+
 const SECOND = 1000;
+const LONGEST_GAP = 60_000;
 
 /**
  * Counts down to a moment, second by second. It belongs to a panel or a row and stops with its owner's timers.
@@ -22,21 +30,22 @@ const SECOND = 1000;
  */
 export class Countdown {
   private end = -1;
-  private endedAt = 0;
+  private endedAt = Number.NEGATIVE_INFINITY;
+  /** `onEnd` mostly asks the server again. As long as its answers are over as well, the questions come ever slower. */
+  private gap = SECOND;
 
   constructor(
     private readonly owner: object,
-    private readonly options: CountdownOptions,
+    public options: CountdownOptions,
   ) {}
 
   /** Counts to a moment in ms, as `getStamp` gives it; -1 is none. What was counted before is forgotten. */
   start(end: number) {
     const isOver = end === this.end && this.endedAt >= end;
     this.end = end;
-    if (end === -1 || isOver) {
-      this.stop();
-      this.options.show('', 0);
-    } else timers.loop(SECOND, this.owner, this.tick, { now: true });
+    if (end !== -1 && !isOver) return timers.loop(SECOND, this.owner, this.tick, { now: true });
+    this.stop();
+    this.options.show(isOver && end !== -1 ? this.lastLine : '', 0);
   }
 
   stop() {
@@ -55,13 +64,46 @@ export class Countdown {
     return text ? getLang(text, [time]) : time;
   }
 
-  /** The end mostly asks the server again. If its answer is over as well, the next question waits for a second. */
+  private get lastLine() {
+    return getLang(this.options.over ?? '');
+  }
+
   private finish() {
-    this.options.show('', 0);
+    this.options.show(this.lastLine, 0);
     const now = Date.now();
-    if (now - this.endedAt < SECOND) return;
+    const pause = now - this.endedAt;
+    if (pause < this.gap) return;
+    this.gap = pause < 3 * this.gap ? Math.min(2 * this.gap, LONGEST_GAP) : SECOND;
     this.endedAt = now;
     this.stop();
     this.options.onEnd?.();
   }
+}
+
+/** Counts on a label, as long as that is on the stage. */
+class LabelCountdown extends Script {
+  private readonly countdown = new Countdown(this, { show: () => {} });
+
+  run(label: Label, end: number, options: LineOptions) {
+    const show = (line: string) => {
+      label.text = line;
+    };
+    this.countdown.options = { ...options, show };
+    this.countdown.start(end);
+  }
+
+  override onDisable() {
+    this.countdown.stop();
+  }
+}
+
+/**
+ * Lets a label count down to a moment in ms, -1 for none, until it leaves the stage. Call it in `draw` or where a row is
+ * drawn: the same end again goes on counting, and is over only once.
+ *
+ *     countDown(this.ui.txtTime, this.endTime, { text: '剩余时间：{1}', onEnd: () => MsgSender.CG_JJC_QUERY() });
+ */
+export function countDown(label: Label, end: number, options: LineOptions = {}) {
+  const script = label.getComponent(LabelCountdown) ?? label.addScript(new LabelCountdown());
+  script.run(label, end, options);
 }

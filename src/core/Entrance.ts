@@ -1,5 +1,6 @@
 import type { Ease } from '../engine/ease';
 import type { Node } from '../engine/node';
+import { set } from '../engine/set';
 import { tweenChain, tweens } from '../engine/tweens';
 
 interface Look {
@@ -27,7 +28,7 @@ const fieldsOf = ({ scale, ...look }: Look) => (scale === undefined ? look : { .
  */
 export function enter(node: Node, first: Look, ...steps: Step[]) {
   tweens.stop(node);
-  Object.assign(node, fieldsOf(first));
+  set(node, fieldsOf(first));
   tweenChain(
     node,
     steps.map(({ ms, wait, ease, ...look }) => ({ to: fieldsOf(look), ms, delay: wait, ease })),

@@ -35,15 +35,13 @@ declare module '../net/routes' {
 // biome-ignore lint/suspicious/noExplicitAny: its members are not known yet
 export type Later = any;
 
-interface Registered {
-  getInstance(): unknown;
-}
+type Screen<Panel> = { readonly prototype: Panel; getInstance(): unknown } | { getInstance: () => Partial<Panel> };
 
-const registered = new Map<string, Registered>();
+const registered = new Map<string, { getInstance(): unknown }>();
 const missing = new Map<string, unknown>();
 
 /** Registers screens under the names they are given with: the build shortens class names. */
-export function register(screens: Record<string, Registered>) {
+export function register(screens: { readonly [Name in keyof Panels]?: Screen<Panels[Name]> }) {
   for (const [name, screen] of Object.entries(screens)) registered.set(name, screen);
 }
 

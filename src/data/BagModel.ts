@@ -54,6 +54,9 @@ export class BagModel {
   /** What the player wears, by slot. */
   static readonly equipDict = new Map<number, ItemData>();
 
+  /** Counts all changes: what shows items follows it. */
+  static version = 0;
+
   private static readonly bagDict = new SessionStore((item: ItemData) => item.id);
   /** Currencies and others that are no more than a number. */
   private static readonly attrItemDict = new Map<number, number>();
@@ -63,6 +66,7 @@ export class BagModel {
     onFreshLogin(() => {
       BagModel.equipDict.clear();
       BagModel.attrItemDict.clear();
+      BagModel.version++;
     });
   }
 
@@ -92,6 +96,7 @@ export class BagModel {
   // What the server tells
 
   static initItem() {
+    BagModel.version++;
     BagModel.bagDict.replace([]);
   }
 
@@ -101,20 +106,24 @@ export class BagModel {
     const held = BagModel.getItemByID(id);
     if (cnt <= 0) BagModel.bagDict.remove(id);
     else if (held) held.cnt = cnt;
+    BagModel.version++;
     BagModel.events.emit(ITEM_CHANGE, id);
   }
 
   static initEquip() {
+    BagModel.version++;
     BagModel.equipDict.clear();
   }
 
   static equipChange(_id: number, index: number, item: ItemData | undefined) {
     if (item) BagModel.equipDict.set(index, inBag(item));
     else BagModel.equipDict.delete(index);
+    BagModel.version++;
   }
 
   static attrItemChange(id: number, cnt: number) {
     BagModel.attrItemDict.set(id, cnt);
+    BagModel.version++;
   }
 
   // The pages of the bag, each a new list

@@ -8,9 +8,10 @@ type Order = (a: HeroSimple, b: HeroSimple) => number;
 /** The player's own heroes, and what all lists of heroes have in common. */
 export class HeroData {
   private static readonly heroList = new SessionStore((hero: HeroSimple) => hero.heroUuid);
+  private static fighters: ReadonlySet<string> = new Set();
 
-  /** The heroes of the line-up, by their `heroUuid`. */
-  static combatList: ReadonlySet<string> = new Set();
+  /** Counts all changes to the heroes and the line-up: what shows them follows it. */
+  static version = 0;
   /** The hero book: the entries that the present filter shows, and all of them. */
   static allTuJians: HeroTujianInfo[] = [];
   static allTuJians2: HeroTujianInfo[] = [];
@@ -21,6 +22,15 @@ export class HeroData {
   static BAG_CAP = 0;
   /** Not 0: the sixth camp is open. */
   static CAMP6_OPEN = 0;
+
+  /** The heroes of the line-up, by their `heroUuid`. */
+  static get combatList(): ReadonlySet<string> {
+    return HeroData.fighters;
+  }
+  static set combatList(heroes: ReadonlySet<string>) {
+    HeroData.fighters = heroes;
+    HeroData.version++;
+  }
 
   /** All heroes, the strongest first. */
   static get heros() {
@@ -48,14 +58,17 @@ export class HeroData {
 
   static initHero(heroes: readonly HeroSimple[] = []) {
     HeroData.heroList.replace(heroes);
+    HeroData.version++;
   }
 
   static heroChange(hero: HeroSimple) {
     HeroData.heroList.put(hero);
+    HeroData.version++;
   }
 
   static GC_HERO_DEL(heroUuid: string) {
     HeroData.heroList.remove(heroUuid);
+    HeroData.version++;
   }
 
   static GC_HERO_UP(powers: readonly HeroPowerInfo[]) {
@@ -63,6 +76,7 @@ export class HeroData {
       const hero = HeroData.getHeroByUuid(heroUuid);
       if (hero) hero.zhandouli = zhandouli;
     }
+    HeroData.version++;
   }
 
   /** Heroes in neither list resonate: they share one level and quality. The second list counts before the first. */
@@ -79,6 +93,7 @@ export class HeroData {
       hero.quality = info?.quality ?? quality;
       hero.isGongming = info ? 0 : 1;
     }
+    HeroData.version++;
   }
 
   static GC_HERO_TUJIAN_UP(heroID: number, state: number) {

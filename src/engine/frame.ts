@@ -5,7 +5,7 @@ import { timers } from './timers';
 import { tweens } from './tweens';
 
 /** What runs after timers and tweens in every tick, in this order. */
-type Phase = 'update' | 'skeletons' | 'draw';
+type Phase = 'update' | 'settle' | 'skeletons' | 'draw';
 
 const TICK = 1000 / 60;
 
@@ -19,6 +19,7 @@ class Frame {
 
   private readonly listeners: Record<Phase, Set<() => void>> = {
     update: new Set(),
+    settle: new Set(),
     skeletons: new Set(),
     draw: new Set(),
   };
@@ -76,6 +77,7 @@ class Frame {
     timers.run(clock.now, clock.frame);
     tweens.run(clock.now);
     this.runPhase('update');
+    this.runPhase('settle');
     this.runPhase('skeletons');
     if (!this.slow || this.count % 2 === 0) this.runPhase('draw');
   }

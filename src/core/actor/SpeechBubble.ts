@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
@@ -17,7 +18,7 @@ export class SpeechBubble extends Node {
 
   constructor() {
     super();
-    Object.assign(this.txt, { fontSize: 20, color: '#4c4b47', align: 'center', valign: 'middle', leading: 4 });
+    set(this.txt, { fontSize: 20, color: '#4c4b47', align: 'center', valign: 'middle', leading: 4 });
     this.frame.on('resize', this.fit, this);
     this.fit();
   }

@@ -1,4 +1,5 @@
 import type { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { ActionName } from './ActionName';
 import { ActionState } from './ActionState';
@@ -29,7 +30,7 @@ export class SpineActor extends SpineBody {
   onMoveEnd: ((actor: SpineActor) => void) | undefined;
 
   private depth = 0;
-  private way = 0;
+  private facing = 0;
   private bubble: SpeechBubble | undefined;
   private headText: Label | undefined;
   private powerText: Label | undefined;
@@ -128,18 +129,18 @@ export class SpineActor extends SpineBody {
 
   /** 1 looks to the right, -1 to the left, as the bodies are drawn. */
   setWay(way: number) {
-    this.way = way;
+    this.facing = way;
     this.bodySp.scaleX = way === 1 ? -1 : 1;
   }
 
   getWay() {
-    return this.way;
+    return this.facing;
   }
 
   /** Says something, for `duration` ms or until told to be quiet. `side` 1 is the right, 0 the left. */
   talk(html: string, duration = 0, side = -1): Node {
     this.bubble ??= new SpeechBubble();
-    const isRight = (side === -1 ? this.way : side) === 1;
+    const isRight = (side === -1 ? this.facing : side) === 1;
     this.bubble.say(html, duration, isRight);
     const width = this.width * this.bodyScale;
     this.bubble.setPos(isRight ? width : -width, -this.height * this.bodyScale);
@@ -159,7 +160,7 @@ export class SpineActor extends SpineBody {
   showTopText(text: string, color = '#5782a5', strokeColor = '#f5f1d3') {
     this.headText ??= this.addText(20, 4, 120);
     this.headText.y = -120;
-    Object.assign(this.headText, { text, color, strokeColor });
+    set(this.headText, { text, color, strokeColor });
   }
 
   /** The power of a figure in a duel. On side 1 the figure itself is mirrored, and the number is turned back. */
@@ -199,7 +200,7 @@ export class SpineActor extends SpineBody {
   /** A text over the middle of the figure, which stands on its position. */
   private addText(fontSize: number, stroke: number, width?: number) {
     const label = this.addChild(new Label());
-    Object.assign(label, { fontSize, stroke, align: 'center' });
+    set(label, { fontSize, stroke, align: 'center' });
     if (width) {
       label.width = width;
       label.x = -width / 2;

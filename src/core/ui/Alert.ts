@@ -2,6 +2,7 @@ import { Button } from '../../engine/controls/Button';
 import { CheckBox } from '../../engine/controls/CheckBox';
 import { guarded } from '../../engine/guard';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
@@ -112,7 +113,7 @@ export class Alert extends panel({
     const { txtTitle, txt, btnYes, btnNo, btnOK } = this.ui;
     this.area = { x: txt.x, y: txt.y };
     txtTitle.font = Global.font2;
-    Object.assign(txt, { width: MESSAGE.width, fontSize: 22, color: '#5f5c56', leading: 10 });
+    set(txt, { width: MESSAGE.width, fontSize: 22, color: '#5f5c56', leading: 10 });
     btnYes.onClick = () => this.answer('onOK');
     btnOK.onClick = () => this.answer('onOK');
     btnNo.onClick = () => this.answer('onNO');

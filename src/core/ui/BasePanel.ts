@@ -63,10 +63,18 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Runs once, after the next close. */
   closeCallback: (() => void) | undefined;
   args: unknown[] | undefined;
+  /** How often it has drawn what it holds. */
+  drawings = 0;
 
   private isDialog = false;
   private layer: Node | undefined;
   private ground: PanelMask | undefined;
+  /** From `onShow` on there is something to draw. */
+  private isShown = false;
+  /** Something has changed since it was last drawn. */
+  private isStale = false;
+  /** The size of the stage that its view was made for. */
+  private fittedTo = '';
 
   constructor() {
     super();
@@ -92,6 +100,8 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.args = args;
     this.applyDialog();
     this.applyMask();
+    // The screen may have changed its size since it closed.
+    if (this.isReady && this.fittedTo !== stageSize()) this.onResize();
     super.open(...args);
   }
 
@@ -134,6 +144,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   override onResize() {
     if (!this.body) return;
+    this.fittedTo = stageSize();
     this.setSize(Global.STAGE_WIDTH, Global.STAGE_HEIGHT);
     this.body.setSize(Global.STAGE_WIDTH, Global.STAGE_HEIGHT);
     this.ground?.onResize();
@@ -148,14 +159,33 @@ export abstract class BasePanel extends UIBase implements Screen {
     return (path.startsWith('__menu__') ? this.find(path) : this.body?.find(path)) ?? null;
   }
 
-  /** Draws what a message has changed, now or at the next showing. */
+  /** Draws what has changed: now if the panel is seen, else at its next showing. */
   redraw() {
-    if (this.inStage()) this.onShow();
+    this.isStale = true;
+    this.catchUp();
+  }
+
+  /** The panel is seen again, and draws what has changed meanwhile. */
+  catchUp() {
+    if (!this.isStale || !this.isShown || !this.visible) return;
+    this.isStale = false;
+    this.drawings++;
+    this.draw();
   }
 
   /** Plays an effect once on the panel. */
   addEff(body: number | string, x: number, y: number, action?: Action) {
     return addEff(this.body ?? this, body, x, y, action);
+  }
+
+  /** Shows what the panel holds: after every `onShow`, and whenever `redraw` was called. */
+  protected draw() {}
+
+  protected override runShow() {
+    this.isShown = true;
+    this.isStale = true;
+    super.runShow();
+    this.catchUp();
   }
 
   protected get options() {
@@ -195,6 +225,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private end(unregister: () => void) {
     const wasOpen = this.isOpen;
+    this.isShown = false;
     if (wasOpen) {
       this.removeSelf();
       if (this.managed) unregister();
@@ -208,6 +239,8 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (this.options.queued && !this.isOpen) PopupQueue.ins.shift(this);
   }
 }
+
+const stageSize = () => `${Global.STAGE_WIDTH} x ${Global.STAGE_HEIGHT}`;
 
 /** A page or bar that another panel opens, places and closes. */
 export abstract class SubPanel extends BasePanel {

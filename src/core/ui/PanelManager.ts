@@ -12,6 +12,8 @@ export interface Screen extends Node {
   isScene?(): boolean;
   /** Shown again, or asked to draw itself anew. */
   onRefresh(): void;
+  /** Seen again, after `onRefresh`. */
+  catchUp?(): void;
   /** Covered by a full screen above it. */
   onHide?(): void;
   onResize(): void;
@@ -75,7 +77,7 @@ export class PanelManager {
       if (entry.name === NEVER_COVERED) continue;
       if (!entry.visible && !covered) PanelManager.tell(entry, 'onRefresh');
       entry.visible = !covered;
-      if (covered) PanelManager.tell(entry, 'onHide');
+      PanelManager.tell(entry, covered ? 'onHide' : 'catchUp');
       covered ||= entry.isFull;
     }
   }
@@ -124,7 +126,7 @@ export class PanelManager {
   }
 
   /** A fault in one screen leaves the others, and whoever opens or closes, as they should be. */
-  private static tell(entry: Screen, hook: 'onRefresh' | 'onHide' | 'onResize' | 'onReconnect') {
+  private static tell(entry: Screen, hook: 'onRefresh' | 'catchUp' | 'onHide' | 'onResize' | 'onReconnect') {
     if (entry.isReady) guarded(() => entry[hook]?.());
   }
 

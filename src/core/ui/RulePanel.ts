@@ -1,5 +1,6 @@
 import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
@@ -33,7 +34,7 @@ export class RulePanel extends panel({
 
   protected override init() {
     this.ui.panel.elasticDistance = 100;
-    Object.assign(this.ui.txtHtml, { fontSize: 24, color: '#868583', lineHeight: 30, width: 510 });
+    set(this.ui.txtHtml, { fontSize: 24, color: '#868583', lineHeight: 30, width: 510 });
   }
 
   protected override onShow() {

@@ -51,7 +51,7 @@ export abstract class UIBase extends Node {
       timers.loop(POLL_MS, this.poll, () => this.update(), { key: 'poll', now: true });
     }
     if (this.isReady) {
-      this.onShow();
+      this.runShow();
       this.checkFull();
       this.delLoadEff();
     }
@@ -115,11 +115,15 @@ export abstract class UIBase extends Node {
 
   onResize() {}
 
+  protected runShow() {
+    this.onShow();
+  }
+
   protected checkFull() {}
   protected applyDialog() {}
   /** Once, when the view stands. */
   protected init() {}
-  /** At every opening, once the view stands. */
+  /** At every opening, once the view stands: the first tab, the entrance, sounds. What the panel holds is drawn after it. */
   protected onShow() {}
   protected onClose() {}
   /** Takes the named elements of the scene. */
@@ -157,7 +161,7 @@ export abstract class UIBase extends Node {
     this.onResize();
     this.delLoadEff();
     this.init();
-    this.onShow();
+    this.runShow();
     this.checkFull();
     this.applyDialog();
   }

@@ -143,6 +143,31 @@ test('a fault in a covered screen does not keep the next one from opening', asyn
   fault.mockRestore();
 });
 
+test('a panel draws after each opening and when asked to, but never while nobody sees it', async () => {
+  const draw = vi.fn();
+  class Shop extends panel({ scene: 'shop.scene', name: 'shop' }, Screen) {
+    protected override draw() {
+      draw();
+    }
+  }
+  const shop = Shop.getInstance();
+  shop.redraw();
+  await show(Shop);
+  await show(Full);
+  expect(draw).toHaveBeenCalledTimes(1);
+  shop.redraw();
+  shop.redraw();
+  expect(draw).toHaveBeenCalledTimes(1);
+  Full.getInstance().close();
+  expect(draw).toHaveBeenCalledTimes(2);
+  shop.redraw();
+  expect(draw).toHaveBeenCalledTimes(3);
+  expect(calls.filter((call) => call === 'shop show')).toHaveLength(1);
+  shop.close();
+  shop.redraw();
+  expect(draw).toHaveBeenCalledTimes(3);
+});
+
 test('a press beside a dialog closes it, one beside another screen does nothing', async () => {
   await show(Full, Dialog);
   const press = () => {
@@ -180,6 +205,15 @@ test('a new screen size reaches every screen that stands, after the usable area 
   expect(Full.getInstance().height).toBeCloseTo(Global.STAGE_HEIGHT);
   stage.resize(720, 1280);
   expect(Full.getInstance().height).toBe(1280);
+});
+
+test('a screen that was closed while the stage changed its size fits it when it opens again', async () => {
+  await show(Full);
+  Full.getInstance().close();
+  stage.resize(1080, 2214);
+  Full.getInstance().open();
+  expect(Full.getInstance().height).toBeCloseTo(Global.STAGE_HEIGHT);
+  stage.resize(720, 1280);
 });
 
 test('a base and its subclass have an instance each', () => {

@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
 import type { Size } from '../node';
 import { type Edges, PictureNode, parseGrid } from '../PictureNode';
+import { set } from '../set';
 import { Label } from '../text/Label';
 import { splitStates } from './states';
 
@@ -137,7 +138,7 @@ export class Button extends PictureNode {
   /** Ties the text to the button, so that it follows its size. */
   protected placeLabel(label: Label, { top, right, bottom, left }: Edges) {
     label.align = 'center';
-    Object.assign(label, { top, right, bottom, left });
+    set(label, { top, right, bottom, left });
   }
 
   protected override get shownTexture(): Texture | undefined {

@@ -1,5 +1,6 @@
 import type { Press } from '../input';
 import { Node, type Size } from '../node';
+import { set } from '../set';
 import { Button } from './Button';
 import type { Direction } from './ScrollArea';
 import { type SelectHandler, Selection } from './Selection';
@@ -143,14 +144,14 @@ export abstract class ButtonGroup extends Node {
 
   private addButton() {
     const button = this.addChild(this.createButton());
-    Object.assign(button, this.looks);
+    set(button, this.looks);
     button.on('resize', this.lineUp, this);
     return button;
   }
 
   private setLook<Look extends keyof SharedLooks>(look: Look, value: SharedLooks[Look]) {
     this.looks[look] = value;
-    for (const button of this.buttons) Object.assign(button, { [look]: value });
+    for (const button of this.buttons) set(button, { [look]: value });
   }
 
   private showSelection() {

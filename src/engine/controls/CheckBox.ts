@@ -1,6 +1,7 @@
 import type { NineSliceSprite, Sprite } from 'pixi.js';
 import type { Size } from '../node';
 import type { Edges } from '../PictureNode';
+import { set } from '../set';
 import type { Label } from '../text/Label';
 import { Button } from './Button';
 
@@ -27,7 +28,7 @@ export class CheckBox extends Button {
 
   protected override placeLabel(label: Label, { top, bottom, left }: Edges) {
     label.align = 'left';
-    Object.assign(label, { top, bottom, left: (this.pictureSize?.width ?? 0) + GAP + left });
+    set(label, { top, bottom, left: (this.pictureSize?.width ?? 0) + GAP + left });
   }
 
   protected override fitPicture(sprite: Sprite | NineSliceSprite) {

@@ -19,6 +19,7 @@ function listOf(count: number, props: Partial<List> = {}) {
   list.template = () => new Node().setSize(100, 50);
   Object.assign(list, props);
   list.array = Array.from({ length: count }, (_, index) => `entry ${index}`);
+  frame.tick(0);
   return list;
 }
 
@@ -115,8 +116,10 @@ describe('cells', () => {
     };
     expect(list.find('item3')).toBe(list.cellOf(3));
     list.scrollValue = 100;
+    frame.tick(0);
     expect(heard).toEqual(['item0', 'item1']);
     list.refresh();
+    frame.tick(0);
     tap(10, 10);
     expect(clicked).toHaveBeenCalledTimes(1);
   });
@@ -130,6 +133,13 @@ describe('cells', () => {
     frame.tick(50);
     expect(cell.alpha).toBe(1);
     expect(list.cells.map((other) => other.y)).toEqual([2000, 2050, 2100, 2150, 2200, 2250]);
+  });
+
+  test('a movement whose end changes the list, after its cell has been scrolled out, leaves no gap', () => {
+    const list = listOf(100, { repeatX: 1 });
+    tween(list.cellOf(0)!, { y: 30 }, 100, { done: () => (list.array = list.array.slice(0, 50)) });
+    list.scrollValue = 2000;
+    expect(indexes(list)).toEqual([40, 41, 42, 43, 44, 45]);
   });
 
   test('whose size comes late are laid out again', () => {
@@ -155,6 +165,7 @@ test('other nodes keep their place behind and above the cells', () => {
   list.content.addChild(arrow);
   for (const value of [60, 3000, 2980, 0]) {
     list.scrollValue = value;
+    frame.tick(0);
     expect(list.content.children).toEqual([bar, ...list.cells, arrow]);
   }
   list.array = [];
@@ -180,8 +191,15 @@ describe('new data', () => {
     const list = listOf(0, { repeatX: 1 });
     const render = vi.fn();
     list.renderHandler = render;
+    list.array = ['entry 7'];
+    list.spaceY = 3;
     list.array = ['entry 0', 'entry 1'];
-    expect(render.mock.calls.map(([, index]) => index)).toEqual([0, 1]);
+    expect(render).not.toHaveBeenCalled();
+    frame.tick(0);
+    expect(render.mock.calls.map(([, index, entry]) => [index, entry])).toEqual([
+      [0, 'entry 0'],
+      [1, 'entry 1'],
+    ]);
     list.refreshCell(1);
     list.refreshCell(7);
     expect(render).toHaveBeenCalledTimes(3);

@@ -1,3 +1,4 @@
+import { frame } from '../frame';
 import { Rect } from '../geometry';
 import { guarded } from '../guard';
 import type { Press } from '../input';
@@ -20,11 +21,21 @@ import { type SelectHandler, Selection } from './Selection';
 
 export type TapKind = 'down' | 'up' | 'click';
 
-/** Written as methods, so that a handler may name the class of its cells. */
+/** Written as methods, so that a handler may name the class of its cells and the kind of its entries. */
 interface Handlers {
-  render(cell: Node, index: number): void;
+  render(cell: Node, index: number, entry: unknown): void;
   mouse(kind: TapKind, index: number, press: Press): void;
 }
+
+/** A handler that changes its own list each time it is called gets no further than this within a frame. */
+const MOST_ROUNDS = 10;
+
+/** Lists on the stage that have changed since they were last drawn. */
+const changed = new Set<List>();
+
+frame.on('settle', () => {
+  for (const list of changed) list.settle();
+});
 
 /** Marks such as red dots stick out of their cells. They are cut only at an edge beyond which the list goes on. */
 const ROOM = 20;
@@ -32,6 +43,9 @@ const ROOM = 20;
 /**
  * Shows data as equal cells in lines. Only the cells in view exist: one that scrolls out leaves the stage and comes back
  * for another entry. Other nodes may lie in `content` behind or above the cells and scroll with them.
+ *
+ * What is set takes effect at once, but the cells are drawn only once for all of it: before the next frame, or as soon
+ * as somebody asks for them.
  */
 export class List extends ScrollArea {
   private entries: readonly unknown[] = [];
@@ -41,6 +55,8 @@ export class List extends ScrollArea {
   private range: Range = { start: 0, end: 0 };
   /** All cells have to be drawn anew. */
   private stale = false;
+  private isDue = false;
+  private isDrawing = false;
 
   private columns: number | undefined;
   private rows: number | undefined;
@@ -71,6 +87,18 @@ export class List extends ScrollArea {
     this.changed();
   }
 
+  /** Draws what has changed. Runs by itself before every frame. */
+  settle() {
+    if (this.isDrawing) return;
+    this.isDrawing = true;
+    for (let round = 0; this.isDue && round < MOST_ROUNDS && !this.destroyed; round++) {
+      this.isDue = false;
+      this.showCells();
+    }
+    this.isDrawing = false;
+    if (!this.isDue) changed.delete(this);
+  }
+
   /** Draws the cell of one entry anew, if it is in view. */
   refreshCell(index: number) {
     const cell = this.cellOf(index);
@@ -95,7 +123,7 @@ export class List extends ScrollArea {
     return true;
   }
 
-  /** Fills a cell with the entry of an index, which is also the cell's `dataSource`; it may shift the cell. */
+  /** Fills a cell with its entry, which is also the cell's `dataSource`; it may shift the cell. */
   get renderHandler() {
     return this.renderer;
   }
@@ -106,17 +134,26 @@ export class List extends ScrollArea {
 
   /** The cells in view, in the order of their entries. */
   get cells(): readonly Node[] {
+    this.settle();
     return this.stock?.inOrder() ?? [];
   }
 
   /** The index of the first cell in view. */
   get startIndex() {
+    this.settle();
     return this.range.start;
   }
 
   /** The cell of an entry, if it is in view. */
   cellOf(index: number): Node | undefined {
+    this.settle();
     return this.stock?.get(index);
+  }
+
+  /** Whoever looks for a cell by its name finds those of the present entries. */
+  override get cellHolder(): Node {
+    this.settle();
+    return this.content;
   }
 
   // Layout
@@ -245,11 +282,21 @@ export class List extends ScrollArea {
   }
 
   protected override onMoved() {
-    this.showCells();
+    this.markDue();
+  }
+
+  protected override onEnter() {
+    if (this.isDue) changed.add(this);
+  }
+
+  protected override onLeave() {
+    super.onLeave();
+    changed.delete(this);
   }
 
   protected override onDestroy() {
     super.onDestroy();
+    changed.delete(this);
     this.stock?.destroy();
   }
 
@@ -261,7 +308,12 @@ export class List extends ScrollArea {
 
   private redraw() {
     this.stale = true;
-    this.showCells();
+    this.markDue();
+  }
+
+  private markDue() {
+    this.isDue = true;
+    if (this.onStage) changed.add(this);
   }
 
   private layOut() {
@@ -269,7 +321,7 @@ export class List extends ScrollArea {
     if (!sameGrid(grid, this.grid)) this.stale = true;
     this.grid = grid;
     this.refit();
-    this.showCells();
+    this.markDue();
   }
 
   private findGrid(): Grid | undefined {
@@ -306,14 +358,14 @@ export class List extends ScrollArea {
     if (!stale && range.start === this.range.start && range.end === this.range.end) return;
     this.stale = false;
     this.range = range;
+    // What ends with a cell that leaves, and what draws one, may change the list: the rest would be drawn in vain.
     stock.keep(range);
-    for (let index = range.start; index < range.end; index++) {
+    for (let index = range.start; index < range.end && !this.isDue; index++) {
       const cell = stock.get(index);
       if (!cell) this.draw(this.addCell(stock, index), index);
       else if (stale) this.draw(cell, index);
-      // A handler that changed the list has already shown what is to be seen now.
-      if (this.range !== range) return;
     }
+    this.stale ||= this.isDue;
   }
 
   private addCell(stock: CellStock, index: number) {
@@ -330,7 +382,7 @@ export class List extends ScrollArea {
     const [x, y] = this.horizontal ? [place.along, place.across] : [place.across, place.along];
     cell.setPos(x + originX, y + originY);
     cell.dataSource = this.entries[index];
-    if (renderer) guarded(() => renderer(cell, index));
+    if (renderer) guarded(() => renderer(cell, index, cell.dataSource));
   }
 
   private get hearsTaps() {
@@ -343,12 +395,13 @@ export class List extends ScrollArea {
       if (this.hearsTaps) this.on(kind, this.taps[kind]);
       else this.off(kind, this.taps[kind]);
     }
-    if (this.hearsTaps) for (const cell of this.cells) cell.mouseEnabled ??= true;
+    if (this.hearsTaps) for (const cell of this.stock?.inOrder() ?? []) cell.mouseEnabled ??= true;
   }
 
   private tap(kind: TapKind, press: Press) {
     const index = this.stock?.indexOf(press.target) ?? -1;
-    if (index < 0) return;
+    // New entries have come since the player saw what he pressed: it is not there any more.
+    if (index < 0 || (this.isDue && this.stale && this.stock?.get(index)?.dataSource !== this.entries[index])) return;
     if (kind === 'click' && this.tapSelects) this.selectedIndex = index;
     this.tapHandler?.(kind, index, press);
   }

@@ -3,7 +3,10 @@ import type { Node } from '../node';
 /** Runs with the index of the entry that has been selected; -1 for none. */
 export type SelectHandler = (index: number) => void;
 
-/** Which entry of a control is selected. The handler runs when another one is, never for the selected one again. */
+/**
+ * Which entry of a control is selected. The handler runs when another one is, never for the selected one again. The
+ * control has taken on its new looks by then, so what the handler changes about them stays.
+ */
 export class Selection {
   handler: SelectHandler | undefined;
   /** -1 for none. */
@@ -18,9 +21,9 @@ export class Selection {
   select(index: number) {
     if (index === this.index) return;
     this.index = index;
+    this.show();
     this.handler?.(index);
     this.owner.emit('change', index);
-    if (!this.owner.destroyed) this.show();
   }
 
   selectSilently(index: number) {

@@ -1,4 +1,5 @@
 import { Node } from '../node';
+import { set } from '../set';
 import { stage } from '../stage';
 
 export interface DropDownOptions {
@@ -25,7 +26,7 @@ export function dropDown(menu: Node, entries: readonly Node[], { choose, closed 
   if (!home) throw new Error('A drop-down menu needs a place in a panel.');
   const layer = home.childIndex(menu);
   const catcher = stage.addChild(new Node());
-  Object.assign(catcher, { left: 0, right: 0, top: 0, bottom: 0 });
+  set(catcher, { left: 0, right: 0, top: 0, bottom: 0 });
 
   const close = () => {
     if (catcher.destroyed) return;

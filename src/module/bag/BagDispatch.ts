@@ -25,13 +25,8 @@ export const BagDispatch = routes({
   GC_ITEM_LIST(items) {
     BagModel.initItem();
     for (const item of items) BagModel.itemChange(item.id, item.cnt, item);
-    if (panels.BagPanel.inStage()) panels.BagPanel.reflush();
   },
-  GC_ITEM_CHANGE(id, cnt, item) {
-    BagModel.itemChange(id, cnt, item);
-    if (panels.BagPanel.inStage()) panels.BagPanel.reflush();
-    if (panels.HeroPanel.inStage()) panels.HeroPanel.onRefresh();
-  },
+  GC_ITEM_CHANGE: (id, cnt, item) => BagModel.itemChange(id, cnt, item),
   GC_TIEM_DIGIT: (id, value) => BagModel.attrItemChange(id, value),
   GC_EQUIP_LIST(items) {
     BagModel.initEquip();

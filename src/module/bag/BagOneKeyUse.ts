@@ -3,9 +3,36 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
 import { CheckBox } from '../../engine/controls/CheckBox';
 import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
-import type { OneKeyUse } from './bagRules';
+import { boxesToOpen, piecesToUse } from './bagRules';
+
+/** Uses many items with one press. */
+export interface OneKeyUse {
+  title: string;
+  text: string;
+  /** Says that there is nothing to use. */
+  none: string;
+  choose(items: readonly ItemData[]): ItemData[];
+  send(ids: number[]): void;
+}
+
+export const openBoxes: OneKeyUse = {
+  title: '一键开启',
+  text: '将一键开启所有随机宝箱',
+  none: '暂无可开启的宝箱',
+  choose: boxesToOpen,
+  send: (ids) => MsgSender.CG_BAG_BOX_ONEKEY_DO(ids),
+};
+
+export const makeHeroes: OneKeyUse = {
+  title: '一键合成',
+  text: '将合成所有英雄碎片',
+  none: '暂无可合成的碎片',
+  choose: piecesToUse,
+  send: (ids) => MsgSender.CG_SUIPIAN_SUMMON_ONEKEY(ids),
+};
 
 const ROOM = 538;
 /** How wide the list is for one item, for two, and for more. */

@@ -3,6 +3,7 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/panel';
 import { showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
+import { frame } from '../../engine/frame';
 import { ItemData } from '../../net/wire/records';
 import '../popup/ItemTip';
 import './BagDispatch';
@@ -36,9 +37,11 @@ test('a page stays while its items change, and the bag opens on the first tab ag
   expect(shown()).toEqual([3]);
   pageTab.selectedIndex = 1;
   push('GC_ITEM_CHANGE', { id: 4, cnt: 0, item: null });
+  frame.tick(0);
   expect(shown()).toEqual([5]);
   expect(boxEmpty.visible).toBe(false);
   push('GC_ITEM_CHANGE', { id: 5, cnt: 0, item: null });
+  frame.tick(0);
   expect(boxEmpty.visible).toBe(true);
 
   tab.selectedIndex = 1;
@@ -50,7 +53,7 @@ test('a page stays while its items change, and the bag opens on the first tab ag
 
 test('a tap opens a box, or the tip with all that can be done; a war banner has none', () => {
   const open = vi.spyOn(panels.ItemTip, 'open').mockImplementation(() => {});
-  const tap = (fields: Partial<ItemData>) => gridList.onItemClick?.(Object.assign(new ItemData(), fields));
+  const tap = (fields: Partial<ItemData>) => gridList.onItemClick?.(Object.assign(new ItemData(), fields), 0);
   tap({ id: 7, opflag: 2 ** 5 });
   expect(sent).toMatchObject([{ name: 'CG_BOX_SELECT_QUERY', fields: { id: 7, mode: 1 } }]);
   tap({ id: 8, mainType: MAIN_ZHANQI });

@@ -1,7 +1,6 @@
 import { getBitBool } from '../../core/bits';
 import { BagModel } from '../../data/BagModel';
 import { ItemConst } from '../../net/ItemConst';
-import { MsgSender } from '../../net/MsgSender';
 import { ItemData } from '../../net/wire/records';
 
 /** Nobody uses more kinds of items at once. */
@@ -47,29 +46,3 @@ export function piecesToUse(items: readonly ItemData[]) {
   }
   return pieces;
 }
-
-/** Uses many items with one press. */
-export interface OneKeyUse {
-  title: string;
-  text: string;
-  /** Says that there is nothing to use. */
-  none: string;
-  choose(items: readonly ItemData[]): ItemData[];
-  send(ids: number[]): void;
-}
-
-export const openBoxes: OneKeyUse = {
-  title: '一键开启',
-  text: '将一键开启所有随机宝箱',
-  none: '暂无可开启的宝箱',
-  choose: boxesToOpen,
-  send: (ids) => MsgSender.CG_BAG_BOX_ONEKEY_DO(ids),
-};
-
-export const makeHeroes: OneKeyUse = {
-  title: '一键合成',
-  text: '将合成所有英雄碎片',
-  none: '暂无可合成的碎片',
-  choose: piecesToUse,
-  send: (ids) => MsgSender.CG_SUIPIAN_SUMMON_ONEKEY(ids),
-};

@@ -10,6 +10,7 @@ import { all } from '../../core/ui/controls';
 import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { SkillInfo } from '../../net/wire/records';
@@ -74,7 +75,7 @@ export class CommonUpPanel extends panel({
   protected override init() {
     const { txtNowLv, txtTitle, txtLvPre, txtLvNext, txtFX, txtDesc } = this.ui;
     for (const label of [txtNowLv, txtTitle, txtLvPre, txtLvNext, txtFX]) label.font = Global.font2;
-    Object.assign(txtDesc, { fontSize: 22, color: '#d4cdaf', stroke: 3, strokeColor: '#785639', leading: 10 });
+    set(txtDesc, { fontSize: 22, color: '#d4cdaf', stroke: 3, strokeColor: '#785639', leading: 10 });
     this.onClick = () => frame.now - this.startTime > LEAST_MS && this.close();
   }
 
@@ -92,18 +93,18 @@ export class CommonUpPanel extends panel({
   private drawResult(result: Celebration) {
     const { ui } = this;
     ui.txtTitle.text = result.title;
-    fill(ui.title1, result.caption, (text) => Object.assign(ui.txt1, { text }));
-    fill(ui.txtNowLv, result.name, ({ text, size }) => Object.assign(ui.txtNowLv, { text, fontSize: size }));
-    fill(ui.heroStar, result.stars, (data) => Object.assign(ui.heroStar, { data }));
+    fill(ui.title1, result.caption, (text) => set(ui.txt1, { text }));
+    fill(ui.txtNowLv, result.name, ({ text, size }) => set(ui.txtNowLv, { text: String(text), fontSize: size }));
+    fill(ui.heroStar, result.stars, (data) => set(ui.heroStar, { data }));
     fill(ui.spJinjie, result.stage, (stage) => {
       ui.imgJinjie.skin = `ui/com/leaderUp/jieduan${stage}.png`;
     });
-    fill(ui.spRusheng, result.saint, (text) => Object.assign(ui.txtWsMaxLv, { text }));
+    fill(ui.spRusheng, result.saint, (text) => set(ui.txtWsMaxLv, { text: String(text) }));
     fill(ui.spFaxiang, result.faxiang, (faxiang) => this.drawFaxiang(faxiang));
     fill(ui.spLianHua, result.isTreasure, () => {});
     fill(ui.spLv, result.levels, ({ from, to, x: [fromX, toX] = [-71, 210], y }) => {
-      Object.assign(ui.txtLvPre, { text: from, x: fromX });
-      Object.assign(ui.txtLvNext, { text: to, x: toX });
+      set(ui.txtLvPre, { text: String(from), x: fromX });
+      set(ui.txtLvNext, { text: String(to), x: toX });
       ui.spLv.y = y;
     });
     this.drawAttrs(result);
@@ -144,7 +145,7 @@ export class CommonUpPanel extends panel({
     if (kind === 'hero') setFaxiangIcon(imgFaxiang, level, 1);
     else setPetFaxingIcon(imgFaxiang, level, kind === 'pet' ? 1 : 0, kind);
     imgFaxiang.setScale({ hero: 1.2, pet: 1, lingshi: 0.5 }[kind]);
-    Object.assign(txtFX, { text, ...faxiangTexts[kind] });
+    set(txtFX, { text, ...faxiangTexts[kind] });
   }
 
   private drawDesc({ title, html, y = 0, isLeft }: NonNullable<Celebration['desc']>) {

@@ -14,6 +14,7 @@ import { Button } from '../../engine/controls/Button';
 import { host } from '../../engine/host';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tween, tweenFrom } from '../../engine/tweens';
 import { MsgSender } from '../../net/MsgSender';
@@ -98,7 +99,7 @@ export class TiangongPanel extends panel({
   tweenTask(done: () => void) {
     if (!this.inStage()) return done();
     const { taskBar } = this.ui;
-    Object.assign(taskBar, { visible: true, x: -taskBar.width });
+    set(taskBar, { visible: true, x: -taskBar.width });
     tween(taskBar, { x: 0 }, 300, { done });
   }
 

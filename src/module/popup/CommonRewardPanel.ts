@@ -9,9 +9,11 @@ import { txtNum } from '../../core/text';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { BagModel } from '../../data/BagModel';
 import { Button } from '../../engine/controls/Button';
+import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import type { Press } from '../../engine/input';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { DrawResult, ItemData } from '../../net/wire/records';
@@ -24,6 +26,9 @@ type Again = [label: string, cost: ItemData, act: () => void];
 
 const REWARD_SOUND = 104;
 const TEXT_WIDTH = 506;
+
+/** The second of two quick taps was meant for the button that has brought the reward. */
+const DOUBLE_TAP_MS = 300;
 
 /** What the player has won. */
 export class CommonRewardPanel extends panel({
@@ -48,6 +53,7 @@ export class CommonRewardPanel extends panel({
   private items: readonly ItemData[] = [];
   private text = '';
   private again: Again | null = null;
+  private drawnAt = 0;
 
   /** While the panel shows another reward, this one takes its place. */
   show(
@@ -75,13 +81,15 @@ export class CommonRewardPanel extends panel({
 
   protected override init() {
     const { spFx, gridList, txtDes } = this.ui;
-    Object.assign(gridList, { showName: true, itemNameColor: '#644734', itemNameSize: 22 });
-    Object.assign(txtDes, { fontSize: 22, color: '#626470', stroke: 2, strokeColor: '#e3dcc3' });
+    set(gridList, { showName: true, itemNameColor: '#644734', itemNameSize: 22 });
+    set(txtDes, { fontSize: 22, color: '#626470', stroke: 2, strokeColor: '#e3dcc3' });
     const middle = { x: 250, y: 1020 };
     attach(spFx, 'ground', { effect: 600010, first: 0, action: 'idle', rate: 1.5, ...middle });
     attach(spFx, 'title', { effect: 600011, first: 0, action: null, rate: 1.5, ...middle });
     attach(spFx, 'sparks', { effect: 600003, delay: 300, ...middle });
-    this.onClick = () => this.close();
+    this.onClick = () => {
+      if (frame.now - this.drawnAt >= DOUBLE_TAP_MS) this.close();
+    };
   }
 
   protected override onShow() {
@@ -107,6 +115,7 @@ export class CommonRewardPanel extends panel({
   }
 
   private drawReward() {
+    this.drawnAt = frame.now;
     const { gridList, txtDes } = this.ui;
     const { width, height } = listSize(this.items.length);
     txtDes.html = this.text;

@@ -2,6 +2,7 @@ import { Global } from '../../core/Global';
 import { panel, register } from '../../core/panel';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { ItemData } from '../../net/wire/records';
@@ -30,7 +31,7 @@ export class CommonRewardPreviewPanel extends panel({
 
   protected override init() {
     this.ui.txtTitle.font = Global.font2;
-    Object.assign(this.ui.htmlDesc, { fontSize: 22, color: '#747372', align: 'center' });
+    set(this.ui.htmlDesc, { fontSize: 22, color: '#747372', align: 'center' });
   }
 
   protected override onShow() {

@@ -1,4 +1,5 @@
 import { widget } from '../../core/widget';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
@@ -17,7 +18,7 @@ export class HeroCell extends widget({
   }
 
   protected override init() {
-    Object.assign(this.ui.head, { isLV: false, isHeart: true });
+    set(this.ui.head, { isLV: false, isHeart: true });
     this.onClick = () => {
       if (this.hero) MsgSender.CG_HERO_VIEW(this.hero.id, this.hero.star, this.hero.lv);
     };

@@ -10,6 +10,7 @@ import type { Ease } from '../../engine/ease';
 import { Image } from '../../engine/Image';
 import type { Press } from '../../engine/input';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { Timeline } from '../../engine/timeline';
 import type { DrawResult, HeroSimple } from '../../net/wire/records';
@@ -109,7 +110,7 @@ export class HeroTip extends panel({
     ui.txtNickName.text = name;
     ui.txtName.text = Global.campName[camp];
     ui.imgCamp.skin = urlCampLarge(camp);
-    Object.assign(ui.txtColor, qualityWords[color] ?? { text: '' });
+    set(ui.txtColor, qualityWords[color] ?? { text: '' });
     ui.imgBiaoQian.skin = colorBiaoQian > 0 ? 'ui/cn/common/image_he.png' : '';
     setFaxiangIcon(ui.imgFaxiang, HIGHEST_FAXIANG, 1);
   }
@@ -165,7 +166,7 @@ export class HeroTip extends panel({
   /** Hides a part until its time has come. */
   private appear(part: Node, at: number, from: Pose, to: Pose, ms: number, ease?: Ease) {
     part.visible = false;
-    this.entrance.call(() => Object.assign(part, from, { visible: true }), at).to(part, to, ms, { ease });
+    this.entrance.call(() => set(part, from, { visible: true }), at).to(part, to, ms, { ease });
   }
 
   private speak(sound: number) {

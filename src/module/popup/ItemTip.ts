@@ -7,6 +7,7 @@ import { Button } from '../../engine/controls/Button';
 import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
@@ -91,7 +92,7 @@ export class ItemTip extends panel({
     grid.showTip = false;
     // Their pictures may come later.
     for (const button of [btn1, btn2, btn3]) button.setAnchor(0.5, 0);
-    Object.assign(txtInfo, { fontSize: 22, color: '#868583', leading: 2, lineHeight: 25 });
+    set(txtInfo, { fontSize: 22, color: '#868583', leading: 2, lineHeight: 25 });
   }
 
   protected override onShow() {

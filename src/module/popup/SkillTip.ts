@@ -5,6 +5,7 @@ import { SPACE } from '../../core/text';
 import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
@@ -106,7 +107,7 @@ export class SkillTip extends panel({
     const column = new Column(panelBuff, 16, 20);
     for (const [index, { name, desc }] of buffs.entries()) {
       if (index) column.add(divider(), 12);
-      column.add(Object.assign(new Label(`【${name}】`), { fontSize: 22, color: '#9D6B3E' }), 28);
+      column.add(set(new Label(`【${name}】`), { fontSize: 22, color: '#9D6B3E' }), 28);
       const text = markup(desc, { fontSize: 20, leading: 5 });
       column.add(text, text.contentHeight + 6);
     }
@@ -139,12 +140,12 @@ function addLevel(column: Column, { level, text, isReached }: SkillLevel) {
 function levelLabel(level: number) {
   const ground = new Image('ui/com/common/frame_dengjidi.png').setPos(0, -1).setSize(68, 26);
   const text = ground.addChild(new Label(`Lv.${level}`)).setSize(68, 26);
-  Object.assign(text, { fontSize: 22, color: '#f1cf85', align: 'center', valign: 'middle' });
+  set(text, { fontSize: 22, color: '#f1cf85', align: 'center', valign: 'middle' });
   return ground;
 }
 
 function markup(html: string, look: Partial<HtmlText>) {
-  return Object.assign(new HtmlText(), { width: 420, fontSize: 22, color: BRIGHT, ...look, html });
+  return set(new HtmlText(), { width: 420, fontSize: 22, color: BRIGHT, ...look, html });
 }
 
 function divider() {

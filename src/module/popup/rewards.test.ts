@@ -45,8 +45,10 @@ test('two rewards show one after the other', () => {
   push('GC_ITEM_GET_LIST', { items: [{ id: 1 }] });
   push('GC_ITEM_GET_LIST', { items: [{ id: 2 }] });
   expect(shown()).toEqual([1]);
+  frame.tick(300);
   reward.emit('click');
   expect(shown()).toEqual([2]);
+  frame.tick(300);
   reward.emit('click');
   expect(shown()).toBeUndefined();
   expect(PopupQueue.ins.isOpen).toBe(false);
@@ -117,6 +119,16 @@ test('what was won with a celebration shows next; only then comes another popup'
   expect(nextPopup).not.toHaveBeenCalled();
   reward.close();
   expect(nextPopup).toHaveBeenCalledOnce();
+});
+
+test('the second tap on the button that has brought the reward does not close it', () => {
+  reward.show([{ id: 1 }] as ItemData[]);
+  frame.tick(250);
+  reward.emit('click');
+  expect(reward.isOpen).toBe(true);
+  frame.tick(50);
+  reward.emit('click');
+  expect(reward.isOpen).toBe(false);
 });
 
 test('the second button closes the popup once and does it again; a later reward without one has none', () => {

@@ -1,4 +1,5 @@
 import { Image } from '../../../engine/Image';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 
 /** The dimmed foot of a dialog that closes at a press beside it. */
@@ -15,7 +16,7 @@ export class DialogBottom extends Image {
     strip.x = 115;
     strip.bottom = 0;
     strip.addChild(this.txtTip).setPos(149, 5).setSize(192, 22);
-    Object.assign(this.txtTip, { fontSize: 22, color: '#a6b18f', align: 'center' });
+    set(this.txtTip, { fontSize: 22, color: '#a6b18f', align: 'center' });
   }
 
   hideTip() {

@@ -1,4 +1,5 @@
 import { Script } from '../../../engine/script';
+import { set } from '../../../engine/set';
 import type { HtmlText } from '../../../engine/text/HtmlText';
 
 /** Gives a rich text the look that its scene says. */
@@ -17,7 +18,7 @@ export class HtmlElement extends Script {
 
   override onAwake() {
     const { width, height, fontSize, color, letterSpacing, leading, stroke, strokeColor } = this;
-    Object.assign(this.owner.style, { width, height, fontSize, color, letterSpacing, leading });
-    if (stroke > 0) Object.assign(this.owner.style, { stroke, strokeColor });
+    set(this.owner.style, { width, height, fontSize, color, letterSpacing, leading });
+    if (stroke > 0) set(this.owner.style, { stroke, strokeColor });
   }
 }

@@ -11,31 +11,42 @@ interface Look {
   stroke?: number;
 }
 
-/** Makes tabs of its owner's children: one is selected, and looks like it. */
+/** Makes tabs of its owner's children, or of the nodes it is made with: one is selected, and looks like it. */
 export class Tab extends BaseComp {
   /** Runs when another tab is selected, and with -1 when none is any more. */
   selectFun: ((index: number, button?: Node) => void) | undefined;
+
+  /** May keep a press from selecting its tab. */
+  allows: ((index: number) => boolean) | undefined;
 
   private normal: Look = { color: '#FFFFFF', skin: '' };
   private chosen: Look = { color: '#000000', skin: '' };
   private labelNames: readonly string[] = [];
   private selection!: Selection;
 
+  constructor(private readonly given?: readonly Node[]) {
+    super();
+  }
+
+  get tabs(): readonly Node[] {
+    return this.given ?? this.owner.children;
+  }
+
   override onAwake() {
     this.selection = new Selection(this.owner, () => this.redraw());
-    this.selection.handler = (index) => this.selectFun?.(index, this.owner.childAt(index));
+    this.selection.handler = (index) => this.selectFun?.(index, this.tabs[index]);
     // Neither a tab nor none: a default counts only after a reset.
     this.selection.index = Number.NaN;
   }
 
   override onEnable() {
-    this.owner.children.forEach((child, index) => {
+    this.tabs.forEach((child, index) => {
       child.on('click', () => this.onSelect(index), this);
     });
   }
 
   override onDisable() {
-    for (const child of this.owner.children) child.offAll(this);
+    for (const child of this.tabs) child.offAll(this);
   }
 
   /** The looks of the tabs. `labelNames` are the texts within a tab; without any it is the button's own label. */
@@ -53,7 +64,7 @@ export class Tab extends BaseComp {
   }
 
   set labelFont(font: string) {
-    for (const tab of this.owner.children) {
+    for (const tab of this.tabs) {
       if (tab instanceof Button && !this.labelNames.length) tab.labelFont = font;
       for (const label of this.labelsOf(tab)) label.font = font;
     }
@@ -72,7 +83,7 @@ export class Tab extends BaseComp {
   }
 
   onSelect(index: number) {
-    this.selectedIndex = index;
+    if (this.allows?.(index) ?? true) this.selectedIndex = index;
   }
 
   resetSelectIndex() {
@@ -85,7 +96,7 @@ export class Tab extends BaseComp {
   }
 
   setBtnState(index: number, isSelected: boolean) {
-    const tab = this.owner.childAt(index);
+    const tab = this.tabs[index];
     if (!tab) return undefined;
     const { color, skin, stroke } = isSelected ? this.chosen : this.normal;
     if (tab instanceof Button || tab instanceof Image) tab.skin = skin;
@@ -105,7 +116,7 @@ export class Tab extends BaseComp {
   }
 
   private redraw() {
-    this.owner.children.forEach((_tab, index) => {
+    this.tabs.forEach((_tab, index) => {
       this.setBtnState(index, index === this.selectedIndex);
     });
   }

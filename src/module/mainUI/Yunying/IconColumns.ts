@@ -3,6 +3,7 @@ import { Global } from '../../../core/Global';
 import type { Button } from '../../../engine/controls/Button';
 import type { Node } from '../../../engine/node';
 import { pool } from '../../../engine/pool';
+import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
 import { placeIcons } from './iconPlaces';
 import type { YunyingIcon } from './YunyingIcon';
@@ -92,7 +93,7 @@ export class IconColumns {
   private slide(box: Node, rest: number, way: number) {
     const { areShown } = this;
     box.visible = true;
-    if (areShown) Object.assign(box, { x: rest + way, alpha: 0 });
+    if (areShown) set(box, { x: rest + way, alpha: 0 });
     tween(box, { x: areShown ? rest : rest + way, alpha: Number(areShown) }, SLIDE_MS, {
       replace: true,
       done: () => {

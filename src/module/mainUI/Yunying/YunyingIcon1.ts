@@ -1,5 +1,6 @@
 import { Global } from '../../../core/Global';
 import { widget } from '../../../core/widget';
+import { set } from '../../../engine/set';
 import { YunyingIcon } from './YunyingIcon';
 import { YunyingManager } from './YunyingManager';
 
@@ -16,16 +17,16 @@ export class YunyingIcon1 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingI
 
   private lookSmall() {
     const { imgIcon, imgRed, txtName, txtTime } = this.ui;
-    Object.assign(txtName, { font: '', fontSize: 20, x: -18, width: 136, y: 80 });
-    Object.assign(imgRed, { right: 5, top: 7 });
+    set(txtName, { font: '', fontSize: 20, x: -18, width: 136, y: 80 });
+    set(imgRed, { right: 5, top: 7 });
     imgIcon.y = 0;
     txtTime.y = 104;
   }
 
   private lookLarger() {
     const { imgIcon, imgRed, txtName, txtTime } = this.ui;
-    Object.assign(txtName, { font: Global.font2, fontSize: 30, x: -10, width: 120, y: this.data.leftTime ? 80 : 106 });
-    Object.assign(imgRed, { right: -10, top: -10 });
+    set(txtName, { font: Global.font2, fontSize: 30, x: -10, width: 120, y: this.data.leftTime ? 80 : 106 });
+    set(imgRed, { right: -10, top: -10 });
     imgIcon.y = 12;
     txtTime.y = 110;
   }

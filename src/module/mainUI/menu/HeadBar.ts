@@ -11,6 +11,7 @@ import { all } from '../../../core/ui/controls';
 import { RoleData } from '../../../data/RoleData';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { ItemConst } from '../../../net/ItemConst';
 import { ItemNum } from '../../comp/item/ItemNum';
@@ -64,7 +65,7 @@ export class HeadBar extends panel(
     RedDots.bind(redGold, RoleSystemId.ROLE_SYS_ID_215);
   }
 
-  protected override onShow() {
+  protected override draw() {
     const { ui } = this;
     const { data: role, vipLv, exp, maxExp } = RoleData;
     if (!role) return;
@@ -80,7 +81,7 @@ export class HeadBar extends panel(
 }
 
 function initCurrency(box: ItemNum, itemID: number, open: () => void) {
-  Object.assign(box, { btnShowHide: true, iconTipShow: true, btnAddFun: open, iconClickFun: open, data: itemID });
+  set(box, { btnShowHide: true, iconTipShow: true, btnAddFun: open, iconClickFun: open, data: itemID });
 }
 
 register({ HeadBar });

@@ -1,0 +1,59 @@
+import { countDown } from '../../src/core/Countdown';
+import { once } from '../../src/core/once';
+import { getStamp } from '../../src/core/text';
+import { List } from '../../src/engine/controls/List';
+import { Node } from '../../src/engine/node';
+import { set } from '../../src/engine/set';
+import { ClaimButton } from '../../src/module/comp/feature/ClaimButton';
+import { CLAIMED, OPEN, READY } from '../../src/module/comp/feature/claims';
+import { type Ranked, RankRow } from '../../src/module/comp/rank/RankRow';
+import { MsgSender } from '../../src/net/MsgSender';
+import { RoleBase } from '../../src/net/wire/records';
+import { button, text } from '../looks';
+import type { Page } from '../Page';
+
+const role = (name: string, head: number) => set(new RoleBase(), { name, head, lv: 86, headFrame: 1 });
+
+const ranking: Ranked[] = [
+  { rank: 1, role: role('青云', 1004), server: 'S12 万古长青', value: 1_286_500_000, title: '战力' },
+  {
+    rank: 2,
+    role: role('一二三四五六七八九十甲乙丙丁', 1005),
+    server: '一个名字特别长的服务器也不会跑到外面去',
+    value: 98_400,
+  },
+  { rank: 3, role: role('听雨', 101), value: '通关九百九十九层' },
+  { rank: 12, role: role('长歌', 1007), server: 'S3 听涛', value: 860 },
+  { rank: 100 },
+];
+
+export function show(page: Page) {
+  const heard = page.add('heard', text('-', { width: 400 }));
+  let asked = 0;
+  const ask = () => {
+    asked++;
+    MsgSender.CG_HEART_BEAT();
+    heard.text = `asked ${asked} times`;
+  };
+
+  page.heading('A reward in its row');
+  page.add('to come', new ClaimButton()).show(OPEN, { go: () => set(heard, { text: 'go' }) });
+  page.add('earned', new ClaimButton()).show(READY, { claim: ask });
+  page.add('claimed', new ClaimButton()).show(CLAIMED);
+
+  page.heading('Asks once, then waits');
+  once(page.add('for an answer, 3 seconds at most', button('购买')), ask);
+  const time = page.add('until it is over', text('', { width: 260 }));
+  countDown(time, getStamp(12), { text: '剩余时间：{1}', over: '已结束' });
+
+  page.heading('Rankings');
+  const place = page.add('rows, and the own rank', new Node().setSize(640, 620));
+  const list = place.addChild(new List()).setSize(640, 510);
+  list.spaceY = 6;
+  list.template = () => new RankRow();
+  list.renderHandler = (row: RankRow, index) => row.show(ranking[index]);
+  list.array = ranking;
+  const own = place.addChild(new RankRow()).setPos(0, 520);
+  own.isOwn = true;
+  own.show({ rank: 0, role: role('我自己', 102), server: 'S12 万古长青', value: 0, title: '战力' });
+}

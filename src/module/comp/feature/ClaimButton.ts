@@ -1,0 +1,64 @@
+import { attach } from '../../../core/Attach';
+import { once } from '../../../core/once';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import type { Messages } from '../../../net/wire/messages';
+import { ScaleButton } from '../base/ScaleButton';
+import { CLAIMED, OPEN, READY } from './claims';
+
+const WIDTH = 150;
+const HEIGHT = 58;
+
+const GLOW = { effect: '$anniu3', scale: 0.74 };
+const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 128, y: -8 };
+
+interface Actions {
+  /** Asks the server for the reward. */
+  claim: () => void;
+  /** Until this has come it asks no more; without it, until the panel is drawn anew. */
+  answer?: keyof Messages;
+  /** Leads to where it can be earned; without it there is no button until then. */
+  go?: () => void;
+}
+
+function makeButton(label: string, color: string) {
+  const button = new Button(`ui/com/common/cm_btn_${color}2.png`);
+  const text = { labelFont: 'MyFont', labelSize: 26, labelColors: '#fff3d6', labelStroke: 2 };
+  set(button, text, { sizeGrid: '20,46,20,46', labelStrokeColor: '#4a2c18', label });
+  button.addScript(new ScaleButton());
+  return button.setSize(WIDTH, HEIGHT);
+}
+
+/**
+ * Stands at the end of a reward's row: "领取" once it is earned, "前往" before if there is somewhere to go, and a stamp
+ * when it has been claimed. However often it is tapped, it asks once.
+ *
+ *     row.claim.show(state, {
+ *       claim: () => MsgSender.CG_JJC_CHENGJIU_REWARD_GET(id),
+ *       answer: 'GC_JJC_CHENGJIU_REWARD_GET',
+ *     });
+ */
+export class ClaimButton extends Node {
+  private readonly get = this.addChild(makeButton('领取', 'cheng'));
+  private readonly go = this.addChild(makeButton('前往', 'lv'));
+  private readonly stamp = this.addChild(new Image('ui/cn/common/img_geted.png'));
+
+  constructor() {
+    super();
+    this.setSize(WIDTH, HEIGHT);
+    set(this.stamp, { centerX: 0, centerY: 0 });
+    this.show(OPEN);
+  }
+
+  show(state: number, { claim, answer, go }: Partial<Actions> = {}) {
+    this.get.visible = state === READY;
+    this.go.visible = state === OPEN && go !== undefined;
+    this.stamp.visible = state === CLAIMED;
+    attach(this.get, 'glow', state === READY && GLOW);
+    attach(this.get, 'red', state === READY && RED);
+    once(this.get, () => claim?.(), answer);
+    this.go.onClick = go;
+  }
+}

@@ -1,0 +1,169 @@
+import { setRed } from '../../../core/display/badges';
+import type { SubPanel } from '../../../core/ui/BasePanel';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { Tab } from '../base/Tab';
+import { type TabLook, tabLooks } from './tabLooks';
+
+/** One tab of a screen, as a row of its table. */
+export interface TabRow {
+  /** Unset, the text of the scene stays. */
+  label?: string | (() => string);
+  /** Tabs that are not shown leave their place to nobody: the scene has placed them. */
+  isShown?(): boolean;
+  /** Whether it has a red dot, or the state whose badge it has. */
+  red?(): boolean | number;
+  /** While this gives a text, a press only tells it. */
+  lock?(): string | undefined;
+  /** The page that the tab opens in the host's room. */
+  page?(): SubPanel;
+}
+
+interface Options<Row extends TabRow> {
+  rows: readonly Row[];
+  look: TabLook;
+  /** The texts within a tab; unset, the button's own label. */
+  labelNames?: readonly string[];
+  /** What the red dot within a tab is called. */
+  redName?: string;
+  /** Where the pages stand. */
+  room?: Node;
+  /** Opens a page that needs to know more than that. */
+  openPage?(page: SubPanel, row: Row): void;
+  /** Runs when another tab is selected, its page being open. */
+  onSelect?(row: Row, index: number): void;
+}
+
+/**
+ * The tabs of a screen: looks, texts, red dots, locks and pages follow from a table. The panel makes it in `init`, lets
+ * it `show` a tab when it opens, `draw` when something changes and `close` when it closes:
+ *
+ *     this.tabs = new TabHost(this.ui.tab, { rows: forgeTabs, look: 'row', room: this.ui.boxPage });
+ */
+export class TabHost<Row extends TabRow = TabRow> {
+  private readonly tab: Tab;
+  private table: readonly Row[];
+  private shownPage: SubPanel | undefined;
+
+  /** `tabs` is the scene's tab bar, or the buttons that serve as one. */
+  constructor(
+    tabs: Tab | readonly Node[],
+    private readonly options: Options<Row>,
+  ) {
+    this.tab = tabs instanceof Tab ? tabs : tabs[0].parent!.addScript(new Tab(tabs));
+    this.table = options.rows;
+    const { normal, selected, strokes } = tabLooks[options.look];
+    this.tab.init(normal[0], selected[0], normal[1], selected[1], options.labelNames, strokes);
+    this.tab.resetSelectIndex();
+    this.tab.allows = (index) => this.allows(index);
+    this.tab.selectFun = (index) => this.select(index);
+  }
+
+  /** Other tabs, none of which is selected yet. */
+  set rows(rows: readonly Row[]) {
+    this.close();
+    this.table = rows;
+    this.draw();
+  }
+  get rows() {
+    return this.table;
+  }
+
+  /** -1 while none is selected. */
+  get index() {
+    return this.tab.selectedIndex;
+  }
+
+  get row(): Row | undefined {
+    return this.table[this.index];
+  }
+
+  /** The page of the selected tab. */
+  get page() {
+    return this.shownPage;
+  }
+
+  /** Selects a tab, or the first one that can be entered if that one can't. The selected one begins anew. */
+  show(index = 0) {
+    const canEnter = (row: Row | undefined) => row !== undefined && (row.isShown?.() ?? true) && !row.lock?.();
+    const found = canEnter(this.table[index]) ? index : this.table.findIndex(canEnter);
+    this.draw();
+    if (found === this.index) this.select(found);
+    else this.tab.selectedIndex = found;
+  }
+
+  /** Brings texts, red dots and what is shown up to date. */
+  draw() {
+    this.tab.tabs.forEach((button, index) => {
+      const row = this.table[index];
+      button.visible = row !== undefined && (row.isShown?.() ?? true);
+      if (!row) return;
+      const label = typeof row.label === 'function' ? row.label() : row.label;
+      if (label !== undefined) this.setLabel(button, label);
+      this.drawRed(button, row.red?.() ?? false);
+    });
+  }
+
+  /** Ends with the panel; the next `show` begins afresh. */
+  close() {
+    this.leavePage();
+    this.tab.resetSelectIndex();
+  }
+
+  /** The panel is seen again. */
+  onRefresh() {
+    if (this.shownPage?.inStage()) this.shownPage.onRefresh();
+  }
+
+  onResize() {
+    if (this.shownPage?.inStage()) this.shownPage.onResize();
+  }
+
+  private allows(index: number) {
+    const reason = this.table[index]?.lock?.();
+    if (reason) FloatTip.add(reason);
+    return !reason && this.table[index] !== undefined;
+  }
+
+  private select(index: number) {
+    const row = this.table[index];
+    const page = row?.page?.();
+    if (page !== this.shownPage) this.leavePage();
+    if (!row) return;
+    if (page) this.openPage(page, row);
+    this.options.onSelect?.(row, index);
+  }
+
+  private openPage(page: SubPanel, row: Row) {
+    const { room, openPage } = this.options;
+    this.shownPage = page;
+    if (room) page.setParent(room);
+    if (openPage) openPage(page, row);
+    else page.open();
+  }
+
+  private leavePage() {
+    const page = this.shownPage;
+    this.shownPage = undefined;
+    page?.close();
+  }
+
+  private setLabel(button: Node, text: string) {
+    const names = this.options.labelNames ?? [];
+    if (!names.length && button instanceof Button) button.label = text;
+    for (const name of names) {
+      const label = button.childByName(name);
+      if (label instanceof Label) label.text = text;
+    }
+  }
+
+  private drawRed(button: Node, red: boolean | number) {
+    const dot = button.childByName(this.options.redName ?? 'red');
+    if (!dot) return;
+    dot.visible = Number(red) > 0;
+    if (typeof red === 'number' && dot instanceof Image) setRed(dot, red);
+  }
+}
