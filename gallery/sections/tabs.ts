@@ -1,7 +1,10 @@
+import { Button } from '../../src/engine/controls/Button';
 import { ScrollPanel } from '../../src/engine/controls/ScrollPanel';
 import { TabStrip } from '../../src/engine/controls/TabStrip';
+import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
 import { timers } from '../../src/engine/timers';
+import { TabHost } from '../../src/module/comp/tabs/TabHost';
 import { button, picture, text } from '../looks';
 import type { Page } from '../Page';
 
@@ -43,6 +46,24 @@ export function show(page: Page) {
     if (index !== 2) former = index;
     else timers.frames(1, strict, () => strict.selectSilently(former));
   };
+
+  page.heading('From a table');
+  const bar = new Node();
+  const told = text('-');
+  const buttons = [0, 1, 2, 3].map((index) => {
+    const tab = bar.addChild(set(new Button(), { labelFont: 'MyFont', labelSize: 30 }));
+    tab.addChild(picture('cm_icon_hongdian')).setPos(126, -6).name = 'red';
+    return tab.setSize(160, 62).setPos(index * 168, 0);
+  });
+  page.add('with a red dot, and one that is locked', bar);
+  page.add('shown', told);
+  const rows = [
+    { label: '装备' },
+    { label: '强化', red: () => true },
+    { label: '分解' },
+    { label: '合成', lock: () => '玩家达到60级开放!' },
+  ];
+  new TabHost(buttons, { rows, look: 'row', onSelect: ({ label }) => set(told, { text: label }) }).show();
 
   page.heading('More than there is room for');
   const panel = new ScrollPanel().setSize(660, 66);
