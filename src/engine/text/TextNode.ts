@@ -1,7 +1,7 @@
 import type { Point } from '../geometry';
 import { installed } from '../install';
 import { Node, type Size } from '../node';
-import { layOutWithin } from './fit';
+import { type Fit, layOutWithin } from './fit';
 import { watchFaces } from './lateFaces';
 import { type Align, type LayoutOptions, layOut, type TextLayout } from './layout';
 import { textFace } from './measure';
@@ -32,7 +32,7 @@ export abstract class TextNode extends Node implements ShownText {
   private readonly flow: Required<Omit<LayoutOptions, 'wrapWidth'>> = { align: 'left', leading: 0, lineHeight: 0 };
   private verticalAlign: VerticalAlign = 'top';
   private wraps = false;
-  private staysInRoom = false;
+  private fitting: Fit = false;
   private hasOwnFont = false;
   private isTextVisible = true;
   private isRaw = false;
@@ -151,14 +151,15 @@ export abstract class TextNode extends Node implements ShownText {
 
   /**
    * Keeps a text of any length within the width that is set: it gets smaller, down to what can be read, and then ends
-   * in "…". One that wraps gets smaller until the height that is set is enough, and is never cut.
+   * in "…", or, if it must stay `'whole'`, as small as it takes. One that wraps gets smaller until the height that is
+   * set is enough, and is never cut.
    */
-  get fit() {
-    return this.staysInRoom;
+  get fit(): Fit {
+    return this.fitting;
   }
-  set fit(fit: boolean) {
-    if (fit === this.staysInRoom) return;
-    this.staysInRoom = fit;
+  set fit(fit: Fit) {
+    if (fit === this.fitting) return;
+    this.fitting = fit;
     this.reflow();
   }
 
@@ -232,7 +233,7 @@ export abstract class TextNode extends Node implements ShownText {
   }
 
   protected override onSized() {
-    if (this.staysInRoom) this.laidOut = undefined;
+    if (this.fitting) this.laidOut = undefined;
     this.painting?.update();
   }
 
@@ -245,9 +246,9 @@ export abstract class TextNode extends Node implements ShownText {
   }
 
   private layOut(runs: readonly Run[], options: LayoutOptions) {
-    if (!this.staysInRoom || !this.hasOwnWidth) return layOut(runs, options);
+    if (!this.fitting || !this.hasOwnWidth) return layOut(runs, options);
     const room = { width: this.width, height: this.hasOwnHeight ? this.height : Infinity };
-    return layOutWithin(room, runs, options);
+    return layOutWithin(room, runs, options, this.fitting);
   }
 
   private setLook<Key extends keyof typeof this.look>(key: Key, value: (typeof this.look)[Key]) {

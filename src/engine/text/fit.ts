@@ -9,16 +9,19 @@ const STEP = 0.05;
 /** Widths are sums of fractions. */
 const TOLERANCE = 0.01;
 
+/** `whole` texts, such as counts, get as small as they must and lose nothing. */
+export type Fit = boolean | 'whole';
+
 interface Room {
   width: number;
   /** Counts for texts that wrap. */
   height: number;
 }
 
-function shrink(runs: readonly Run[], share: number): Run[] {
+function shrink(runs: readonly Run[], share: number, least = LEAST_SIZE): Run[] {
   return runs.map((run) => {
     const { fontSize } = run.style;
-    const smaller = Math.max(Math.floor(fontSize * share), Math.min(fontSize, LEAST_SIZE));
+    const smaller = Math.max(Math.floor(fontSize * share), Math.min(fontSize, least));
     return { ...run, style: { ...run.style, fontSize: smaller } };
   });
 }
@@ -53,7 +56,7 @@ function shorten(line: readonly Run[], width: number): Run[] {
  * Lays a text out so that it stays in its room: as it is, or smaller, or as small as can be read and ending in "…".
  * One that wraps only gets smaller, since what is left out of it would be missed.
  */
-export function layOutWithin(room: Room, runs: readonly Run[], options: LayoutOptions): TextLayout {
+export function layOutWithin(room: Room, runs: readonly Run[], options: LayoutOptions, fit: Fit): TextLayout {
   const wraps = options.wrapWidth !== undefined;
   const fits = ({ width, height }: TextLayout) =>
     width <= room.width + TOLERANCE && (!wraps || height <= room.height + TOLERANCE);
@@ -62,6 +65,7 @@ export function layOutWithin(room: Room, runs: readonly Run[], options: LayoutOp
   // A smaller line stays level with those beside it.
   const lineHeight = Math.max(options.lineHeight ?? 0, lineHeightOf(runs[0].style.fontSize));
   const smaller = wraps ? options : { ...options, lineHeight };
+  if (fit === 'whole' && !wraps) return layOut(shrink(runs, room.width / layout.width, 1), smaller);
   for (let share = 1 - STEP; share > LEAST_SHARE - STEP / 2; share -= STEP) {
     layout = layOut(shrink(runs, share), smaller);
     if (fits(layout)) return layout;

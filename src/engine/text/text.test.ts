@@ -62,6 +62,9 @@ describe('Label', () => {
     label.width = 50;
     expect(shown()).toEqual(['一二…', 22]);
     expect(label.textWidth).toBeLessThanOrEqual(50);
+    label.fit = 'whole';
+    expect([...shown(), label.textWidth]).toEqual(['一二三四五', 22, 50]);
+    label.fit = true;
     label.wordWrap = true;
     label.height = 30;
     expect(shown()[0]).toBe('一二三|四五');

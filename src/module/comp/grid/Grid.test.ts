@@ -54,10 +54,38 @@ test('a slot that gets another item keeps nothing of the one before', () => {
     slot.data = other;
     slot.setBottomText('?');
     slot.setName('…');
+    slot.select = true;
+    slot.setLock(true);
+    slot.setRed(true);
+    slot.gray = true;
     expect(look(slot).length).toBeGreaterThan(plain.length + 3);
     slot.data = item();
     expect(look(slot)).toEqual(plain);
   }
+});
+
+test('a slot shows a picture without an item, until the next one comes', () => {
+  const slot = makeSlot();
+  slot.showPicture('a.png', 5);
+  expect([slot.ui.imgIcon.skin, slot.ui.gridBg.skin, slot.data]).toEqual([
+    'a.png',
+    'ui/com/common/cm_frame_daoju5.png',
+    null,
+  ]);
+  slot.data = null;
+  expect(look(slot)).toEqual([]);
+});
+
+test('a reward that can be claimed is claimed by the tap', () => {
+  const slot = makeSlot();
+  slot.data = item();
+  slot.onClick = vi.fn();
+  slot.marks = { glow: true };
+  tap(50);
+  expect([openTip.mock.calls.length, vi.mocked(slot.onClick).mock.calls.length]).toEqual([0, 1]);
+  slot.data = item();
+  tap(50);
+  expect(openTip).toHaveBeenCalledOnce();
 });
 
 test('the selection stays bright over a grey slot', () => {
@@ -117,6 +145,22 @@ test('a row is as wide as its items', () => {
   expect(row.width).toBe(0);
 });
 
+test('a scaled row lies in the middle, and hears its taps after a closing as before', () => {
+  const { row, grids } = makeRow(4);
+  const pick = vi.fn();
+  row.centerX = 0;
+  row.setScale(0.8);
+  grids.clickHandler = pick;
+  grids.marksOf = ({ id }) => ({ select: id === 7 });
+  grids.data = [item(), item({ id: 7 }), item()];
+  expect(row.x).toBeCloseTo((stage.width - grids.displayWidth) / 2);
+  expect(grids.list.map(({ select }) => select)).toEqual([false, true, false, false]);
+  row.removeSelf();
+  stage.addChild(row);
+  grids.list[1].emit('click', { stop() {} });
+  expect(pick).toHaveBeenCalledExactlyOnceWith(1, grids.data?.[1]);
+});
+
 test('holding an item offers as many as there are, and leaves the item as it is', () => {
   const { grids } = makeRow(2);
   const use = vi.fn();
@@ -152,6 +196,25 @@ test('a list of slots tells which item was tapped, beside its tip', () => {
   expect(list.cells.map((cell) => (cell as Grid).ui.red.visible)).toEqual([false, true]);
   tap(150);
   expect([list.selectedIndex, heard.mock.calls[0][0].id, openTip.mock.calls.length]).toEqual([1, 7, 1]);
+});
+
+test('marks stay with their items while the list scrolls', () => {
+  const list = stage.addChild(new List()).setSize(110, 220);
+  list.template = () => blankWidget(Grid).setSize(110, 110);
+  const slots = list.addScript(new GridList());
+  const onTap = vi.fn();
+  slots.marksOf = ({ id }) => ({ select: id % 3 === 0, red: id === 4 });
+  slots.data = Array.from({ length: 9 }, (_, id) => item({ id: id + 1 }));
+  slots.onTap = onTap;
+  for (const first of [0, 2, 5, 0]) {
+    list.scrollTo(first);
+    for (const cell of list.cells as Grid[]) {
+      const { id } = cell.data!;
+      expect([id, cell.select, cell.ui.red.visible]).toEqual([id, id % 3 === 0, id === 4]);
+    }
+  }
+  tap(50);
+  expect(onTap).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: 1 }), 0);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { setBarWidth } from '../../../core/display/bar';
 import { txtNum } from '../../../core/text';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 
 const BAR_WIDTH = 96;
@@ -18,7 +19,7 @@ export class PieceBar extends Node {
     this.bar.sizeGrid = '5,36,6,32';
     this.bar.setPos(7, 8);
     this.addChild(this.text).setPos(0, 5).setSize(110, 20);
-    Object.assign(this.text, {
+    set(this.text, {
       color: '#e8e4da',
       stroke: 2,
       strokeColor: '#282828',

@@ -36,7 +36,7 @@ export class SlotCaptions extends Node {
   }
 
   private showCost({ owned, need, ownedColor, needColor, fontSize, strokeColor }: CostLook, width: number, y: number) {
-    this.cost ??= this.addChild(set(new HtmlText(), below, { wordWrap: false }));
+    this.cost ??= this.addChild(set(new HtmlText(), below, { wordWrap: false, fit: 'whole' }));
     const html = font(txtNum(owned), ownedColor) + font(`/${txtNum(need)}`, needColor);
     set(this.cost, { html, width, y, fontSize, stroke: strokeColor ? 2 : 0, strokeColor });
   }

@@ -66,6 +66,7 @@ test('a box counts in short, jade to the last piece, and keeps a text of its own
   box.setText('3/5');
   frame.tick();
   expect(txtNum.text).toBe('3/5');
+  expect([shown(102), imgIcon.skin]).toEqual(['12.34万', 'res/image/com/item/102.png']);
 });
 
 test('the picture of an item that only the server knows comes with its answer', () => {
