@@ -38,6 +38,15 @@ const renameFaces = {
   },
 };
 
+/** Pages of an operator's own load these by name; all other files are named after what is in them. */
+const forOwnPages = { client: './page/client.ts', style: './page/client.css' };
+
+const output = {
+  entryFileNames: ({ name }: { name: string }) => (name === 'client' ? 'client.js' : 'assets/[name]-[hash].js'),
+  assetFileNames: ({ names }: { names: string[] }) =>
+    names.includes('style.css') ? 'client.css' : 'assets/[name]-[hash][extname]',
+};
+
 export default defineConfig(async ({ command }) => {
   const plugins: Plugin[] = [];
   if (command === 'serve') {
@@ -50,6 +59,11 @@ export default defineConfig(async ({ command }) => {
     css: { postcss: { plugins: [renameFaces] } },
     server: { host: '127.0.0.1' },
     optimizeDeps: { include: ['pixi.js', '@esotericsoftware/spine-core'] },
-    build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 4000 },
+    build: {
+      target: 'es2022',
+      assetsInlineLimit: 0,
+      chunkSizeWarningLimit: 4000,
+      rolldownOptions: { input: { index: './index.html', ...forOwnPages }, output },
+    },
   };
 });

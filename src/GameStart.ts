@@ -24,13 +24,17 @@ const CLICK_SOUND = '100';
 
 /** The way from the host's call to the login screen. */
 export class GameStart {
+  private static isReady = false;
+
   /**
    * The host's call. The first value asks for the one-time set-up, the third for the language and the login screen, and
-   * a 0 as the fourth for local test mode. The second has no meaning any more.
+   * a 0 as the fourth for local test mode. The second has no meaning any more. A second set-up does nothing.
    */
   static start(...values: unknown[]) {
     const [first, , opens, mode] = values;
     console.log('[game start.....]', ...values);
+    // Everything that listens to the stage would do so twice.
+    if (first && GameStart.isReady) return;
     Global.isLocal = mode === 0;
     if (first) GameStart.init();
     if (!opens) return;
@@ -40,6 +44,7 @@ export class GameStart {
 
   /** Each step may rely on those before it. */
   static init() {
+    GameStart.isReady = true;
     Global.init();
     LangManager.init(Global.GLOBAL_LANG);
     ResCache.init();

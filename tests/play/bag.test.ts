@@ -36,6 +36,8 @@ async function receive() {
   const items = await game.read(({ CommonRewardPanel }) => {
     return CommonRewardPanel.ui.gridList.list.array.map((item) => (item as { name: string }).name);
   });
+  // Its first moments take no press.
+  await game.pause(300);
   await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.spBtn);
   await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
   return items;

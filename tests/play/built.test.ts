@@ -61,3 +61,39 @@ test('the built game runs with its services and resources at another address', a
   expect(complaints).toEqual([]);
   await browser.close();
 });
+
+test('a page of its own sets the configuration and starts the game, which starts once', async () => {
+  const browser = await chromium.launch({ executablePath: needChromium() });
+  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  const starts: string[] = [];
+  page.on('console', (line) => line.text().startsWith('[game start') && starts.push(line.text()));
+  const body = `
+    <link rel="stylesheet" href="client.css" />
+    <script type="module">
+      import './client.js';
+      Object.assign(Global, { RESHOST: '${sandbox.url}', GLOBAL_VERSION: 'ours ' });
+    </script>`;
+  await page.route('**/own.html', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(`${host.resolvedUrls!.local[0]}own.html`);
+  await page.waitForFunction(() => 'Global' in globalThis && Global.GLOBAL_VERSION === 'ours ');
+  await page.waitForTimeout(500);
+  expect(starts).toEqual([]);
+
+  const count = await page.evaluate(() => {
+    const { start } = globalThis as unknown as { start(...values: number[]): void };
+    start(1, 0, 1, 1);
+    start(1, 0, 1, 1);
+    return Global.topLayer.children.length;
+  });
+  expect(count).toBe(1);
+  const bursts = await page.evaluate(async () => {
+    const stage = Global.uiroot.parent!;
+    const before = stage.children.length;
+    const canvas = document.querySelector('canvas')!;
+    const press = { isPrimary: true, button: 0, clientX: 50, clientY: 50 };
+    canvas.dispatchEvent(new PointerEvent('pointerdown', press));
+    return stage.children.length - before;
+  });
+  expect(bursts).toBe(1);
+  await browser.close();
+});
