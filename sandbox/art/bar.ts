@@ -53,6 +53,21 @@ function across(pen: Pen, width: number, height: number, colours: string[]): Can
   return gradient;
 }
 
+/** What lies under a figure's health, with or without room for its level above; else its rage lies below. */
+export function healthFrame(hasLevel: boolean): Drawing {
+  return {
+    width: 100,
+    height: 32,
+    draw(pen, width, height) {
+      pen.scale(width / 100, height / 32);
+      rounded(pen, -1, 14, 92, hasLevel ? 12 : 16, 5);
+      pen.fillStyle = 'rgba(28,22,18,.85)';
+      pen.fill();
+      contour(pen, 1, fade(gold.dark, 0.9));
+    },
+  };
+}
+
 /** The wide bar of the loading screens: a trough between two golden clouds, or its filling. */
 export function loadingBar(filled: boolean): Drawing {
   const size = { width: 471, height: 68 };

@@ -2,7 +2,7 @@ import { cityMap, type Piece } from './city';
 import { battlePictures } from './pictures';
 
 /** Where a fight takes place on any battle map, in its pixels: the view's middle and the ground to stand on. */
-export const battleGround = { width: 1080, height: 1680, middle: { x: 540, y: 900 }, top: 720, bottom: 1150 };
+export const battleGround = { width: 1080, height: 1680, middle: { x: 540, y: 840 }, top: 720, bottom: 1150 };
 
 const CITY = '1';
 /** The tower's stage: its scenery moves past behind the open side of the room. */

@@ -8,6 +8,13 @@ export type Pictures = Map<string, PictureSize>;
 
 let last: { state: string; pictures: Promise<Pictures> } | undefined;
 
+/** What the code of fights names in parts: the digits of damage, the marks beside them, and the health bars. */
+const fightPictures = [
+  ...['red', 'w', 'r', 'y'].flatMap((kind) => [...'0123456789dwy'].map((sign) => `ui/cn/combat/${kind}${sign}.png`)),
+  'ui/cn/combat/zd_txt_shan.png',
+  ...['ws_1', 'ws_2', 'hpBarG', 'hpBarR', 'zd_frame_xuetiao'].map((name) => `ui/com/combat/${name}.png`),
+];
+
 /** Everything drawn that scenes and code name. */
 export async function usedPictures(load: Load) {
   const state = await stateOf('src', 'sandbox/scenes');
@@ -18,6 +25,7 @@ export async function usedPictures(load: Load) {
 async function collect(load: Load) {
   const pictures: Pictures = new Map();
   await Promise.all([fromCode(pictures), fromScenes(pictures, load)]);
+  for (const path of fightPictures) note(pictures, path, {});
   return pictures;
 }
 

@@ -153,7 +153,6 @@ declare module './panel' {
     PetGiftListPanel: Later;
     PetMainPanel: Later;
     PetMiniSelect: Later;
-    PlatformMeituan: Later;
     QingshiBuffList: Later;
     QingshiBuffSelect: Later;
     QingshiMain: Later;

@@ -54,7 +54,7 @@ export class GameMap extends BaseScene {
   readonly middleLayer = new MapLayer();
   readonly tileLayer = new MapLayer();
   readonly frontLayer = new MapLayer();
-  private readonly spBg = new TowerStrip();
+  private spBg: TowerStrip | undefined;
   private onShowCall: (() => void) | undefined;
 
   static init() {
@@ -103,6 +103,7 @@ export class GameMap extends BaseScene {
   combatStart(units: readonly CombatObjInfo[]) {
     CombatObj.clear();
     CombatObj.createRoles(units);
+    this.showCombatArea = false;
     this.watch(this.tx, this.cy);
     this.zoom(this.mapScale, 0);
   }
@@ -182,8 +183,8 @@ export class GameMap extends BaseScene {
   protected override onShow() {
     this.aoi = this.sceneID !== OVERVIEW_SCENE;
     for (const layer of this.mapLayers) this.showLayer(layer);
-    this.spBg.removeSelf();
-    if (this.config!.folder === TOWER_FOLDER) this.bgLayer.addChildAt(this.spBg, 0);
+    this.spBg?.destroy();
+    this.spBg = this.config!.folder === TOWER_FOLDER ? this.bgLayer.addChildAt(new TowerStrip(), 0) : undefined;
     for (const layer of [this.middleLayer, this.tileLayer, CombatObj.layer, this.frontLayer]) layer.y = Global.py;
   }
 

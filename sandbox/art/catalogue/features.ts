@@ -1,4 +1,4 @@
-import { barFill, barTrough } from '../bar';
+import { barFill, barTrough, healthFrame } from '../bar';
 import { button, roundButton, tab } from '../button';
 import { field, strip } from '../caption';
 import {
@@ -70,7 +70,7 @@ export const featureRules: readonly Rule[] = [
   [/^combat\/hpBar([GR])/, (side) => barFill(side === 'G' ? '#5f9a60' : '#c0503f', { width: 88, height: 8 })],
   [/^combat\/ad_progress_nuqi/, () => barFill('#e0a84c', { width: 82, height: 3 })],
   [/^combat\/ad_progress/, () => barFill('#9fc4d6', { width: 88, height: 8 })],
-  [/^combat\/zd_frame_xuetiao/, () => sized(barTrough({ width: 100, height: 14 }), 100, 32)],
+  [/^combat\/zd_frame_xuetiao(1?)/, (plain) => healthFrame(!plain)],
   [/^combat\/zd_frame_duiwu(\d*)/, (state) => resultPanel(state !== '02', { width: 110, height: 44 })],
   [/^combat\/zd_frame_yishoutouxiang/, () => headBorder(5)],
   [/^combat\/zd_btn_yuan(\d)/, (number) => roundButton(number === '1' ? 'amber' : 'lacquer')],

@@ -2,6 +2,7 @@ import { SpineActor } from '../../../core/actor/SpineActor';
 import { setBarWidthRight } from '../../../core/display/bar';
 import { getColorFilter } from '../../../core/display/filters';
 import { urlFigure } from '../../../core/Skins';
+import { Rect } from '../../../engine/geometry';
 import { Image } from '../../../engine/Image';
 import type { ColorMatrix } from '../../../engine/looks';
 import { Node } from '../../../engine/node';
@@ -10,6 +11,8 @@ import type { RoleActor } from '../RoleActor';
 import { BOSS_BAR, bossColors, bossLayer, followTrail } from './hudRules';
 
 const FIGURE_SCALE = 0.4;
+/** Between the upper edge of its box and the figure's head. */
+const HEADROOM = 8;
 
 export const bossControls = {
   boxBoss: Node,
@@ -33,6 +36,14 @@ function paint(bar: Image, color: number) {
   if (bar.filters !== filter) bar.filters = filter;
 }
 
+/** Hangs from its head, so that of a tall figure the upper part is seen. */
+class Bust extends SpineActor {
+  override onChangeMode() {
+    super.onChangeMode();
+    this.y = HEADROOM + this.height * FIGURE_SCALE;
+  }
+}
+
 /** The health of a boss in layers, one bar upon the other, and what he looks like. */
 export class BossBar {
   boss: RoleActor | undefined;
@@ -40,7 +51,7 @@ export class BossBar {
   bossHpLast = 0;
   private layers = 1;
   private trail = BOSS_BAR;
-  private figure: SpineActor | undefined;
+  private figure: Bust | undefined;
 
   constructor(private readonly ui: BossUi) {}
 
@@ -88,8 +99,12 @@ export class BossBar {
     txtBossCnt.text = `x${layer}`;
   }
 
+  /** In a box with a size only what lies within is seen. */
   private showFigure(body: number) {
-    this.figure = this.ui.spBoss.addChild(new SpineActor());
+    const { spBoss } = this.ui;
+    const { width, height } = spBoss;
+    spBoss.clip = width && height ? new Rect(0, 0, width, height) : null;
+    this.figure = spBoss.addChild(new Bust()).setPos(width / 2, 0);
     this.figure.loadBody(urlFigure(body));
     this.figure.setScale(FIGURE_SCALE);
     this.figure.play('idle');

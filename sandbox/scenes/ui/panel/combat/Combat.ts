@@ -44,7 +44,7 @@ const boss = element(
   'Box',
   { var: 'boxBoss', y: 100, width: 620, height: 96, centerX: 0 },
   frame('strip', { x: 40, y: 8, width: 560, height: 84 }),
-  element('Box', { var: 'spBoss', x: 66, y: 132 }),
+  element('Box', { var: 'spBoss', x: 16, y: -14, width: 116, height: 104 }),
   // The second name is the shadow of the first.
   ...inOnePlace(
     label('', { var: 'txtBossName2', x: 136, y: 14, font: brush, fontSize: 30, color: '#2b1d14' }),
