@@ -1,3 +1,4 @@
+import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
@@ -8,10 +9,14 @@ import { Global } from '../Global';
 import { getLang } from '../LangManager';
 import { bindControls, type Controls, type Ui } from './controls';
 import { FloatTip } from './FloatTip';
+import { awaitsGround } from './grounds';
 import { PanelManager, type Screen } from './PanelManager';
 import { PanelMask } from './PanelMask';
 import { PopupQueue } from './PopupQueue';
 import { UIBase } from './UIBase';
+
+/** In ms. A page whose background can't be had covers what lies beneath it all the same. */
+const LONGEST_UNCOVERED = 10_000;
 
 /** What a panel is and needs. */
 export interface PanelOptions<C extends Controls = Controls> {
@@ -60,6 +65,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   maskNum = 0;
   isFull = false;
   closeRefresh = false;
+  /** A page without its background yet: what lies beneath it stays in sight. */
+  isBare = false;
   /** Runs once, after the next close. */
   closeCallback: (() => void) | undefined;
   args: unknown[] | undefined;
@@ -73,6 +80,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isShown = false;
   /** Something has changed since it was last drawn. */
   private isStale = false;
+  private shownAt = 0;
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
 
@@ -170,7 +178,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (!this.isStale || !this.isShown || !this.visible) return;
     this.isStale = false;
     this.drawings++;
-    this.draw();
+    guarded(() => this.draw());
   }
 
   /** Plays an effect once on the panel. */
@@ -198,7 +206,17 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   protected override checkFull() {
-    if (this.managed && this.isFull) PanelManager.checkFull();
+    if (!this.managed || !this.isFull) return;
+    this.shownAt = frame.now;
+    this.isBare = awaitsGround(this.body);
+    PanelManager.checkFull();
+  }
+
+  override update() {
+    super.update();
+    if (!this.isBare || (frame.now - this.shownAt < LONGEST_UNCOVERED && awaitsGround(this.body))) return;
+    this.isBare = false;
+    PanelManager.checkFull();
   }
 
   protected override applyDialog() {

@@ -6,6 +6,8 @@ import { Global } from '../Global';
 /** What takes part in covering: a panel or a map scene. */
 export interface Screen extends Node {
   readonly isFull: boolean;
+  /** Full, but as yet without its background: it covers nothing. */
+  readonly isBare?: boolean;
   /** It has something to show; before that no hook runs. */
   readonly isReady: boolean;
   readonly closeRefresh?: boolean;
@@ -78,7 +80,7 @@ export class PanelManager {
       if (!entry.visible && !covered) PanelManager.tell(entry, 'onRefresh');
       entry.visible = !covered;
       PanelManager.tell(entry, covered ? 'onHide' : 'catchUp');
-      covered ||= entry.isFull;
+      covered ||= entry.isFull && !entry.isBare;
     }
   }
 

@@ -116,7 +116,7 @@ export abstract class UIBase extends Node {
   onResize() {}
 
   protected runShow() {
-    this.onShow();
+    guarded(() => this.onShow());
   }
 
   protected checkFull() {}
@@ -160,7 +160,8 @@ export abstract class UIBase extends Node {
     this.isReady = true;
     this.onResize();
     this.delLoadEff();
-    this.init();
+    // A fault in a hook must not keep the screen from taking its place, nor its opener from going on.
+    guarded(() => this.init());
     this.runShow();
     this.checkFull();
     this.applyDialog();

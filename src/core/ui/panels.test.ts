@@ -1,3 +1,4 @@
+import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
@@ -14,14 +15,18 @@ import { PanelManager } from './PanelManager';
 
 let calls: string[] = [];
 let missing = new Set<string>();
+let bringGround = () => {};
+const ground = new Promise<ArrayBuffer>((resolve) => {
+  bringGround = () => resolve(new ArrayBuffer(1));
+});
 
 const scene = element('View', {}, element('Box', { var: 'box' }));
 const page = element('View', {}, element('Box', { var: 'box' }), element('Image', { skin: 'ground.jpg' }));
 
-/** Every scene has one box, a page also a background that never comes; every other file is there and empty. */
+/** Every scene has one box, a page also a background that comes late; every other file is there and empty. */
 loader.read = async (address) => {
   if (missing.has(address)) throw new Error('not there');
-  if (address.endsWith('.jpg')) return new Promise(() => {});
+  if (address.endsWith('.jpg')) return ground;
   const content = address === 'page.scene' ? page : address.endsWith('.scene') ? scene : {};
   return new TextEncoder().encode(JSON.stringify(content)).buffer as ArrayBuffer;
 };
@@ -51,6 +56,7 @@ class Screen extends panel({ scene: 'plain.scene', controls: { box: Node } }) {
 
 class Full extends panel({ scene: 'full.scene', name: 'full', full: true }, Screen) {}
 class Other extends panel({ scene: 'other.scene', name: 'other', full: true }, Screen) {}
+class Beneath extends panel({ scene: 'beneath.scene', name: 'beneath', full: true }, Screen) {}
 class Dialog extends panel({ scene: 'dialog.scene', name: 'dialog', dialog: true, mask: 0.5 }, Screen) {}
 class Notice extends panel({ scene: 'notice.scene', name: 'noHide', full: true }, Screen) {}
 
@@ -91,6 +97,44 @@ test('a page waits for its background, but not for long', async () => {
   expect(calls).toEqual([]);
   frame.tick(500);
   expect(calls).toEqual(['page init', 'page show']);
+});
+
+test('what lies beneath a page stays in sight until its background has come', async () => {
+  class Page extends panel({ scene: 'page.scene', name: 'page', full: true }, Screen) {}
+  loader.decode('image', () => new Texture());
+  await show(Beneath, Page);
+  frame.tick(500);
+  expect([Page.getInstance().isReady, Beneath.getInstance().visible]).toEqual([true, true]);
+  bringGround();
+  await settle();
+  expect(Beneath.getInstance().visible).toBe(false);
+  Page.getInstance().close();
+  expect(Beneath.getInstance().visible).toBe(true);
+});
+
+test('a screen with faulty hooks takes its place and can be left', async () => {
+  const complaints = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fail = () => {
+    throw new Error('a fault');
+  };
+  class Faulty extends panel({ scene: 'faulty.scene', name: 'faulty', full: true }, Screen) {
+    protected override init() {
+      fail();
+    }
+    protected override onShow() {
+      fail();
+    }
+    protected override draw() {
+      fail();
+    }
+  }
+  await show(Beneath, Faulty);
+  expect(Beneath.getInstance().visible).toBe(false);
+  Faulty.getInstance().ui.box.on('leave', fail);
+  Faulty.getInstance().close();
+  expect(Beneath.getInstance().visible).toBe(true);
+  expect(complaints).toHaveBeenCalledTimes(4);
+  complaints.mockRestore();
 });
 
 test('closed while it loads, it stays closed; the next opening builds it', async () => {
