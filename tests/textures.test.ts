@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { frame } from '../src/engine/frame';
 import { Image } from '../src/engine/Image';
 import { loader } from '../src/engine/loader';
@@ -7,38 +7,72 @@ import { textures } from '../src/engine/textures';
 import { colorAt, openScreen, until } from './setup/screen';
 
 const PATH = 'ui/red.png';
+const BYTES = 64 * 64 * 4;
 
 async function redPicture() {
   const canvas = new OffscreenCanvas(64, 64);
   const pen = canvas.getContext('2d')!;
   pen.fillStyle = '#f00';
   pen.fillRect(0, 0, 64, 64);
-  return (await canvas.convertToBlob()).arrayBuffer();
+  return canvas.convertToBlob();
 }
 
-const drawnColor = () => colorAt(10, 10);
+const drawnColor = () => colorAt(10, 10).join();
+const [red, black] = ['255,0,0', '0,0,0'];
 const file = () => textures.list().find(({ path }) => path === PATH);
+const { read } = loader;
+let image: Image;
 
-test('a picture counts its last use, and comes back in the frame that draws it after its release', async () => {
-  const { read } = loader;
+beforeEach(async () => {
   loader.read = redPicture;
   await openScreen();
-  const image = stage.addChild(new Image(PATH));
+  image = stage.addChild(new Image(PATH));
   await until(() => image.texture);
-  expect(drawnColor()).toEqual([255, 0, 0]);
-  expect(file()).toEqual({ path: PATH, lastUse: frame.count, destroyed: false });
+});
 
-  image.visible = false;
-  const lastDrawn = frame.count;
-  expect(drawnColor()).toEqual([0, 0, 0]);
-  expect(file()).toEqual({ path: PATH, lastUse: lastDrawn, destroyed: false });
-  textures.release(PATH);
-  expect(file()).toMatchObject({ path: PATH, destroyed: true });
-
-  image.visible = true;
-  expect(drawnColor()).toEqual([255, 0, 0]);
-  expect(file()).toEqual({ path: PATH, lastUse: frame.count, destroyed: false });
+afterEach(() => {
   image.destroy();
   loader.unload(PATH);
   loader.read = read;
+});
+
+test('a picture counts its last use, keeps only its file after its release, and comes back when it is drawn', async () => {
+  expect(drawnColor()).toBe(red);
+  expect(file()).toEqual({ path: PATH, lastUse: frame.count, bytes: BYTES });
+
+  image.visible = false;
+  const lastDrawn = frame.count;
+  expect(drawnColor()).toBe(black);
+  expect(file()).toEqual({ path: PATH, lastUse: lastDrawn, bytes: BYTES });
+  textures.release(PATH);
+  expect(file()).toMatchObject({ path: PATH, bytes: 0 });
+
+  image.visible = true;
+  expect(drawnColor()).toBe(black);
+  await until(() => drawnColor() === red);
+  expect(file()).toEqual({ path: PATH, lastUse: frame.count, bytes: BYTES });
+});
+
+test('what nodes on the stage show stays however small the budget is, also while it is hidden', () => {
+  image.visible = false;
+  textures.trim(0, stage.view, () => false);
+  expect(file()).toMatchObject({ bytes: BYTES });
+  image.removeSelf();
+  textures.trim(0, stage.view, ({ path }) => path === PATH);
+  expect(file()).toMatchObject({ bytes: BYTES });
+  textures.trim(0, stage.view, () => false);
+  expect(file()).toMatchObject({ bytes: 0 });
+});
+
+test('a picture that can not be decoded again comes from a fresh file', async () => {
+  const plain = globalThis.createImageBitmap;
+  const fault = vi.spyOn(globalThis, 'createImageBitmap').mockRejectedValueOnce(new Error('no memory'));
+  textures.release(PATH);
+  expect(drawnColor()).toBe(black);
+  await until(() => fault.mock.calls.length === 1);
+  const asked = vi.spyOn(loader, 'readPicture');
+  await until(() => drawnColor() === red);
+  expect(asked).toHaveBeenCalledOnce();
+  fault.mockRestore();
+  expect(globalThis.createImageBitmap).toBe(plain);
 });

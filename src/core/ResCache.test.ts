@@ -91,19 +91,14 @@ it('gives back what has not been used for long', () => {
     return template;
   });
   const start = frame.count;
-  const released: string[] = [];
-  vi.spyOn(textures, 'release').mockImplementation((path) => void released.push(path));
-  vi.spyOn(textures, 'list').mockReturnValue([
-    { path: 'old.png', lastUse: start + 9900, destroyed: false },
-    { path: 'gone.png', lastUse: start + 9900, destroyed: true },
-    { path: 'fresh.png', lastUse: start + 9901, destroyed: false },
-    { path: 'ui/com/common.png', lastUse: 0, destroyed: false },
-  ]);
+  const trim = vi.spyOn(textures, 'trim').mockImplementation(() => {});
   ResCache.init();
   clock.frame = start + 1;
   ResCache.checkRes('res/spine/9.bin', ResType.SPINE);
   clock.frame = start + 10_000;
   frame.tick();
   expect(bodies.map((body) => body.destroyed)).toEqual([true, false, false]);
-  expect(released).toEqual(['old.png']);
+  const [, , isKept] = trim.mock.lastCall!;
+  const kept = (path: string, age: number) => isKept({ path, lastUse: frame.count - age });
+  expect([kept('a.png', 101), kept('a.png', 100), kept('ui/com/common.png', 9999)]).toEqual([false, true, true]);
 });

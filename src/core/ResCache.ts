@@ -5,6 +5,7 @@ import { loader } from '../engine/loader';
 import { scenes } from '../engine/scene/store';
 import { loadSkeleton } from '../engine/skeleton/loadSkeleton';
 import type { SkeletonTemplate } from '../engine/skeleton/SkeletonTemplate';
+import { stage } from '../engine/stage';
 import { textures } from '../engine/textures';
 import { timers } from '../engine/timers';
 import { Global } from './Global';
@@ -55,6 +56,8 @@ export class ResCache {
   /** In frames. */
   static spineKeepTime = 10000;
   static imgKeepTime = 100;
+  /** In bytes: what decoded pictures may take before the longest unused have to go. */
+  static imgBudget = 96 * 2 ** 20;
 
   private static readonly files = new Map<string, ResCacheItem>();
   private static readonly groups = new Map<string, ResCacheItem>();
@@ -141,9 +144,8 @@ export class ResCache {
       ResCache.files.delete(file.key);
       file.data.destroy();
     }
-    for (const { path, destroyed, lastUse } of textures.list()) {
-      const isIdle = frame.count - lastUse > ResCache.imgKeepTime;
-      if (!destroyed && isIdle && !keptPictures.test(path)) textures.release(path);
-    }
+    textures.trim(ResCache.imgBudget, stage.view, ({ path, lastUse }) => {
+      return frame.count - lastUse <= ResCache.imgKeepTime || keptPictures.test(path);
+    });
   }
 }

@@ -11,6 +11,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import type { Rect } from './geometry';
+import { aroundSurfaceChange, surfaceMatrix } from './pixi';
 
 interface Box {
   left: number;
@@ -21,7 +22,6 @@ interface Box {
 
 const point = new Point();
 const toTarget = new Matrix();
-const target = new Matrix();
 
 /** The upright box round a rectangle that a matrix moves and scales. */
 function boxOf(rect: Rect, matrix: Matrix): Box {
@@ -131,28 +131,23 @@ class RectClipPipe {
   }
 
   private open(clip: RectClip) {
-    const globals = this.renderer.globalUniforms.globalUniformData;
-    target.copyFrom(globals.worldTransformMatrix);
-    target.tx -= globals.offset.x;
-    target.ty -= globals.offset.y;
-    toTarget.copyFrom(target).append(clip.container.groupTransform);
+    surfaceMatrix(this.renderer, toTarget).append(clip.container.groupTransform);
     const surface = this.renderer.renderTarget.renderTarget;
     const outer = this.stack[this.stack.length - 1];
     const box = boxOf(clip.rect, toTarget);
     this.stack.push({ surface, box: outer?.surface === surface ? overlap(box, outer.box) : box });
   }
 
-  /** A filter binds and clears a target of its own in the middle of a clip: the scissor must be off there. */
+  /** The scissor must be off where a filter clears a surface of its own. */
   private watchTargets() {
     if (this.watching) return;
     this.watching = true;
-    const { adaptor } = this.renderer.renderTarget;
-    const start = adaptor.startRenderPass;
-    adaptor.startRenderPass = (...args) => {
-      this.renderer.gl.disable(this.renderer.gl.SCISSOR_TEST);
-      start.apply(adaptor, args);
-      this.apply();
-    };
+    const { gl } = this.renderer;
+    aroundSurfaceChange(
+      this.renderer,
+      () => gl.disable(gl.SCISSOR_TEST),
+      () => this.apply(),
+    );
   }
 
   private apply() {

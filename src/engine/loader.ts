@@ -224,6 +224,12 @@ class Loader {
     });
   }
 
+  /** A picture's file anew, past everything that is kept. */
+  async readPicture(path: string) {
+    const file = await this.read(this.addressOf(path), 'image');
+    return file instanceof Blob ? file : new Blob([file]);
+  }
+
   private addressOf(path: string) {
     if (!this.base || /^([a-z][a-z\d+.-]*:|\/)/i.test(path)) return path;
     return this.base.endsWith('/') ? this.base + path : `${this.base}/${path}`;

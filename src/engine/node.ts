@@ -6,7 +6,7 @@ import { Emitter, type Listener } from './emitter';
 import type { HitArea, Point, Rect } from './geometry';
 import { guarded } from './guard';
 import { type ColorMatrix, filterOf, grayMatrix, tintOf } from './looks';
-import { setMask } from './mask';
+import { setMask } from './pixi';
 import { disable, enable, type Script } from './script';
 import { timers } from './timers';
 import { fromParent, placeFrom, toParent } from './transform';

@@ -1,36 +1,24 @@
-import { ImageSource, Texture } from 'pixi.js';
+import { type Container, ExtensionType, extensions, Texture, type WebGLRenderer } from 'pixi.js';
 import './atlas';
+import { surplus } from './budget';
 import { clock } from './clock';
 import { loader } from './loader';
+import { PassingSource, sourcesIn } from './pixi';
+import { timers } from './timers';
 
-/**
- * A picture file. Its decoded pixels stay in memory; the graphics card's copy comes when it is drawn and goes when it
- * is released. It knows the frame in which it was drawn last.
- */
-class PictureSource extends ImageSource {
-  lastUse = clock.frame;
+type Picture = ImageBitmap | HTMLImageElement;
 
-  constructor(
-    readonly path: string,
-    resource: ImageBitmap | HTMLImageElement,
-  ) {
-    super({ resource, label: path });
-    this.autoGarbageCollect = false;
-  }
-}
+const BYTES_PER_PIXEL = 4;
+/** A picture that can't be decoded for want of memory may well be a moment later. */
+const PAUSES = [500, 2000, 10_000];
+/** In ms a frame, for pictures on their way to the graphics card. */
+const COPYING_MS = 8;
 
-/** The renderer writes the time into this field of every source that it binds; nothing else says that one is drawn. */
-Object.defineProperty(PictureSource.prototype, '_gcLastUsed', {
-  get(this: PictureSource) {
-    return this.lastUse;
-  },
-  set(this: PictureSource) {
-    this.lastUse = clock.frame;
-  },
-});
+/** Decoded pictures that the graphics card has no copy of yet. */
+const waiting = new Set<PictureSource>();
+let hasRenderer = false;
 
-async function decodePicture(content: Uint8Array<ArrayBuffer> | Blob) {
-  const file = content instanceof Blob ? content : new Blob([content]);
+async function decode(file: Blob): Promise<Picture> {
   if (typeof createImageBitmap === 'function') return createImageBitmap(file);
   const image = new Image();
   const address = URL.createObjectURL(file);
@@ -39,8 +27,125 @@ async function decodePicture(content: Uint8Array<ArrayBuffer> | Blob) {
   return image;
 }
 
+function drop(picture: unknown) {
+  if (typeof ImageBitmap === 'function' && picture instanceof ImageBitmap) picture.close();
+}
+
+/**
+ * A picture file. Only the graphics card keeps it decoded, and when it is released nobody does: the compressed file
+ * stays, and is decoded again when the picture is next drawn.
+ */
+class PictureSource extends PassingSource {
+  /** The frame in which it was drawn last. */
+  lastUse = clock.frame;
+  private isDecoding = false;
+  private failures = 0;
+  private whenCopied: (() => void) | undefined;
+
+  constructor(
+    readonly path: string,
+    private file: Blob,
+    picture: Picture,
+  ) {
+    super(path, picture.width, picture.height);
+    this.resource = picture;
+  }
+
+  /** What it takes decoded; 0 when there is only the file. */
+  get bytes() {
+    return this.isOnCard || this.resource ? this.pixelWidth * this.pixelHeight * BYTES_PER_PIXEL : 0;
+  }
+
+  /** Sends it to the graphics card, in its turn, so that its first frame needn't. */
+  copy() {
+    if (!hasRenderer) return undefined;
+    waiting.add(this);
+    return new Promise<void>((resolve) => {
+      this.whenCopied = resolve;
+    });
+  }
+
+  release() {
+    this.unload();
+    this.dropPicture();
+  }
+
+  onBound() {
+    this.lastUse = clock.frame;
+  }
+
+  onCopied() {
+    this.dropPicture();
+  }
+
+  onMissed() {
+    if (!this.isDecoding) void this.decodeAgain();
+  }
+
+  private dropPicture() {
+    waiting.delete(this);
+    drop(this.resource);
+    this.resource = null;
+    this.whenCopied?.();
+    this.whenCopied = undefined;
+  }
+
+  private async decodeAgain() {
+    this.isDecoding = true;
+    const picture = await decode(this.file).catch((fault: unknown) => this.fail(fault));
+    this.isDecoding = false;
+    if (!picture) return;
+    this.failures = 0;
+    // Nobody waits for it any more.
+    if (!this.isOnCard) return drop(picture);
+    this.resource = picture;
+    waiting.add(this);
+  }
+
+  /** Tries again with a fresh file: browsers may have given up the one that they kept. */
+  private fail(fault: unknown) {
+    const pause = PAUSES[this.failures++];
+    if (pause === undefined) {
+      console.warn(`Could not decode ${this.path} again:`, fault);
+      this.failures = 0;
+      return;
+    }
+    timers.once(pause, this, async () => {
+      this.file = (await loader.readPicture(this.path).catch(() => undefined)) ?? this.file;
+      if (this.isOnCard && !this.isDecoding) void this.decodeAgain();
+    });
+  }
+}
+
+/** Gives the graphics card its copies before each frame, a few at a time: many at once would hold the frame up. */
+class Copier {
+  static extension = { type: [ExtensionType.WebGLSystem], name: 'pictures' } as const;
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  prerender() {
+    hasRenderer = true;
+    const start = performance.now();
+    for (const source of waiting) {
+      // What has a clear place there already is not looked at again by itself.
+      if (source.isOnCard) source.update();
+      else this.renderer.texture.initSource(source);
+      if (performance.now() - start > COPYING_MS) return;
+    }
+  }
+
+  destroy() {
+    hasRenderer = false;
+  }
+}
+
+extensions.add(Copier);
+
 loader.decode('image', async (content, path) => {
-  return new Texture({ source: new PictureSource(path, await decodePicture(content)) });
+  const file = content instanceof Blob ? content : new Blob([content]);
+  const source = new PictureSource(path, file, await decode(file));
+  await source.copy();
+  return new Texture({ source });
 });
 
 const fileOf = (path: string, texture: unknown) =>
@@ -61,18 +166,29 @@ export const textures = {
     return loader.load(path, done, { kind: 'image' }).cancel;
   },
 
-  /** Every loaded picture file. "destroyed": the graphics card has no copy of it now. */
+  /** Every loaded picture file, with what it takes decoded: nothing while there is only the file. */
   list() {
-    const files: { path: string; lastUse: number; destroyed: boolean }[] = [];
-    for (const [path, texture] of loader.entries()) {
+    return [...loader.entries()].flatMap(([path, texture]) => {
       const file = fileOf(path, texture);
-      if (file) files.push({ path, lastUse: file.lastUse, destroyed: !Object.values(file._gpuData).some(Boolean) });
-    }
-    return files;
+      return file ? [{ path, lastUse: file.lastUse, bytes: file.bytes }] : [];
+    });
   },
 
-  /** Frees the graphics card's copy of a picture file; drawing it brings it back in the same frame. */
+  /** Leaves only the compressed file of a picture. Drawn again, it is back after a few frames. */
   release(path: string) {
-    fileOf(path, loader.get(path))?.unload();
+    fileOf(path, loader.get(path))?.release();
+  },
+
+  /**
+   * Releases the pictures drawn longest ago until the rest fits into `budget` bytes. Those of a container's nodes stay,
+   * also of hidden ones, as do those that `isKept` names.
+   */
+  trim(budget: number, shown: Container, isKept: (file: { path: string; lastUse: number }) => boolean) {
+    let inUse: Set<unknown> | undefined;
+    const isHeld = (file: { path: string; lastUse: number }) => {
+      inUse ??= sourcesIn(shown);
+      return isKept(file) || inUse.has(fileOf(file.path, loader.get(file.path)));
+    };
+    for (const { path } of surplus(textures.list(), budget, isHeld)) textures.release(path);
   },
 };

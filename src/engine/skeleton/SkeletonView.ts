@@ -1,41 +1,28 @@
 import type { Skeleton } from '@esotericsoftware/spine-core';
 import {
-  type Batcher,
   type DefaultBatchableMeshElement,
   ExtensionType,
   extensions,
-  type Batch as GpuBatch,
   type InstructionSet,
   type Renderer,
   type RenderPipe,
-  ViewContainer,
 } from 'pixi.js';
+import { BatchPart, MeshView } from '../pixi';
 import { type Batch, SkeletonMesh } from './SkeletonMesh';
 
 const WHITE = 0xffffffff;
 
 /** A batch of a figure as Pixi's own batcher takes it, so that figures and pictures share their draw calls. */
-class Element implements DefaultBatchableMeshElement {
-  readonly batcherName = 'default';
-  readonly packAsQuad = false;
-  readonly topology = 'triangle-list';
-  readonly roundPixels = 0;
-  _batcher: Batcher = null as unknown as Batcher;
-  _batch: GpuBatch = null as unknown as GpuBatch;
-  _textureId = 0;
-  _attributeStart = 0;
-  _indexStart = 0;
-
+class Element extends BatchPart implements DefaultBatchableMeshElement {
   constructor(
     private readonly view: SkeletonView,
     private readonly part: Batch,
-  ) {}
+  ) {
+    super();
+  }
 
   get texture() {
     return this.part.texture;
-  }
-  get blendMode() {
-    return this.part.blend === 'normal' ? this.view.groupBlendMode : this.part.blend;
   }
   get transform() {
     return this.view.groupTransform;
@@ -64,20 +51,19 @@ class Element implements DefaultBatchableMeshElement {
   get indexSize() {
     return this.part.indexCount;
   }
+
+  prepare() {
+    this.blend(this.view, this.part.blend);
+  }
 }
 
 /** The Pixi object that draws a skeleton in its present pose. */
-export class SkeletonView extends ViewContainer {
+export class SkeletonView extends MeshView {
   override readonly renderPipeId = 'skeleton';
-  readonly batched = true;
   readonly mesh = new SkeletonMesh();
   /** The shape that the renderer knows. */
   builtShape = -1;
   private readonly elements: Element[] = [];
-
-  constructor() {
-    super({});
-  }
 
   /** Takes over the skeleton's pose. */
   draw(skeleton: Skeleton) {
@@ -92,9 +78,8 @@ export class SkeletonView extends ViewContainer {
     for (let index = 0; index < this.mesh.batchCount; index++) work(this.elements[index]);
   }
 
-  protected override updateBounds() {
-    this._bounds.clear();
-    this._bounds.addVertexData(this.mesh.positions, 0, this.mesh.vertexCount * 2);
+  get sources() {
+    return this.mesh.batches.slice(0, this.mesh.batchCount).map(({ texture }) => texture.source);
   }
 }
 
@@ -110,11 +95,14 @@ class SkeletonPipe implements RenderPipe<SkeletonView> {
 
   addRenderable(view: SkeletonView, instructions: InstructionSet) {
     view.builtShape = view.mesh.shape;
-    view.eachElement((element) => this.renderer.renderPipes.batch.addToBatch(element, instructions));
+    view.eachElement((element) => {
+      element.prepare();
+      this.renderer.renderPipes.batch.addToBatch(element, instructions);
+    });
   }
 
   updateRenderable(view: SkeletonView) {
-    view.eachElement((element) => element._batcher.updateElement(element));
+    view.eachElement((element) => element.update());
   }
 
   destroy() {}
