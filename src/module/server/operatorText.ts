@@ -1,20 +1,19 @@
-import { loadFaces } from '../../core/faces';
 import { httpGet } from '../../core/http';
 import { FloatTip } from '../../core/ui/FloatTip';
 import type { ScrollPanel } from '../../engine/controls/ScrollPanel';
+import { set } from '../../engine/set';
 import type { HtmlText } from '../../engine/text/HtmlText';
 
 /** Fetches a text of the operator's. The player is told when it can't be had. */
 export async function fetchText(address: string) {
   const text = await httpGet(address);
   if (text === undefined) FloatTip.add('加载失败，请检查网络');
-  else await loadFaces(text);
   return text;
 }
 
 /** Shows markup from its beginning in an area that scrolls. */
 export function showText(txt: HtmlText, area: ScrollPanel, markup: string) {
-  Object.assign(txt.style, { fontSize: 22, color: '#53514b', leading: 8 });
+  set(txt.style, { fontSize: 22, color: '#53514b', leading: 8 });
   txt.html = markup;
   area.scrollValue = 0;
 }
