@@ -9,7 +9,7 @@ import {
   TextureAtlas,
 } from '@esotericsoftware/spine-core';
 import { ImageSource, Texture } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PageTexture } from '../src/engine/skeleton/PageTexture';
 import { Skeleton } from '../src/engine/skeleton/Skeleton';
 import { SkeletonTemplate } from '../src/engine/skeleton/SkeletonTemplate';
@@ -18,8 +18,10 @@ import { colorAt, openScreen } from './setup/screen';
 
 const SIDE = 100;
 
-/** A grey square whose lower left corner is the origin; `shape` is what a clipping part leaves of it. */
-function squareTemplate(shape?: number[]) {
+/**
+ * A grey square and its light, whose lower left corner is the origin; `shape` is what a clipping part leaves of them.
+ */
+function squareTemplate({ shape, parts = ['square', 'light'] }: { shape?: number[]; parts?: string[] } = {}) {
   const canvas = new OffscreenCanvas(SIDE, SIDE);
   const pen = canvas.getContext('2d')!;
   pen.fillStyle = '#666';
@@ -38,8 +40,8 @@ function squareTemplate(shape?: number[]) {
   const skin = new Skin('default');
   data.bones = [bone];
   data.slots = ['clip', 'square', 'light'].map((name, index) => new SlotData(index, name, bone));
-  data.slots[1].attachmentName = data.slots[2].attachmentName = 'square';
-  data.slots[2].blendMode = BlendMode.Additive;
+  for (const slot of data.slots) if (parts.includes(slot.name)) slot.attachmentName = 'square';
+  for (const slot of data.slots) slot.blendMode = slot.name === 'light' ? BlendMode.Additive : BlendMode.Normal;
   for (const slot of [1, 2]) skin.setAttachment(slot, 'square', part);
   if (shape) {
     const clip = new ClippingAttachment('clip');
@@ -58,7 +60,7 @@ test('a figure stands on its place, adds its light, follows its parents, and is 
   await openScreen();
   const whole = stage.addChild(new Skeleton(squareTemplate())).setPos(100, 300);
   const half = stage
-    .addChild(new Skeleton(squareTemplate([0, 0, 0, SIDE, SIDE / 2, SIDE, SIDE / 2, 0])))
+    .addChild(new Skeleton(squareTemplate({ shape: [0, 0, 0, SIDE, SIDE / 2, SIDE, SIDE / 2, 0] })))
     .setPos(400, 300);
   // Two layers of 0x66, the upper one added.
   expect(brightnessAt(150, 250)).toBe(0xcc);
@@ -73,4 +75,20 @@ test('a figure stands on its place, adds its light, follows its parents, and is 
   expect(brightnessAt(375, 250)).toBe(0);
   whole.destroy();
   half.destroy();
+});
+
+test('light takes no draw call of its own, and a look on the figure keeps it', async () => {
+  const { gl } = (await openScreen()) as { gl: WebGL2RenderingContext };
+  const calls = vi.spyOn(gl, 'drawElements');
+  const figures = [['square', 'light'], ['light']].map((parts, index) => {
+    return stage.addChild(new Skeleton(squareTemplate({ parts }))).setPos(100 + index * 200, 300);
+  });
+  expect([brightnessAt(150, 250), brightnessAt(350, 250)]).toEqual([0xcc, 0x66]);
+  // One for each of the two frames.
+  expect(calls).toHaveBeenCalledTimes(2);
+  for (const figure of figures) figure.gray = true;
+  const seen = [brightnessAt(150, 250), brightnessAt(350, 250)];
+  expect(seen.map((value, index) => Math.abs(value - [0xcc, 0x66][index]) < 4)).toEqual([true, true]);
+  for (const figure of figures) figure.destroy();
+  calls.mockRestore();
 });

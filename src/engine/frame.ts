@@ -4,17 +4,19 @@ import { host } from './host';
 import { timers } from './timers';
 import { tweens } from './tweens';
 
-/** What runs after timers and tweens in every tick, in this order. */
+/** What runs after timers and tweens, in this order: "update" in every counted frame, the others in every displayed one. */
 type Phase = 'update' | 'settle' | 'skeletons' | 'draw';
 
 const TICK = 1000 / 60;
+/** In ms: displayed frames come a little early or late. */
+const TOLERANCE = 2;
 
 /**
- * The heartbeat of the client. A tick is 1/60 s: one per displayed frame, at most 60 a second on faster
- * screens, none made up after a stall. Timers and tweens follow real time.
+ * The heartbeat of the client. Every displayed frame is drawn, and timers, tweens and figures follow real time. What
+ * counts in frames has at most 60 a second, also on faster screens, and none are made up after a stall.
  */
 class Frame {
-  /** Draws every second tick only; everything else goes on at full rate. */
+  /** Draws 30 times a second at most; everything else goes on at full rate. */
   slow = false;
 
   private readonly listeners: Record<Phase, Set<() => void>> = {
@@ -62,24 +64,32 @@ class Frame {
       this.last = stamp;
       this.due = stamp;
     }
-    if (stamp < this.due - 2) return;
-    this.due = Math.max(this.due + TICK, stamp - TICK);
     const elapsed = stamp - this.last;
     this.last = stamp;
+    if (stamp < this.due - TOLERANCE) {
+      this.step(elapsed, false);
+      return;
+    }
+    this.due = Math.max(this.due + TICK, stamp - TICK);
     this.tick(elapsed);
   }
 
   /** One step of everything; tests call it with the time that has passed. */
   tick(elapsed = TICK) {
     clock.frame++;
+    this.step(elapsed, true);
+  }
+
+  private step(elapsed: number, isCounted: boolean) {
     clock.now += elapsed;
     this.runPosted();
     timers.run(clock.now, clock.frame);
     tweens.run(clock.now);
-    this.runPhase('update');
+    if (isCounted) this.runPhase('update');
+    if (this.slow && !(isCounted && this.count % 2 === 0)) return;
     this.runPhase('settle');
     this.runPhase('skeletons');
-    if (!this.slow || this.count % 2 === 0) this.runPhase('draw');
+    this.runPhase('draw');
   }
 
   private runPosted() {

@@ -17,3 +17,18 @@ test('links lead to pages of the web and to nothing else', async () => {
   expect(open.mock.calls.map(([address]) => address)).toEqual(['https://a.cn/x', 'HTTP://a.cn']);
   vi.unstubAllGlobals();
 });
+
+test.each([
+  ['a desktop window', [1920, 1080], 1, 1],
+  ['a phone with two pixels to a point', [360, 640], 2, 2],
+  ['one with three', [390, 844], 3, 3],
+  ['one with more than anybody sees', [411, 914], 3.5, 1200 / 411],
+  ['a tablet', [1024, 1366], 2, 2],
+])('%s is drawn in so many pixels', async (_, [width, height], devicePixelRatio, expected) => {
+  const screen = { width, height };
+  vi.stubGlobal('window', { innerWidth: width, innerHeight: height, devicePixelRatio, screen });
+  vi.resetModules();
+  const { host } = await import('./host');
+  expect(host.screenWidth).toBe(Math.round(width * expected));
+  vi.unstubAllGlobals();
+});

@@ -63,8 +63,9 @@ type Stop = () => void;
 const page = typeof document === 'object' ? document : undefined;
 const view = typeof window === 'object' ? window : undefined;
 
-/** More pixels than this cost time and show nothing more. */
-const MOST_PIXELS_PER_POINT = 2;
+/** On any screen; small ones have more, up to so many over their width: beyond it they cost time and show nothing. */
+const PIXELS_PER_POINT = 2;
+const MOST_PIXELS = 1200;
 
 /** Calls the listeners in the order in which they came. */
 class Signal {
@@ -272,7 +273,9 @@ class Host {
   }
 
   private get pixelsPerPoint() {
-    return Math.min(view?.devicePixelRatio || 1, MOST_PIXELS_PER_POINT);
+    const { width = 0, height = 0 } = view?.screen ?? {};
+    const most = MOST_PIXELS / (Math.min(width, height) || MOST_PIXELS);
+    return Math.min(view?.devicePixelRatio || 1, Math.max(PIXELS_PER_POINT, most));
   }
 
   private measureScreen() {

@@ -127,14 +127,14 @@ export class Scroller implements DragTarget {
       return;
     }
     this.stamp = frame.now;
-    timers.everyFrames(1, this, this.run);
+    timers.loop(0, this, this.run);
   }
 
   private placeOf(press: Press) {
     return press.at(this.area)[this.area.horizontal ? 'x' : 'y'];
   }
 
-  /** One frame of a thrown content's way. */
+  /** One displayed frame of a thrown content's way. */
   private run() {
     const elapsed = frame.now - this.stamp;
     this.stamp = frame.now;
