@@ -14,6 +14,10 @@ export class RankNum extends widget({
   scene: 'ui/panel/comp/rank/RankNum.scene',
   controls: { imgBg: Image, txtRank: Label },
 }) {
+  /** Of texts without a medal; "" for the scene's own. Set it before `setRank`. */
+  bareColor = '';
+
+  private medalColor = '';
   private rank = 0;
   private last = 0;
 
@@ -26,6 +30,7 @@ export class RankNum extends widget({
 
   protected override init() {
     this.ui.txtRank.font = Global.font2;
+    this.medalColor = this.ui.txtRank.color;
   }
 
   protected override draw() {
@@ -34,6 +39,7 @@ export class RankNum extends widget({
     const isRange = text.includes('-');
     imgBg.skin = this.rank && !isRange ? urlMedal(this.rank) : '';
     txtRank.text = text;
+    txtRank.color = (!imgBg.skin && this.bareColor) || this.medalColor;
     txtRank.fontSize = fontSizeFor(text);
     txtRank.setPos((this.width - txtRank.textWidth) / 2, (this.height - txtRank.textHeight) / 2);
   }

@@ -48,7 +48,10 @@ export class RankRow extends Node {
   constructor() {
     super();
     set(this.ground, { sizeGrid: '24,24,24,24', left: 0, right: 0, top: 0, bottom: 0 });
-    this.rank.setSize(70, 71).setPos(16, 12);
+    this.rank
+      .setSize(70, 71)
+      .setAnchor(0.5)
+      .setPos(54, HEIGHT / 2);
     this.head.setSize(160, 160).setScale(HEAD_SCALE).setPos(100, 6);
     this.setSize(640, HEIGHT);
     this.isOwn = false;
@@ -62,14 +65,17 @@ export class RankRow extends Node {
     this.ground.skin = `ui/com/common/${isOwn ? 'cm_frame_tips' : 'cm_frame_rongqi3'}.png`;
     this.ground.sizeGrid = isOwn ? '36,48,41,44' : '24,24,24,24';
     const [text, faint, value] = isOwn ? ['#e8d6a4', '#a39a88', '#f0d9a0'] : ['#5f5c56', '#8a8478', '#6b4a2b'];
-    set(this.nameText, { color: text });
-    set(this.value, { color: value });
+    this.rank.bareColor = text;
+    this.nameText.color = text;
+    this.value.color = value;
     for (const label of [this.server, this.title]) label.color = faint;
   }
 
   show({ rank, role = null, name = role?.name, server = '', value = '', title = '' }: Ranked) {
     const hasSecondLine = server !== '';
     this.rank.setRank(rank);
+    // Words are wider than medals.
+    this.rank.setScale(rank ? 1 : 0.8);
     this.head.data = role;
     this.head.visible = role !== null;
     set(this.nameText, { text: name ?? getLang('虚位以待'), y: hasSecondLine ? 18 : 34 });
