@@ -84,7 +84,7 @@ function showCards(page: Page) {
 
   page.add('a long name', card({ name: '三坛海会大神中坛元帅哪吒', body: 3014 }));
   const marked = page.add('marked', card({ name: '哪吒', body: 3014 }));
-  marked.marks = { select: true, red: true, lock: true };
+  marked.marks = { select: true, red: true };
 
   page.heading('In the book');
   const activeItem = Object.assign(new ItemData(), { icon: 1014, cnt: 50 });

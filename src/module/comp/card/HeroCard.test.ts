@@ -15,12 +15,21 @@ const hero = (fields: Partial<HeroSimple> = {}) =>
 test('a card that gets another hero keeps nothing of the one before', () => {
   const card = blankWidget(HeroCard);
   const { spFight, spRed, paiming, txtHead, imgFaxiang, imgCore, stars, spFX } = card.ui;
-  const seen = () => [spFight.visible, spRed.visible, paiming.visible, imgFaxiang.visible, imgCore.skin !== ''];
+  const { imgGrey } = card.ui;
+  const seen = () => [
+    imgGrey.visible,
+    spFight.visible,
+    spRed.visible,
+    paiming.visible,
+    imgFaxiang.visible,
+    imgCore.skin !== '',
+  ];
   card.data = hero({ star: 16, camp: 6, faXiangLv: 3, isHuanHua: 1 });
+  card.state = 0;
   card.setFightRed(new Map([['a', new HeroBagDotsInfo('a', 1, 3)]]));
-  expect([...seen(), txtHead.text, spFX.children.length]).toEqual([true, true, true, true, true, '本服第3', 1]);
+  expect([...seen(), txtHead.text, spFX.children.length]).toEqual([true, true, true, true, true, true, '本服第3', 1]);
   card.data = hero({ lv: 0 });
-  expect([...seen(), stars.data, spFX.children.length]).toEqual([false, false, false, false, false, 0, 0]);
+  expect([...seen(), stars.data, spFX.children.length]).toEqual([false, false, false, false, false, false, 0, 0]);
 });
 
 test.each([

@@ -20,7 +20,7 @@ const BookState = { MISSING: 0, CAN_ACTIVATE: 1, CAN_RISE: 2, OWNED: 3 } as cons
 
 /** A card that can be tapped for something glows. */
 const GLOW = { effect: 600002, scale: 2.2, x: 100, y: 183 };
-const SELECTION = { skin: 'ui/com/common/cm_select_wuping.png', width: 200, height: 366 };
+const SELECTION = { skin: 'ui/com/common/cm_select_wuping.png' };
 
 /**
  * The tall card of a hero in the hero list and the hero book. What is told of the hero, his state in the book included,

@@ -132,8 +132,9 @@ test('a head that is held is not tapped when it is released', () => {
   list.template = () => blankWidget(HeroHead).setSize(130, 140);
   const heroes = list.addScript(new HeroHeadList());
   const [onTap, onHold] = [vi.fn(), vi.fn()];
-  Object.assign(heroes, { onTap, onHold });
+  heroes.onHold = onHold;
   heroes.dataSource = [hero()];
+  heroes.onTap = onTap;
   const press = (ms: number) => {
     for (const kind of ['down', 'up', 'click'] as const) {
       list.mouseHandler?.(kind, 0, new Press(list.cells[0], 0, 0));

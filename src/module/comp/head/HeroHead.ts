@@ -15,7 +15,7 @@ const RIGHT = 128;
 const portraitX = (icon: number, isMirrored: boolean) => (isMirrored ? 116 : icon < 1000 ? 14 : 10);
 
 /** Lies round a head that can be tapped for something. */
-const GLOW = { effect: 600002, scale: 1.2, x: 65, y: 65 };
+const GLOW = { effect: 600002, scale: 1, x: 65, y: 65 };
 
 /**
  * Everywhere a hero is shown small, he is shown as one of these: a fighter and a pet, too. What is told of him goes when

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { register } from '../../../core/panel';
 import { blankWidget } from '../../../core/ui/testing';
+import { Image } from '../../../engine/Image';
+import { set } from '../../../engine/set';
 import { SkillInfo } from '../../../net/wire/records';
 import { levelsOf } from '../../popup/SkillTip';
 import { Skill } from './Skill';
@@ -36,6 +38,19 @@ test('a hero has his skills in their places; a tap on one tells more, or goes to
   row.clickHandler = heard;
   row.children[3].emit('click');
   expect(heard).toHaveBeenCalledExactlyOnceWith(3, fourth);
+});
+
+test('a skill keeps nothing of what was told of the one before; without one there is nothing to see', () => {
+  const icon = blankWidget(Skill);
+  const seen = () => icon.children.filter((part) => part.visible && (!(part instanceof Image) || part.skin)).length;
+  icon.data = skill({ type: 2 });
+  const plain = seen();
+  set(icon, { lock: true, skillRed: true, skillEff: 600023, gray: true });
+  expect([seen(), icon.gray]).toEqual([plain + 3, true]);
+  icon.data = skill({ id: 2, type: 2 });
+  expect([seen(), icon.gray]).toEqual([plain, false]);
+  icon.data = null;
+  expect(seen()).toBe(0);
 });
 
 test('a tip tells what every level adds, and which are reached', () => {

@@ -48,7 +48,7 @@ export const scene = part(
     label('', { var: 'txtLV', width: 60, height: 26, fontSize: 20, stroke: 2, align: 'center', valign: 'middle' }),
   ),
   element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 42, y: 290, scaleX: 0.64, scaleY: 0.64 }),
-  label('', { var: 'txtName', y: 318, ...onShade, fontSize: 26 }),
+  label('', { var: 'txtName', y: 318, ...onShade, x: 24, width: 152, fontSize: 26, fit: true }),
   ...inOnePlace(
     [
       image('ui/com/hero/yxlb_mask_weihuode.png', { var: 'imgGrey', ...whole }),
