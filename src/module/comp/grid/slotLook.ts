@@ -27,7 +27,7 @@ export interface SlotLook {
   marks: readonly Mark[];
   stars: StarsOfSlot;
   foot: Foot;
-  footLook: { y: number; color: string; strokeColor: string };
+  footLook: { y: number; color: string; stroke: number; strokeColor: string };
   /** Pieces against those that a hero takes, on a bar below the slot. */
   progress: { have: number; need: number } | undefined;
 }
@@ -134,7 +134,7 @@ const EMPTY: SlotLook = {
   marks: [],
   stars: { hero: 0, item: 0, soul: 0 },
   foot: countFoot(0),
-  footLook: { y: 84, color: '#e8e4da', strokeColor: '#282828' },
+  footLook: { y: 84, color: '#e8e4da', stroke: 3, strokeColor: '#282828' },
   progress: undefined,
 };
 

@@ -5,6 +5,7 @@ import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { RoleBase } from '../../../net/wire/records';
 import { openPlayerCard } from '../head/openPlayerCard';
@@ -66,8 +67,8 @@ export class RoleHead extends widget({
 
   private addName() {
     const text = this.addChild(new Label()).setPos(0, 160);
-    const look = { raw: true, fontSize: 22, color: '#ffffff', stroke: 2, align: 'center' } as const;
-    return Object.assign(text, { width: 180, centerX: 0, ...look });
+    const look = { raw: true, fontSize: 22, color: '#ffffff', stroke: 2, align: 'center', fit: true } as const;
+    return set(text, { width: 180, centerX: 0, ...look });
   }
 
   private onTap(press: Press) {
