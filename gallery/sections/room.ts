@@ -75,7 +75,7 @@ export function show(page: Page) {
   const stamp = Date.now();
   server.push('GC_MMO_SCENE_ENTER', { enterStamp: stamp, self: info(OWN, { x: 600, y: 700 }) });
   for (let objID = 2; objID < 52; objID++) server.push('GC_MMO_OBJ_ADD', { stamp, obj: info(objID) });
-  const boss = { x: 800, y: 900, args: [1, 160, 400], height: 330, body: 9001 };
+  const boss = { x: 800, y: 900, args: [1, 60, 400], height: 330, body: 9001 };
   server.push('GC_MMO_OBJ_ADD', { stamp, obj: info(BOSS, boss) });
 
   view.on('click', ({ stageX, stageY }) => {

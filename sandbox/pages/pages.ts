@@ -13,6 +13,7 @@ const pages: Record<string, (query: URLSearchParams, host: string) => unknown> =
   'cadpa.php': () => age,
   'loginLog.php': () => '',
   'audio.php': () => ({ result: 1 }),
+  'checkLogin.php': () => ({ code: 200, openid: 'test' }),
   'checkWxShare.php': () => ({ result: 1 }),
 };
 

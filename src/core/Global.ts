@@ -136,8 +136,20 @@ export class Global {
   /** The publisher's web pages, with a slash at the end. */
   static GLOBAL_PUBLISHER_SITE = '';
   static GLOBAL_WEBTOKEN = '';
+  /** Confirms who a player of an app shell is; the address begins with https. */
+  static GLOBAL_LOGIN_SERVICE = '';
   /** Above 0 the recharge page offers to pay on the web. */
   static GLOBAL_WEBSITE = 1;
+
+  // What single channels have given the game
+
+  /** The template of shared videos on Douyin. */
+  static GLOBAL_DOUYIN_TEMPLATE = '';
+  /** What the ids of the packs begin with in Huawei's store, and the link to its shop for the game. */
+  static GLOBAL_HUAWEI_GOODS = '';
+  static GLOBAL_HUAWEI_MALL = '';
+  /** The task on Meituan that a won campaign fight completes. */
+  static GLOBAL_MEITUAN_TASK: string | number = '';
 
   // The login panel. The first recent server sets those down to the logo.
 

@@ -1,6 +1,7 @@
 import { frame } from '../engine/frame';
 import { loader } from '../engine/loader';
 import { timers } from '../engine/timers';
+import { queryOf } from './query';
 
 /** Whoever has waited this long, in ms, is told that there is no answer. */
 const LONGEST_WAIT = 10_000;
@@ -19,4 +20,11 @@ export function httpGet(address: string): Promise<string | undefined> {
       () => answer(),
     );
   });
+}
+
+/** Tells a page of the operator's services something; nobody waits for its answer. */
+export function httpPost(address: string, fields: Record<string, string | number>) {
+  if (typeof fetch !== 'function') return;
+  const headers = { 'content-type': 'application/x-www-form-urlencoded' };
+  fetch(address, { method: 'POST', headers, body: queryOf(fields) }).catch(() => {});
 }

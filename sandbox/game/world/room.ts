@@ -58,7 +58,7 @@ export function others({ roles }: World): Unit[] {
     uuid: '',
     dir: -1,
     speed: 0,
-    args: [Number(bossID), 160, 400],
+    args: [Number(bossID), 60, 400],
     height: 330,
     width: 200,
   }));

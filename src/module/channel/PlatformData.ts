@@ -16,6 +16,13 @@ export interface ShowOptions {
   douyinBg?: string;
 }
 
+/** What a publisher's kit takes over from the plain page. */
+export interface ChannelSdk {
+  report?(event: ReportEvent): void;
+  chatFilter?(text: string, pass: (text: string) => void, scene: ChatFilterScene): void;
+  pay?(buy: BuyItem, cnt: number): void;
+}
+
 /** Channels whose hosts let music play before the first touch. */
 const withLoginMusic = new Set<string>([
   ChannelId.WX_BWK,
@@ -45,6 +52,7 @@ export class PlatformData {
 
   /** Further parameters of the login, which the host may fill. */
   readonly param: Record<string, unknown> = {};
+  protected readonly sdk: ChannelSdk = {};
 
   static isWxgame() {
     return Global.GLOBAL_PF === ChannelId.WX;
@@ -101,8 +109,9 @@ export class PlatformData {
 
   // Payment
 
-  pay(buy: BuyItem, _cnt = 1) {
-    FloatTip.add(`${getLang('请使用gm指令充值 buy ')}${buy.buyID}`);
+  pay(buy: BuyItem, cnt = 1) {
+    if (this.sdk.pay) this.sdk.pay(buy, cnt);
+    else FloatTip.add(`${getLang('请使用gm指令充值 buy ')}${buy.buyID}`);
   }
 
   onPayOK(_buy: BuyItem, _value: number) {}
@@ -114,14 +123,18 @@ export class PlatformData {
 
   // Statistics
 
-  report(_event: ReportEvent, ..._details: unknown[]) {}
+  report(event: ReportEvent, ..._details: unknown[]) {
+    this.sdk.report?.(event);
+  }
+
   GC_REPORT(_report: unknown) {}
 
   // Texts of players
 
   /** Hands the text on to `pass` unless the channel forbids it. */
-  chatFilter(text: string, pass: (text: string) => void, _scene: ChatFilterScene = ChatFilterScene.rename) {
-    pass(text);
+  chatFilter(text: string, pass: (text: string) => void, scene: ChatFilterScene = ChatFilterScene.rename) {
+    if (this.sdk.chatFilter) this.sdk.chatFilter(text, pass, scene);
+    else pass(text);
   }
 
   // Sharing and the channel's own pages

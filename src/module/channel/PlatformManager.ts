@@ -4,31 +4,39 @@ import { ChannelId } from '../../core/tables/ChannelId';
 import { RoleData } from '../../data/RoleData';
 import { host } from '../../engine/host';
 import type { BuyItem } from '../../net/wire/records';
+import { PlatformAliBwk } from './PlatformAli';
+import { PlatformAndroidBwk } from './PlatformAndroidBwk';
 import { PlatformData, type ShowOptions } from './PlatformData';
+import { PlatformDouyinBwk } from './PlatformDouyin';
+import { PlatformH5 } from './PlatformH5';
+import { PlatformHuaweiQgBwk } from './PlatformHuaweiQg';
+import { PlatformIosBwk } from './PlatformIosBwk';
+import { PlatformHonorBwk, PlatformQgBwk } from './PlatformQgBwk';
+import { PlatformWx, PlatformWxBwk } from './PlatformWx';
 
 /** What each channel runs on; a build for none of them runs as a plain web page. */
 const adapters: Record<string, new () => PlatformData> = {
-  [ChannelId.WX]: PlatformData,
-  [ChannelId.ANDROID_BWK]: PlatformData,
-  [ChannelId.TAP_BWK]: PlatformData,
-  [ChannelId.HAIWAI_BWK]: PlatformData,
-  [ChannelId.IOS_BWK]: PlatformData,
-  [ChannelId.H5]: PlatformData,
-  [ChannelId.WX_BWK]: PlatformData,
-  [ChannelId.MEITUAN_BWK]: PlatformData,
-  [ChannelId.DOUYIN_BWK]: PlatformData,
-  [ChannelId.HUAWEI_BWK_QG]: PlatformData,
-  [ChannelId.ALI_BWK]: PlatformData,
-  [ChannelId.OPPO_BWK]: PlatformData,
-  [ChannelId.VIVO_BWK]: PlatformData,
-  [ChannelId.XIAOMI_BWK]: PlatformData,
-  [ChannelId.HONOR_BWK]: PlatformData,
+  [ChannelId.WX]: PlatformWx,
+  [ChannelId.ANDROID_BWK]: PlatformAndroidBwk,
+  [ChannelId.TAP_BWK]: PlatformAndroidBwk,
+  [ChannelId.HAIWAI_BWK]: PlatformAndroidBwk,
+  [ChannelId.IOS_BWK]: PlatformIosBwk,
+  [ChannelId.H5]: PlatformH5,
+  [ChannelId.WX_BWK]: PlatformWxBwk,
+  [ChannelId.MEITUAN_BWK]: PlatformWxBwk,
+  [ChannelId.DOUYIN_BWK]: PlatformDouyinBwk,
+  [ChannelId.HUAWEI_BWK_QG]: PlatformHuaweiQgBwk,
+  [ChannelId.ALI_BWK]: PlatformAliBwk,
+  [ChannelId.OPPO_BWK]: PlatformQgBwk,
+  [ChannelId.VIVO_BWK]: PlatformQgBwk,
+  [ChannelId.XIAOMI_BWK]: PlatformQgBwk,
+  [ChannelId.HONOR_BWK]: PlatformHonorBwk,
 };
 
 /** Chooses the channel, and passes on what the host page and the purchases want of it. */
 export class PlatformManager {
   static init() {
-    const Adapter = adapters[Global.GLOBAL_PF] ?? PlatformData;
+    const Adapter = (Object.hasOwn(adapters, Global.GLOBAL_PF) && adapters[Global.GLOBAL_PF]) || PlatformData;
     PlatformData.cur = new Adapter();
     PlatformData.cur.init();
   }

@@ -1,7 +1,10 @@
+import { Global } from '../../../core/Global';
 import { panels } from '../../../core/panel';
+import { ChannelId } from '../../../core/tables/ChannelId';
 import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import type { Messages } from '../../../net/wire/messages';
+import { PlatformData } from '../../channel/PlatformData';
 import { YunyingManager } from '../../mainUI/Yunying/YunyingManager';
 
 /** The screens whose pages the server lists, with the ids that it has for them. */
@@ -29,6 +32,7 @@ export const YunyingGroupDispatch = routes({
   GC_YUNYING_GROUP_LIST(...list) {
     const hub = hubOf(list[0]);
     if (hub) openers[hub](...list);
+    if (Global.GLOBAL_PF === ChannelId.DOUYIN_BWK) PlatformData.cur.onYunyingList();
   },
   GC_YUNYING_GROUP_UPDATE(panelID, tab) {
     const hub = hubOf(panelID);

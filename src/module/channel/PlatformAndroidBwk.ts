@@ -1,0 +1,119 @@
+import { Global } from '../../core/Global';
+import { parseJson } from '../../core/json';
+import { panels } from '../../core/panel';
+import { ReportEvent } from '../../core/tables/ReportEvent';
+import { host } from '../../engine/host';
+import { timers } from '../../engine/timers';
+import type { BuyItem } from '../../net/wire/records';
+import { checkLogin, takeSettings } from './checkLogin';
+import { offered } from './offered';
+import { PlatformData } from './PlatformData';
+import { PlatformShell } from './PlatformShell';
+import { shellRoleInfo } from './roleRecords';
+import { productOf } from './StorePrices';
+
+/** The shell may still be starting: it is told so often, a second apart, that the client is ready. */
+const READY_CALLS = 4;
+const READY_EVERY = 1000;
+
+interface StoreEntry {
+  productId?: string;
+  price?: unknown;
+}
+
+const ofShell = (name: string) => offered(name, host.global.PlatformScript);
+
+/** The app shells for Android: at home, at TapTap and overseas. */
+export class PlatformAndroidBwk extends PlatformShell {
+  protected override readonly names = {
+    statistics: 'onReport',
+    prices: 'getPriceList',
+    score: 'openGoogleScore',
+    userCenter: 'openUserCenter',
+    reports: {
+      [ReportEvent.create_role]: 'onCreateRole',
+      [ReportEvent.enter_game]: 'onEnterGame',
+      [ReportEvent.lv_up]: 'onLevelUp',
+    },
+  };
+  private hasEntered = false;
+  private readyCalls = 0;
+  private logins = 0;
+
+  override init() {
+    host.global.PlatformJava = {
+      login: (...values: [string, string, string, string?]) => this.login(...values),
+      googleScore() {},
+      shareRes: () => this.shared(),
+      setPriceList: (status: string, list: unknown) => this.takePrices(status, list),
+    };
+    if (ofShell('jsReady')) timers.loop(READY_EVERY, this, this.sayReady, { now: true });
+    panels.LoginPanel.sdkLogin = () => this.tell('relogin');
+    super.init();
+  }
+
+  override onLoginShow() {
+    this.tell('login');
+  }
+
+  override logout() {
+    this.tell('logout');
+  }
+
+  override reload() {
+    const isOffered = ofShell('reloadWindow') !== undefined;
+    if (isOffered) this.tell('reloadWindow');
+    return isOffered || super.reload();
+  }
+
+  override report(event: ReportEvent) {
+    const isEntry = event === ReportEvent.enter_game;
+    if (!isEntry || !this.hasEntered) super.report(event);
+    this.hasEntered ||= isEntry;
+  }
+
+  override pay(buy: BuyItem, cnt = 1) {
+    this.tell('pay', {
+      ...this.roleInfo(),
+      orderId: PlatformData.getOrderId(buy, cnt),
+      productId: productOf(buy),
+      price: buy.cost,
+      goodsName: buy.name,
+      goodsDesc: buy.desc,
+    });
+  }
+
+  /** It takes texts only. */
+  protected override tell(name: string, ...values: unknown[]) {
+    ofShell(name)?.(...values.map((value) => (typeof value === 'object' ? JSON.stringify(value) : value)));
+  }
+
+  protected override roleInfo() {
+    return shellRoleInfo();
+  }
+
+  private sayReady() {
+    this.readyCalls++;
+    if (this.readyCalls > READY_CALLS) timers.clear(this, this.sayReady);
+    else this.tell('jsReady');
+  }
+
+  /** The shell knows the player: the login panel goes on as soon as the login service has confirmed it. */
+  private async login(token: string, gid: string, pid: string, service = Global.GLOBAL_LOGIN_SERVICE) {
+    Global.bwk_gid = gid;
+    Global.bwk_pid = pid;
+    const own = ++this.logins;
+    const answer = await checkLogin(service, gid, pid, token);
+    if (!answer || own !== this.logins) return;
+    timers.clear(this, this.sayReady);
+    takeSettings(answer);
+    panels.LoginPanel.playAudio();
+    panels.LoginPanel.showServerInfo();
+  }
+
+  private takePrices(status: string, list: unknown) {
+    const entries = typeof list === 'string' ? parseJson(list) : list;
+    if (status !== 'ok' || !Array.isArray(entries)) return;
+    this.prices.take(Object.fromEntries(entries.map(({ productId, price }: StoreEntry) => [productId, price])));
+  }
+}
