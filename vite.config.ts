@@ -1,10 +1,5 @@
 import { defineConfig, type Plugin } from 'vite';
-
-/** The names by which the client asks for its two faces, and the free faces that the page brings for them. */
-const faces: Record<string, string> = {
-  'Noto Sans SC': 'Microsoft YaHei',
-  'Ma Shan Zheng': 'MyFont',
-};
+import { writeBrush } from './scripts/brush.ts';
 
 /** The Chinese faces that phones and computers have: where one is found, nothing is downloaded for texts. */
 const ownFaces = [
@@ -22,18 +17,19 @@ const ownFaces = [
   .map((name) => `local("${name}")`)
   .join(', ');
 
-/** Gives the page's faces the client's names, and leaves out a second format that no browser here needs. */
-const renameFaces = {
-  postcssPlugin: 'rename-faces',
+/**
+ * The page brings a free face for texts. It gets the name by which the client asks for it, and loses a second format
+ * that no browser here needs.
+ */
+const textFace = {
+  postcssPlugin: 'text-face',
   Declaration: {
     'font-family': (declaration: { value: string }) => {
-      const name = declaration.value.replaceAll(/['"]/g, '');
-      if (faces[name]) declaration.value = `"${faces[name]}"`;
+      if (/^.Noto Sans SC.$/.test(declaration.value)) declaration.value = '"Microsoft YaHei"';
     },
     src: (declaration: { value: string }) => {
-      const [woff2, ...rest] = declaration.value.split(', ');
-      if (!rest.length || !woff2.includes('woff2') || woff2.includes('local(')) return;
-      declaration.value = woff2.includes('noto-sans-sc') ? `${ownFaces}, ${woff2}` : woff2;
+      const [woff2, woff] = declaration.value.split(', ');
+      if (woff?.includes("format('woff')")) declaration.value = `${ownFaces}, ${woff2}`;
     },
   },
 };
@@ -48,6 +44,7 @@ const output = {
 };
 
 export default defineConfig(async ({ command }) => {
+  await writeBrush({ isNew: command === 'build' });
   const plugins: Plugin[] = [];
   if (command === 'serve') {
     const { sandbox } = await import('./sandbox/plugin.ts');
@@ -56,7 +53,7 @@ export default defineConfig(async ({ command }) => {
   return {
     base: './',
     plugins,
-    css: { postcss: { plugins: [renameFaces] } },
+    css: { postcss: { plugins: [textFace] } },
     server: { host: '127.0.0.1' },
     optimizeDeps: { include: ['pixi.js', '@esotericsoftware/spine-core'] },
     build: {
