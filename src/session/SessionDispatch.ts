@@ -99,6 +99,7 @@ export const SessionDispatch = routes({
     MsgSender.sendQueue();
     letIn();
     PanelManager.onReconnect();
+    panels.CombatPlayer.onReconnect();
   },
   GC_DISCONNECT(code, text) {
     // The client comes back by itself, over a new connection.

@@ -75,9 +75,19 @@ export class Game {
     return this.run(`(${look})(client, ...args)`, args);
   }
 
+  /** Runs code of the page's own, which may import its files. */
+  evaluate(code: string) {
+    return this.page.evaluate(code);
+  }
+
   /** Waits for something to be true. A test that waits in vain ends by its own time limit. */
   async until(look: Look<unknown>, ...args: unknown[]) {
     while (!(await this.read(look, ...args).catch(() => false))) await this.page.waitForTimeout(50);
+  }
+
+  /** Types a line into the sandbox's console. */
+  command(line: string) {
+    return fetch(`${this.server.resolvedUrls!.local[0]}command`, { method: 'POST', body: line });
   }
 
   pause(ms: number) {

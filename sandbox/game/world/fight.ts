@@ -7,11 +7,11 @@ import { type Fighter, Op, Recorder, SPEED } from './Recorder';
 
 /** Where the five of the player's side stand: three in front, two behind. */
 export const places = [
-  { x: 392, y: 800 },
-  { x: 408, y: 925 },
-  { x: 392, y: 1050 },
-  { x: 270, y: 862 },
-  { x: 270, y: 990 },
+  { x: 396, y: 810 },
+  { x: 416, y: 965 },
+  { x: 396, y: 1120 },
+  { x: 270, y: 885 },
+  { x: 270, y: 1045 },
 ];
 
 const HELPER = 13;
@@ -121,7 +121,7 @@ function spells(r: Recorder, a: Team, b: Team) {
   r.add(Op.BREAK, b[3], [], 750);
   r.hurt('leap', a[0], b[3], 0.3, 760);
   r.wait(1400);
-  r.walk(a[0], a[0].x, a[0].y, false);
+  for (const jumped of [a[0], b[3]]) r.walk(jumped, jumped.x, jumped.y, false);
   r.wait(500);
 }
 
@@ -173,4 +173,6 @@ function finish(r: Recorder, a: Team, b: Team) {
     const striker = a[index % 3];
     if (striker.hp > 0) r.melee(index % 2 ? 'flurry' : 'slash', striker, target, 1.1);
   }
+  // Everybody is back in his place.
+  r.add(Op.MP, a[0], [100], 1500);
 }

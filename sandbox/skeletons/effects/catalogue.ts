@@ -49,9 +49,13 @@ export const fightEffects = {
   beam: 610012,
   dizzy: 610013,
   poison: 610014,
+  cloud: 610015,
 } as const;
 
 type Make = () => Effect;
+
+/** What is not hung on a figure is shown as large as it is. */
+const FIELD = 0.42;
 
 const fights: Record<number, Make> = {
   610001: () => slashHit(white),
@@ -63,11 +67,12 @@ const fights: Record<number, Make> = {
   610007: () => blessing(gold, false),
   610008: () => blast(violet, '#5a4a68'),
   610009: () => aura(gold, 'body'),
-  610010: () => shot(blue),
-  610011: () => shot(ember),
+  610010: () => shot(blue, 0.4),
+  610011: () => shot(ember, 0.4),
   610012: () => beam('#9fb8f4'),
   610013: () => aura(gold, 'head'),
   610014: () => aura('#8fbf5a', 'feet'),
+  610015: () => smoke('#f2ecdc', FIELD),
 };
 
 const opening = (tone: string, words?: string) => () => curtain(tone, -760, words);

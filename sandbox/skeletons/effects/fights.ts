@@ -196,17 +196,23 @@ export function aura(tone: string, place: 'head' | 'body' | 'feet'): Effect {
 }
 
 /** A shot on its way. It looks alike from both ends, for it is turned whichever way it flies. */
-export function shot(tone: string): Effect {
+export function shot(tone: string, size = 1): Effect {
   const main = {
     length: 500,
     parts: [
-      hold(glow(tone, 210, 0.8), { stretch: 0.6 }, { size: 0.1, rounds: 2 }),
-      hold(thread(tone, 330, 46), {}, { size: 0.05, rounds: 2 }),
-      hold(glow(lighten(tone, 0.6), 100, 1), {}, { size: 0.16, rounds: 3 }),
-      ...drift(spark(tone, 44), { count: 6, width: 180, height: 70, way: [0, 30], seed: 'shot' }),
+      hold(glow(tone, 210 * size, 0.8), { stretch: 0.6 }, { size: 0.1, rounds: 2 }),
+      hold(thread(tone, 330 * size, 46 * size), {}, { size: 0.05, rounds: 2 }),
+      hold(glow(lighten(tone, 0.6), 100 * size, 1), {}, { size: 0.16, rounds: 3 }),
+      ...drift(spark(tone, 44 * size), {
+        count: 6,
+        width: 180 * size,
+        height: 70 * size,
+        way: [0, 30 * size],
+        seed: 'shot',
+      }),
     ],
   };
-  return { width: 300, height: 100, main };
+  return { width: 300 * size, height: 100 * size, main };
 }
 
 /** Reaches 180 pixels to the right of the origin; it is stretched to whatever it connects. */

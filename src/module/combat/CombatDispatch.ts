@@ -33,9 +33,11 @@ export const CombatDispatch = routes({
   GC_COMBAT_READY(info, scene) {
     if (CombatManager.combatData) return;
     showStage(scene, info.x, info.y, info.y1, info.area1, () => {
-      panels.CombatReady.open(info);
-      panels.CombatReady.toTop();
+      const { CombatReady } = panels;
+      CombatReady.open(info);
       CombatManager.playMusic();
+      // The stage has come to the top of the layer.
+      CombatReady.parent?.addChild(CombatReady);
     });
   },
   GC_COMBAT_READY_STARCONDS: (conditions) => panels.CombatReady.towerReady(conditions),

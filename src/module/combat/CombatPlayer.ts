@@ -348,8 +348,11 @@ function moveClock(time: number) {
 function refreshAll(time: number) {
   const { objList } = CombatObj;
   for (let place = objList.length - 1; place >= 0; place--) {
-    const object = objList[place];
-    if (object) guarded(() => object.refresh(time));
+    try {
+      objList[place]?.refresh(time);
+    } catch (fault) {
+      console.error(fault);
+    }
   }
 }
 

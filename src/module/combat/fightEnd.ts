@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { hasPanel, panels } from '../../core/panel';
 import { CombatType } from '../../core/tables/CombatType';
 import { MsgSender } from '../../net/MsgSender';
 import type { CombatFinishInfo } from '../../net/wire/records';
@@ -15,12 +15,13 @@ const NEW_STEP = 8;
 /** What follows a fight. Without a result that is the way back to where the player was. */
 export function showEndPanel(result: CombatFinishInfo | undefined, combatType: number, flag: number) {
   if (combatType === CombatType.COMBAT_TYPE58 && goOnWithWaves()) return;
-  if (result && result.showType !== 0) {
+  const isShown = result && result.showType !== 0 && hasPanel('CombatEndPanel');
+  if (isShown) {
     panels.CombatEndPanel.open(result, combatType, flag, flag < 2 ? divisionChange(result) : undefined);
     return;
   }
   MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
-  if (result) panels.CombatPanel.close();
+  if (result?.showType === 0) panels.CombatPanel.close();
   else CombatManager.hidden();
 }
 
