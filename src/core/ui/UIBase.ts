@@ -1,3 +1,4 @@
+import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
@@ -142,7 +143,9 @@ export abstract class UIBase extends Node {
       scenes.awaitGrounds(scene, GROUND_MS, () => {
         if (!isAwaited()) return;
         const vars: Vars = new Map();
-        this.receive(buildScene(scene, vars), vars);
+        const view = buildScene(scene, vars);
+        // Large screens take long to build and long to draw for the first time: not both in one frame.
+        frame.post(() => (isAwaited() ? this.receive(view, vars) : view.destroy()));
       });
     });
   }

@@ -96,6 +96,7 @@ test('a page waits for its background, but not for long', async () => {
   await show(Page);
   expect(calls).toEqual([]);
   frame.tick(500);
+  frame.tick(0);
   expect(calls).toEqual(['page init', 'page show']);
 });
 
@@ -104,6 +105,7 @@ test('what lies beneath a page stays in sight until its background has come', as
   loader.decode('image', () => new Texture());
   await show(Beneath, Page);
   frame.tick(500);
+  frame.tick(0);
   expect([Page.getInstance().isReady, Beneath.getInstance().visible]).toEqual([true, true]);
   bringGround();
   await settle();
