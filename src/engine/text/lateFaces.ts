@@ -15,7 +15,7 @@ const guesses: Words = new Map();
 let unchecked: Words = new Map();
 let readers = new Set<Reader>();
 let isGuessing = false;
-let forget = (_font: string, _words: ReadonlySet<string>) => {};
+let measureAgain = (_font: string, _words: ReadonlySet<string>) => false;
 
 function add(words: Words, font: string, word: string) {
   const known = words.get(font);
@@ -23,9 +23,9 @@ function add(words: Words, font: string, word: string) {
   else words.set(font, new Set([word]));
 }
 
-/** Has what was measured too early forgotten. */
-export function onFaceCome(listener: typeof forget) {
-  forget = listener;
+/** Has what was measured too early measured again; the listener tells whether anything has changed. */
+export function onFaceCome(listener: typeof measureAgain) {
+  measureAgain = listener;
 }
 
 /** To be called with each text that is measured for the first time. */
@@ -41,6 +41,9 @@ export function noteUsed(word: string, font: string) {
   if (guesses.size && guesses.get(font)?.has(word)) isGuessing = true;
 }
 
+/** Whether letters may turn out wider than they were measured. */
+export const isFaceAwaited = () => guesses.size > 0;
+
 /** Runs `work`; if that used widths which may prove wrong, the reader is told when the right ones can be had. */
 export function watchFaces<Result>(reader: Reader, work: () => Result) {
   isGuessing = false;
@@ -55,7 +58,8 @@ function check() {
   unchecked = new Map();
   for (const [font, words] of asked) {
     const characters = [...new Set([...words].join(''))].join('');
-    if (host.hasFont(font, characters)) settle(font, words);
+    // It may have come since: to measure a text is to ask for its face.
+    if (host.hasFont(font, characters)) arrive(font, words);
     else void host.loadFont(font, characters).then(() => frame.post(() => arrive(font, words)));
   }
 }
@@ -69,9 +73,10 @@ function settle(font: string, words: ReadonlySet<string>) {
 
 function arrive(font: string, words: ReadonlySet<string>) {
   const waiting = readers;
-  readers = new Set();
+  const hasChanged = measureAgain(font, words);
+  if (hasChanged) readers = new Set();
   settle(font, words);
-  forget(font, words);
+  if (!hasChanged) return;
   // Who still waits for another face is noted again.
   for (const reader of waiting) if (!reader.destroyed) reader.reflow();
 }

@@ -33,9 +33,17 @@ export function canvasFont(face: Face, size = face.fontSize) {
 }
 
 onFaceCome((font, words) => {
-  for (const word of words) widths.get(font)?.delete(word);
-  // Some canvases look for a face only when they are told its name.
+  // A canvas goes on with the face that it has found for a name until it has heard another one.
+  if (context) context.font = '10px serif';
   measuredFont = '';
+  const known = widths.get(font);
+  let hasChanged = false;
+  for (const word of words) {
+    const width = measure(word, font);
+    hasChanged ||= known?.get(word) !== width;
+    known?.set(word, width);
+  }
+  return hasChanged;
 });
 
 function measure(text: string, font: string) {
