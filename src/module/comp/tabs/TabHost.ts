@@ -33,6 +33,8 @@ interface Options<Row extends TabRow> {
   room?: Node;
   /** Opens a page that needs to know more than that. */
   openPage?(page: SubPanel, row: Row): void;
+  /** Lets a page go that has an exit to play when another tab is selected. Unset, it closes at once. */
+  leavePage?(page: SubPanel): void;
   /** Runs when another tab is selected, its page being open. */
   onSelect?(row: Row, index: number): void;
 }
@@ -109,7 +111,7 @@ export class TabHost<Row extends TabRow = TabRow> {
 
   /** Ends with the panel; the next `show` begins afresh. */
   close() {
-    this.leavePage();
+    this.leavePage((page) => page.close());
     this.tab.resetSelectIndex();
   }
 
@@ -131,7 +133,7 @@ export class TabHost<Row extends TabRow = TabRow> {
   private select(index: number) {
     const row = this.table[index];
     const page = row?.page?.();
-    if (page !== this.shownPage) this.leavePage();
+    if (page !== this.shownPage) this.leavePage(this.options.leavePage ?? ((left) => left.close()));
     if (!row) return;
     if (page) this.openPage(page, row);
     this.options.onSelect?.(row, index);
@@ -145,10 +147,10 @@ export class TabHost<Row extends TabRow = TabRow> {
     else page.open();
   }
 
-  private leavePage() {
+  private leavePage(end: (page: SubPanel) => void) {
     const page = this.shownPage;
     this.shownPage = undefined;
-    page?.close();
+    if (page) end(page);
   }
 
   private setLabel(button: Node, text: string) {

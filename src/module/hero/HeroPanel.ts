@@ -1,0 +1,279 @@
+import { ActionName } from '../../core/actor/ActionName';
+import { addEff } from '../../core/actor/effects';
+import { getBitBool } from '../../core/bits';
+import { panel, panels, register } from '../../core/panel';
+import { SAINTS } from '../../core/Skins';
+import { GuideEvent } from '../../core/tables/GuideEvent';
+import { BasePanel } from '../../core/ui/BasePanel';
+import { all } from '../../core/ui/controls';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { HeroData } from '../../data/HeroData';
+import { Button } from '../../engine/controls/Button';
+import { Drag } from '../../engine/drag';
+import { frame } from '../../engine/frame';
+import type { Press } from '../../engine/input';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { timers } from '../../engine/timers';
+import { ItemConst } from '../../net/ItemConst';
+import { MsgSender } from '../../net/MsgSender';
+import { HeroDetailInfo } from '../../net/wire/records';
+import { Tab } from '../comp/base/Tab';
+import { ItemNum } from '../comp/item/ItemNum';
+import { FigureView } from '../comp/role/FigureView';
+import { TabHost, type TabRow } from '../comp/tabs/TabHost';
+import { GuideManager } from '../guide/GuideManager';
+import { HeroBgObj } from './HeroBgObj';
+import type { HeroPage } from './HeroPage';
+import { HeroTalk, HOLD_MS } from './HeroTalk';
+import { canGainStars, heroesOfCamp, starWords } from './heroRules';
+
+const DETAIL = 1;
+const STARS = 2;
+
+/** Where the third and the fourth tab stand, and where the figure can be touched on each tab. */
+const TAB_PLACES = [301, 451];
+const TOUCH_PLACES = [220, 99, 50, 50];
+
+const FIGURE = { x: 320, y: 610 };
+const LEVEL_UP = 601001;
+const TALK_MS = 12_000;
+
+/** A swipe is over so soon, and at least so long. */
+const SWIPE_MS = 500;
+const SWIPE_LENGTH = 20;
+
+/** One hero, and on its tabs all that makes him grow. */
+export class HeroPanel extends panel({
+  scene: 'ui/panel/hero/HeroPanel.scene',
+  res: ['ui/com/hero.atlas', 'ui/com/hero/faxiang.atlas', 'ui/cn/hero.atlas', 'ui/panel/comp/role/RoleNameBar.scene'],
+  name: 'heroPanel',
+  mask: 0.1,
+  full: true,
+  loading: true,
+  controls: {
+    objBg: HeroBgObj,
+    box: Node,
+    tab: Tab,
+    ...all(Node, 'boxArrow', 'boxRole'),
+    ...all(Button, 'btnLeft', 'btnRight', 'btnBack'),
+    ...all(ItemNum, 'numGold', 'numExp', 'numStone'),
+  },
+}) {
+  /** Which tabs have a red dot, bit by bit; told before every detail. */
+  redDot = 0;
+  canShowFaXiang = 0;
+  detailData: HeroDetailInfo | null = null;
+  /** The `heroUuid` of the hero that is shown, or whose detail is on its way. */
+  nowHeroID = '';
+  /** -1 while no tab is selected. */
+  nowTabIdx = -1;
+
+  private isSwitch = false;
+  private lastTalkId = 0;
+  private tabs!: TabHost;
+  private readonly figure = new FigureView().setPos(FIGURE.x, FIGURE.y);
+  private readonly talk = new HeroTalk().setPos(FIGURE.x + 100, FIGURE.y - 200);
+
+  show(detail: HeroDetailInfo, canShowFaXiang: number) {
+    this.canShowFaXiang = canShowFaXiang;
+    this.take(detail);
+    this.open();
+  }
+
+  GC_HERO_DETAIL(detail: HeroDetailInfo, canShowFaXiang: number) {
+    // The player has gone on to the next hero meanwhile.
+    if (this.isSwitch && detail.heroSimple.heroUuid !== this.nowHeroID) return;
+    this.canShowFaXiang = canShowFaXiang;
+    this.take(detail);
+    if (!this.isSwitch) return;
+    this.isSwitch = false;
+    this.figure.play(ActionName.JUMP, () => this.react(false));
+  }
+
+  /** The hero that is shown has changed. */
+  reflushDetail(detail: HeroDetailInfo) {
+    if (this.inStage() && detail.heroSimple.heroUuid === this.nowHeroID) this.take(detail);
+  }
+
+  GC_HERO_UP_DO() {
+    if (this.inStage()) addEff(this.ui.objBg.base, LEVEL_UP, FIGURE.x, FIGURE.y);
+  }
+
+  /** What skins say comes here, too. */
+  GC_TALK_HERO_QUERY(id: number, isTapped: number, talkId: number, text: string, soundID: number) {
+    this.lastTalkId = talkId;
+    if (!this.inStage() || id !== this.detailData?.heroSimple.id) return;
+    this.talk.say(text, soundID);
+    if (isTapped) timers.once(HOLD_MS, this, this.startTalk);
+  }
+
+  override onRefresh() {
+    this.tabs.onRefresh();
+  }
+
+  override onResize() {
+    super.onResize();
+    this.tabs?.onResize();
+  }
+
+  protected override init() {
+    const { objBg, box, tab, boxRole, btnLeft, btnRight, btnBack, numGold, numExp, numStone } = this.ui;
+    box.mouseThrough = true;
+    objBg.base.addChild(this.figure);
+    objBg.base.addChild(this.talk);
+    this.tabs = new TabHost(tab, {
+      rows: this.makeTabs(),
+      look: 'row',
+      room: box,
+      openPage: (page) => this.openPage(page as HeroPage),
+      leavePage: (page) => (page as HeroPage).tweenHide(),
+      onSelect: (_row, index) => this.onTab(index),
+    });
+    set(numGold, { data: ItemConst.ID_JINBI, iconTipShow: true });
+    set(numExp, { data: ItemConst.ID_HERO_EXP, iconTipShow: true });
+    set(numStone, { data: ItemConst.ID_JINGJIE_STONE, iconTipShow: true });
+    btnBack.onClick = () => this.close();
+    btnLeft.onClick = () => this.onLeftRight(-1);
+    btnRight.onClick = () => this.onLeftRight(1);
+    boxRole.onClick = () => this.react(true);
+    this.listenToSwipes();
+  }
+
+  protected override onShow() {
+    GuideManager.check(GuideEvent.HERO_MAIN_OPEN);
+    this.ui.objBg.start();
+    this.askTalk(false);
+    this.startTalk();
+    if (this.nowTabIdx < 0) this.tabs.show(DETAIL);
+  }
+
+  protected override draw() {
+    const hero = this.detailData?.heroSimple;
+    if (!hero) return;
+    const [, , stars, faxiang] = this.ui.tab.tabs;
+    this.tabs.draw();
+    stars.x = TAB_PLACES[0];
+    faxiang.x = TAB_PLACES[stars.visible ? 1 : 0];
+    this.figure.show({ body: hero.body, mirrored: true });
+    this.ui.objBg.showWords(this.nowTabIdx === STARS ? starWords(hero.star) : '');
+  }
+
+  protected override onClose() {
+    this.ui.objBg.clear();
+    this.tabs.close();
+    // One may still be on its way out.
+    for (const page of this.ui.box.children.slice()) if (page instanceof BasePanel) page.close();
+    this.talk.hush();
+    this.nowTabIdx = -1;
+    this.detailData = null;
+    this.isSwitch = false;
+    MsgSender.CG_HERO_BAG_DOTS();
+    GuideManager.check(GuideEvent.HERO_MAIN_CLOSE);
+  }
+
+  private makeTabs(): TabRow[] {
+    const hasRed = (bit: number) => getBitBool(this.redDot, bit);
+    const ofHero = <Result>(read: (hero: HeroDetailInfo['heroSimple']) => Result) =>
+      this.detailData && read(this.detailData.heroSimple);
+    return [
+      { page: () => panels.HeroEquip, red: () => hasRed(0) || hasRed(3) },
+      { page: () => panels.HeroDetail, red: () => hasRed(1) },
+      {
+        page: () => panels.HeroUpStar,
+        label: () => starWords(ofHero(({ star }) => star) ?? 0),
+        red: () => hasRed(2),
+        isShown: () => ofHero(canGainStars) ?? true,
+      },
+      {
+        page: () => panels.HeroFaxiang,
+        red: () => hasRed(8),
+        isShown: () => this.canShowFaXiang === 1 && ofHero(({ camp }) => camp === SAINTS) === true,
+      },
+    ];
+  }
+
+  private take(detail: HeroDetailInfo) {
+    this.detailData = detail;
+    this.nowHeroID = detail.heroSimple.heroUuid;
+    this.redraw();
+  }
+
+  private openPage(page: HeroPage) {
+    panels.HeroDetail.goUpstar = () => this.tabs.show(STARS);
+    panels.HeroEquip.faBaogeDot = this.redDot;
+    if (this.detailData) page.show(this.detailData);
+  }
+
+  private onTab(index: number) {
+    const { objBg, boxArrow, boxRole } = this.ui;
+    boxArrow.visible = true;
+    boxRole.x = TOUCH_PLACES[index];
+    objBg.convert(Math.max(this.nowTabIdx, 0), index);
+    this.nowTabIdx = index;
+    this.redraw();
+  }
+
+  /** -1 is the hero before, 1 the next one. */
+  private onLeftRight(direction: -1 | 1) {
+    const heroes = heroesOfCamp(HeroData.selectCamp);
+    const next = heroes[heroes.findIndex((hero) => hero.heroUuid === this.nowHeroID) + direction];
+    if (!next) return FloatTip.add('没有下一个英雄了');
+    const now = HeroData.getHeroByUuid(this.nowHeroID) ?? this.detailData?.heroSimple;
+    const tabBefore = this.nowTabIdx;
+    this.nowHeroID = next.heroUuid;
+    this.isSwitch = true;
+    // Their tabs differ from those of all others.
+    if (now?.camp === SAINTS || next.camp === SAINTS) {
+      this.detailData = Object.assign(new HeroDetailInfo(), this.detailData, { heroSimple: next });
+      if (tabBefore !== DETAIL) this.tabs.show(DETAIL);
+    }
+    MsgSender.CG_HERO_DETAIL(next.heroUuid);
+    if (tabBefore !== this.nowTabIdx) return;
+    if (tabBefore === DETAIL) MsgSender.CG_HERO_UP_QUERY(next.heroUuid);
+    if (tabBefore === STARS) MsgSender.CG_HERO_STAR_QUERY(next.heroUuid, 0);
+  }
+
+  private listenToSwipes() {
+    let start = { x: 0, time: 0 };
+    const release = (press: Press | undefined, wasDragged: boolean) => {
+      const way = press && wasDragged && frame.now - start.time <= SWIPE_MS ? press.stageX - start.x : 0;
+      if (Math.abs(way) > SWIPE_LENGTH) this.onLeftRight(way > 0 ? -1 : 1);
+    };
+    new Drag(this, {
+      takes: (x, y) => Math.abs(x) > Math.abs(y),
+      hold: ({ stageX }) => {
+        start = { x: stageX, time: frame.now };
+      },
+      begin: () => {},
+      move: () => {},
+      release,
+    }).listen(true);
+  }
+
+  /** The hero shows off and says something. Touched, he says something else. */
+  private react(isTapped: boolean) {
+    if (!this.inStage()) return;
+    this.figure.play(ActionName.SHOW);
+    this.askTalk(isTapped);
+    this.startTalk();
+  }
+
+  private askTalk(isTapped: boolean) {
+    const hero = this.detailData?.heroSimple;
+    if (hero && this.visible) MsgSender.CG_TALK_HERO_QUERY(hero.id, Number(isTapped), this.lastTalkId);
+  }
+
+  /** The next line comes after a while, and so on. */
+  private startTalk() {
+    timers.loop(TALK_MS, this, () => this.askTalk(false), { key: 'talk' });
+  }
+}
+
+register({ HeroPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    HeroPanel: HeroPanel;
+  }
+}
