@@ -25,13 +25,10 @@ declare module './panel' {
     DailyTaskMainPanel: Later;
     DailyTaskPanel: Later;
     DailyTaskTip: Later;
-    DesktopPanel: Later;
     DevilFightPanel: Later;
     DevilMainPanel: Later;
-    DouYinGiftPanel: Later;
     DouYinInvitePanel: Later;
     DouYinMiniPanel: Later;
-    DouYinSubscribePanel: Later;
     DragonPkMatchPanel: Later;
     DragonPkPanel: Later;
     DragonPkRecordPanel: Later;
@@ -43,7 +40,6 @@ declare module './panel' {
     DrawCardScorePanel: Later;
     DrawGodPanel: Later;
     EightDayGift: Later;
-    EquipChangePanel: Later;
     FabaoChangePanel: Later;
     FaBaoMainPanel: Later;
     FabaoPresetPanel: Later;
@@ -58,7 +54,6 @@ declare module './panel' {
     FaxiangUnlinkPanel: Later;
     FBShare: Later;
     FierceWarEnterPanel: Later;
-    ForgePanel: Later;
     FruitNinjaEndPanel: Later;
     FruitNinjaPanel: Later;
     FubenPanel: Later;
@@ -90,7 +85,6 @@ declare module './panel' {
     HeroFaxiang: Later;
     HeroFenjiePanel: Later;
     HeroListPanel: Later;
-    HeroPanel: Later;
     HeroStarSkillPanel: Later;
     HeroStoryPanel: Later;
     HeroUpStar: Later;
@@ -111,7 +105,6 @@ declare module './panel' {
     JjcPanel: Later;
     JjcRewardPanel: Later;
     JulingFind: Later;
-    KefuPanel: Later;
     KingWarDoorPanel: Later;
     KingWarFightADDialog: Later;
     KingWarMatchPanel: Later;
@@ -133,7 +126,6 @@ declare module './panel' {
     MarbleResetPanel: Later;
     MarbleTaskPanel: Later;
     MarqueeBanner: Later;
-    MeituanGiftDialog: Later;
     MineInfoPanel: Later;
     MineMainPanel: Later;
     MinePlayerListDialog: Later;
@@ -158,14 +150,12 @@ declare module './panel' {
     QingshiMain: Later;
     QingshiRewardPrivew: Later;
     QuanminFuli: Later;
-    QuestionSurvey: Later;
     RecommendMainPanel: Later;
     RecommendPanel: Later;
     RoleHeadChangePanel: Later;
     RoleInfoPanel: Later;
     SanjieTopChampionDialog: Later;
     ScLeiChongPanel: Later;
-    ScoreGiftPanel: Later;
     ScTeHuiPanel: Later;
     SettingDialog: Later;
     SevenDayGiftPanel: Later;
@@ -182,13 +172,11 @@ declare module './panel' {
     SpringShopPanel: Later;
     StarDiscountPanel: Later;
     StarPlanPanel: Later;
+    StoveFenjie2: Later;
     StoveHeroHuitui: Later;
     StoveHeroHuituiResult: Later;
     StovePanel: Later;
     StovePetShopPanel: Later;
-    StoveQHMaster: Later;
-    StoveQianghua2: Later;
-    StoveQianghuaMaster: Later;
     TaskMainActivePanel: Later;
     TaskMainAttrPanel: Later;
     TaskMainPanel: Later;

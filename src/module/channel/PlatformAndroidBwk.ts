@@ -42,7 +42,7 @@ export class PlatformAndroidBwk extends PlatformShell {
 
   override init() {
     host.global.PlatformJava = {
-      login: (...values: [string, string, string, string?]) => this.login(...values),
+      login: (...values: [string, string, string, string?]) => this.loginJava(...values),
       googleScore() {},
       shareRes: () => this.shared(),
       setPriceList: (status: string, list: unknown) => this.takePrices(status, list),
@@ -99,7 +99,7 @@ export class PlatformAndroidBwk extends PlatformShell {
   }
 
   /** The shell knows the player: the login panel goes on as soon as the login service has confirmed it. */
-  private async login(token: string, gid: string, pid: string, service = Global.GLOBAL_LOGIN_SERVICE) {
+  async loginJava(token: string, gid: string, pid: string, service = Global.GLOBAL_LOGIN_SERVICE) {
     Global.bwk_gid = gid;
     Global.bwk_pid = pid;
     const own = ++this.logins;

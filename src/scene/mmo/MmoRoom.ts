@@ -1,4 +1,5 @@
 import { register } from '../../core/panel';
+import { onFreshLogin } from '../../data/freshLogin';
 import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
@@ -191,6 +192,9 @@ export class MmoRoom extends Node {
     this.ui.onFrame?.();
   }
 }
+
+/** The server has forgotten who was in a room. */
+onFreshLogin(() => MmoRoom.instance.close());
 
 register({ MmoRoom });
 

@@ -1,0 +1,12 @@
+import { element, script } from '../../../../../src/engine/scene/builder';
+import { gift } from './ChannelGift';
+
+const stars = [1, 2, 3, 4, 5].map((score) =>
+  element(
+    'Button',
+    { var: `btnStar${score}`, skin: 'ui/com/common/image_xingxing0.png', x: 80 * score + 22, y: 146, width: 56, height: 56 },
+    script('module/comp/base/ScaleButton'),
+  ),
+);
+
+export const scene = gift(480, ...stars);

@@ -1,0 +1,40 @@
+import { register } from '../../../core/panel';
+import { MsgSender } from '../../../net/MsgSender';
+import type { ItemData } from '../../../net/wire/records';
+import { OPEN, READY } from '../../comp/feature/claims';
+import { publisherPages } from '../publisherPages';
+import { ChannelGift } from './ChannelGift';
+
+/** For players who answer the publisher's questions, on a page of its own. */
+export class QuestionSurvey extends ChannelGift {
+  protected override readonly gift = { title: '问卷调查', desc: '填写问卷，即可领取奖励' };
+  protected override readonly actions = { go: () => this.ask(), claim: () => this.finish() };
+
+  override open(items: readonly ItemData[]) {
+    this.present(items, OPEN);
+  }
+
+  GC_HW_WENJUAN_QUERY(items: readonly ItemData[]) {
+    this.items = items;
+    this.redraw();
+  }
+
+  private ask() {
+    publisherPages.openQuestions();
+    this.present(this.items, READY);
+  }
+
+  /** The reward comes by itself. */
+  private finish() {
+    MsgSender.CG_HW_WENJUAN_GET();
+    this.close();
+  }
+}
+
+register({ QuestionSurvey });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    QuestionSurvey: QuestionSurvey;
+  }
+}
