@@ -4,6 +4,7 @@ import { host } from '../../src/engine/host';
 import { loader } from '../../src/engine/loader';
 import { Node } from '../../src/engine/node';
 import { stage } from '../../src/engine/stage';
+import { benchFight } from './fight';
 import { benchFigures, benchPoses } from './figures';
 import { benchList } from './lists';
 import { benchContainers, benchNodes, benchPictures, benchSprites, makeDot } from './nodes';
@@ -64,6 +65,13 @@ async function compare(what: string, scene: Scene, baseline: string, baselineSce
   return { what, time: undisturbed(times), baseline, baselineTime: undisturbed(baselineTimes), goal };
 }
 
+/** Holds a scene against the time that it may take. */
+async function limit(what: string, scene: Scene, ms: number) {
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) times.push(...(await frameTimes(scene)));
+  return { what, time: undisturbed(times), baseline: 'what it may take', baselineTime: ms, goal: 1 };
+}
+
 async function run(): Promise<FrameFigure[]> {
   loader.base = '/';
   await Promise.allSettled([...document.fonts].map((face) => face.load()));
@@ -97,6 +105,7 @@ async function run(): Promise<FrameFigure[]> {
       (parent) => benchList(parent, 30),
       1.2,
     ),
+    await limit('a fight of 12 figures with effects and numbers', benchFight, 4),
   ];
 }
 

@@ -19,7 +19,8 @@ const leaves = ['#8fa06a', '#c98a5c', '#7f9f86', '#d9a2a0'];
 
 /** A terrace in the mountains where immortals measure their strength: old slabs, a carved ring, a railing, lamps. */
 export function drawArena(pen: Pen, random: Random, { width, height }: Size, mood: Mood): void {
-  const tone = mix('#cfc5ae', mood.far, mood.dark ? 0.45 : 0.22);
+  // Dark enough for light and numbers to stand out.
+  const tone = mix(mix('#9c917c', mood.far, 0.25), mood.near, mood.dark ? 0.25 : 0.2);
   drawGrowth(pen, random, width, random.pick(leaves));
   const edge = bow(width / 2, TOP + 16, width / 2, 26);
   pen.save();
@@ -29,7 +30,7 @@ export function drawArena(pen: Pen, random: Random, { width, height }: Size, moo
   const half = width / STONES / 2 + 20;
   const sides = { left: VANISHING - half, right: VANISHING + half };
   const floor = { ...sides, back: TOP / STONES, edge: () => height / STONES + 10 };
-  drawPaving(pen, random, floor, tone);
+  drawPaving(pen, random, floor, tone, 0);
   pen.restore();
   drawWeather(pen, random, width, height, tone, mood);
   drawRing(pen, width / 2, RING, tone);
@@ -64,7 +65,7 @@ function drawWeather(pen: Pen, random: Random, width: number, height: number, to
   pen.save();
   pen.translate(width / 2, RING);
   pen.scale(1, 0.45);
-  glow(pen, 0, 0, 720, fade(lighten(mood.mist, 0.4), 0.5), fade(mood.mist, 0));
+  glow(pen, 0, 0, 720, fade(lighten(mood.mist, 0.2), 0.26), fade(mood.mist, 0));
   pen.restore();
   const shade = darken(mix(tone, mood.near, 0.6), 0.2);
   pen.fillStyle = vertical(pen, height * 0.5, height, fade(shade, 0), fade(shade, 0.6));

@@ -29,8 +29,8 @@ function points({ left, right, edge }: Platform, step = 20): Point[] {
   return line;
 }
 
-/** A paved surface: its joints run towards a point far behind the city. */
-export function drawPaving(pen: Pen, random: Random, platform: Platform, tone = stone): void {
+/** A paved surface: its joints run towards a point far behind the city. `wear` is how much the weather has stained it. */
+export function drawPaving(pen: Pen, random: Random, platform: Platform, tone = stone, wear = 1): void {
   const { left, right, back, edge } = platform;
   const front = Math.max(...points(platform).map(([, y]) => y));
   pen.save();
@@ -42,7 +42,7 @@ export function drawPaving(pen: Pen, random: Random, platform: Platform, tone = 
   pen.fillStyle = vertical(pen, back, front, lighten(tone, 0.28), lighten(tone, 0.12), tone);
   pen.fill();
   pen.clip();
-  for (let patch = 0; patch < (right - left) / 9; patch++) {
+  for (let patch = 0; patch < ((right - left) / 9) * wear; patch++) {
     const [x, y] = [random.between(left, right), random.between(back, front)];
     const half = random.between(20, 90);
     const wash = random.pick([fade('#8ea37c', 0.13), fade('#fff8e6', 0.24), fade('#a8916c', 0.1)]);

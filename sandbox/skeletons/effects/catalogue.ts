@@ -50,6 +50,7 @@ export const fightEffects = {
   dizzy: 610013,
   poison: 610014,
   cloud: 610015,
+  hail: 610016,
 } as const;
 
 type Make = () => Effect;
@@ -73,6 +74,7 @@ const fights: Record<number, Make> = {
   610013: () => aura(gold, 'head'),
   610014: () => aura('#8fbf5a', 'feet'),
   610015: () => smoke('#f2ecdc', FIELD),
+  610016: () => flash(blue, 90),
 };
 
 const opening = (tone: string, words?: string) => () => curtain(tone, -760, words);

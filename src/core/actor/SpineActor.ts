@@ -46,6 +46,8 @@ export class SpineActor extends SpineBody {
   override disable() {
     super.disable();
     this.onMoveEnd = undefined;
+    this.bubble?.destroy();
+    this.bubble = undefined;
   }
 
   override play(action: Action = 0, loop = true, onEnd?: EndOfAction, start = 0, rate = 1, end = 0) {
