@@ -12,6 +12,7 @@ export class SocketServer {
   onLogin: (login: Login) => void = () => {};
   /** What a client hears when it knocks; it waits as long as this is pending. */
   door: Promise<void> = Promise.resolve();
+  knocks = 0;
   /** It hears everything and says nothing by itself, not even that it is alive. */
   isSilent = false;
 
@@ -28,7 +29,10 @@ export class SocketServer {
     const server: WebSocketServer = new WebSocketServer({
       host: '127.0.0.1',
       port: 0,
-      verifyClient: (_client, letIn) => void made.door.then(() => letIn(true)),
+      verifyClient: (_client, letIn) => {
+        made.knocks++;
+        void made.door.then(() => letIn(true));
+      },
     });
     const made = new SocketServer(server);
     await new Promise((resolve) => server.once('listening', resolve));

@@ -16,13 +16,14 @@ import { ServerClock } from './ServerClock';
 /** The token that the host page has handed over, and the one that the last login has put in its place. */
 const tokens = { handed: '', ours: '' };
 
-const hasScene = () => PanelManager.openList.some((screen) => screen.isScene?.());
+/** Every login ends in a scene. Until the server names it there is nothing to see. */
+let awaitsScene = true;
 
 /** Nothing of the former login reaches into the new one, nor do its panels say a last word there. */
 function endFormerSession() {
   ReconnectPanel.onLogin();
-  // Until the next scene there would be nothing to see.
-  if (hasScene()) panels.SceneLoading.open('正在进入天宫...', true);
+  if (!awaitsScene) panels.SceneLoading.open('正在进入天宫...', true);
+  awaitsScene = true;
   MsgSender.clearMsgQueue();
   PopupQueue.ins.clear();
   muted(PanelManager.clear);
@@ -91,10 +92,15 @@ export const SessionDispatch = routes({
     takeToken(loginToken);
     reportLogin(createStamp);
   },
-  GC_ENTER_SCENE: 'SceneLayer',
+  GC_ENTER_SCENE: [
+    () => {
+      awaitsScene = false;
+    },
+    'SceneLayer',
+  ],
   GC_HEART_BEAT: (serverStamp) => ServerClock.setReceiveStamp(serverStamp),
   GC_RECONNECT() {
-    if (panels.SceneLoading.parent && !hasScene()) return loginAnew();
+    if (awaitsScene && panels.SceneLoading.parent) return loginAnew();
     ReconnectPanel.onLogin();
     MsgSender.sendQueue();
     letIn();

@@ -210,7 +210,7 @@ describe('a lost connection', () => {
     expect(heard('CG_ASK_LOGIN')[1].fields).toMatchObject({ loginToken: 'token' });
     expect(ReconnectPanel.code).toBe(-1);
     expect(shown.onReconnect).toHaveBeenCalledOnce();
-    expect(loading.open).toHaveBeenCalledOnce();
+    expect(loading.parent).toBeNull();
     shown.close();
   });
 
@@ -324,9 +324,14 @@ describe('on the way into the game', () => {
   });
 
   test('a server that goes on with what was lost, whatever it is asked, leads back to the login screen', async () => {
-    server.onLogin = () => server.push('GC_RECONNECT');
-    Global.LOGIN_TOKEN = 'old';
+    server.onLogin = () => {
+      letIn('lost');
+      server.cut();
+    };
     await ConnectHandler.connect();
+    await until(() => ReconnectPanel.code === 0);
+    server.onLogin = () => server.push('GC_RECONNECT');
+    frame.tick(RETRY);
     await until(() => panels.Alert.isOpen);
     expect(heard('CG_ASK_LOGIN').at(-1)!.fields).toMatchObject({ loginToken: '' });
     panels.Alert.ui.btnOK.onClick!();
@@ -369,8 +374,9 @@ describe('a connection that only seems to be there', () => {
     server.cut();
     await until(() => !MsgSender.isConnect);
     server.door = new Promise(() => {});
+    const { knocks } = server;
     frame.tick(RETRY);
-    expect(MsgSender.isConnecting).toBe(true);
+    await until(() => server.knocks > knocks);
     server.door = Promise.resolve();
     server.onLogin = () => server.push('GC_RECONNECT');
     for (let passed = 0; passed < 12_000; passed += RETRY) frame.tick(RETRY);
