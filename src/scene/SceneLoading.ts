@@ -4,6 +4,7 @@ import { register } from '../core/panel';
 import { Rect } from '../engine/geometry';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/node';
+import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { DigitClip } from '../engine/text/DigitClip';
 import { Label } from '../engine/text/Label';
@@ -51,14 +52,14 @@ export class SceneLoading extends Node {
 
   private constructor() {
     super();
-    Object.assign(this.backdrop, { centerX: 0, centerY: 0 });
+    set(this.backdrop, { centerX: 0, centerY: 0 });
     this.backdrop.on('loaded', () => tween(this.backdrop, { alpha: 1 }, 500));
-    Object.assign(this.trough, { ...BAR, centerX: 0, bottom: 180 });
+    set(this.trough, { ...BAR, centerX: 0, bottom: 180 });
     this.bar.setSize(BAR.width, BAR.height);
-    Object.assign(this.percent, { skin: `${folder}jz_txt_baifenbi.png`, sheet: '0123456789%', centerX: 0, y: 100 });
-    Object.assign(this.tip, { font: Global.font2, fontSize: 30, color: '#321f1d', align: 'center', width: 720 });
+    set(this.percent, { skin: `${folder}jz_txt_baifenbi.png`, sheet: '0123456789%', centerX: 0, y: 100 });
+    set(this.tip, { font: Global.font2, fontSize: 30, color: '#321f1d', align: 'center', width: 720 });
     // The rim makes it readable on dark pictures, too.
-    Object.assign(this.tip, { centerX: 0, y: 175, stroke: 4, strokeColor: '#f3e7cc' });
+    set(this.tip, { centerX: 0, y: 175, stroke: 4, strokeColor: '#f3e7cc' });
     // Nothing beneath takes a press.
     this.mouseEnabled = true;
   }

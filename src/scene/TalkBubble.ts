@@ -2,6 +2,7 @@ import { esc } from '../core/text';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/node';
 import { pool } from '../engine/pool';
+import { set } from '../engine/set';
 import { HtmlText } from '../engine/text/HtmlText';
 import { withEmoji } from '../module/mainUI/chat/emoji';
 
@@ -27,7 +28,7 @@ export class TalkBubble extends Node {
   constructor() {
     super();
     this.frame.sizeGrid = '30,50,40,50';
-    Object.assign(this.txt, {
+    set(this.txt, {
       x: 20,
       y: 20,
       fontSize: 22,

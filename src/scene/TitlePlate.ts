@@ -7,6 +7,7 @@ import { RoleSystemId } from '../core/tables/RoleSystemId';
 import { RoleData } from '../data/RoleData';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/node';
+import { set } from '../engine/set';
 import { Label } from '../engine/text/Label';
 import type { MapTitle } from './MapFile';
 
@@ -45,13 +46,13 @@ export class TitlePlate extends Node {
     this.visible = getLang(text) !== '';
     this.setPos(x, y).setSize(width, height);
     this.bg.setPos(plateX, plateY).skin = skin;
-    Object.assign(this.txt, { font: Global.font2, fontSize: 30, leading: 2, color, text });
+    set(this.txt, { font: Global.font2, fontSize: 30, leading: 2, color, text });
     if (hasLetters.test(getLang(text))) {
       // A word can't be read letter by letter: it lies on its side.
       this.txt.setPos(plateX + 36, plateY + 70 - this.txt.textWidth / 2).rotation = 90;
     } else {
       // Its width lets one character into each line.
-      Object.assign(this.txt, { width: 30, wordWrap: true });
+      set(this.txt, { width: 30, wordWrap: true });
       this.txt.setPos(plateX + 3, plateY + 70 - this.txt.textHeight / 2);
     }
     this.lock

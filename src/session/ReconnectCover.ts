@@ -2,6 +2,7 @@ import { frame } from '../engine/frame';
 import { Rect } from '../engine/geometry';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/node';
+import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { Label } from '../engine/text/Label';
 import { timers } from '../engine/timers';
@@ -22,9 +23,9 @@ export class ReconnectCover extends Node {
     super();
     this.mouseEnabled = true;
     this.txt.width = 720;
-    Object.assign(this.txt, { color: '#e8cf7b', fontSize: 20, align: 'center' });
+    set(this.txt, { color: '#e8cf7b', fontSize: 20, align: 'center' });
     // It has to be read over whatever the player is looking at.
-    Object.assign(this.txt, { stroke: 3, strokeColor: '#2b2318' });
+    set(this.txt, { stroke: 3, strokeColor: '#2b2318' });
   }
 
   show() {

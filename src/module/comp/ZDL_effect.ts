@@ -1,6 +1,7 @@
 import { addEff } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tweenChain, tweens } from '../../engine/tweens';
@@ -48,7 +49,7 @@ export class ZDL_effect extends Node {
 
   private addText(text: string, color: string, x: number, y: number) {
     const label = this.addChild(new Label(text)).setAnchor(0.5).setPos(x, y);
-    return Object.assign(label, { font: Global.font2, fontSize: 30, color, stroke: 3, strokeColor: '#4a2c18' });
+    return set(label, { font: Global.font2, fontSize: 30, color, stroke: 3, strokeColor: '#4a2c18' });
   }
 }
 
