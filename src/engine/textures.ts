@@ -11,7 +11,7 @@ type Picture = ImageBitmap | HTMLImageElement;
 const BYTES_PER_PIXEL = 4;
 /** A picture that can't be decoded for want of memory may well be a moment later. */
 const PAUSES = [500, 2000, 10_000];
-/** In ms a frame, for pictures on their way to the graphics card. */
+/** In ms a frame, for pictures on their way to the graphics card; of slow frames they get half the time. */
 const COPYING_MS = 8;
 
 /** Decoded pictures that the graphics card has no copy of yet. */
@@ -121,16 +121,20 @@ class PictureSource extends PassingSource {
 class Copier {
   static extension = { type: [ExtensionType.WebGLSystem], name: 'pictures' } as const;
 
+  private lastStart = 0;
+
   constructor(private readonly renderer: WebGLRenderer) {}
 
   prerender() {
     hasRenderer = true;
     const start = performance.now();
+    const end = start + Math.max(COPYING_MS, (start - this.lastStart) / 2);
+    this.lastStart = start;
     for (const source of waiting) {
       // What has a clear place there already is not looked at again by itself.
       if (source.isOnCard) source.update();
       else this.renderer.texture.initSource(source);
-      if (performance.now() - start > COPYING_MS) return;
+      if (performance.now() > end) return;
     }
   }
 
