@@ -117,3 +117,26 @@ test('the service pages offer servers of every kind', async () => {
   expect(new Set(all.map(({ status }: { status: number }) => status))).toEqual(new Set([0, 1, 2, 3, 4]));
   expect((await list('last&sid=6'))[0]).toMatchObject({ sid: 6, directEnter: 1, server: sandbox.socket });
 });
+
+test('a fight comes with its looks, and the next team when the one before has finished', async () => {
+  await enter(sandbox.socket, '3-fight', 'GC_ENTER_SCENE');
+  await sandbox.command('teams 2');
+  const start = () => MsgSender.CG_COMBAT_START(1, '1,hero000002,300,900|@', '');
+  expect(await exchange(start, 'GC_COMBAT_FINISH')).toEqual(['GC_COMBAT_FRAME', 'GC_COMBAT_START', 'GC_COMBAT_FINISH']);
+  const [, units] = await answer('GC_COMBAT_START');
+  expect(units[0]).toMatchObject({ name: '杨戬', x: 300, y: 900 });
+
+  const ask = () => {
+    MsgSender.CG_COMBAT_SKILL_QUERY([9101], 1, 1);
+    MsgSender.CG_COMBAT_BUFF_QUERY([9201], 1, 0);
+    MsgSender.CG_COMBAT_BUFF_QUERY([9202], 0, 1);
+    MsgSender.CG_HEART_BEAT();
+  };
+  expect(await exchange(ask, 'GC_HEART_BEAT')).toEqual([
+    'GC_COMBAT_SKILL_QUERY',
+    'GC_COMBAT_BUFF_QUERY',
+    'GC_HEART_BEAT',
+  ]);
+  const finish = () => MsgSender.CG_COMBAT_CLIENT_FINISH(1);
+  expect(await exchange(finish, 'GC_COMBAT_START')).toEqual(['GC_COMBAT_FRAME', 'GC_COMBAT_START']);
+});

@@ -92,7 +92,7 @@ const commands: Record<string, Command> = {
 
   fight: {
     usage: '[kind] [back: in the background]',
-    run: (player, kind = '1', where = '') => startFight(player, Number(kind), undefined, where === 'back' ? 1 : 0),
+    run: (player, kind = '1', where = '') => startFight(player, { combatType: Number(kind) }, where === 'back' ? 1 : 0),
   },
   win: { usage: '(the next fights)', run: ({ world }) => (world.fight.isWon = true) },
   lose: { usage: '(the next fights)', run: ({ world }) => (world.fight.isWon = false) },

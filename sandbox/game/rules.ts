@@ -18,7 +18,7 @@ type Topics = readonly Topic[];
 /** Answers every request that has no flow of its own. Returns whether there was anything to say. */
 export function respond(player: Player, request: ClientMessage) {
   if (isFight(request.name)) {
-    startFight(player, request.name.startsWith('CG_KINGBATTLE') ? RANKED : REPLAY);
+    startFight(player, { combatType: request.name.startsWith('CG_KINGBATTLE') ? RANKED : REPLAY });
     return true;
   }
   const topics = topicsFor(player, request);

@@ -19,7 +19,7 @@ export class World {
   vipLv = 5;
 
   /** How the next fights go; all but the waves and the buffs asked for is set by commands. */
-  readonly fight = { isWon: true, teams: 1, showType: 1, speed: 2, wave: 0, buffs: [] as number[] };
+  readonly fight = { isWon: true, teams: 1, speed: 2, wave: 0, buffs: [] as number[] };
 
   /** Pages as they were last sent, by message and what was asked for. */
   readonly pages = new Map<string, Values>();

@@ -1,4 +1,5 @@
 import type { Given } from '../../../protocol/codec';
+import type { Point } from '../../../src/engine/geometry';
 import type { CombatObjInfo } from '../../../src/net/wire/records';
 import { battleGround } from '../../maps/map';
 import { buffID, skillID } from './fightLooks';
@@ -14,6 +15,9 @@ export const places = [
   { x: 270, y: 1045 },
 ];
 
+/** How large everybody stands there. */
+export const SIZE = { bodyRate: 100, width: 90, height: 128 };
+
 const HELPER = 13;
 const HELPER_ID = 21;
 const ENEMIES = 10;
@@ -22,17 +26,15 @@ const mirrored = (x: number) => battleGround.width - x;
 
 function unit(hero: Hero, objID: number, side: number, x: number, y: number): Given<CombatObjInfo> & Fighter {
   const hpMax = Number(hero.hpMax) * 4;
-  const body = { body: hero.body, icon: hero.icon, bodyRate: 100, width: 90, height: 128 };
+  const body = { body: hero.body, icon: hero.icon, ...SIZE };
   const power = { hp: hpMax, hpMax, mp: 20, mpMax: 100, mpPerSec: 4, speed: SPEED };
   const { name, lv, star, color, camp, job } = hero;
   return { objID, objType: 1, side, x, y, isDrop: 0, ...body, ...power, name, lv, star, color, camp, job };
 }
 
-/** Five a side, with a helper of the player's who waits. `own` may stand elsewhere than usual. */
-export function makeUnits(own: (Hero & { x?: number; y?: number })[], enemies: Hero[]) {
-  const mine = own.slice(0, 5).map((hero, index) => {
-    return unit(hero, index + 1, 1, hero.x ?? places[index].x, hero.y ?? places[index].y);
-  });
+/** Five a side, with a helper of the player's who waits. The player may have put his own in other places. */
+export function makeUnits(own: Hero[], enemies: Hero[], spots: Point[] = places) {
+  const mine = own.slice(0, 5).map((hero, index) => unit(hero, index + 1, 1, spots[index].x, spots[index].y));
   const theirs = enemies.slice(0, 5).map((hero, index) => {
     return unit(hero, ENEMIES + index + 1, 2, mirrored(places[index].x), places[index].y);
   });

@@ -1,0 +1,157 @@
+import type { Given } from '../../../protocol/codec';
+import type { Point } from '../../../src/engine/geometry';
+import type { ServerFields } from '../../../src/net/wire/messages';
+import type { PetIcon, SceneInfo } from '../../../src/net/wire/records';
+import { battleGround } from '../../maps/map';
+import { makeUnits, places, SIZE } from './fight';
+import type { Hero } from './heroes';
+import { at } from './names';
+import type { World } from './World';
+
+/** What is being fought. */
+export interface Fight {
+  combatType: number;
+  /** From 1. */
+  team: number;
+  own: Hero[];
+  /** Where the player has put his heroes. */
+  spots?: Point[];
+}
+
+type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
+
+/** Kinds of fight with one great enemy, who is the first of his side. */
+const BOSSES = [8, 25, 26, 44, 60];
+const BOSS_ID = 11;
+
+const SKIP_ALWAYS = 2;
+const OPENING = 500201;
+const BATTLE_SCENE = 2;
+const MAPS = 6;
+
+const { width, middle, top, bottom } = battleGround;
+
+/** Every team meets others; the sixth is a helper. */
+export const foes = ({ heroes }: World, team: number) =>
+  Array.from({ length: 6 }, (_, index) => at(heroes, 2 + 5 * team + index));
+
+const pets = (count: number): Given<PetIcon>[] =>
+  Array.from({ length: count }, (_, index) => ({ pos: index + 1, petIcon: index < 3 ? 7611 + index : 0 }));
+
+const scene = (combatType: number): Given<SceneInfo> => ({
+  sceneID: 2,
+  sceneType: BATTLE_SCENE,
+  id: 101 + (combatType % MAPS),
+  sceneName: '古战场',
+  music: [],
+  lastSceneType: 1,
+  jumpInfo: null,
+});
+
+const candidate = (heroSimple: Hero, index: number) => ({
+  isSelect: 0,
+  heroType: 1,
+  teamIndex: 1,
+  position: 0,
+  ...at(places, index),
+  ...SIZE,
+  heroSimple,
+});
+
+/** The heroes to choose from; the first five stand on the field already. */
+export const readyHeroes = ({ heroes }: World): Message<'GC_COMBAT_READY_OBJLIST'> => ({
+  list: heroes.map((hero, index) => ({ ...candidate(hero, index), isSelect: index < places.length ? 1 : 0 })),
+});
+
+/** With `mode` 1 the player only saves his line-up. */
+export function ready(world: World, combatType: number, params: string, mode: number): Message<'GC_COMBAT_READY'> {
+  const teams = mode === 0 ? world.fight.teams : 1;
+  const enemys = foes(world, 1)
+    .slice(0, 5)
+    .map((hero, index) => {
+      return { ...candidate(hero, index), x: width - places[index].x };
+    });
+  return {
+    info: {
+      combatType,
+      params,
+      readyType: mode,
+      enemys,
+      maxNums: Array.from({ length: teams }, () => places.length),
+      mode: teams > 1 ? 1 : 0,
+      modeCnt: teams,
+      objPet: pets(4),
+      enemysPet: pets(3),
+      isPetRed: 0,
+      isBackupRed: 0,
+      backup: [],
+      x: middle.x - 120,
+      y: middle.y,
+      y1: middle.y,
+      area1: [200, top + 30, 460, bottom - 40],
+    },
+    scene: scene(combatType),
+  };
+}
+
+export function start(world: World, { combatType, own, spots, team }: Fight) {
+  return {
+    combatType,
+    objList: makeUnits(own, foes(world, team), spots),
+    maxTime: 90,
+    area: [180, top, 900, bottom],
+    bossObjID: BOSSES.includes(combatType) ? BOSS_ID : 0,
+    bossHpCnt: 3,
+    speed: world.fight.speed,
+    teamIndex: team,
+    isQuick: SKIP_ALWAYS,
+    quickCond: null,
+    combatTip: '',
+    objPet: pets(4),
+    enemysPet: pets(3),
+    scene: team === 1 ? scene(combatType) : null,
+    x: middle.x,
+    y: middle.y,
+    y1: middle.y,
+    startEffect: team === 1 ? OPENING : 0,
+  } satisfies Message<'GC_COMBAT_START'>;
+}
+
+/** The result of all teams. */
+export function finish(world: World, { combatType, own }: Fight): Message<'GC_COMBAT_FINISH'> {
+  const { fight, roles } = world;
+  const isWin = fight.isWon ? 1 : 0;
+  const statistics = (heroes: Hero[], side: number) =>
+    heroes.map((heroSimple, place) => ({
+      side,
+      heroSimple,
+      hurt: 90_000 - 8000 * place,
+      beHurt: 30_000 + 5000 * place,
+      hp: 20_000,
+    }));
+  const finishData = {
+    combatType,
+    result: isWin,
+    showType: 1,
+    items: [101, 102, 501].map((id) => ({ ...world.item(id), cnt: 100 })),
+    teamList: Array.from({ length: fight.teams }, (_, index) => ({
+      teamIndex: index + 1,
+      isWin,
+      objList: [...statistics(own, 1), ...statistics(foes(world, index + 1).slice(0, 5), 2)],
+      petList: [],
+      backupList: [],
+    })),
+    mode: fight.teams > 1 ? 1 : 0,
+    modeCnt: fight.teams,
+    title: '',
+    endParam: '',
+    videoUuid: 'v1',
+    retPanelID: 0,
+    starConds: [],
+    atkRoleBases: [roles[0]],
+    defRoleBases: [roles[1]],
+    battleJulings: [],
+    xmWar: null,
+  };
+  return { finishData, finishFlag: 0 };
+}
