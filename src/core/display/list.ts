@@ -1,5 +1,5 @@
 import type { List } from '../../engine/controls/List';
-import { tweenChain, tweens } from '../../engine/tweens';
+import { tween, tweenChain, tweens } from '../../engine/tweens';
 
 /** The width of the first line while the list has so many columns. */
 function lineWidth(list: List, columns: number) {
@@ -32,5 +32,13 @@ export function effect1List(list: List, isHorizontal = false, stepMs = 100, gapM
       { to: { alpha: 0.5, [axis]: rest + 30 }, ms: stepMs * 2, ease: 'backOut', delay: order * gapMs },
       { to: { alpha: 1, [axis]: rest }, ms: stepMs },
     ]);
+  });
+}
+
+/** Lets the rows in view grow out of their left edge, one after the other. */
+export function growRows(list: List) {
+  list.cells.forEach((cell, order) => {
+    cell.scaleX = 0;
+    tween(cell, { scaleX: 1 }, 60, { ease: 'quadOut', delay: order * 50, replace: true });
   });
 }

@@ -12,7 +12,7 @@ test('somebody is there as long as his place is seen, and is not started anew fo
   expect(actor.runing).toBe(false);
   stage.addChild(view);
   view.show({ body: 1004, form: 'large', first: 'show' });
-  expect(play).toHaveBeenCalledExactlyOnceWith('show', false);
+  expect(play).toHaveBeenCalledExactlyOnceWith('show', false, undefined, 0, 1);
   expect([actor.runing, actor.bodyID]).toEqual([true, '10041']);
   view.removeSelf();
   expect([actor.runing, actor.bodyID]).toEqual([false, 0]);

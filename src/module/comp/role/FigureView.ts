@@ -19,6 +19,8 @@ export interface Figure {
   first?: Action;
   /** It looks the other way. */
   mirrored?: boolean;
+  /** Grey and motionless, like somebody who is yet to be won. */
+  still?: boolean;
   /** The spirit that goes with a player; 0 for none. */
   companion?: Body;
   /** The effect of a player's title, over his head; 0 for none. */
@@ -26,6 +28,8 @@ export interface Figure {
 }
 
 const TITLE_GAP = 20;
+/** So slow that nobody lives to see him move. */
+const STILL = 1e-21;
 
 /**
  * Somebody who stands on a page, on the node's own spot: `x` and `y` are where his feet are, and the node's scale is
@@ -70,11 +74,12 @@ export class FigureView extends Node {
     this.drawTitle();
     addLingshiObj(this, (figure?.body && figure.companion) || 0);
     if (!figure?.body) return;
-    const { action = ActionName.STAND, first, mirrored } = figure;
+    const { action = ActionName.STAND, first, mirrored, still = false } = figure;
     actor.loadBody(bodyOf(figure));
     actor.setWay(mirrored ? 1 : -1);
     actor.defaultStandAction = action;
-    actor.play(first ?? action, first === undefined);
+    actor.play(first ?? action, first === undefined, undefined, 0, still ? STILL : 1);
+    actor.gray = still;
     actor.show();
   }
 

@@ -18,6 +18,8 @@ export interface TabRow {
   red?(): boolean | number;
   /** While this gives a text, a press only tells it. */
   lock?(): string | undefined;
+  /** Asks the server for the tab. A press does nothing else: it is for the answer to `show` it. */
+  ask?(): void;
   /** The page that the tab opens in the host's room. */
   page?(): SubPanel;
 }
@@ -125,9 +127,11 @@ export class TabHost<Row extends TabRow = TabRow> {
   }
 
   private allows(index: number) {
-    const reason = this.table[index]?.lock?.();
+    const row = this.table[index];
+    const reason = row?.lock?.();
     if (reason) FloatTip.add(reason);
-    return !reason && this.table[index] !== undefined;
+    else row?.ask?.();
+    return !reason && row !== undefined && !row.ask;
   }
 
   private select(index: number) {

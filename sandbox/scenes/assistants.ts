@@ -1,0 +1,54 @@
+import { element, type Props, script } from '../../src/engine/scene/builder';
+import type { SceneEntry } from '../../src/engine/scene/format';
+import { brush, image, page } from './frames';
+
+// What the screens of the assistant systems share.
+
+export const redDot = (name: string, props: Props) =>
+  image('ui/com/common/cm_icon_hongdian.png', { var: name, visible: false, ...props });
+
+/** Tabs at the foot of a page, between the buttons that lead back and home. */
+export function footTabs(labels: readonly string[], width = 512) {
+  const step = width / labels.length;
+  const tabs = labels.map((label, index) => {
+    const look = { label, labelFont: brush, labelSize: 30, x: index * step, width: step - 6, height: 66 };
+    return element('Button', look, redDot('red', { x: step - 34, y: -6 }));
+  });
+  return element('Box', { var: 'tab', x: 106, bottom: 24, width, height: 66 }, ...tabs, script('module/comp/base/Tab'));
+}
+
+export const homeButton = element(
+  'Button',
+  { var: 'btnHome', skin: 'ui/com/common/cm_btn_zhuye.png', width: 84, height: 84, right: 10, bottom: 14 },
+  script('module/comp/base/ScaleButton'),
+);
+
+/** The main panel of a system, for an `AssistantHost`. Its pages leave the lowest 112 pixels to the tabs. */
+export function hostPage(tabs: readonly string[], ...content: SceneEntry[]) {
+  return page(
+    { back: 'btnBack' },
+    element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
+    footTabs(tabs),
+    homeButton,
+    ...content,
+  );
+}
+
+/** What the next step costs, for a `CostLine`. */
+export const costLine = (name: string, props: Props) =>
+  element('Box', { var: name, runtime: 'module/assistan/CostLine', ...props });
+
+/** Stars now and after the next step, for a `StarStep`. */
+export const starStep = (name: string, props: Props) =>
+  element('Box', { var: name, runtime: 'module/assistan/StarStep', ...props });
+
+/** Attributes now and after the next step, for an `AttrSteps`. */
+export const attrSteps = (name: string, props: Props) =>
+  element('Box', { var: name, runtime: 'module/assistan/AttrSteps', ...props });
+
+/** The book of a system, for a `BookPage`: two cards side by side. */
+export const bookList = element(
+  'List',
+  { var: 'list', centerX: 0, width: 552, top: 150, bottom: 130, spaceX: 48, spaceY: 20, repeatX: 2 },
+  element('Box', { runtime: 'module/assistan/BookCard', width: 252, height: 470 }),
+);

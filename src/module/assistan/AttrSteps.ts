@@ -1,0 +1,70 @@
+import { AttrSet } from '../../data/AttrSet';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import type { AttrPair } from '../../net/wire/records';
+
+const ROW_HEIGHT = 34;
+/** Where the columns begin, as shares of the width. */
+const NOW = 0.42;
+const ARROW = 0.66;
+const NEXT = 0.78;
+
+interface Row {
+  name: Label;
+  now: Label;
+  arrow: Image;
+  next: Label;
+}
+
+/** Attributes now and after the next step, a line each. */
+export class AttrSteps extends Node {
+  // How the lines look. Set these before `show`.
+
+  color = '#5f5c56';
+  nextColor = '#508769';
+
+  private readonly rows: Row[] = [];
+
+  constructor() {
+    super();
+    this.setSize(480, 0);
+  }
+
+  /** Without `next`, or if nothing comes after this step, the lines tell only what is. */
+  show(now: readonly AttrPair[], next: readonly AttrPair[] = [], isFinal = next.length === 0) {
+    const count = Math.max(now.length, next.length);
+    while (this.rows.length < count) this.rows.push(this.addRow());
+    this.rows.forEach((row, index) => {
+      const [current, later] = [now[index], next[index]];
+      const { key } = current ?? later ?? {};
+      row.name.text = (key !== undefined && AttrSet.getKey(key)) || '';
+      row.now.text = key === undefined ? '' : AttrSet.getValue(key, current?.value);
+      row.next.text = later && !isFinal ? AttrSet.getValue(later.key, later.value) : '';
+      row.arrow.visible = row.next.text !== '';
+    });
+    this.height = count * ROW_HEIGHT;
+  }
+
+  private addRow(): Row {
+    const { width, color, nextColor } = this;
+    const y = this.rows.length * ROW_HEIGHT;
+    const look = { fontSize: 22, y, height: ROW_HEIGHT, valign: 'middle' } as const;
+    const text = (start: number, end: number, textColor = color) =>
+      set(this.addChild(new Label()), {
+        ...look,
+        x: start * width,
+        width: (end - start) * width,
+        color: textColor,
+        fit: true,
+      });
+    const arrow = this.addChild(new Image('ui/com/common/cm_btn_jiantou_you.png')).setAnchor(0, 0.5);
+    return {
+      name: text(0, NOW - 0.02),
+      now: text(NOW, ARROW - 0.02),
+      arrow: arrow.setSize(26, 22).setPos(ARROW * width, y + ROW_HEIGHT / 2),
+      next: text(NEXT, 1, nextColor),
+    };
+  }
+}
