@@ -2,8 +2,11 @@ import { frame } from '../../src/engine/frame';
 import { loader } from '../../src/engine/loader';
 import type { Node } from '../../src/engine/node';
 import { CombatObj } from '../../src/module/combat/CombatObj';
+import { CombatOps } from '../../src/module/combat/CombatOps';
+import { CombatPlayer } from '../../src/module/combat/CombatPlayer';
 import { CombatTimer } from '../../src/module/combat/CombatTimer';
 import { DamageNumberLayer } from '../../src/module/combat/DamageNumberLayer';
+import '../../src/module/combat/ops/exec';
 import type { RoleActor } from '../../src/module/combat/RoleActor';
 import { CombatObjInfo } from '../../src/net/wire/records';
 
@@ -51,4 +54,33 @@ export function benchFight(parent: Node) {
     CombatObj.clear();
     CombatObj.layer.removeSelf();
   };
+}
+
+const RECORD = 2000;
+const LENGTH = 90_000;
+
+/** How long it takes to catch up with a whole fight that nobody has watched, in ms. */
+export function timeCatchingUp() {
+  CombatObj.createRoles(bodies.map(unitOf));
+  const { OP_MOVE, OP_FIRE, OP_HIT, OP_MP, OP_SHIFT } = CombatOps;
+  const frames = Array.from({ length: RECORD }, (_, index) => {
+    const [x, y] = [100 + ((index * 37) % 500), 500 + ((index * 53) % 500)];
+    const moves: [op: number, ...args: number[]][] = [
+      [OP_MOVE, x, y],
+      [OP_FIRE, 0, x, y, 1, 10_000],
+      [OP_HIT, 0, 1 + (index % 999), 50, 0, 1],
+      [OP_MP, index % 100],
+      [OP_SHIFT, x, y],
+    ];
+    const [op, ...args] = moves[index % moves.length];
+    return { op, ts: Math.round((index * LENGTH) / RECORD), id: 1 + (index % bodies.length), args };
+  });
+  CombatPlayer.GC_COMBAT_FRAME(frames);
+  CombatPlayer.GC_COMBAT_START(1);
+  const start = performance.now();
+  CombatPlayer.run(LENGTH * 2);
+  const time = performance.now() - start;
+  CombatPlayer.stop();
+  CombatObj.clear();
+  return time;
 }

@@ -4,7 +4,7 @@ import { host } from '../../src/engine/host';
 import { loader } from '../../src/engine/loader';
 import { Node } from '../../src/engine/node';
 import { stage } from '../../src/engine/stage';
-import { benchFight } from './fight';
+import { benchFight, timeCatchingUp } from './fight';
 import { benchFigures, benchPoses } from './figures';
 import { benchList } from './lists';
 import { benchContainers, benchNodes, benchPictures, benchSprites, makeDot } from './nodes';
@@ -106,6 +106,13 @@ async function run(): Promise<FrameFigure[]> {
       1.2,
     ),
     await limit('a fight of 12 figures with effects and numbers', benchFight, 4),
+    {
+      what: 'catching up with 2,000 frames of a fight',
+      time: timeCatchingUp(),
+      baseline: 'what it may take',
+      baselineTime: 100,
+      goal: 1,
+    },
   ];
 }
 

@@ -10,13 +10,12 @@ import type { SceneInfo } from '../../net/wire/records';
 import { CombatManager } from './CombatManager';
 import { CombatObj } from './CombatObj';
 import { CombatOps } from './CombatOps';
-import { CombatPlayer } from './CombatPlayer';
+import { AT_ONCE, CombatPlayer } from './CombatPlayer';
+import { fetchFigures } from './fetchLooks';
 import { showEndPanel } from './fightEnd';
 import './ops/exec';
 
 const WON = 1;
-/** The result comes in the middle of the fight. */
-const AT_ONCE = 1;
 const BEFORE_START_MS = 200;
 
 /** How the results of several teams are marked. */
@@ -77,6 +76,7 @@ export const CombatDispatch = routes({
     }
     const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
     CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
+    if (!CombatManager.backstage) fetchFigures(objList, startEffect);
     if (scene && !CombatManager.backstage) showStage(scene, x, y, y1, undefined, startFight);
     else startFight();
   },

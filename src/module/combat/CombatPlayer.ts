@@ -19,6 +19,7 @@ import { CombatObj } from './CombatObj';
 import { CombatOps } from './CombatOps';
 import { CombatTimer, STEP } from './CombatTimer';
 import { DamageNumberLayer } from './DamageNumberLayer';
+import { fetchLooks } from './fetchLooks';
 import { RoleActor } from './RoleActor';
 
 /** What the fight asks of the panel above it. */
@@ -41,6 +42,9 @@ const EPILOGUE_MS = 800;
 const FADE_MS = 500;
 const OPENING_MS = 500;
 const OPENING_SOUND = '121';
+
+/** The flag of a result that shows without waiting for the fight's end. */
+export const AT_ONCE = 1;
 
 // How long an answer is waited for that may have been lost with a connection.
 const LOOKS_MS = 8000;
@@ -154,6 +158,7 @@ export class CombatPlayer {
     CombatPlayer.isAwaitingLooks = false;
     timers.clear(CombatPlayer, CombatPlayer.start);
     CombatPlayer.frame2targets = CombatOps.findTargets(CombatPlayer.frames);
+    if (!CombatManager.backstage) fetchLooks(CombatPlayer.frames);
     const startEffect = CombatPlayer.combatData?.startEffect;
     if (!startEffect || CombatManager.backstage) return CombatPlayer.begin();
     const isLaterWave = CombatPlayer.combatType === CombatType.COMBAT_TYPE58 && CombatPlayer.qingshiCnt !== 1;
@@ -269,7 +274,8 @@ export class CombatPlayer {
     CombatPlayer.finishData = result;
     CombatPlayer.finishFlag = flag;
     CombatPlayer.isUnshown = !result;
-    CombatPlayer.isResultOld = false;
+    // Shown already, it must not wait for the next fight.
+    CombatPlayer.isResultOld = flag === AT_ONCE;
     if (!timers.has(CombatPlayer, CombatPlayer.goOn)) return;
     timers.clear(CombatPlayer, CombatPlayer.goOn);
     CombatPlayer.goOn();

@@ -1,0 +1,126 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { panels, register } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { frame } from '../../engine/frame';
+import './CombatDispatch';
+import { CombatManager } from './CombatManager';
+import { CombatPlayer } from './CombatPlayer';
+
+const { sent, push } = fakeServer();
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+const stage = { clearTimer: vi.fn(), combatStart: vi.fn(), combatNext: vi.fn(), combatEnd: vi.fn(), hidden: vi.fn() };
+const endPanel = { open: vi.fn(), inStage: () => false };
+const kingWar = { show: vi.fn() };
+const waves = { qstate: -1, show: vi.fn() };
+const screens = { CombatEndPanel: endPanel, KingWarUpPanel: kingWar, QingshiBuffSelect: waves };
+for (const [name, screen] of Object.entries(screens)) register({ [name]: { getInstance: () => screen } } as never);
+
+const begin = (combatType: number, more = {}) => {
+  push('GC_COMBAT_FRAME', { frames: [] });
+  push('GC_COMBAT_START', { combatType, teamIndex: 1, scene: null, startEffect: 0, objList: [], speed: 1, ...more });
+};
+const finish = (combatType: number, finishFlag = 0, more = {}) => {
+  push('GC_COMBAT_FINISH', {
+    finishData: { combatType, result: 1, showType: 1, teamList: [], endParam: '', ...more },
+    finishFlag,
+  });
+};
+const pass = (ms: number) => {
+  for (let left = ms; left > 0; left -= 50) frame.tick(50);
+};
+const asked = () => sent.map(({ name, fields }) => [name, ...Object.values(fields as object)]);
+
+beforeEach(() => {
+  CombatPlayer.stop();
+  CombatPlayer.isInCombat = false;
+  CombatManager.combatData = null;
+  CombatManager.backstage = false;
+  CombatManager.gameMap = stage as unknown as typeof CombatManager.gameMap;
+  waves.qstate = -1;
+  sent.length = 0;
+  vi.clearAllMocks();
+});
+
+test('one fight at a time: a second start is ignored, the next team is not', () => {
+  begin(1);
+  push('GC_COMBAT_START', { combatType: 9, teamIndex: 1, scene: null });
+  expect(CombatManager.combatData?.combatType).toBe(1);
+  expect(stage.combatNext).not.toHaveBeenCalled();
+  push('GC_COMBAT_START', { combatType: 1, teamIndex: 2, scene: null, objList: [] });
+  expect([CombatManager.combatData?.teamIndex, stage.combatNext.mock.calls.length]).toEqual([2, 1]);
+});
+
+test.each([
+  { combatType: 9, tips: ['已在后台开始战斗'] },
+  { combatType: 58, tips: [] },
+])('a fight of kind $combatType begins in the background', ({ combatType, tips }) => {
+  begin(combatType, { isBackground: 1 });
+  expect(CombatManager.hasCombat(combatType)).toBe(true);
+  expect(tip.mock.calls.map(([text]) => text).filter((text) => text !== '暂未开启')).toEqual(tips);
+});
+
+test.each([
+  ['a result at once', 1, 1, { endParam: '' }],
+  ['a ranked fight that changes nothing', 15, 1, { endParam: '0|0|0|0|3|5|6|0|3' }],
+  ['a ranked fight whose end is known already', 15, 2, { endParam: '0|0|0|0|3|5|6|0|4' }],
+])('%s shows without a new division', (_, combatType, flag, more) => {
+  begin(combatType);
+  finish(combatType, flag, more);
+  if (flag !== 1) pass(2000);
+  expect(endPanel.open).toHaveBeenCalledExactlyOnceWith(expect.objectContaining(more), combatType, flag, undefined);
+});
+
+test.each([
+  ['4', '1'],
+  ['2', '0'],
+])('a ranked fight that ends at step %s leads to the new division', (step, flag) => {
+  begin(15);
+  finish(15, 0, { endParam: `0|0|0|0|3|old|new|0|${step}` });
+  pass(2000);
+  endPanel.open.mock.calls[0][3]();
+  expect(kingWar.show).toHaveBeenCalledExactlyOnceWith(flag, 'old', 'new');
+});
+
+test('a fight without a panel of its own is reported at its end', () => {
+  begin(7);
+  finish(7, 0, { showType: 0 });
+  pass(500);
+  expect([asked(), endPanel.open.mock.calls, stage.hidden.mock.calls]).toEqual([
+    [['CG_COMBAT_CLIENT_FINISH', 7]],
+    [],
+    [],
+  ]);
+});
+
+test('a story fight that was won never shows the result of the one before', () => {
+  begin(1);
+  finish(1);
+  pass(2000);
+  endPanel.open.mockClear();
+  begin(51);
+  finish(51);
+  pass(2000);
+  expect(endPanel.open).not.toHaveBeenCalled();
+  expect(asked()).toEqual([['CG_COMBAT_CLIENT_FINISH', 51]]);
+  expect(CombatManager.combatData).toBeNull();
+});
+
+test('waves follow each other, in the background too, or wait for a choice', () => {
+  begin(58, { isBackground: 1 });
+  finish(58);
+  waves.qstate = 1;
+  pass(2000);
+  expect(asked()).toEqual([
+    ['CG_COMBAT_CLIENT_FINISH', 58],
+    ['CG_COMBAT_READY', 58, '', 0, 1],
+  ]);
+  expect(panels.QingshiBuffSelect.qstate).toBe(-1);
+
+  begin(58);
+  finish(58);
+  waves.qstate = 2;
+  pass(2000);
+  expect([waves.show.mock.calls.length, endPanel.open.mock.calls.length]).toEqual([1, 0]);
+});

@@ -1,0 +1,33 @@
+import { Global } from '../../core/Global';
+import { panels } from '../../core/panel';
+import { ResCache, ResType } from '../../core/ResCache';
+import type { CombatFrame, CombatObjInfo } from '../../net/wire/records';
+import { CombatOps } from './CombatOps';
+
+/** Begins to load bodies; whoever shows one finds it there. */
+function fetchBodies(bodies: Iterable<number | string>) {
+  for (const body of bodies) if (body) ResCache.checkRes(Global.getSpineData(body), ResType.SPINE);
+}
+
+/** The figures of a fight and the panel above it come with the scene, not after it. */
+export function fetchFigures(units: readonly CombatObjInfo[], startEffect: number) {
+  fetchBodies(new Set([startEffect, ...units.map(({ body }) => `${body}s`)]));
+  panels.CombatPanel.prepare();
+}
+
+/** A blow whose effect has yet to load would be seen late: all that a record shows is asked for before it begins. */
+export function fetchLooks(frames: readonly CombatFrame[]) {
+  const bodies = new Set<number | string>();
+  for (const { op, args } of frames) {
+    if (op === CombatOps.OP_BUFFADD) {
+      const buff = CombatOps.buffDict.get(args[0]);
+      if (buff) bodies.add(buff.hitEffect).add(buff.keepEffect);
+    } else if (!CombatOps.noskillOP.has(op)) {
+      const skill = CombatOps.skillDict.get(args[0]);
+      if (!skill) continue;
+      for (const body of skill.fireEffect) bodies.add(body);
+      bodies.add(skill.hitEffect).add(skill.flyEffect).add(skill.bombEffect).add(skill.sceneEffect);
+    }
+  }
+  fetchBodies(bodies);
+}
