@@ -217,6 +217,14 @@ test('a great moment holds the clock, and buffs have their looks again after it'
   expect(CombatTimer.time).toBeGreaterThan(held);
 });
 
+test('whoever dies in the air lies on the ground', () => {
+  const blow = { op: CombatOps.OP_HITFLY, ts: 100, id: 11, args: [300, 810] };
+  begin([blow, { op: CombatOps.OP_OBJDIE, ts: 250, id: 11, args: [] }], {});
+  pass(1000);
+  const { x, y, state } = CombatObj.getObjByID(11)!;
+  expect([x > 300, y, state]).toEqual([true, 810, ActionState.DEAD]);
+});
+
 test('a hundred fights leave nothing behind, skipped or not', () => {
   const left = () => [timers.list().length, tweens.count, CombatObj.objList.length, DamageNumberLayer.list.length];
   const playOne = (isSkipped: boolean) => {

@@ -58,6 +58,14 @@ function push(unit: RoleActor, start: number, x: number, y: number, path: number
   unit.shiftTo(start, x, y, land, path);
 }
 
+/** Whoever dies in the air lies on the ground below. */
+export function fallDown(unit: RoleActor, now: number) {
+  const { state, lineto } = unit;
+  if (state !== ActionState.MOVE || lineto?.type !== Motion.JUMP || !lineto.time) return;
+  const share = Math.min(1, (now - lineto.startStamp) / lineto.time);
+  unit.y = lineto.oy + (lineto.ty - lineto.oy) * share;
+}
+
 export const leap: Op = (unit, { ts, args: [, x, y, way, speed, delay] }, skill) => {
   if (skill) addFireEffects(unit, skill);
   playFireSound(skill);

@@ -6,6 +6,7 @@ import { CombatManager } from '../CombatManager';
 import { CombatOps } from '../CombatOps';
 import { CombatPlayer } from '../CombatPlayer';
 import { CombatTimer } from '../CombatTimer';
+import { fallDown } from './moves';
 import type { Op } from './Op';
 import { showHit } from './strikes';
 
@@ -53,6 +54,7 @@ export const hudun: Op = (unit, { args: [value] }) => {
 
 export const die: Op = (unit, { ts }) => {
   CombatTimer.clearObj(unit);
+  fallDown(unit, ts);
   unit.playState(ActionState.DEAD, ActionName.DEAD, false);
   unit.mp = 0;
   unit.flashEnd();
