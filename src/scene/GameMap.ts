@@ -1,11 +1,12 @@
 import { EffectActor } from '../core/actor/EffectActor';
+import { type Axis, jolt } from '../core/display/shake';
 import { Global } from '../core/Global';
 import { panels, register } from '../core/panel';
 import { PanelManager } from '../core/ui/PanelManager';
 import { onFreshLogin } from '../data/freshLogin';
 import type { ColorMatrix } from '../engine/looks';
 import { timers } from '../engine/timers';
-import { tweenChain, tweens } from '../engine/tweens';
+import { tweens } from '../engine/tweens';
 import { CombatManager } from '../module/combat/CombatManager';
 import { CombatObj } from '../module/combat/CombatObj';
 import { MsgSender } from '../net/MsgSender';
@@ -33,11 +34,6 @@ const OVERVIEW_SCENE = 14;
 const TOWER_FOLDER = 'res/map/bg/123/';
 
 const State = { NOTHING: 0, COMBAT: 1 } as const;
-
-const SHAKE_MS = 20;
-type Axis = 'x' | 'y';
-
-const swing = () => Math.sin(Math.random() * 360);
 
 /** The stage of every fight. */
 export class GameMap extends BaseScene {
@@ -244,12 +240,7 @@ export class GameMap extends BaseScene {
   }
 
   private shake(axes: readonly Axis[], amplitude: number, count: number) {
-    const rest = { x: this.x, y: this.y };
-    const jolt = () => Object.fromEntries(axes.map((axis) => [axis, rest[axis] + amplitude * swing()]));
-    const steps = Array.from({ length: count }, () => {
-      return { to: jolt(), ms: SHAKE_MS, delay: SHAKE_MS, ease: 'quadOut' as const };
-    });
-    tweenChain<GameMap, Axis>(this, [...steps, { to: {}, ms: 0, done: () => this.watch(this.tx, this.ty) }]);
+    jolt(this, axes, amplitude, count, () => this.watch(this.tx, this.ty));
   }
 }
 

@@ -32,3 +32,15 @@ export function setShakeY(node: Node, amplitude: number, steps: number, done?: (
   const step = (_x: number, y: number) => ({ to: { y: y + swing() * amplitude }, ms: 20, delay: 20 });
   shake(node, steps, step, () => done?.(node));
 }
+
+export type Axis = 'x' | 'y';
+
+/** Shakes a node along some axes, 40 ms a step, from where it is. Whoever calls this puts it back. */
+export function jolt(node: Node, axes: readonly Axis[], amplitude: number, count: number, done: () => void) {
+  const rest = { x: node.x, y: node.y };
+  const place = () => Object.fromEntries(axes.map((axis) => [axis, rest[axis] + amplitude * swing()]));
+  const steps = Array.from({ length: count }, () => {
+    return { to: place(), ms: 20, delay: 20, ease: 'quadOut' } satisfies TweenStep;
+  });
+  tweenChain<Node, Axis>(node, [...steps, { to: {}, ms: 0, done }]);
+}

@@ -1,42 +1,31 @@
-import type { EffectActor } from '../../core/actor/EffectActor';
-import { setBarWidth, setBarWidthRight } from '../../core/display/bar';
 import { Global } from '../../core/Global';
 import { panel, panels, register } from '../../core/panel';
 import { CombatType } from '../../core/tables/CombatType';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { toClockMS } from '../../core/text';
-import { BasePanel } from '../../core/ui/BasePanel';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { RoleData } from '../../data/RoleData';
 import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
-import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { tweens } from '../../engine/tweens';
-import { MsgSender } from '../../net/MsgSender';
 import type { ServerFields } from '../../net/wire/messages';
-import type { PetIcon } from '../../net/wire/records';
+import type { QingshiInfo } from '../../net/wire/records';
 import type { CombatData } from './CombatManager';
 import { CombatObj } from './CombatObj';
 import { CombatPlayer } from './CombatPlayer';
 import { CombatTimer } from './CombatTimer';
-import { CPetHead } from './CPetHead';
 import { BossBar, bossControls } from './hud/BossBar';
-import * as rules from './hud/hudRules';
+import { canSkip, skipRefusal } from './hud/hudRules';
+import { PetBars, petControls } from './hud/PetBars';
+import { player, SpeedButton } from './hud/SpeedButton';
 import { drawTeamMarks, teamControls } from './hud/TeamMarks';
 import { WaitingHelpers } from './hud/WaitingHelpers';
-import { drawWave, type Wave, waveControls } from './hud/WaveHeader';
+import { buffsOf, drawWave, type Wave, waveControls } from './hud/WaveHeader';
 import type { RoleActor } from './RoleActor';
 
-const PETS = [1, 2, 3, 4] as const;
 const SKIP_WAIT = 1000;
-const SPEED_HINT = 600030;
-/** Has a speed of its own. */
-const OVERVIEW_SCENE = 14;
-
-const petHeads = (side: 1 | 2) => all(CPetHead, ...PETS.map((place) => `pet${side}_${place}` as const));
 
 /** What lies over the stage of a fight: its time, the boss's health, pets, speed and skip. */
 export class CombatPanel extends panel({
@@ -49,10 +38,7 @@ export class CombatPanel extends panel({
     txtTeamLabel: Label,
     btnSpeed: Button,
     btnBack: Button,
-    ...all(Node, 'boxPet1', 'boxPet2'),
-    ...all(Image, 'imgPet1', 'imgPet2'),
-    ...petHeads(1),
-    ...petHeads(2),
+    ...petControls,
     ...all(Node, 'spZhuZhen1_1', 'spZhuZhen1_2', 'spZhuZhen2_1', 'spZhuZhen2_2'),
     ...bossControls,
     ...teamControls,
@@ -63,9 +49,6 @@ export class CombatPanel extends panel({
   /** In seconds; 0 while no fight is shown. */
   allTime = 0;
   lastTime = -1;
-  // What the record adds to the pets' time
-  pastTime1 = 0;
-  pastTime2 = 0;
   /** When the skip button was last pressed. */
   stampBtnCD = Number.NEGATIVE_INFINITY;
   teamResultVisible = false;
@@ -76,7 +59,8 @@ export class CombatPanel extends panel({
   private qingshiArgs: Wave | undefined;
   private bossBar: BossBar | undefined;
   private helpers: WaitingHelpers | undefined;
-  private fxSpeed: EffectActor | undefined;
+  private petBars: PetBars | undefined;
+  private speedButton: SpeedButton | undefined;
 
   constructor() {
     super();
@@ -114,7 +98,7 @@ export class CombatPanel extends panel({
     if (this.allTime && second !== this.lastTime && left >= 0) {
       this.ui.txtTime.text = toClockMS(left);
       this.lastTime = second;
-      this.drawPetBars(second);
+      this.petBars?.draw(second);
     }
     this.bossBar?.update();
   }
@@ -122,8 +106,7 @@ export class CombatPanel extends panel({
   // From the record
 
   speedPetBar(side: number, seconds: number) {
-    if (side === 1) this.pastTime1 += seconds;
-    else this.pastTime2 += seconds;
+    this.petBars?.add(side, seconds);
   }
 
   /** A waiting hero enters the field. */
@@ -163,25 +146,21 @@ export class CombatPanel extends panel({
 
   // Waves
 
-  GC_QINGSHI_START(...wave: Parameters<typeof waveOf>) {
-    this.qingshiArgs = waveOf(...wave);
+  GC_QINGSHI_START(...wave: Wave) {
+    this.qingshiArgs = wave;
     const { QingshiBuffList } = panels;
-    if (QingshiBuffList.inStage()) QingshiBuffList.showList(this.qingshiArgs.qingshiBuffList);
-    if (this.inStage()) drawWave(this.ui, this.qingshiArgs);
+    if (QingshiBuffList.inStage()) QingshiBuffList.showList(buffsOf(wave));
+    if (this.inStage()) drawWave(this.ui, wave);
   }
 
-  GC_QINGSHI_FINISH(waves: number, waveCnt: number, info: Wave['info'], lv: number) {
+  GC_QINGSHI_FINISH(waves: number, waveCnt: number, info: QingshiInfo, lv: number) {
     this.qingshiArgs2 = { waves, waveCnt, info, lv };
   }
 
   // Buttons
 
   onBtnSpeed() {
-    const { speed, tip } = rules.nextSpeed(CombatPlayer.getSpeed(), player());
-    if (tip) FloatTip.add(tip);
-    CombatPlayer.setCombatSpeed(speed);
-    MsgSender.CG_COMBAT_SPEED(speed);
-    this.drawSpeed();
+    this.speedButton?.press();
   }
 
   onBtnBack() {
@@ -189,19 +168,21 @@ export class CombatPanel extends panel({
     if (!data || frame.now - this.stampBtnCD < SKIP_WAIT) return;
     this.stampBtnCD = frame.now;
     const { isQuick, quickCond, bossObjID } = data;
-    if (Global.IS_TISHEN || rules.canSkip(isQuick, quickCond, player())) CombatPlayer.onEnd();
-    else FloatTip.add(rules.skipRefusal(quickCond!, bossObjID !== 0));
+    if (Global.IS_TISHEN || canSkip(isQuick, quickCond, player())) CombatPlayer.onEnd();
+    else FloatTip.add(skipRefusal(quickCond!, bossObjID !== 0));
   }
 
   protected override init() {
     const { ui } = this;
     this.body!.mouseThrough = true;
     this.bossBar = new BossBar(ui);
+    this.petBars = new PetBars(ui);
+    this.speedButton = new SpeedButton(ui.btnSpeed);
     const { spZhuZhen1_1, spZhuZhen1_2, spZhuZhen2_1, spZhuZhen2_2 } = ui;
     this.helpers = new WaitingHelpers([spZhuZhen1_1, spZhuZhen1_2, spZhuZhen2_1, spZhuZhen2_2]);
     ui.btnSpeed.onClick = () => this.onBtnSpeed();
     ui.btnBack.onClick = () => this.onBtnBack();
-    ui.btnWaveBuff.onClick = () => panels.QingshiBuffList.open(this.qingshiArgs?.qingshiBuffList ?? []);
+    ui.btnWaveBuff.onClick = () => panels.QingshiBuffList.open(buffsOf(this.qingshiArgs));
   }
 
   protected override onShow() {
@@ -213,7 +194,7 @@ export class CombatPanel extends panel({
     this.qingshiArgs = undefined;
     this.bossBar?.clear();
     this.helpers?.clear();
-    this.hintSpeed(false);
+    this.speedButton?.clear();
     tweens.stop(this.ui.txtWave);
   }
 
@@ -221,18 +202,17 @@ export class CombatPanel extends panel({
   private begin() {
     const { data, ui } = this;
     if (!data) return;
-    Object.assign(this, { pastTime1: 0, pastTime2: 0, lastTime: -1, stampBtnCD: Number.NEGATIVE_INFINITY });
+    this.lastTime = -1;
+    this.stampBtnCD = Number.NEGATIVE_INFINITY;
     this.allTime = data.maxTime;
     CombatPlayer.ui = this;
-    this.drawSpeed();
+    this.speedButton?.draw();
     this.showBoss(data);
     ui.txtTeamLabel.visible = false;
     ui.txtTip.text = data.combatTip;
     this.drawTeams();
     ui.btnBack.visible = data.isQuick !== 0;
-    this.drawPets(1, data.objPet);
-    this.drawPets(2, data.enemysPet);
-    this.drawPetBars(0);
+    this.petBars?.show(data.objPet, data.enemysPet);
     this.refresh();
     this.drawWaves(data);
     if (this.inStage()) panels.MenuBar.show(MenuTab.YOULI, this);
@@ -250,20 +230,6 @@ export class CombatPanel extends panel({
     if (this.teamResultVisible && finishData) drawTeamMarks(this.ui, finishData.teamList, teamIndex);
   }
 
-  private drawPets(side: 1 | 2, pets: readonly PetIcon[]) {
-    this.ui[`boxPet${side}`].visible = pets.length > 0;
-    for (const place of PETS) {
-      const head = this.ui[`pet${side}_${place}`];
-      head.visible = place <= pets.length;
-      if (head.visible) head.setData(pets[place - 1]);
-    }
-  }
-
-  private drawPetBars(second: number) {
-    setBarWidth(this.ui.imgPet1, rules.petBarWidth(second + this.pastTime1));
-    setBarWidthRight(this.ui.imgPet2, rules.petBarWidth(second + this.pastTime2), rules.PET_BAR);
-  }
-
   private drawWaves({ combatType }: CombatData) {
     const hasWaves = combatType === CombatType.COMBAT_TYPE58;
     if (this.qingshiArgs) drawWave(this.ui, this.qingshiArgs);
@@ -274,37 +240,7 @@ export class CombatPanel extends panel({
   private get waveParts() {
     return [this.ui.boxWave, this.ui.btnWaveBuff];
   }
-
-  private drawSpeed() {
-    const { btnSpeed } = this.ui;
-    const speed = CombatPlayer.getSpeed();
-    const isHighest = speed === rules.highestSpeed(player());
-    btnSpeed.label = `X${speed}`;
-    btnSpeed.skin = `ui/com/combat/zd_btn_yuan${isHighest ? 1 : 2}.png`;
-    btnSpeed.visible = Global.sceneID !== OVERVIEW_SCENE;
-    this.hintSpeed(btnSpeed.visible && rules.isSpeedHinted(speed, player()));
-  }
-
-  private hintSpeed(wanted: boolean) {
-    if (wanted === Boolean(this.fxSpeed)) return;
-    this.fxSpeed?.dispose();
-    const { btnSpeed } = this.ui;
-    this.fxSpeed = wanted
-      ? BasePanel.addEffLoop(btnSpeed, SPEED_HINT, btnSpeed.width / 2, btnSpeed.height / 2)
-      : undefined;
-  }
 }
-
-const player = (): rules.Standing => ({ lv: RoleData.data?.lv ?? 0, vipLv: RoleData.vipLv });
-
-const waveOf = (
-  qingshiCnt: number,
-  waveCnt: number,
-  info: Wave['info'],
-  rewardIndex: number,
-  leftWaves: number,
-  qingshiBuffList: Wave['qingshiBuffList'],
-): Wave => ({ qingshiCnt, waveCnt, info, rewardIndex, leftWaves, qingshiBuffList });
 
 register({ CombatPanel });
 

@@ -1,37 +1,29 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { ActionState } from '../../core/actor/ActionState';
-import { EffectActor } from '../../core/actor/EffectActor';
 import type { Bounds } from '../../core/actor/SpineActor';
-import type { Action, EndOfAction } from '../../core/actor/SpineBody';
-import { lightFilter } from '../../core/display/filters';
 import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
-import { urlHead } from '../../core/Skins';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
-import { tweenChain } from '../../engine/tweens';
-import type { BuffConfig, CombatObjInfo, PosList, ReadyHero } from '../../net/wire/records';
+import type { BuffConfig, CombatObjInfo, ReadyHero } from '../../net/wire/records';
 import { BloodBar } from './BloodBar';
 import { BODY_SCALE, Buff } from './Buff';
 import { CombatTimer } from './CombatTimer';
-import { hangEffect } from './effectPlaces';
-import { RoleActorBase } from './RoleActorBase';
+import { EffectFigure } from './EffectFigure';
+import { riseHead } from './riseHead';
 
 type Pressed = (actor: RoleActor) => void;
 
 const BAR_WIDTH = 100;
 /** How far above its head a figure's bar and its damage begin. */
 export const OVER_HEAD = 50;
-const FLASH_MS = 200;
 
 /**
  * Somebody on a battle field, or anywhere else where a figure has effects, a health bar or buffs. What moves it is the
  * owner's: it knows nothing of the fight.
  */
-export class RoleActor extends RoleActorBase {
+export class RoleActor extends EffectFigure {
   /** The number by which a fight names it. */
   objID = 0;
   /** 13 is a helper who waits beside the field. */
@@ -62,19 +54,10 @@ export class RoleActor extends RoleActorBase {
   /** When its present skill began. */
   actionStamp = 0;
 
-  readonly fxList: EffectActor[] = [];
   /** The newest last. */
   readonly buffList: Buff[] = [];
   bloodBar: BloodBar | undefined;
   txtSkill: Label | undefined;
-
-  // What its speed is made of
-  globalScaleTime = 1;
-  /** Next to nothing while somebody else has the stage. */
-  roleScaleTime = 1;
-  /** 0 while a buff holds it fast. */
-  bodyScaleTime = 1;
-  actionScaleTime = 1;
 
   mouseDownFun: Pressed | undefined;
   mouseUpFun: Pressed | undefined;
@@ -105,7 +88,6 @@ export class RoleActor extends RoleActorBase {
     this.alpha = 1;
     super.disable();
     this.off('down', this.onDown, this).off('up', this.onUp, this);
-    for (const effect of this.fxList.slice()) this.delFx(effect);
     this.delBloodBar();
     this.mouseDownFun = undefined;
     this.mouseUpFun = undefined;
@@ -135,58 +117,6 @@ export class RoleActor extends RoleActorBase {
     return this.bodySp.scaleX;
   }
 
-  // Speed
-
-  override play(action: Action = 0, loop = true, onEnd?: EndOfAction, start = 0, actionScale = 1, end = 0) {
-    this.actionScaleTime = actionScale;
-    super.play(action, loop, onEnd, start, this.getSelfScaleTime(), end);
-  }
-
-  protected override get askedRate() {
-    return this.actionScaleTime;
-  }
-
-  setGlobalScaleTime(global: number) {
-    this.globalScaleTime = global;
-    this.applyInheritScaleTime();
-  }
-
-  setInheritScaleTime(role: number, global: number) {
-    this.roleScaleTime = role;
-    this.globalScaleTime = global;
-    this.applyInheritScaleTime();
-  }
-
-  /** Of the body alone; its effects go on. */
-  setBodyScaleTime(body: number) {
-    this.bodyScaleTime = body;
-    this.setScaleTime(this.getSelfScaleTime());
-  }
-
-  applyInheritScaleTime() {
-    this.setScaleTime(this.getSelfScaleTime());
-    const rate = this.getInheritScaleTime();
-    for (const effect of this.fxList) effect.setScaleTime(rate);
-  }
-
-  getInheritScaleTime() {
-    return this.globalScaleTime * this.roleScaleTime;
-  }
-
-  getSelfScaleTime() {
-    return this.getInheritScaleTime() * this.bodyScaleTime * this.actionScaleTime;
-  }
-
-  override pause() {
-    super.pause();
-    for (const effect of this.fxList) effect.pause();
-  }
-
-  override resume() {
-    super.resume();
-    for (const effect of this.fxList) effect.resume();
-  }
-
   /** Somebody who walks goes on to the same place at the new speed. */
   changeSpeed(speedAttr: number, speed: number) {
     this.speedAttr = speedAttr;
@@ -195,38 +125,6 @@ export class RoleActor extends RoleActorBase {
     if (!isWalking || !this.lineto) return;
     const { tx, ty, type } = this.lineto;
     this.moveTo(CombatTimer.time, tx, ty, this.state, undefined, type, false);
-  }
-
-  // Effects
-
-  /** Hangs an effect on the figure. One that plays once is gone when it has ended. */
-  addFx(body: number | string, loop = false, anchor?: PosList, action: Action = 0, onEnd?: EndOfAction) {
-    return this.hang(body, loop, anchor, 0, action, onEnd);
-  }
-
-  addFxDy(body: number | string, loop: boolean, anchor: PosList | undefined, dy: number) {
-    return this.hang(body, loop, anchor, dy);
-  }
-
-  setFxPos(effect: EffectActor, anchor?: PosList, dy = 0) {
-    hangEffect(effect, this, anchor, dy);
-  }
-
-  delFx(effect: EffectActor) {
-    const index = this.fxList.indexOf(effect);
-    if (index >= 0) this.fxList.splice(index, 1);
-    effect.dispose();
-  }
-
-  /** Lights the figure up for a moment, unless it has a look of its own. */
-  flash() {
-    if (!this.body || this.filters) return;
-    this.body.filters = lightFilter;
-    CombatTimer.once(FLASH_MS / this.globalScaleTime, this, this.flashEnd);
-  }
-
-  flashEnd() {
-    if (this.body) this.body.filters = null;
   }
 
   // Health and rage
@@ -349,43 +247,7 @@ export class RoleActor extends RoleActorBase {
 
   /** Tells that a hero joins: his head rises from the figure. */
   addTeamHead(icon: number | string, done?: () => void) {
-    const badge = this.addChild(new Node()).setPos(-35, -120);
-    badge.addChild(new Image(urlHead(icon))).setSize(32, 32);
-    const count = badge.addChild(new Label()).setPos(36, 4);
-    set(count, { text: '+1', fontSize: 24, color: '#ffffff', stroke: 2, strokeColor: '#333333' });
-    const end = () => {
-      badge.destroy();
-      done?.();
-    };
-    tweenChain(badge, [
-      { to: { y: -180 }, ms: 800, ease: 'circOut' },
-      { to: { y: -220, alpha: 0 }, ms: 200, ease: 'circOut', done: end },
-    ]);
-  }
-
-  private hang(
-    body: number | string,
-    loop: boolean,
-    anchor: PosList | undefined,
-    dy: number,
-    action: Action = 0,
-    onEnd?: EndOfAction,
-  ) {
-    if (!body) return undefined;
-    const effect = new EffectActor();
-    effect.link = this;
-    // A fight that nobody sees keeps its effects, as it keeps its figures.
-    effect.autoClear = this.autoClear;
-    effect.loadBody(body);
-    effect.setScale(this.bodyScale);
-    const end: EndOfAction = () => {
-      onEnd?.(effect);
-      this.delFx(effect);
-    };
-    effect.play(action, loop, loop ? onEnd : end, 0, this.getInheritScaleTime());
-    this.setFxPos(effect, anchor, dy);
-    this.fxList.push(effect);
-    return effect;
+    riseHead(this, icon, done);
   }
 
   /** The looks that are more than an effect; without a config the figure's own. */

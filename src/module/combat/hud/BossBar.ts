@@ -2,6 +2,7 @@ import { SpineActor } from '../../../core/actor/SpineActor';
 import { setBarWidthRight } from '../../../core/display/bar';
 import { getColorFilter } from '../../../core/display/filters';
 import { urlFigure } from '../../../core/Skins';
+import type { Ui } from '../../../core/ui/controls';
 import { Rect } from '../../../engine/geometry';
 import { Image } from '../../../engine/Image';
 import type { ColorMatrix } from '../../../engine/looks';
@@ -25,8 +26,6 @@ export const bossControls = {
   imgBossHp: Image,
   txtBossCnt: Label,
 };
-
-type BossUi = { readonly [Name in keyof typeof bossControls]: InstanceType<(typeof bossControls)[Name]> };
 
 const filters = new Map<number, readonly ColorMatrix[]>();
 
@@ -53,7 +52,7 @@ export class BossBar {
   private trail = BOSS_BAR;
   private figure: Bust | undefined;
 
-  constructor(private readonly ui: BossUi) {}
+  constructor(private readonly ui: Ui<typeof bossControls>) {}
 
   /** `body` is what the fight's list has him as; he may not stand in it. */
   show(boss: RoleActor | undefined, layers: number, body: number | undefined) {

@@ -1,4 +1,4 @@
-import { all } from '../../../core/ui/controls';
+import { all, type Ui } from '../../../core/ui/controls';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
@@ -12,9 +12,6 @@ export const teamControls = {
   ...all(Node, 'nowTeam1', 'nowTeam2', 'nowTeam3'),
 };
 
-type Name = keyof typeof teamControls;
-type TeamUi = { readonly [Key in Name]: Node };
-
 const PLAIN = 'ui/com/combat/zd_frame_duiwu.png';
 const results = {
   won: { text: '胜', color: '#f6d44c', strokeColor: '#52321c', skin: 'ui/com/combat/zd_frame_duiwu01.png' },
@@ -22,13 +19,13 @@ const results = {
 };
 
 /** Tells how the teams before the present one, which counts from 1, have fought. */
-export function drawTeamMarks(ui: TeamUi, teams: CombatFinishInfo['teamList'], present: number) {
+export function drawTeamMarks(ui: Ui<typeof teamControls>, teams: CombatFinishInfo['teamList'], present: number) {
   ui.boxTeams.visible = true;
   for (const number of [1, 2, 3] as const) {
     const over = number < present ? results[teams[number - 1]?.isWin === 1 ? 'won' : 'lost'] : undefined;
     const { text = '', color = '', strokeColor = '', skin = PLAIN } = over ?? {};
-    set(ui[`imgTeam${number}`] as Image, { skin });
-    set(ui[`txtTeam${number}`] as Label, { text, color, strokeColor });
+    set(ui[`imgTeam${number}`], { skin });
+    set(ui[`txtTeam${number}`], { text, color, strokeColor });
     ui[`nowTeam${number}`].visible = number === present;
   }
 }
