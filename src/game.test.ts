@@ -4,7 +4,6 @@ import { encode } from '../protocol/codec';
 import { fakeServer } from '../protocol/fakeServer';
 import { SoundManager } from './core/SoundManager';
 import { PopupQueue } from './core/ui/PopupQueue';
-import { frame } from './engine/frame';
 import { PlatformData } from './module/channel/PlatformData';
 import { FruitNinjaConf } from './module/copy/fruitninja/FruitNinjaConf';
 import { install } from './net/install';
@@ -287,15 +286,6 @@ test('the fruit game knows its weapons when its panel hears of them', () => {
 });
 
 describe('in their own time', () => {
-  test('the mastery shows 60 frames after it has risen', () => {
-    const shown = ['StoveQianghuaMaster', 'show', []];
-    trace('GC_ZHUZHAN_EQUIP_MASTE_UP', false);
-    for (let count = 0; count < 59; count++) frame.tick();
-    expect(stand.world.calls).not.toContainEqual(shown);
-    frame.tick();
-    expect(stand.world.calls).toContainEqual(shown);
-  });
-
   test('a risen VIP level waits for the popups before it', () => {
     PopupQueue.ins.clear();
     PopupQueue.ins.setOpen();

@@ -12,7 +12,7 @@ export interface EntryMarks {
   glow?: boolean;
   /** A level in place of the one, or of the count, that the entry has. */
   level?: number;
-  /** A text in the same place. */
+  /** A text in the same place; with a level, in place of that. */
   text?: string | number;
 }
 

@@ -18,6 +18,7 @@ import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { DrawResult, ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
+import { listSize } from '../comp/grid/listSize';
 import { Cost } from '../comp/item/Cost';
 import { GuideManager } from '../guide/GuideManager';
 
@@ -150,11 +151,6 @@ export class CommonRewardPanel extends panel({
       enter(cell, { alpha: 0, scale: 0.4 }, start, { ms: 80, alpha: 1, scale: 1, ease: 'backInOut' });
     });
   }
-}
-
-/** Up to four items stand in one row, in the middle; with more the list scrolls. */
-export function listSize(count: number) {
-  return { width: count > 3 ? 520 : 110 * count + 20 * (count - 1), height: count > 4 ? 300 : 140 };
 }
 
 register({ CommonRewardPanel });

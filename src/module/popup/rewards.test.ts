@@ -8,8 +8,9 @@ import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { DrawResult, ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
+import { listSize } from '../comp/grid/listSize';
 import { CommonUpPanel } from '../leaderUp/CommonUpPanel';
-import { CommonRewardPanel, listSize } from './CommonRewardPanel';
+import { CommonRewardPanel } from './CommonRewardPanel';
 import { previewSize } from './CommonRewardPreviewPanel';
 import { HeroTip } from './HeroTip';
 

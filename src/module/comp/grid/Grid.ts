@@ -121,12 +121,12 @@ export class Grid extends widget({
 
   /** Shows another count than the item's. */
   setCnt(count: number) {
-    this.tell({ text: countFoot(count).text });
+    this.tell({ text: countFoot(count).text, level: undefined });
   }
 
   /** Shows a text in place of the count. */
   setBottomText(text: string | number) {
-    this.tell({ text });
+    this.tell({ text, level: undefined });
   }
 
   /** Shows a strengthening level in place of the count. */
@@ -220,7 +220,7 @@ export class Grid extends widget({
     const { txtCnt, imgCntDi } = this.ui;
     const { text: ownText, level } = this.told;
     const ownFoot = level === undefined ? foot : levelFoot(level);
-    const { text, isLevel } = ownText === undefined ? ownFoot : { text: ownText, isLevel: false };
+    const { text, isLevel } = ownText === undefined ? ownFoot : { text: ownText, isLevel: level !== undefined };
     set(txtCnt, footLook, { text: String(text), alpha: this.showBagNum ? 0 : 1 });
     imgCntDi.visible = isLevel;
   }

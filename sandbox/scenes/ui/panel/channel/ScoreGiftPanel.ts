@@ -4,7 +4,7 @@ import { gift } from './ChannelGift';
 const stars = [1, 2, 3, 4, 5].map((score) =>
   element(
     'Button',
-    { var: `btnStar${score}`, skin: 'ui/com/common/image_xingxing0.png', x: 80 * score + 22, y: 146, width: 56, height: 56 },
+    { var: `btnStar${score}`, skin: 'ui/com/channel/img_star.png', x: 80 * score + 22, y: 146, width: 56, height: 56 },
     script('module/comp/base/ScaleButton'),
   ),
 );

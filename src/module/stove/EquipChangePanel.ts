@@ -1,0 +1,117 @@
+import { attach } from '../../core/Attach';
+import { Global } from '../../core/Global';
+import { once } from '../../core/once';
+import { panel, register } from '../../core/panel';
+import { all } from '../../core/ui/controls';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { BagModel } from '../../data/BagModel';
+import { ItemDescCache } from '../../data/ItemDescCache';
+import { Button } from '../../engine/controls/Button';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { ItemData } from '../../net/wire/records';
+import type { Grid } from '../comp/grid/Grid';
+import { GridList } from '../comp/grid/GridList';
+import { byWorth } from './gearRules';
+import { drawPiece } from './pieceView';
+
+/** Who asks for the descriptions. */
+const DESC_KEY = 2;
+
+const BADGE = { skin: 'ui/cn/common/image_yizhuangbei.png', x: 0, y: 0 };
+
+const looks = {
+  wear: { label: '穿戴', skin: 'ui/com/common/cm_btn_cheng1.png' },
+  replace: { label: '替换', skin: 'ui/com/common/cm_btn_lv1.png' },
+  takeOff: { label: '卸下', skin: 'ui/com/common/cm_btn_hong1.png' },
+};
+
+/** Offers all that fits one place of the gear. */
+export class EquipChangePanel extends panel({
+  scene: 'ui/panel/hero/equip/EquipChangePanel.scene',
+  res: ['ui/com/common/cm_frame_tanchuang2.png', 'ui/com/common.atlas', 'ui/cn/common.atlas'],
+  mask: 0.5,
+  dialog: true,
+  controls: {
+    ...all(Node, 'boxEmpty', 'boxOne', 'boxBoth', 'pieceOne', 'pieceWorn', 'pieceNew'),
+    txtTitle: Label,
+    list: GridList,
+    btnDo: Button,
+  },
+}) {
+  private place = 1;
+  private worn: ItemData | undefined;
+  private pieces: readonly ItemData[] = [];
+  private chosen: ItemData | undefined;
+
+  /** `worn` is what the place has now. */
+  override open(place: number, worn?: ItemData) {
+    this.place = place;
+    this.worn = worn;
+    const inBag = BagModel.getEquipsByPos(place).sort(byWorth);
+    this.pieces = worn ? [worn, ...inBag] : inBag;
+    this.chosen = this.pieces[0];
+    super.open();
+  }
+
+  protected override init() {
+    const { list, btnDo } = this.ui;
+    list.renderHandler = (cell) => this.drawRow(cell as Grid);
+    list.onTap = (piece) => this.choose(piece);
+    once(btnDo, () => this.act());
+  }
+
+  protected override onShow() {
+    const { txtTitle, list, boxEmpty } = this.ui;
+    txtTitle.text = Global.txtEquip[this.place - 1];
+    list.data = this.pieces;
+    list.list.scrollTo(0);
+    boxEmpty.visible = !this.pieces.length;
+    if (this.chosen) this.choose(this.chosen);
+  }
+
+  protected override draw() {
+    const { ui, worn, chosen } = this;
+    const isComparing = worn !== undefined && chosen !== worn;
+    ui.boxOne.visible = chosen !== undefined && !isComparing;
+    ui.boxBoth.visible = isComparing;
+    if (isComparing) drawPiece(ui.pieceWorn, worn);
+    if (chosen) drawPiece(isComparing ? ui.pieceNew : ui.pieceOne, chosen);
+    set(ui.btnDo, worn ? (isComparing ? looks.replace : looks.takeOff) : looks.wear);
+    ui.list.refresh();
+  }
+
+  /** Shows a piece at once, and again when its descriptions have come. */
+  private choose(piece: ItemData) {
+    this.chosen = piece;
+    ItemDescCache.request(piece, DESC_KEY, () => this.inStage() && this.redraw());
+  }
+
+  private drawRow(slot: Grid) {
+    const piece = slot.dataSource as ItemData;
+    const { worn, chosen } = this;
+    const powerOf = ({ equip }: ItemData) => equip?.zhandouli ?? 0;
+    slot.showTip = false;
+    slot.data = piece;
+    slot.marks = { select: piece === chosen, red: worn !== undefined && powerOf(piece) > powerOf(worn) };
+    attach(slot, 'worn', piece === worn && BADGE);
+  }
+
+  /** It closes with the answer. */
+  private act() {
+    const { worn, chosen, place } = this;
+    if (!chosen) FloatTip.add('请选择装备');
+    else if (chosen === worn) MsgSender.CG_ZHUZHAN_EQUIP_PUTOFF(place);
+    else MsgSender.CG_ZHUZHAN_EQUIP_PUTON(chosen.id);
+  }
+}
+
+register({ EquipChangePanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    EquipChangePanel: EquipChangePanel;
+  }
+}

@@ -1,0 +1,53 @@
+import { getLang } from '../../core/LangManager';
+import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { RoleSystemId } from '../../core/tables/RoleSystemId';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { routes } from '../../net/routes';
+import type { StoveInfo } from '../../net/wire/records';
+import { DECOMPOSE, STRENGTHEN } from './gearRules';
+
+const OPEN = 1;
+
+export const StoveDispatch = routes({
+  // The forge
+  GC_STOVE_JINGDUAN_UP_QUERY(stage, list, materials) {
+    if (panels.ForgePanel.inStage()) panels.StoveQianghua2.reflush_qianghua(list, stage, materials);
+    else panels.ForgePanel.open(STRENGTHEN);
+  },
+  GC_STOVE_JINGDUAN_UP: { shown: 'ForgePanel' },
+  GC_STOVE_JINGDUAN_UP_QUICK: { shown: 'ForgePanel' },
+  GC_JINGDUAN_REDS: (redBits) => panels.ForgePanel.reflushRed(redBits),
+  GC_STOVE_JINGDUAN_ATTRS: (attrs) => panels.AttrTip.open(attrs),
+  GC_STOVE_OPEN_LIST(systems, panelID) {
+    if (panelID !== PanelId.PANEL_ID_1099) return;
+    const system = systems.find(({ sysID }) => sysID === RoleSystemId.ROLE_SYS_ID_10074);
+    if (!system) FloatTip.add('暂未开启');
+    else if (system.state === OPEN) panels.ForgePanel.open(DECOMPOSE);
+    else FloatTip.add(whenOpen(system));
+  },
+
+  // Its masters
+  GC_STOVE_JINGDUAN_BIG_QUERY: 'StoveQHMaster',
+  GC_STOVE_JINGDUAN_BIG_UP: (stage) => panels.StoveQianghuaMaster.GC_STOVE_JINGDUAN_BIG_UP(stage, 'qianghua'),
+
+  // What is gathered while the player is away
+  GC_STOVE_JULING_QUERY: 'StoveJuling',
+  GC_STOVE_JULING_LIAN_QUERY: 'StoveJulingView',
+  GC_STOVE_JULING_QINGBAO_FULL: 'StoveAlert',
+  GC_STOVE_JULING_GET: 'StoveRewardPanel',
+  GC_STOVE_JULING_DO: (items, counts, extra) => panels.StoveUpPanel.open(items, counts, extra),
+  GC_STOVE_JULING_TIP(_adID, isShown, isFull, idleSeconds, _unused, advert) {
+    if (isShown) panels.TiangongPanel.popPanel = ['juling', advert, isFull, idleSeconds];
+  },
+  GC_STOVE_TEQUAN_EXPIRE_TIP: 'StoveHangOverPanel',
+  // What comes of these is told by the others.
+  GC_STOVE_JULING_LIAN: [],
+  GC_STOVE_JULING_VIEW: [],
+});
+
+function whenOpen({ lv, openSvrDay: day }: StoveInfo) {
+  if (!lv && day) return getLang('开服第{1}天开放', [day]);
+  if (lv && !day) return getLang('修行者等级{1}级开放', [lv]);
+  return getLang('开服第{1}天且修行者等级{2}级开放', [day, lv]);
+}

@@ -1,0 +1,123 @@
+import { attach } from '../../core/Attach';
+import { enter } from '../../core/Entrance';
+import { panel, register } from '../../core/panel';
+import { all } from '../../core/ui/controls';
+import { onFreshLogin } from '../../data/freshLogin';
+import { List } from '../../engine/controls/List';
+import { frame } from '../../engine/frame';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
+import { tween } from '../../engine/tweens';
+import type { MasterStage } from './masterRules';
+import { drawMasterAttrs } from './masterView';
+
+const titles = { equip: 'ui/cn/stove/t_image_pjzs.png', qianghua: 'ui/cn/stove/t_image_qhjzs.png' };
+
+/** What has brought the stage is celebrated first. */
+const FRAMES_BEFORE = 60;
+/** The second of two quick taps was meant for the button that has brought the stage. */
+const DOUBLE_TAP_MS = 300;
+/** A number of three digits pushes away what stands behind it. */
+const DIGIT_WIDTH = 24;
+
+/** Celebrates a new stage of one of the masters. */
+export class StoveQianghuaMaster extends panel({
+  scene: 'ui/panel/stove/StoveQianghuaMaster.scene',
+  res: ['ui/cn/stove.atlas', 'ui/com/stove.atlas'],
+  name: 'StoveQianhuaMaster',
+  mask: 0.7,
+  dialog: true,
+  controls: {
+    ...all(Node, 'box', 'boxStages', 'boxHeading', 'boxAttrs', 'boxTalk'),
+    ...all(Label, 'txtNow', 'txtNext', 'txtNextUnit'),
+    imgTitle: Image,
+    list: List,
+  },
+}) {
+  /** What has not been celebrated yet. */
+  private stage: MasterStage | undefined;
+  private kind: keyof typeof titles = 'equip';
+  private openedAt = 0;
+  private unitX = 0;
+
+  constructor() {
+    super();
+    onFreshLogin(() => {
+      this.stage = undefined;
+    });
+  }
+
+  GC_STOVE_JINGDUAN_BIG_UP(stage: MasterStage, kind: keyof typeof titles) {
+    this.stage = stage;
+    this.kind = kind;
+    timers.frames(FRAMES_BEFORE, this, this.show);
+  }
+
+  /** Celebrates what there is to celebrate, if anything. */
+  show() {
+    if (!this.stage) return;
+    if (this.isOpen) this.redraw();
+    else this.open();
+  }
+
+  protected override init() {
+    this.unitX = this.ui.txtNextUnit.x;
+    this.onClick = () => {
+      if (frame.now - this.openedAt >= DOUBLE_TAP_MS) this.close();
+    };
+  }
+
+  protected override onShow() {
+    const { box, imgTitle, boxStages, boxHeading, boxAttrs, boxTalk } = this.ui;
+    this.openedAt = frame.now;
+    attach(box, 'fx', { effect: 601024, first: 1, action: 0, x: 360, y: 1390, above: 0 });
+    enter(
+      imgTitle,
+      { x: 570, y: 324, alpha: 0, scale: 0.5 },
+      { wait: 300, ms: 60, alpha: 1, y: 197, scale: 1.2 },
+      { ms: 120, y: 203, scale: 1.18 },
+      { ms: 90, y: 228, scale: 1.05 },
+      { ms: 210, y: 230, scale: 1, ease: 'backOut' },
+    );
+    enter(
+      boxStages,
+      { x: 360, y: 335, alpha: 0, scale: 0.5 },
+      { wait: 240, ms: 90, alpha: 1, y: 270, scale: 1.08 },
+      { ms: 90, y: 250, scale: 1.25 },
+      { ms: 150, y: 252, scale: 1.2 },
+      { ms: 120, y: 255, scale: 0.98 },
+      { ms: 90, y: 256, scale: 1 },
+    );
+    enter(boxHeading, { alpha: 0 }, { wait: 600, ms: 120, alpha: 1 });
+    set(boxAttrs, { alpha: 0, scaleX: 0.3 });
+    tween(boxAttrs, { alpha: 1, scaleX: 1 }, 120, { delay: 700, replace: true });
+    enter(boxTalk, { alpha: 0, scale: 0.3 }, { wait: 800, ms: 30, alpha: 1 }, { ms: 200, scale: 1, ease: 'backOut' });
+  }
+
+  protected override draw() {
+    const { imgTitle, txtNow, txtNext, txtNextUnit, list } = this.ui;
+    if (!this.stage) return;
+    const { leftLv, rightLv } = this.stage;
+    imgTitle.skin = titles[this.kind];
+    txtNow.text = leftLv;
+    txtNext.text = rightLv;
+    txtNextUnit.x = this.unitX + (rightLv > 99 ? DIGIT_WIDTH : 0);
+    drawMasterAttrs(list, this.stage);
+  }
+
+  protected override onClose() {
+    this.stage = undefined;
+    attach(this.ui.box, 'fx', null);
+  }
+}
+
+register({ StoveQianghuaMaster });
+
+declare module '../../core/panel' {
+  interface Panels {
+    StoveQianghuaMaster: StoveQianghuaMaster;
+  }
+}

@@ -1,0 +1,82 @@
+import { enter } from '../../core/Entrance';
+import { getLang } from '../../core/LangManager';
+import { panel, register } from '../../core/panel';
+import { urlItem } from '../../core/Skins';
+import { all } from '../../core/ui/controls';
+import { List } from '../../engine/controls/List';
+import type { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import type { Label } from '../../engine/text/Label';
+import { tween } from '../../engine/tweens';
+import type { ItemData } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+
+/** As many rows come in one after the other, each from behind its edge. */
+const ROWS_WITH_ENTRANCE = 3;
+const ROW_WIDTH = 450;
+
+/** From now on more is gathered while the player is away. */
+export class StoveUpPanel extends panel({
+  scene: 'ui/panel/stove/StoveUpPanel.scene',
+  res: ['ui/cn/stove.atlas', 'ui/com/stove.atlas'],
+  name: 'stoveUpPanel',
+  mask: 0.7,
+  dialog: true,
+  controls: { ...all(Node, 'imgBottom'), list: List, grid: Grid },
+}) {
+  private items: readonly ItemData[] = [];
+  /** What comes in every ten minutes, item by item. */
+  private counts: readonly number[] = [];
+  private extra: ItemData | null = null;
+
+  override open(items: readonly ItemData[], counts: readonly number[], extra: ItemData | null, onClose?: () => void) {
+    this.items = items;
+    this.counts = counts;
+    this.extra = extra;
+    this.closeCallback = onClose;
+    super.open();
+  }
+
+  protected override init() {
+    const { list, imgBottom } = this.ui;
+    list.renderHandler = (row, index) => this.drawRow(row, index);
+    imgBottom.onClick = () => this.close();
+  }
+
+  protected override onShow() {
+    const { list, grid } = this.ui;
+    list.array = this.items;
+    list.cells.slice(0, ROWS_WITH_ENTRANCE).forEach(reveal);
+    enter(grid, { alpha: 0 }, { wait: 700, ms: 100, alpha: 1 });
+  }
+
+  protected override draw() {
+    const { grid } = this.ui;
+    grid.data = this.extra;
+    grid.visible = this.extra !== null;
+  }
+
+  private drawRow(row: Node, index: number) {
+    const { icon, name, cnt } = row.dataSource as ItemData;
+    (row.childByName('imgItem') as Image).skin = urlItem(icon);
+    const texts = { txtName: name, txtCnt: cnt, txtRate: getLang('{1}/10分钟', [this.counts[index]]) };
+    for (const [part, text] of Object.entries(texts)) (row.childByName(part) as Label).text = text;
+  }
+}
+
+function reveal(row: Node, index: number) {
+  const window = new Node();
+  window.graphics.rect(0, -row.height, ROW_WIDTH, 3 * row.height, '#ffffff');
+  window.x = -ROW_WIDTH;
+  row.mask?.destroy();
+  row.mask = window;
+  tween(window, { x: 0 }, 100, { delay: 200 + 130 * index });
+}
+
+register({ StoveUpPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    StoveUpPanel: StoveUpPanel;
+  }
+}

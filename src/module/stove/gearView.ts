@@ -1,0 +1,46 @@
+import { Global } from '../../core/Global';
+import { AttrSet } from '../../data/AttrSet';
+import type { Image } from '../../engine/Image';
+import type { Node } from '../../engine/node';
+import type { Label } from '../../engine/text/Label';
+import { type AttrPair, ItemData } from '../../net/wire/records';
+import type { Grid } from '../comp/grid/Grid';
+import { Gear } from './Gear';
+import { canImprove, canStrengthen, EQUIP, sumAttrs } from './gearRules';
+
+/** What lies behind a place while its equipment shows, and while its strength does. */
+const grounds = ['ui/com/stove/grid_bg.png', 'ui/com/stove/grid_bg2.png'];
+
+/** Draws one of the twelve places. The box holds its ground "bg", its slot "grid" and its name "txtName". */
+export function drawPlace(box: Node, place: number, mode: number) {
+  const slot = box.childByName('grid') as Grid;
+  const strength = Gear.strengthAt(place);
+  (box.childByName('bg') as Image).skin = grounds[mode];
+  (box.childByName('txtName') as Label).text = Global.txtEquip[place - 1];
+  slot.showTip = false;
+  if (mode === EQUIP) {
+    slot.data = Gear.wornAt(place) ?? null;
+    slot.marks = { red: canImprove(place) };
+    return;
+  }
+  const piece = Gear.wornAt(place) ?? strength?.equip;
+  slot.data = piece ? withoutGrade(piece) : null;
+  const level = strength && { level: strength.nowLV, text: `+${strength.nowLV}` };
+  slot.marks = { red: canStrengthen(place), ...level };
+}
+
+/** The level takes all the attention. The piece itself is also others' to show. */
+const withoutGrade = (piece: ItemData) => Object.assign(new ItemData(), piece, { grade: 0 });
+
+/** Sums up attributes in the texts of a box, the lowest ids first; without any, the note shows instead. */
+export function drawAttrTotals(box: Node, note: Node, lists: readonly (readonly AttrPair[] | undefined)[]) {
+  const totals = sumAttrs(lists);
+  note.visible = !totals.length;
+  box.visible = totals.length > 0;
+  box.children.forEach((row, index) => {
+    const total = totals[index];
+    (row as Label).text = total
+      ? `${AttrSet.getKey(total.key) ?? ''} +${AttrSet.getValue(total.key, total.value)}`
+      : '';
+  });
+}
