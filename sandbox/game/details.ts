@@ -2,8 +2,12 @@ import type { Given } from '../../protocol/codec';
 import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
 import { makeBracket, makeCities } from './world/contests';
+import { forgeDetails } from './world/forge';
+import { furnaceDetails } from './world/furnace';
+import { gatheringDetails } from './world/gathering';
 import { tabsOf } from './world/hubs';
 import { arenaMenu, dungeonMenu } from './world/modes';
+import { petDetails } from './world/pets';
 import { beasts, ownFigure } from './world/room';
 import type { World } from './world/World';
 
@@ -24,12 +28,15 @@ const rising = (count: number, field: string, step: number) =>
 
 /** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
 export const details: Details = {
+  ...forgeDetails,
+  ...furnaceDetails,
+  ...gatheringDetails,
+  ...petDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
   GC_COPY_LIST: () => ({ list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id })) }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
   GC_SHOUCAI_QUERY: () => ({ tianDi: times(12) }),
-  GC_STOVE_JINGDUAN_UP_QUERY: () => ({ list: times(12) }),
   GC_LOGINSIGN_QUERY: () => ({ days: times(7) }),
   GC_ALLFREEHERO_QUERY: () => ({ days: times(7) }),
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),

@@ -33,10 +33,10 @@ const rows: Row[] = [
   [1081, 'SHOUCAI_QUERY'],
 
   // Forging and assistants
-  [[1098, 1039], 'ZHUZHAN_EQUIP'],
+  [[1098, 1039], 'JINGDUAN_REDS', 'ZHUZHAN_EQUIP'],
   [1099, 'STOVE_OPEN_LIST'],
   [1020, 'STOVE_JULING_QUERY'],
-  [1103, furnace],
+  [1103, 'HECHENG_HERO_QUERY', 'PANEL_OPEN'],
   [1105, 'FABAO_LIST', 'FABAO_MAIN'],
   [1122, 'FABAO_LIANXIN_QUERY'],
   [1106, 'TIANZUNDRAW_QUERY', 'YUNYING_SHOWBTN'],
@@ -183,12 +183,6 @@ const panels = new Map(
 export function answersTo(player: Player, opening: Opening) {
   const answers = panels.get(opening.panelID);
   return typeof answers === 'function' ? answers(player, opening) : answers;
-}
-
-/** The furnace asks for itself again when it opens, which must not open it once more. */
-function furnace({ heard }: Player): readonly Topic[] {
-  const asked = heard.get('CG_YINYANGLU_TAB_QUERY') ?? 0;
-  return Date.now() - asked < 2000 ? ['HECHENG_HERO_QUERY'] : ['HECHENG_HERO_QUERY', 'PANEL_OPEN'];
 }
 
 /** The bag of dragon souls is sent once in a login. */

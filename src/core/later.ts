@@ -5,7 +5,6 @@ declare module './panel' {
   interface Panels {
     ArenaPanel: Later;
     ArenaRecordPanel: Later;
-    AssistancePanel: Later;
     BillboardMainPanel: Later;
     BillboardPanel: Later;
     BiographyPanel: Later;
@@ -19,7 +18,6 @@ declare module './panel' {
     ClanYuanzhengDoorPanel: Later;
     CombatEndPanel: Later;
     CombatReady: Later;
-    CommonSelectPanel: Later;
     CopyMainPanel: Later;
     CreateRolePanel: Later;
     DailyTaskMainPanel: Later;
@@ -48,10 +46,6 @@ declare module './panel' {
     FanpaiResetPanel: Later;
     FanpaiTaskPanel: Later;
     FarmingPanel: Later;
-    FaxiangLinkPanel: Later;
-    FaxiangLinkRetPanel: Later;
-    FaxiangSkillsPanel: Later;
-    FaxiangUnlinkPanel: Later;
     FBShare: Later;
     FierceWarEnterPanel: Later;
     FruitNinjaEndPanel: Later;
@@ -79,15 +73,9 @@ declare module './panel' {
     HeroBookAttrPanel: Later;
     HeroBookLvupPanel: Later;
     HeroBookPanel: Later;
-    HeroDetail: Later;
     HeroDetailTip: Later;
     HeroEquip: Later;
-    HeroFaxiang: Later;
-    HeroFenjiePanel: Later;
-    HeroListPanel: Later;
-    HeroStarSkillPanel: Later;
     HeroStoryPanel: Later;
-    HeroUpStar: Later;
     HotHeroPanel: Later;
     HunYuanPanel: Later;
     HuodongPanel: Later;
@@ -143,7 +131,6 @@ declare module './panel' {
     PetDrawCardPanel: Later;
     PetDrawCardSelectDialog: Later;
     PetGiftListPanel: Later;
-    PetMainPanel: Later;
     PetMiniSelect: Later;
     QingshiBuffList: Later;
     QingshiBuffSelect: Later;
@@ -166,16 +153,14 @@ declare module './panel' {
     ShouChongPanel: Later;
     SignInPanel2: Later;
     SixRuyiGrid: Later;
+    SkinBagPanel: Later;
     SkinPanel: Later;
+    SkinSelectPanel: Later;
     SpringBossPanel: Later;
     SpringBossRewardPanel: Later;
     SpringShopPanel: Later;
     StarDiscountPanel: Later;
     StarPlanPanel: Later;
-    StoveFenjie2: Later;
-    StoveHeroHuitui: Later;
-    StoveHeroHuituiResult: Later;
-    StovePanel: Later;
     StovePetShopPanel: Later;
     TaskMainActivePanel: Later;
     TaskMainAttrPanel: Later;

@@ -47,6 +47,14 @@ const emblemIcons = [
   'mountains',
   'phoenix',
 ] as const;
+/** The small buttons beside a hero. */
+const heroSigns: Record<string, Parameters<typeof plainSign>[0]> = {
+  chongsheng: 'cycle',
+  huitui: 'backward-time',
+  chuanwen: 'scroll-unfurled',
+  huanhua: 'robe',
+  faxiang: 'third-eye',
+};
 const numbered = (number: string) => emblemIcons[Number(number) % 9] as string;
 
 /** Pieces of single features that their names alone would not draw right. */
@@ -111,6 +119,16 @@ export const featureRules: readonly Rule[] = [
         0.62,
       ),
   ],
+  [
+    /yxpy_icon_(chongsheng|huitui|chuanwen|huanhua|faxiang)/,
+    (kind) =>
+      layered(
+        sized(roundButton('lacquer'), 64, 64),
+        plainSign(heroSigns[kind] ?? 'lotus', gold.light, '#3a2d22'),
+        0.62,
+      ),
+  ],
+  [/yxpy_frame_jichuxinxi/, () => sized(tipFrame({ ground: 'lacquer', opacity: 0.7 }), 110, 400)],
   [/jx_frame_jinengwu/, () => skillGround('sparkles')],
   [/grid_bg_add|frame_jia$|frame_add|_add$/, () => layered(emptySlot(), brushSign('plus', gold.main), 0.4)],
   [/frame_kong|frame_lock/, () => layered(emptySlot(), plainSign('padlock', gold.main, '#2a221c'), 0.42)],
@@ -341,6 +359,7 @@ export const featureRules: readonly Rule[] = [
     /stoveResult\/yyl_biaoti_(chenggong|shibai)/,
     (result) => sized(strip(result === 'shibai' ? '#37444f' : '#6b3f27', 0.9), 520, 90),
   ],
+  [/stove\/yyl_lu$/, () => sign('cauldron', '#c48a45', 300)],
   [/stove\/over\/s_btn/, () => sized(button('amber'), 300, 96)],
   [/qmtc_anniu/, () => sized(button('amber'), 260, 92)],
   [/btn_duanzao/, () => sized(button('amber'), 240, 86)],

@@ -1,0 +1,33 @@
+import { element, type Props } from '../../src/engine/scene/builder';
+import type { SceneEntry } from '../../src/engine/scene/format';
+import { frame, image } from './frames';
+
+// What the pages of the furnace have in common.
+
+/** The text in a bubble of 240 x 104. */
+export const said = {
+  x: 22,
+  y: 18,
+  width: 196,
+  height: 60,
+  wordWrap: true,
+  align: 'center',
+  valign: 'middle',
+} as const;
+
+/** Something that is said. */
+export function bubble(name: string, props: Props & { width: number; height: number }, content: SceneEntry[]) {
+  const { width, height } = props;
+  const ground = image('ui/com/common/frame_qipao.png', { width, height, sizeGrid: '30,30,40,60' });
+  return element('Box', { var: name, ...props }, ground, ...content);
+}
+
+/** The lower part of the page, above the buttons. */
+export function furnaceList(...content: SceneEntry[]) {
+  return element(
+    'Box',
+    { var: 'boxList', left: 0, right: 0, top: 780, bottom: 112 },
+    frame('row', { left: 0, right: 0, top: 0, bottom: 0 }),
+    ...content,
+  );
+}

@@ -1,0 +1,47 @@
+import { Global } from '../../core/Global';
+import { panel, register } from '../../core/panel';
+import type { ItemData } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+import { CountDialog } from '../popup/CountDialog';
+
+type OnCount = (item: ItemData, count: number) => void;
+
+/** Asks how many pieces of a stack the player wants to take apart. */
+export class FenjieCntPanel extends panel(
+  { scene: 'ui/panel/fenjie/FenjieCntPanel.scene', loading: true, controls: { grid: Grid } },
+  CountDialog,
+) {
+  private item: ItemData | undefined;
+  private onOK: OnCount | undefined;
+
+  show(item: ItemData, onOK: OnCount) {
+    Object.assign(this, { item, onOK });
+    this.open();
+  }
+
+  protected override onShow() {
+    const { item, ui } = this;
+    if (!item) return;
+    ui.grid.data = item;
+    ui.txtName.text = item.name;
+    ui.txtName.color = Global.color[item.color];
+    ui.numStep.setMaxCount(item.cnt);
+  }
+
+  protected override confirm(count: number) {
+    if (this.item && count > 0) this.onOK?.(this.item, count);
+  }
+
+  protected override onClose() {
+    this.onOK = undefined;
+    this.count = 0;
+  }
+}
+
+register({ FenjieCntPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    FenjieCntPanel: FenjieCntPanel;
+  }
+}

@@ -1,0 +1,29 @@
+import { panels } from '../../core/panel';
+import { routes } from '../../net/routes';
+
+export const HeChengDispatch = routes({
+  // Taking apart and making equipment
+  GC_FENJIE_ITEM_QUERY: { shown: 'StoveFenjie2' },
+  GC_FENJIE_ITEM_YJ_QUERY: 'StoveFenjie2',
+  GC_FENJIE_ITEM_DO: { shown: 'StoveFenjie2' },
+  GC_FENJIE_ITEMINDEX_QUERY: { shown: 'StoveFenjie2' },
+  GC_FENJIE_ITEMINDEX_YJ_QUERY: 'StoveFenjie2',
+  GC_FENJIE_ITEMINDEX_DO() {
+    if (panels.StoveFenjie2.inStage()) panels.StoveFenjie2.refreshEquip();
+  },
+  GC_EQUIP_HECHENG_QUERY: 'ForgePanel',
+  GC_EQUIP_HECHENG_QUICK_QUERY: 'SEquipHeChengPanel',
+  // The bag tells what has come of these.
+  GC_EQUIP_HECHENG_DO: [],
+  GC_EQUIP_HECHENG_QUICK_DO: [],
+
+  // The furnace
+  GC_YINYANGLU_TAB_QUERY: 'StovePanel',
+  GC_HECHENG_HERO_QUERY: 'StovePanel',
+  GC_HECHENG_HERO_ONEKEY_QUERY: 'StoveLianxingOnekeyPanel',
+  GC_HECHENG_HERO_ONEKEY_DO(heroes, items) {
+    if (heroes.length) panels.StoveHeroHuituiResult.show([...heroes, ...items]);
+  },
+  GC_PET_SUIPIAN_FENJIE_QUERY: 'StovePetPanel',
+  GC_PET_SUIPIN_FENJIE_DO: 'StovePetPanel',
+});

@@ -1,0 +1,82 @@
+import { panel, register } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { HeroData } from '../../data/HeroData';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { MsgSender } from '../../net/MsgSender';
+import type { HechengHeroOnekeyInfo } from '../../net/wire/records';
+import type { LianxingRow } from './LianxingRow';
+
+/** Raises many heroes with one key. The player sees who is given for whom, and leaves out whom he wants to keep. */
+export class StoveLianxingOnekeyPanel extends panel({
+  scene: 'ui/panel/stove/StoveLianxingOnekeyPanel.scene',
+  res: ['ui/cn/stove.atlas', 'ui/com/stove.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List, boxEmpty: Node, btnDo: Button },
+}) {
+  private rows: readonly HechengHeroOnekeyInfo[] = [];
+  /** In the order in which they were ticked. */
+  private ticked: readonly HechengHeroOnekeyInfo[] = [];
+
+  show() {
+    MsgSender.CG_HECHENG_HERO_ONEKEY_QUERY();
+  }
+
+  GC_HECHENG_HERO_ONEKEY_QUERY(rows: readonly HechengHeroOnekeyInfo[]) {
+    this.rows = rows;
+    this.ticked = rows;
+    this.open();
+  }
+
+  protected override init() {
+    const { list, btnDo } = this.ui;
+    list.renderHandler = (cell, _, entry) => {
+      const info = entry as HechengHeroOnekeyInfo;
+      (cell as LianxingRow).setData(info, this.ticked.includes(info), () => this.tick(info));
+    };
+    btnDo.onClick = () => this.rise();
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.rows;
+    this.ui.boxEmpty.visible = !this.rows.length;
+  }
+
+  protected override onClose() {
+    this.ticked = [];
+    this.ui.list.scrollValue = 0;
+  }
+
+  private tick(info: HechengHeroOnekeyInfo) {
+    const others = this.ticked.filter((row) => row !== info);
+    this.ticked = others.length < this.ticked.length ? others : [...others, info];
+    this.redraw();
+  }
+
+  private rise() {
+    if (!this.rows.length) {
+      FloatTip.add('暂无一键升星英雄');
+      return;
+    }
+    const heroes = this.ticked.flatMap(({ heroUuid }) => HeroData.getHeroByUuid(heroUuid) ?? []);
+    if (!heroes.length) {
+      FloatTip.add('未勾选一键升星英雄');
+      return;
+    }
+    MsgSender.CG_HECHENG_HERO_ONEKEY_DO(
+      heroes.map(({ id }) => id),
+      heroes.map(({ bagIndex }) => bagIndex),
+    );
+    this.close();
+  }
+}
+
+register({ StoveLianxingOnekeyPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    StoveLianxingOnekeyPanel: StoveLianxingOnekeyPanel;
+  }
+}

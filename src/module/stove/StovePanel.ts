@@ -1,0 +1,289 @@
+import { attach } from '../../core/Attach';
+import { addEff } from '../../core/actor/effects';
+import { follow } from '../../core/follow';
+import { panel, panels, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { all } from '../../core/ui/controls';
+import { HeroData } from '../../data/HeroData';
+import { Button } from '../../engine/controls/Button';
+import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
+import { ItemConst } from '../../net/ItemConst';
+import { MsgSender } from '../../net/MsgSender';
+import type { HechengHeroInfo, HeroSimple, ItemData } from '../../net/wire/records';
+import { CampSelect } from '../comp/camp/CampSelect';
+import { HeroHead } from '../comp/head/HeroHead';
+import { HeroHeadList } from '../comp/head/HeroHeadList';
+import { heroOf } from '../comp/head/headLook';
+import { ItemNum } from '../comp/item/ItemNum';
+import { TabExt } from '../comp/TabExt';
+import { type FurnaceTab, openTabs, ROLLBACK, STAR_UP } from './furnaceRules';
+import { RollbackBench, rollbackControls } from './RollbackBench';
+import { StarUpBench, starUpControls } from './StarUpBench';
+
+const CHANGED = 601031;
+/** A hero who has changed is still seen for so long. */
+const LINGER_MS = 800;
+
+/** Where the list begins, from the upper edge of the picture behind it. */
+export const LIST_TOP = 780;
+/** The last of five tabs is out of sight at first. */
+const LAST_TAB = 4;
+const SCROLLED = 85;
+
+/** An answer to a request for new records comes within this time. */
+const ANSWER_MS = 2000;
+
+const lock = { skin: 'ui/com/common/icon_lock2.png', x: 7, y: 7, width: 105, height: 105 };
+
+/** The furnace: raises heroes, takes them back, and refines fragments. */
+export class StovePanel extends panel({
+  scene: 'ui/panel/stove/StovePanel.scene',
+  res: ['ui/com/stove.atlas', 'ui/cn/stove.atlas'],
+  name: 'stovePanel',
+  mask: 0.1,
+  full: true,
+  loading: true,
+  controls: {
+    ...starUpControls,
+    ...rollbackControls,
+    ...all(Node, 'boxBg', 'boxContent', 'boxList', 'boxEmpty', 'boxInvite', 'boxTalk'),
+    ...all(Label, 'txtInvite', 'txtTalk', 'txtEmpty'),
+    tab: TabExt,
+    camps: CampSelect,
+    list: HeroHeadList,
+    head: HeroHead,
+    num: ItemNum,
+    btnBack: Button,
+  },
+}) {
+  private bits = 0;
+  private tabs: readonly FurnaceTab[] = [];
+  /** What the shown tab does. */
+  private kind = -1;
+  /** What the player has asked for; the tabs that are open come with the answer. */
+  private wanted: { kind: number; heroUuid: string } | undefined;
+  /** The server has just opened the star-up tab, and sends its records by itself. */
+  private isFresh = false;
+  private askedAt = Number.NEGATIVE_INFINITY;
+
+  private readonly starUp = new StarUpBench(this);
+  private readonly rollback = new RollbackBench(this);
+
+  /** Asks for the furnace with a tab, 0 to 4 as the server counts them, and maybe with a hero to be rolled back. */
+  show(kind: number, heroUuid = '') {
+    // New records were asked for, and the server opens the furnace along with them: the player is in there, or has left.
+    const isAnswer = kind === STAR_UP && frame.now - this.askedAt < ANSWER_MS;
+    this.askedAt = Number.NEGATIVE_INFINITY;
+    if (isAnswer) return;
+    this.wanted = { kind, heroUuid };
+    this.isFresh = kind === STAR_UP;
+    MsgSender.CG_YINYANGLU_TAB_QUERY();
+  }
+
+  GC_YINYANGLU_TAB_QUERY(bits: number) {
+    const isSame = bits === this.bits;
+    this.bits = bits;
+    if (!this.inStage()) this.open();
+    else if (this.wanted || !isSame) this.showTabs();
+  }
+
+  GC_HECHENG_HERO_QUERY(records: readonly HechengHeroInfo[]) {
+    this.starUp.setRecords(records);
+    if (this.inStage() && this.kind === STAR_UP) this.ui.camps.reset();
+    this.redraw();
+  }
+
+  GC_HERO_STAR_DO() {
+    this.finish(STAR_UP);
+  }
+
+  GC_HERO_HUITUI_QUERY(
+    heroUuid: string,
+    before: HeroSimple,
+    _after: HeroSimple,
+    cost: ItemData,
+    items: readonly ItemData[],
+    heroes: readonly HeroSimple[],
+  ) {
+    this.rollback.setPreview({ heroUuid, before, cost, items, heroes });
+    this.redraw();
+  }
+
+  huituiOK() {
+    this.finish(ROLLBACK);
+  }
+
+  GC_HERO_LOCK() {
+    if (!this.inStage()) return;
+    panels.StoveFenjie2.GC_HERO_LOCK();
+    if (this.kind === ROLLBACK) this.rollback.enter();
+    this.redraw();
+  }
+
+  override onResize() {
+    super.onResize();
+    if (panels.StovePetPanel.inStage()) panels.StovePetPanel.onResize();
+    // The picture takes its place first.
+    timers.frames(1, this, this.placeList);
+  }
+
+  protected override init() {
+    const { camps, list, num, btnBack } = this.ui;
+    this.starUp.init();
+    this.rollback.init();
+    camps.hideCamp6(true);
+    camps.setHandler(() => {
+      this.bench?.clear();
+      this.redraw();
+    });
+    list.scroll = 'vertical';
+    list.marksOf = (hero) => this.bench?.marksOf(heroOf(hero)) ?? {};
+    list.onTap = (hero) => this.choose(heroOf(hero));
+    list.renderHandler = (cell, index) => {
+      list.onRender(cell, index);
+      const { isLock } = cell.dataSource as HeroSimple;
+      attach(cell, 'locked', this.kind === ROLLBACK && isLock === 1 && lock);
+    };
+    num.data = ItemConst.ID_ZUANSHI;
+    btnBack.onClick = () => this.close();
+    follow(
+      this,
+      () => HeroData.version,
+      () => this.redraw(),
+    );
+  }
+
+  protected override onShow() {
+    this.showTabs();
+  }
+
+  protected override draw() {
+    const { ui, bench } = this;
+    const heroes = bench?.heroes.filter((hero) => ui.camps.allows(hero)) ?? [];
+    const hero = bench?.hero;
+    this.starUp.draw(bench === this.starUp);
+    this.rollback.draw(bench === this.rollback);
+    ui.boxList.visible = bench !== undefined;
+    ui.num.visible = bench !== undefined;
+    ui.list.dataSource = heroes;
+    ui.boxEmpty.visible = !heroes.length;
+    ui.boxInvite.visible = bench !== undefined && !hero;
+    ui.boxTalk.visible = hero !== undefined;
+    ui.txtInvite.text = bench?.words.invite ?? '';
+    ui.txtTalk.text = bench?.words.proud ?? '';
+    ui.txtEmpty.text = bench?.words.none ?? '';
+    if (hero || !timers.has(this, this.emptyHead)) this.showHead(hero);
+    ui.tab.setRed(this.tabs.map(({ kind }) => kind === STAR_UP && this.starUp.hasRed));
+  }
+
+  protected override onClose() {
+    panels.StovePetPanel.close();
+    this.starUp.clear();
+    this.rollback.clear();
+    this.kind = -1;
+  }
+
+  private get bench() {
+    return this.kind === STAR_UP ? this.starUp : this.kind === ROLLBACK ? this.rollback : undefined;
+  }
+
+  /** Shows the tabs that are open, and the one that was asked for. If that is closed, the first one. */
+  private showTabs() {
+    const { kind, heroUuid } = this.wanted ?? { kind: this.kind, heroUuid: '' };
+    this.wanted = undefined;
+    const tabs = openTabs(this.bits);
+    this.tabs = tabs;
+    const { tab } = this.ui;
+    // The bar tells whoever has listened before of its new tabs.
+    const select = (index: number) => tabs === this.tabs && this.select(tabs[index].kind);
+    tab.setData(
+      tabs.map(({ label }) => label),
+      select,
+    );
+    const wanted = tabs.findIndex((row) => row.kind === kind);
+    const index = Math.max(0, wanted);
+    if (heroUuid) this.rollback.clear();
+    if (tabs.length) tab.selectedIndex = index;
+    if (heroUuid && this.kind === ROLLBACK) this.offer(heroUuid);
+    const scroll = () => {
+      tab.ui.list.scrollValue = index === LAST_TAB ? SCROLLED : 0;
+    };
+    timers.once(10, this, scroll, { key: 'scroll tabs' });
+  }
+
+  /** Chooses a hero with whom the player has come. */
+  private offer(heroUuid: string) {
+    const { heroes } = this.rollback;
+    const place = heroes.findIndex((hero) => hero.heroUuid === heroUuid);
+    if (place < 0) return;
+    this.choose(heroes[place]);
+    this.ui.list.list.scrollTo(place);
+  }
+
+  private select(kind: number) {
+    const { ui } = this;
+    this.kind = kind;
+    timers.clear(this, this.emptyHead);
+    ui.camps.reset();
+    ui.list.list.scrollValue = 0;
+    if (kind === STAR_UP) this.refreshRecords();
+    this.bench?.enter();
+    if (this.bench) panels.StovePetPanel.close();
+    else {
+      panels.StovePetPanel.setParent(ui.boxContent);
+      panels.StovePetPanel.show(kind);
+    }
+    this.redraw();
+  }
+
+  private refreshRecords() {
+    if (!this.isFresh) {
+      this.askedAt = frame.now;
+      MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1103, '');
+    }
+    this.isFresh = false;
+  }
+
+  private choose(hero: HeroSimple) {
+    this.bench?.choose(hero);
+    this.redraw();
+  }
+
+  /** A hero has changed: nobody lies in the furnace any more. */
+  private finish(kind: number) {
+    const isShown = this.inStage() && this.kind === kind;
+    if (isShown) {
+      const { head } = this.ui;
+      addEff(head, CHANGED, head.width / 2, head.height / 2);
+      timers.once(LINGER_MS, this, this.emptyHead);
+    }
+    if (kind === STAR_UP) this.starUp.clear();
+    else this.rollback.clear();
+    this.redraw();
+  }
+
+  private emptyHead() {
+    if (!this.bench?.hero) this.showHead(undefined);
+  }
+
+  private showHead(hero: HeroSimple | undefined) {
+    const { head } = this.ui;
+    head.data = hero ?? null;
+    if (hero && this.kind === ROLLBACK) head.marks = { text: '' };
+  }
+
+  private placeList() {
+    this.ui.boxList.top = this.ui.boxBg.y + LIST_TOP;
+  }
+}
+
+register({ StovePanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    StovePanel: StovePanel;
+  }
+}

@@ -1,0 +1,48 @@
+import { setCenter1 } from '../../../core/display/place';
+import { follow } from '../../../core/follow';
+import { getLang } from '../../../core/LangManager';
+import { urlItem } from '../../../core/Skins';
+import { txtNum } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { BagModel } from '../../../data/BagModel';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import type { ShopItemInfo } from '../../../net/wire/records';
+import { Grid } from '../../comp/grid/Grid';
+import { buyGoods } from '../../popup/buyGoods';
+
+/** Goods of the shop where fragments are had for what others have turned into. */
+export class StovePetShopItem extends widget({
+  scene: 'ui/panel/stove/stovepet/StovePetShopItem.scene',
+  controls: { grid: Grid, ...all(Label, 'txtName', 'txtOwned', 'txtPrice'), imgPrice: Image, btnBuy: Button },
+}) {
+  private shopType = 0;
+  private goods: ShopItemInfo | undefined;
+
+  setData(shopType: number, goods: ShopItemInfo) {
+    Object.assign(this, { shopType, goods });
+    this.redraw();
+  }
+
+  protected override init() {
+    const { txtName, txtOwned, btnBuy } = this.ui;
+    txtName.fit = true;
+    btnBuy.onClick = () => this.goods && buyGoods(this.shopType, this.goods);
+    const readOwned = () => BagModel.getCountByID(this.goods?.itemData.id ?? 0);
+    follow(txtOwned, readOwned, (owned) => {
+      txtOwned.text = getLang('拥有数量：{1}', [txtNum(owned)]);
+    });
+  }
+
+  protected override draw() {
+    const { goods, ui } = this;
+    if (!goods) return;
+    ui.grid.data = goods.itemData;
+    ui.txtName.text = goods.itemData.name;
+    ui.imgPrice.skin = urlItem(goods.needItem.icon);
+    ui.txtPrice.text = txtNum(goods.needItem.cnt);
+    setCenter1(ui.btnBuy.width, ui.imgPrice, ui.txtPrice);
+  }
+}
