@@ -124,6 +124,10 @@ const special: Row[] = [
   [2501, '饕餮兽魂', 5, 1, '兽魂，佩戴后提升气血。', { mainType: 12, shouhun: { zhandouli: 12_600 } }],
   [2601, '流云护腕', 4, 2, '轻若无物，出手更快。', gear(10, 3)],
   [2602, '玄铁重铠', 5, 1, '可挡千斤之力。', gear(3, 4)],
+  [2611, '赤焰战冠', 6, 1, '冠上火焰终年不熄。', gear(1, 5)],
+  [2612, '踏雪云靴', 3, 3, '踏雪无痕。', gear(6, 1)],
+  [2613, '凌霄披风', 5, 2, '披之可御风而行。', gear(4, 4)],
+  [2614, '星河坠', 5, 1, '坠中可见漫天星河。', gear(12, 3)],
 ];
 
 function piece(star: number, camp: number, color: number, fullcnt: number, petID = 0) {
@@ -135,7 +139,9 @@ function soul(hero: number, star: number, camp: number, color: number, fullcnt: 
 }
 
 function gear(slot: number, level: number): Partial<Item> {
-  return { mainType: 2, subType: slot, level, equip: { level, zhandouli: 3_000 * level } };
+  const attr = [101, 102 + (slot % 3)].map((key) => ({ key, value: 90 * level }));
+  const equip = { level, zhandouli: 3_000 * level, attr, extraAttr: [{ key: 107 + (slot % 4), value: 60 * level }] };
+  return { mainType: 2, subType: slot, level, equip };
 }
 
 const item = ([id, name, color, cnt, desc, more]: Row): Item => ({
@@ -167,9 +173,9 @@ const item = ([id, name, color, cnt, desc, more]: Row): Item => ({
 export const makeCurrencies = () => currencies.map(item);
 export const makeItems = () => [...ordinary, ...special].map(item);
 
-/** The twelve pieces that the player wears, by slot. */
+/** What the player wears, by slot; there is no necklace yet. */
 export function makeEquipment(): Item[] {
-  const names = '头冠 羽带 衣甲 披风 护腿 鞋子 佩饰 腰带 戒指 护臂 肩甲 项链'.split(' ');
+  const names = '头冠 羽带 衣甲 披风 护腿 鞋子 佩饰 腰带 戒指 护臂 肩甲'.split(' ');
   return names.map((name, index) => ({
     ...item([2700 + index, `玄天${name}`, 4 + (index % 3), 1, '由天工台锻造而成。', gear(index + 1, 3)]),
     index: index + 1,
