@@ -134,10 +134,11 @@ export class StoveRewardPanel extends panel({
     else timers.clear(this, this.runOn);
   }
 
-  private drawExp({ level, exp, max, share, hasRisen }: ExpStep) {
+  private drawExp({ level, exp, max, share, hasRisen, isLast }: ExpStep) {
     const { txtLv, txtExp, imgBar, boxTalk } = this.ui;
     txtLv.text = getLang('等级：') + level;
-    txtExp.html = max ? `${exp}/${font(max, '#53514b', 22)}` : getLang('已满级');
+    const most = font(max || getLang('已满级'), '#53514b', 22);
+    txtExp.html = isLast && !max ? most : `${exp}/${most}`;
     setBarWidth(imgBar, BAR_WIDTH * share);
     if (hasRisen) boxTalk.visible = true;
   }

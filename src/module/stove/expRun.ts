@@ -15,13 +15,15 @@ export interface ExpStep {
   share: number;
   /** The new level has begun. */
   hasRisen: boolean;
+  /** There the run ends. */
+  isLast: boolean;
 }
 
 type Gain = Pick<JulingGetInfo, 'oldLv' | 'newLv' | 'oldExp' | 'newExp' | 'oldExpMax' | 'newExpMax'>;
 
 function stepAt(level: number, exp: number, max: number, write: (max: number) => string, hasRisen = false): ExpStep {
   const share = max > 0 ? Math.min(1, exp / max) : 1;
-  return { level, exp: Math.round(exp), max: max > 0 ? write(max) : '', share, hasRisen };
+  return { level, exp: Math.round(exp), max: max > 0 ? write(max) : '', share, hasRisen, isLast: false };
 }
 
 /** Where the bar begins. */
@@ -32,12 +34,12 @@ export function* runOfExp(gain: Gain): Generator<ExpStep, void> {
   const { oldLv, newLv, oldExp, newExp, newExpMax } = gain;
   if (oldLv < newLv) {
     yield* riseInLevel(gain);
-    yield stepAt(newLv, newExp, newExpMax, String, true);
+    yield { ...stepAt(newLv, newExp, newExpMax, String, true), isLast: true };
     return;
   }
   const step = (newExp - oldExp) / STEPS;
   for (let exp = oldExp + step; step > 0 && exp < newExp; exp += step) yield stepAt(newLv, exp, newExpMax, txtNum);
-  yield stepAt(newLv, newExp, newExpMax, txtNum);
+  yield { ...stepAt(newLv, newExp, newExpMax, txtNum), isLast: true };
 }
 
 /** Fills the bar of the old level and then begins that of the new one, both at one pace. */
