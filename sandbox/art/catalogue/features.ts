@@ -207,6 +207,7 @@ export const featureRules: readonly Rule[] = [
   [/(?:kingWar|dragonSoul)\/\w*jiantou(2?)/, (up) => arrow(up ? 3 : 1, up ? '#6fae78' : '#c25648', 28)],
   [/(?:iceSword|maze)\/\w*jiantou/, () => arrow(1, gold.main, 56)],
   [/m_frame_(hong|huang)di/, (colour) => bead(colour === 'huang' ? '#e0a84c' : '#a8443a', 30)],
+  [/icon_lianjie$/, () => sign('linked-rings', gold.main, 64)],
   [/icon_jiandao/, () => sign('scissors', '#d6c18a', 64)],
   [/icon_shitou/, () => sign('fist', '#d9a97c', 64)],
   [/icon_bu$/, () => sign('palm', '#d9a97c', 64)],

@@ -35,7 +35,7 @@ export const breakThrough = (hero: Hero) => broken.set(hero, levelCap(hero) + ST
 export const powerOf = ({ lv, star, color }: Hero) => 900 + lv * star * Number(color) * 14;
 
 export function attrsOf({ star }: Hero, lv: number) {
-  const values = { 101: 260, 102: 38, 103: 21, 104: 19, 109: 4 };
+  const values = { 101: 260, 102: 38, 103: 21, 104: 19 };
   return Object.entries(values).map(([key, value]) => ({ key: Number(key), value: value * (lv + 10) + 90 * star }));
 }
 
@@ -48,7 +48,7 @@ export function detailOf(hero: Hero): Given<HeroDetailInfo> {
   return {
     heroSimple: hero,
     maxLv: levelCap(hero),
-    nowExp: (lv * 370) % 1000,
+    nowExp: (lv * 370 + 130) % 1000,
     needExp: 1000,
     attrs: attrsOf(hero, lv),
     biaoQian: [0, 1, 2].map((index) => ({ color: 1 + ((id + index) % 4), name: tags[(id + 2 * index) % tags.length] })),

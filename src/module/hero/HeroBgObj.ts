@@ -46,8 +46,8 @@ const states: readonly HeroBgState[] = [
 ];
 
 const wordPlaces = [
-  { x: 44, y: 300 },
-  { x: 44, y: 520 },
+  { x: 210, y: 130 },
+  { x: 382, y: 130 },
 ];
 
 /** The ground on which a hero stands. It slides from tab to tab, and wipes or fades where the picture is another. */
@@ -70,7 +70,7 @@ export class HeroBgObj extends Node {
     this.words = wordPlaces.map(({ x, y }) => {
       const look = {
         font: Global.font2,
-        fontSize: 210,
+        fontSize: 170,
         color: '#f3ead2',
         stroke: 6,
         strokeColor: '#6d5a44',

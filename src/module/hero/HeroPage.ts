@@ -29,6 +29,9 @@ export interface Slides {
   outMs: number;
 }
 
+/** Whether the hero screen has gone on to another hero, so that what comes about this one comes too late. */
+export const isPast = (heroUuid: string) => panels.HeroPanel.inStage() && panels.HeroPanel.nowHeroID !== heroUuid;
+
 /**
  * A page of the hero screen. The screen places it and gives it the hero; the page says what slides, and asks the server
  * in `onShow`:
@@ -109,7 +112,7 @@ export abstract class HeroPage extends SubPanel {
 
   /** Whether the hero screen is on this hero. An answer about another one comes too late. */
   protected isAbout(heroUuid: string) {
-    return panels.HeroPanel.nowHeroID === heroUuid;
+    return !isPast(heroUuid);
   }
 
   /** Puts everything where it belongs. */

@@ -1,6 +1,6 @@
-import { ActionName } from '../../core/actor/ActionName';
 import { addEff } from '../../core/actor/effects';
 import { getBitBool } from '../../core/bits';
+import { onSwipe } from '../../core/display/touch';
 import { panel, panels, register } from '../../core/panel';
 import { SAINTS } from '../../core/Skins';
 import { GuideEvent } from '../../core/tables/GuideEvent';
@@ -9,23 +9,18 @@ import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { HeroData } from '../../data/HeroData';
 import { Button } from '../../engine/controls/Button';
-import { Drag } from '../../engine/drag';
-import { frame } from '../../engine/frame';
-import type { Press } from '../../engine/input';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { timers } from '../../engine/timers';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroDetailInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { ItemNum } from '../comp/item/ItemNum';
-import { FigureView } from '../comp/role/FigureView';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { GuideManager } from '../guide/GuideManager';
 import { HeroBgObj } from './HeroBgObj';
+import { HeroFigure } from './HeroFigure';
 import type { HeroPage } from './HeroPage';
-import { HeroTalk, HOLD_MS } from './HeroTalk';
 import { canGainStars, heroesOfCamp, starWords } from './heroRules';
 
 const DETAIL = 1;
@@ -37,11 +32,6 @@ const TOUCH_PLACES = [220, 99, 50, 50];
 
 const FIGURE = { x: 320, y: 610 };
 const LEVEL_UP = 601001;
-const TALK_MS = 12_000;
-
-/** A swipe is over so soon, and at least so long. */
-const SWIPE_MS = 500;
-const SWIPE_LENGTH = 20;
 
 /** One hero, and on its tabs all that makes him grow. */
 export class HeroPanel extends panel({
@@ -72,8 +62,7 @@ export class HeroPanel extends panel({
   private isSwitch = false;
   private lastTalkId = 0;
   private tabs!: TabHost;
-  private readonly figure = new FigureView().setPos(FIGURE.x, FIGURE.y);
-  private readonly talk = new HeroTalk().setPos(FIGURE.x + 100, FIGURE.y - 200);
+  private readonly hero = new HeroFigure((isTapped) => this.askTalk(isTapped)).setPos(FIGURE.x, FIGURE.y);
 
   show(detail: HeroDetailInfo, canShowFaXiang: number) {
     this.canShowFaXiang = canShowFaXiang;
@@ -84,11 +73,14 @@ export class HeroPanel extends panel({
   GC_HERO_DETAIL(detail: HeroDetailInfo, canShowFaXiang: number) {
     // The player has gone on to the next hero meanwhile.
     if (this.isSwitch && detail.heroSimple.heroUuid !== this.nowHeroID) return;
+    const isOther = detail.heroSimple.heroUuid !== this.nowHeroID;
     this.canShowFaXiang = canShowFaXiang;
     this.take(detail);
+    // Somebody else has brought this hero here: his page begins anew.
+    if (isOther) this.tabs.show(this.nowTabIdx);
     if (!this.isSwitch) return;
     this.isSwitch = false;
-    this.figure.play(ActionName.JUMP, () => this.react(false));
+    this.hero.arrive();
   }
 
   /** The hero that is shown has changed. */
@@ -104,8 +96,7 @@ export class HeroPanel extends panel({
   GC_TALK_HERO_QUERY(id: number, isTapped: number, talkId: number, text: string, soundID: number) {
     this.lastTalkId = talkId;
     if (!this.inStage() || id !== this.detailData?.heroSimple.id) return;
-    this.talk.say(text, soundID);
-    if (isTapped) timers.once(HOLD_MS, this, this.startTalk);
+    this.hero.say(text, soundID, isTapped !== 0);
   }
 
   override onRefresh() {
@@ -120,8 +111,7 @@ export class HeroPanel extends panel({
   protected override init() {
     const { objBg, box, tab, boxRole, btnLeft, btnRight, btnBack, numGold, numExp, numStone } = this.ui;
     box.mouseThrough = true;
-    objBg.base.addChild(this.figure);
-    objBg.base.addChild(this.talk);
+    objBg.base.addChild(this.hero);
     this.tabs = new TabHost(tab, {
       rows: this.makeTabs(),
       look: 'row',
@@ -136,15 +126,14 @@ export class HeroPanel extends panel({
     btnBack.onClick = () => this.close();
     btnLeft.onClick = () => this.onLeftRight(-1);
     btnRight.onClick = () => this.onLeftRight(1);
-    boxRole.onClick = () => this.react(true);
-    this.listenToSwipes();
+    boxRole.onClick = () => this.hero.react(true);
+    onSwipe(this, (way) => this.onLeftRight(way));
   }
 
   protected override onShow() {
     GuideManager.check(GuideEvent.HERO_MAIN_OPEN);
     this.ui.objBg.start();
-    this.askTalk(false);
-    this.startTalk();
+    this.hero.startTalk();
     if (this.nowTabIdx < 0) this.tabs.show(DETAIL);
   }
 
@@ -155,7 +144,7 @@ export class HeroPanel extends panel({
     this.tabs.draw();
     stars.x = TAB_PLACES[0];
     faxiang.x = TAB_PLACES[stars.visible ? 1 : 0];
-    this.figure.show({ body: hero.body, mirrored: true });
+    this.hero.show(hero.body);
     this.ui.objBg.showWords(this.nowTabIdx === STARS ? starWords(hero.star) : '');
   }
 
@@ -164,7 +153,7 @@ export class HeroPanel extends panel({
     this.tabs.close();
     // One may still be on its way out.
     for (const page of this.ui.box.children.slice()) if (page instanceof BasePanel) page.close();
-    this.talk.hush();
+    this.hero.hush();
     this.nowTabIdx = -1;
     this.detailData = null;
     this.isSwitch = false;
@@ -234,39 +223,9 @@ export class HeroPanel extends panel({
     if (tabBefore === STARS) MsgSender.CG_HERO_STAR_QUERY(next.heroUuid, 0);
   }
 
-  private listenToSwipes() {
-    let start = { x: 0, time: 0 };
-    const release = (press: Press | undefined, wasDragged: boolean) => {
-      const way = press && wasDragged && frame.now - start.time <= SWIPE_MS ? press.stageX - start.x : 0;
-      if (Math.abs(way) > SWIPE_LENGTH) this.onLeftRight(way > 0 ? -1 : 1);
-    };
-    new Drag(this, {
-      takes: (x, y) => Math.abs(x) > Math.abs(y),
-      hold: ({ stageX }) => {
-        start = { x: stageX, time: frame.now };
-      },
-      begin: () => {},
-      move: () => {},
-      release,
-    }).listen(true);
-  }
-
-  /** The hero shows off and says something. Touched, he says something else. */
-  private react(isTapped: boolean) {
-    if (!this.inStage()) return;
-    this.figure.play(ActionName.SHOW);
-    this.askTalk(isTapped);
-    this.startTalk();
-  }
-
   private askTalk(isTapped: boolean) {
     const hero = this.detailData?.heroSimple;
     if (hero && this.visible) MsgSender.CG_TALK_HERO_QUERY(hero.id, Number(isTapped), this.lastTalkId);
-  }
-
-  /** The next line comes after a while, and so on. */
-  private startTalk() {
-    timers.loop(TALK_MS, this, () => this.askTalk(false), { key: 'talk' });
   }
 }
 

@@ -14,6 +14,9 @@ interface Told {
   /** The level is not to be seen. */
   hidesLevel?: boolean;
   hasBareRim?: boolean;
+  hidesType?: boolean;
+  frame?: string;
+  picture?: string;
   lock?: boolean;
   red?: boolean;
   effect?: number | string;
@@ -33,6 +36,7 @@ export class Skill extends widget({
   private skill: SkillInfo | null = null;
   private told: Told = {};
   private belowText: Label | undefined;
+  private usualFrame = '';
 
   /** Without a skill there is nothing to see. */
   get data() {
@@ -62,6 +66,21 @@ export class Skill extends widget({
     this.tell({ hasBareRim: true });
   }
 
+  /** The mark that tells the kind of skill is not to be seen. */
+  hideType() {
+    this.tell({ hidesType: true });
+  }
+
+  /** The picture of another frame than the usual one. */
+  set frame(frame: string) {
+    this.tell({ frame });
+  }
+
+  /** Shows a picture where there is no skill. */
+  showPicture(picture: string) {
+    this.tell({ picture });
+  }
+
   set lock(lock: boolean) {
     this.tell({ lock });
   }
@@ -80,6 +99,7 @@ export class Skill extends widget({
   }
 
   protected override init() {
+    this.usualFrame = this.ui.bg.skin;
     this.on('click', (press: Press) => {
       if (!this.showTip || !this.skill?.id) return;
       panels.SkillTip.open(this.skill);
@@ -89,15 +109,17 @@ export class Skill extends widget({
 
   protected override draw() {
     const { skill, ui, gray, told } = this;
+    const isFilled = skill !== null || told.picture !== undefined;
     const showsLevel = skill !== null && !told.hidesLevel && !told.hasBareRim;
-    ui.bg.visible = skill !== null;
-    ui.icon.skin = skill ? urlSkill(skill.icon) : '';
-    ui.lvDi.visible = showsLevel || (skill !== null && told.hasBareRim === true);
+    ui.bg.visible = isFilled;
+    ui.bg.skin = told.frame ?? this.usualFrame;
+    ui.icon.skin = skill ? urlSkill(skill.icon) : (told.picture ?? '');
+    ui.lvDi.visible = showsLevel || (isFilled && told.hasBareRim === true);
     ui.lvDi.skin = `ui/com/common/yxpy_frame_jineng${told.hasBareRim ? 2 : 1}.png`;
     ui.txtLv.visible = showsLevel;
     ui.txtLv.text = skill?.lv ?? '';
     for (const part of [ui.bg, ui.icon, ui.lvDi]) part.gray = gray;
-    const kind = skill && skill.type > 1 && urlSkillType(skill.type);
+    const kind = skill && !told.hidesType && skill.type > 1 && urlSkillType(skill.type);
     attach(this, 'type', kind && { skin: kind, x: 55, y: -3, scale: 0.9, above: 3 });
     attach(this, 'lock', told.lock && { skin: 'ui/com/common/icon_lock.png', x: -15, y: -15 });
     attach(this, 'red', told.red && { skin: 'ui/com/common/cm_icon_hongdian.png', x: 58, y: 2 });

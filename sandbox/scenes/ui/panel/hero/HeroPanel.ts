@@ -11,21 +11,21 @@ const currency = (name: string, x: number) => {
 const arrow = (name: string, x: number, way: 1 | -1) => {
   return element(
     'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, width: 60, height: 60, scaleX: way },
+    { var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, width: 44, height: 66, scaleX: way },
     script('module/comp/base/ScaleButton'),
   );
 };
 
 export const scene = view(
-  element('Box', { var: 'objBg', runtime: 'module/hero/HeroBgObj', width: 720, height: 1680, centerX: 0, centerY: 0 }),
+  element('Box', { var: 'objBg', runtime: 'module/hero/HeroBgObj', width: 720, height: 1680, centerX: 0 }),
   image('ui/com/common/cm_mask9_tanchuangdi1.png', { width: 720, height: 160, y: 160, scaleY: -1, alpha: 0.6 }),
   element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0 }),
-  element('Box', { var: 'boxRole', width: 200, height: 290, centerY: -375 }),
+  element('Box', { var: 'boxRole', width: 200, height: 290, y: 320 }),
   element(
     'Box',
-    { var: 'boxArrow', width: 720, height: 60, centerY: -300, mouseThrough: true },
-    arrow('btnLeft', 72, -1),
-    arrow('btnRight', 648, 1),
+    { var: 'boxArrow', width: 720, height: 60, y: 430, mouseThrough: true },
+    arrow('btnLeft', 48, -1),
+    arrow('btnRight', 672, 1),
   ),
   currency('numGold', 206),
   currency('numExp', 376),

@@ -1,0 +1,255 @@
+import { setBarWidth } from '../../core/display/bar';
+import { follow } from '../../core/follow';
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { SAINTS } from '../../core/Skins';
+import { SoundManager } from '../../core/SoundManager';
+import { GuideEvent } from '../../core/tables/GuideEvent';
+import { all } from '../../core/ui/controls';
+import { BagModel } from '../../data/BagModel';
+import { HeroData } from '../../data/HeroData';
+import { Button } from '../../engine/controls/Button';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { HeroDetailInfo, HeroSimple, HeroUpInfo } from '../../net/wire/records';
+import { AttrUp } from '../comp/attrUp/AttrUp';
+import { RolePosition } from '../comp/feature/RolePosition';
+import { PanelLinks } from '../comp/PanelLinks';
+import { RoleNameBar } from '../comp/role/RoleNameBar';
+import { HeroStars } from '../comp/star/HeroStars';
+import { ZDL_effect } from '../comp/ZDL_effect';
+import { GuideManager } from '../guide/GuideManager';
+import { HeroPage } from './HeroPage';
+import { expLength } from './heroRules';
+import { LevelHold } from './LevelHold';
+import { drawLevelStep, stepControls } from './levelStep';
+import { HeroSkill } from './prefab/HeroSkill';
+
+const BY_TAP = 0;
+const ROLLBACK_TAB = 1;
+const LEVEL_SOUND = 150;
+
+const SMALL = { x: 9, step: 67 };
+
+/** How strong a hero is, and what brings him to the next level. */
+export class HeroDetail extends panel(
+  {
+    scene: 'ui/panel/hero/HeroDetail.scene',
+    res: ['ui/com/hero.atlas', 'ui/cn/hero.atlas', 'ui/com/hero/faxiang.atlas', 'ui/panel/comp/role/RoleNameBar.scene'],
+    name: 'heroDetail',
+    mask: 0.1,
+    loading: true,
+    controls: {
+      ...all(Node, 'boxMain', 'boxBottom', 'boxName'),
+      ...all(Button, 'btnLock', 'btnRebirth', 'btnRollback', 'btnStory', 'btnSkin', 'btnAttr', 'btnFaxiang'),
+      ...all(Label, 'txtLv', 'txtMaxLv'),
+      ...all(Image, 'imgName', 'imgExp', 'imgFaxiang'),
+      nameBar: RoleNameBar,
+      power: ZDL_effect,
+      position: RolePosition,
+      stars: HeroStars,
+      attrs: AttrUp,
+      skills: HeroSkill,
+      ...stepControls,
+    },
+  },
+  HeroPage,
+) {
+  /** Leads to the page where the hero gains stars. */
+  goUpstar: (() => void) | undefined;
+
+  private heroNowID = '';
+  private lvUpData: HeroUpInfo | null = null;
+  private skinOpen = 0;
+  private hold!: LevelHold;
+
+  GC_HERO_DETAIL(detail: HeroDetailInfo, _openFlag: number, _tabReds: number) {
+    if (!this.isAbout(detail.heroSimple.heroUuid)) return;
+    this.detailData = detail;
+    this.heroNowID = detail.heroSimple.heroUuid;
+  }
+
+  GC_HERO_UP_QUERY(info: HeroUpInfo) {
+    const { heroSimple } = info.hero;
+    if (!this.isAbout(heroSimple.heroUuid)) return;
+    this.heroNowID = heroSimple.heroUuid;
+    this.detailData = info.hero;
+    this.lvUpData = info;
+    this.redraw();
+    // Whoever is choosing a hero to link sees those who can be linked now.
+    if (heroSimple.camp === SAINTS && panels.CommonSelectPanel.inStage()) this.link();
+  }
+
+  /** Somebody has gained a level (0) or broken through. */
+  GC_HERO_UP_DO(result: number, zhandouli: number) {
+    if (!this.inStage()) return;
+    const { power } = this.ui;
+    if (this.detailData) this.detailData.heroSimple.zhandouli = zhandouli;
+    power.zdl = 0;
+    power.ZdlHasEff = zhandouli;
+    if (result === 0) SoundManager.playSound(LEVEL_SOUND);
+    this.hold.answered(result === 0);
+  }
+
+  GC_HERO_LOCK() {
+    const hero = this.detailData?.heroSimple;
+    const owned = hero && HeroData.getHeroByUuid(hero.heroUuid);
+    if (!this.inStage() || !owned) return;
+    hero.isLock = owned.isLock;
+    this.redraw();
+  }
+
+  GC_HERO_SKIN_OPEN(skinOpen: number) {
+    this.skinOpen = skinOpen;
+    this.redraw();
+  }
+
+  override onRefresh() {
+    this.redraw();
+  }
+
+  protected override get slides() {
+    const { boxMain, boxBottom, boxName } = this.ui;
+    const parts = [
+      { node: boxMain, along: 'centerX', rest: 0, from: -500, to: -500 },
+      { node: boxBottom, along: 'x', rest: 105, from: -500, to: -500 },
+      { node: boxName, along: 'x', rest: 555, from: 1000, to: 1000 },
+    ] as const;
+    return { parts, inMs: 400, outMs: 800 };
+  }
+
+  protected override init() {
+    const { ui } = this;
+    this.hold = new LevelHold(ui.btnUp, () => this.info?.hero.heroSimple.heroUuid ?? '', levelUp);
+    ui.attrs.hideNoAdd = false;
+    ui.cost.redColor = '#e0725f';
+    once(ui.btnLock, () => MsgSender.CG_HERO_LOCK(this.heroNowID), 'GC_HERO_LOCK');
+    once(ui.btnOneKey, () => MsgSender.CG_HERO_UP_DO_ONEKEY(this.heroNowID), 'GC_HERO_UP_DO');
+    PanelLinks.bind(ui, {
+      btnTupo: () => this.askToBreak(),
+      btnStar: () => this.goUpstar?.(),
+      btnRebirth: () => MsgSender.CG_HERO_CHONGSHENG_QUERY(this.heroNowID),
+      btnRollback: () => panels.StovePanel.show(ROLLBACK_TAB, this.heroNowID),
+      btnStory: () => panels.HeroStoryPanel.show(this.detailData),
+      btnSkin: () => panels.SkinSelectPanel.show(this.detailData?.heroSimple),
+      btnAttr: () => this.detailData && panels.AttrTip.open(this.detailData.attrs),
+      btnFaxiang: () => this.openFaxiang(),
+      headOwn: () => this.link(),
+      headLinked: () => this.link(),
+      imgAdd: () => this.link(),
+    });
+    follow(
+      this,
+      () => BagModel.version,
+      () => this.redraw(),
+    );
+  }
+
+  protected override onShow() {
+    if (!this.detailData) return;
+    this.heroNowID = this.detailData.heroSimple.heroUuid;
+    MsgSender.CG_HERO_UP_QUERY(this.heroNowID);
+  }
+
+  protected override onEntered() {
+    GuideManager.check(GuideEvent.HERO_DETAIL_OPEN);
+  }
+
+  protected override onClose() {
+    this.hold.stop();
+    this.lvUpData = null;
+  }
+
+  protected override draw() {
+    const { detailData, info, ui } = this;
+    if (!detailData) return;
+    this.drawHero(detailData.heroSimple);
+    this.drawLevel(detailData);
+    ui.boxBottom.visible = info !== undefined;
+    ui.attrs.data = info ? [info.leftAttr, info.rightAttr] : [detailData.attrs.slice(0, 4)];
+    if (info) drawLevelStep(ui, info);
+  }
+
+  /** What the next level takes, if the server has told it of the hero who is shown. */
+  private get info() {
+    const { lvUpData } = this;
+    return lvUpData?.hero.heroSimple.heroUuid === this.heroNowID ? lvUpData : undefined;
+  }
+
+  private drawHero(hero: HeroSimple) {
+    const { ui } = this;
+    const isSaint = hero.camp === SAINTS;
+    ui.imgName.skin = 'ui/com/hero/yxpy_frame_jichuxinxi2.png';
+    ui.nameBar.setData(hero);
+    ui.power.zdl = hero.zhandouli;
+    set(
+      ui.btnLock,
+      hero.isLock
+        ? { skin: 'ui/com/hero/yxpy_icon_xiao0.png', label: '解锁' }
+        : { skin: 'ui/com/hero/yxpy_icon_xiao00.png', label: '锁定' },
+    );
+    layOut([
+      [ui.btnLock, true],
+      [ui.btnRebirth, !isSaint],
+      [ui.btnRollback, !isSaint],
+      [ui.btnStory, true],
+      [ui.btnSkin, hero.colorBiaoQian !== 0 && this.skinOpen !== 0],
+    ]);
+  }
+
+  private drawLevel(detail: HeroDetailInfo) {
+    const { txtLv, txtMaxLv, imgExp, position, stars, skills, btnFaxiang, imgFaxiang } = this.ui;
+    const { lv, isGongming, star, camp, faXiangLv } = detail.heroSimple;
+    set(txtLv, { text: String(lv), color: isGongming ? '#D6D4C5' : '#DAA849' });
+    set(txtMaxLv, { text: `/${detail.maxLv}`, x: txtLv.x + txtLv.textWidth });
+    setBarWidth(imgExp, expLength(detail));
+    position.data = detail.biaoQian;
+    stars.data = star;
+    skills.data = [...detail.skillList, ...detail.beSkill];
+    btnFaxiang.visible = camp === SAINTS;
+    imgFaxiang.gray = faXiangLv === 0;
+  }
+
+  private askToBreak() {
+    if (this.info) panels.HeroBeforeBreakPanel.show(this.info);
+    GuideManager.check(GuideEvent.HERO_DETAIL_TP);
+  }
+
+  private openFaxiang() {
+    const hero = this.info?.hero.heroSimple;
+    if (hero) panels.FaxiangSkillsPanel.show(hero.id, hero.faXiangLv);
+  }
+
+  /** Links a saint to a core hero, or parts them. */
+  private link() {
+    const hero = this.info?.hero;
+    if (hero?.heroSimple.linkHeroUuid) panels.FaxiangUnlinkPanel.show(hero.heroSimple.heroUuid);
+    else if (hero) panels.FaxiangLinkPanel.show(hero);
+  }
+}
+
+function levelUp(heroUuid: string) {
+  MsgSender.CG_HERO_UP_DO(heroUuid, BY_TAP);
+  GuideManager.check(GuideEvent.HERO_DETAIL_UP);
+}
+
+/** Only those that are shown, side by side. */
+function layOut(buttons: readonly [Button, isShown: boolean][]) {
+  for (const [button, isShown] of buttons) button.visible = isShown;
+  buttons
+    .filter(([, isShown]) => isShown)
+    .forEach(([button], index) => {
+      button.x = SMALL.x + SMALL.step * index;
+    });
+}
+
+register({ HeroDetail });
+
+declare module '../../core/panel' {
+  interface Panels {
+    HeroDetail: HeroDetail;
+  }
+}

@@ -1,0 +1,61 @@
+import { frame } from '../../engine/frame';
+import type { Node } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { timers } from '../../engine/timers';
+
+const FIRST_MS = 200;
+const NEXT_MS = 600;
+/** A request whose answer got lost may be sent again. */
+const LONGEST_WAIT = 3000;
+
+/**
+ * A button that levels a hero up once when it is tapped, and on and on while it is held: the next request follows the
+ * answer to the last. It reacts to the press, and levels nobody but the hero who was shown then.
+ */
+export class LevelHold {
+  private hero = '';
+  private isHeld = false;
+  private waitsUntil = 0;
+
+  /** `heroOf` gives the uuid of the hero whom the button levels now; "" for nobody. */
+  constructor(
+    private readonly button: Node,
+    private readonly heroOf: () => string,
+    private readonly send: (heroUuid: string) => void,
+  ) {
+    button.on('down', this.press, this);
+  }
+
+  /** The server has levelled somebody up; `goesOn` as long as there may be a next level. */
+  answered(goesOn: boolean) {
+    this.waitsUntil = 0;
+    if (!goesOn) this.release();
+    else if (this.isHeld) timers.once(NEXT_MS, this, this.ask);
+  }
+
+  stop() {
+    this.release();
+    this.waitsUntil = 0;
+    timers.clearAll(this);
+  }
+
+  private press() {
+    this.hero = this.heroOf();
+    if (!this.hero) return;
+    this.isHeld = true;
+    stage.on('capture:up', this.release, this);
+    // Its answer goes on with this press.
+    if (frame.now >= this.waitsUntil) timers.once(FIRST_MS, this, this.ask);
+  }
+
+  private release() {
+    this.isHeld = false;
+    stage.offAll(this);
+  }
+
+  private ask() {
+    if (!this.button.visible || this.hero !== this.heroOf()) return;
+    this.waitsUntil = frame.now + LONGEST_WAIT;
+    this.send(this.hero);
+  }
+}
