@@ -59,6 +59,9 @@ function drawGrove(pen: Pen, random: Random, { width, height }: Size, mood: Mood
   }
 }
 
+/** Where the floor of the tower room begins. */
+const FLOOR = 690;
+
 /** The open side of a tower room: pillars, eaves and a floor; the view between them is left clear. */
 function drawBalcony(pen: Pen, random: Random, _size: Size, mood: Mood): void {
   const wood = '#7a3f34';
@@ -71,7 +74,7 @@ function drawBalcony(pen: Pen, random: Random, _size: Size, mood: Mood): void {
     ] as const)
       light.addColorStop(at, tone);
     pen.fillStyle = light;
-    pen.fillRect(x, 0, wide, 1130);
+    pen.fillRect(x, 0, wide, FLOOR + 20);
   };
   post(0, 62);
   post(660, 60);
@@ -90,10 +93,10 @@ function drawBalcony(pen: Pen, random: Random, _size: Size, mood: Mood): void {
       '#c8a662',
       3,
     );
-  pen.fillStyle = vertical(pen, 1060, 1680, '#cbb58c', '#a98f66', '#6d5a42');
-  pen.fillRect(0, 1110, 720, 570);
+  pen.fillStyle = vertical(pen, FLOOR - 50, 1680, '#cbb58c', '#a98f66', '#6d5a42');
+  pen.fillRect(0, FLOOR, 720, 1680 - FLOOR);
   for (let row = 0; row < 8; row++) {
-    const y = 1110 + 570 * (row / 8) ** 1.3;
+    const y = FLOOR + (1680 - FLOOR) * (row / 8) ** 1.3;
     stroke(
       pen,
       [
@@ -109,7 +112,7 @@ function drawBalcony(pen: Pen, random: Random, _size: Size, mood: Mood): void {
     stroke(
       pen,
       [
-        [360 + plank * 60, 1110],
+        [360 + plank * 60, FLOOR],
         [360 + plank * 130, 1690],
       ],
       3,
@@ -118,9 +121,9 @@ function drawBalcony(pen: Pen, random: Random, _size: Size, mood: Mood): void {
     );
   for (let x = 62; x < 660; x += 46) {
     pen.fillStyle = lighten(wood, 0.1);
-    pen.fillRect(x + 18, 1010, 9, 104);
+    pen.fillRect(x + 18, FLOOR - 100, 9, 104);
   }
-  for (const y of [1002, 1098]) {
+  for (const y of [FLOOR - 108, FLOOR - 12]) {
     pen.fillStyle = vertical(pen, y, y + 16, lighten(wood, 0.35), darken(wood, 0.3));
     pen.fillRect(56, y, 610, 16);
   }

@@ -70,6 +70,8 @@ export class CombatPanel extends panel({
   /** Shows a fight. One in the background is only prepared, without the panel on the stage. */
   show(data: CombatData, open = true) {
     this.data = data;
+    // What opens the fight shows even while the panel itself is still loading.
+    CombatPlayer.ui = this;
     if (!open) {
       if (this.isReady) this.begin();
       return;
@@ -205,7 +207,6 @@ export class CombatPanel extends panel({
     this.lastTime = -1;
     this.stampBtnCD = Number.NEGATIVE_INFINITY;
     this.allTime = data.maxTime;
-    CombatPlayer.ui = this;
     this.speedButton?.draw();
     this.showBoss(data);
     ui.txtTeamLabel.visible = false;
