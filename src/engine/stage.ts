@@ -10,9 +10,10 @@ import { guarded } from './guard';
 import { type Canvas, host, type PointerKind } from './host';
 import { Input } from './input';
 import { Node } from './node';
-// They teach the renderer to draw texts and figures, which it learns only before its start.
+// They teach the renderer to draw figures, texts and pictures, which it learns only before its start.
 import './skeleton/SkeletonView';
 import './text/painter';
+import './textures';
 
 /**
  * Pictures that one draw call may use. Each costs a branch for every pixel and time before the first picture shows,

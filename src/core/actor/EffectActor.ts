@@ -22,6 +22,12 @@ export class EffectActor extends SpineActor {
     super.playState(state, ActionName.ANIMATION, loop, onEnd);
   }
 
+  /** One that would have gone at its end must not pile up on a panel that closes before. */
+  protected override leaveBehind() {
+    if (this.actionEndFun === EffectActor.dispose) this.dispose();
+    else this.disable();
+  }
+
   override onPlayEnd() {
     if (this.isLoop) return;
     this.actionEndFun?.(this);

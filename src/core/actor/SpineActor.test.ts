@@ -1,6 +1,7 @@
 import { Animation, BoneData, SkeletonData } from '@esotericsoftware/spine-core';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
 import { SkeletonTemplate } from '../../engine/skeleton/SkeletonTemplate';
 import { stage } from '../../engine/stage';
 import { ResCache, type ResCacheItem } from '../ResCache';
@@ -157,4 +158,13 @@ test('what runs off the stage ends when a panel closes, unless it is kept', () =
   SpineBody.clearDetached();
   expect([actor.runing, actor.body, kept.runing]).toEqual([false, undefined, true]);
   kept.dispose();
+});
+
+test('an effect that its panel does not outlast leaves no empty node there', () => {
+  const panel = stage.addChild(new Node());
+  addEff(panel, 600001, 5, 6);
+  frame.tick();
+  panel.removeSelf();
+  SpineBody.clearDetached();
+  expect(panel.children).toEqual([]);
 });

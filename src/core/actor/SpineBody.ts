@@ -50,7 +50,7 @@ export class SpineBody extends Node {
 
   /** Ends what runs off the stage: panels leave their figures behind. */
   static clearDetached() {
-    for (const actor of running) if (!actor.onStage && actor.autoClear) actor.disable();
+    for (const actor of running) if (!actor.onStage && actor.autoClear) actor.leaveBehind();
   }
 
   /** Whether any figure on the stage still waits for a body that can be had. */
@@ -78,6 +78,11 @@ export class SpineBody extends Node {
     running.delete(this);
     this.filters = null;
     this.actionEndFun = undefined;
+  }
+
+  /** The panel that it was on has closed. */
+  protected leaveBehind() {
+    this.disable();
   }
 
   dispose() {
