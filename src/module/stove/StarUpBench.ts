@@ -3,6 +3,7 @@ import { once } from '../../core/once';
 import { panels } from '../../core/panel';
 import { font } from '../../core/text';
 import { all, type Ui } from '../../core/ui/controls';
+import { onFreshLogin } from '../../data/freshLogin';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
 import { MsgSender } from '../../net/MsgSender';
@@ -28,7 +29,11 @@ export class StarUpBench implements Bench {
   private records: readonly HechengHeroInfo[] = [];
   private record: HechengHeroInfo | undefined;
 
-  constructor(private readonly panel: { readonly ui: Ui<typeof starUpControls> }) {}
+  constructor(private readonly panel: { readonly ui: Ui<typeof starUpControls> }) {
+    onFreshLogin(() => {
+      this.records = [];
+    });
+  }
 
   init() {
     const { costs, btnStar, btnStarAll } = this.panel.ui;

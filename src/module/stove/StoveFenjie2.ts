@@ -11,12 +11,12 @@ import { Button } from '../../engine/controls/Button';
 import { dropDown } from '../../engine/controls/dropDown';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
 import { TabExt } from '../comp/TabExt';
 import {
-  addReturns,
   type Choice,
   COMMON,
   ceilings,
@@ -25,9 +25,9 @@ import {
   MOST_STACKS,
   preciousIn,
   stillOwned,
-  takeReturns,
   upTo,
 } from './fenjieRules';
+import { Returns } from './Returns';
 
 const EQUIPMENT = 0;
 const ADD = 1;
@@ -65,37 +65,23 @@ export class StoveFenjie2 extends panel(
   /** Which entry of the menu tells the best quality that is shown. */
   private ceiling = 0;
   private choice: Choice = new Map();
-  /** The server's word on what the choice gives. */
-  private gain: readonly ItemData[] = [];
-  /** The stacks whose share is in there. */
-  private counted: ReadonlySet<number> = new Set();
-  /** The stacks that one key has chosen, until the server tells what they give. */
-  private asked: ReadonlySet<number> | undefined;
+  private readonly gain = new Returns();
   /** The player wants to be asked no more about precious pieces. */
   private isUnasked = false;
 
   GC_FENJIE_ITEM_QUERY(op: number, id: number, count: number, returned: readonly ItemData[]) {
-    // The player may have changed his mind, or begun anew, before the answer came.
-    if (op === ADD && this.choice.get(id) === count && !this.counted.has(id)) {
-      this.counted = new Set([...this.counted, id]);
-      this.gain = addReturns(this.gain, returned);
-    } else if (op === REMOVE && this.counted.has(id)) {
-      this.counted = new Set([...this.counted].filter((other) => other !== id));
-      this.gain = takeReturns(this.gain, returned);
-    }
+    if (op === REMOVE) this.gain.remove(id, returned);
+    else if (this.choice.get(id) === count) this.gain.add(id, returned);
     this.redraw();
   }
 
   GC_FENJIE_ITEM_YJ_QUERY(returned: readonly ItemData[]) {
-    if (!this.asked) return;
-    this.counted = this.asked;
-    this.asked = undefined;
-    this.gain = addReturns([], returned);
+    this.gain.replace(returned);
     this.redraw();
   }
 
   GC_FENJIE_ITEMINDEX_QUERY(_op: number, _index: number, _count: number, returned: readonly ItemData[]) {
-    this.gain = takeReturns(this.gain, returned);
+    this.gain.take(returned);
     this.redraw();
   }
 
@@ -141,19 +127,19 @@ export class StoveFenjie2 extends panel(
   }
 
   protected override draw() {
-    const { ui, gain } = this;
-    this.choice = stillOwned(this.choice);
+    const { ui } = this;
+    const gain = this.gain.items;
     const { items } = this;
+    this.choice = stillOwned(this.choice);
     ui.list.list.array = items;
     ui.boxEmpty.visible = !items.length;
     ui.btnQuality.visible = this.kind !== EQUIPMENT || BagModel.equips.length > 0;
     const entry = ui.boxQuality.children[this.ceiling] as Button;
-    if (entry) Object.assign(ui.btnQuality, { label: entry.label, labelColors: entry.labelColors });
+    if (entry) set(ui.btnQuality, { label: entry.label, labelColors: entry.labelColors });
     ui.boxReturns.visible = gain.length > 0;
-    const width = Math.min(ui.boxReturns.width, STEP * gain.length * ui.returns.list.scaleX);
-    ui.returns.list.width = width / ui.returns.list.scaleX;
-    ui.returns.list.x = (ui.boxReturns.width - width) / 2;
-    ui.returns.list.array = gain;
+    const { list } = ui.returns;
+    const width = Math.min(ui.boxReturns.width, STEP * gain.length * list.scaleX);
+    set(list, { width: width / list.scaleX, x: (ui.boxReturns.width - width) / 2, array: gain });
   }
 
   protected override onClose() {
@@ -173,9 +159,7 @@ export class StoveFenjie2 extends panel(
   /** Nothing is chosen any more. */
   private clear() {
     this.choice = new Map();
-    this.gain = [];
-    this.counted = new Set();
-    this.asked = undefined;
+    this.gain.clear();
     this.ui.list.list.scrollValue = 0;
     this.redraw();
   }
@@ -233,7 +217,7 @@ export class StoveFenjie2 extends panel(
     }
     const { ids, counts } = listsOf(choice);
     this.choice = choice;
-    this.asked = new Set(ids);
+    this.gain.expect(ids);
     MsgSender.CG_FENJIE_ITEM_YJ_QUERY(ids, counts);
     this.redraw();
   }
@@ -245,16 +229,14 @@ export class StoveFenjie2 extends panel(
       MsgSender.CG_FENJIE_ITEM_DO(ids, counts);
       hold(this.ui.btnDo, 'GC_FENJIE_ITEM_DO');
     };
-    const remember = (noLonger = false) => {
-      this.isUnasked = noLonger;
-    };
-    const agree = (noLonger?: boolean) => {
-      remember(noLonger);
-      send();
+    // The box counts with either answer.
+    const answer = (isYes: boolean) => (noLonger?: boolean) => {
+      this.isUnasked = noLonger ?? false;
+      if (isYes) send();
     };
     if (!ids.length) FloatTip.add(kinds[this.kind].noneChosen);
     else if (!precious || this.isUnasked) send();
-    else panels.Alert.open(2, getLang('当前选中的有{1}是否确认分解？', [precious]), agree, remember, true);
+    else panels.Alert.open(2, getLang('当前选中的有{1}是否确认分解？', [precious]), answer(true), answer(false), true);
   }
 }
 

@@ -1,5 +1,4 @@
 import { attach } from '../../core/Attach';
-import { addEff } from '../../core/actor/effects';
 import { follow } from '../../core/follow';
 import { panel, panels, register } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
@@ -19,20 +18,15 @@ import { HeroHeadList } from '../comp/head/HeroHeadList';
 import { heroOf } from '../comp/head/headLook';
 import { ItemNum } from '../comp/item/ItemNum';
 import { TabExt } from '../comp/TabExt';
-import { type FurnaceTab, openTabs, ROLLBACK, STAR_UP } from './furnaceRules';
+import type { Bench } from './Bench';
+import { FurnaceHead } from './FurnaceHead';
+import { FurnaceTabs } from './FurnaceTabs';
+import { ROLLBACK, STAR_UP } from './furnaceRules';
 import { RollbackBench, rollbackControls } from './RollbackBench';
 import { StarUpBench, starUpControls } from './StarUpBench';
 
-const CHANGED = 601031;
-/** A hero who has changed is still seen for so long. */
-const LINGER_MS = 800;
-
 /** Where the list begins, from the upper edge of the picture behind it. */
-export const LIST_TOP = 780;
-/** The last of five tabs is out of sight at first. */
-const LAST_TAB = 4;
-const SCROLLED = 85;
-
+const LIST_TOP = 780;
 /** An answer to a request for new records comes within this time. */
 const ANSWER_MS = 2000;
 
@@ -60,7 +54,8 @@ export class StovePanel extends panel({
   },
 }) {
   private bits = 0;
-  private tabs: readonly FurnaceTab[] = [];
+  private tabs!: FurnaceTabs;
+  private head!: FurnaceHead;
   /** What the shown tab does. */
   private kind = -1;
   /** What the player has asked for; the tabs that are open come with the answer. */
@@ -97,7 +92,7 @@ export class StovePanel extends panel({
   }
 
   GC_HERO_STAR_DO() {
-    this.finish(STAR_UP);
+    this.finish(this.starUp);
   }
 
   GC_HERO_HUITUI_QUERY(
@@ -113,7 +108,7 @@ export class StovePanel extends panel({
   }
 
   huituiOK() {
-    this.finish(ROLLBACK);
+    this.finish(this.rollback);
   }
 
   GC_HERO_LOCK() {
@@ -132,6 +127,8 @@ export class StovePanel extends panel({
 
   protected override init() {
     const { camps, list, num, btnBack } = this.ui;
+    this.tabs = new FurnaceTabs(this.ui.tab, (kind) => this.select(kind));
+    this.head = new FurnaceHead(this.ui.head);
     this.starUp.init();
     this.rollback.init();
     camps.hideCamp6(true);
@@ -175,8 +172,8 @@ export class StovePanel extends panel({
     ui.txtInvite.text = bench?.words.invite ?? '';
     ui.txtTalk.text = bench?.words.proud ?? '';
     ui.txtEmpty.text = bench?.words.none ?? '';
-    if (hero || !timers.has(this, this.emptyHead)) this.showHead(hero);
-    ui.tab.setRed(this.tabs.map(({ kind }) => kind === STAR_UP && this.starUp.hasRed));
+    this.head.show(hero, this.kind === STAR_UP);
+    this.tabs.setRed((kind) => kind === STAR_UP && this.starUp.hasRed);
   }
 
   protected override onClose() {
@@ -190,28 +187,12 @@ export class StovePanel extends panel({
     return this.kind === STAR_UP ? this.starUp : this.kind === ROLLBACK ? this.rollback : undefined;
   }
 
-  /** Shows the tabs that are open, and the one that was asked for. If that is closed, the first one. */
   private showTabs() {
     const { kind, heroUuid } = this.wanted ?? { kind: this.kind, heroUuid: '' };
     this.wanted = undefined;
-    const tabs = openTabs(this.bits);
-    this.tabs = tabs;
-    const { tab } = this.ui;
-    // The bar tells whoever has listened before of its new tabs.
-    const select = (index: number) => tabs === this.tabs && this.select(tabs[index].kind);
-    tab.setData(
-      tabs.map(({ label }) => label),
-      select,
-    );
-    const wanted = tabs.findIndex((row) => row.kind === kind);
-    const index = Math.max(0, wanted);
     if (heroUuid) this.rollback.clear();
-    if (tabs.length) tab.selectedIndex = index;
+    this.tabs.open(this.bits, kind);
     if (heroUuid && this.kind === ROLLBACK) this.offer(heroUuid);
-    const scroll = () => {
-      tab.ui.list.scrollValue = index === LAST_TAB ? SCROLLED : 0;
-    };
-    timers.once(10, this, scroll, { key: 'scroll tabs' });
   }
 
   /** Chooses a hero with whom the player has come. */
@@ -226,10 +207,11 @@ export class StovePanel extends panel({
   private select(kind: number) {
     const { ui } = this;
     this.kind = kind;
-    timers.clear(this, this.emptyHead);
+    this.head.empty();
     ui.camps.reset();
     ui.list.list.scrollValue = 0;
-    if (kind === STAR_UP) this.refreshRecords();
+    if (kind === STAR_UP && !this.isFresh) this.askForRecords();
+    this.isFresh = false;
     this.bench?.enter();
     if (this.bench) panels.StovePetPanel.close();
     else {
@@ -239,12 +221,9 @@ export class StovePanel extends panel({
     this.redraw();
   }
 
-  private refreshRecords() {
-    if (!this.isFresh) {
-      this.askedAt = frame.now;
-      MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1103, '');
-    }
-    this.isFresh = false;
+  private askForRecords() {
+    this.askedAt = frame.now;
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1103, '');
   }
 
   private choose(hero: HeroSimple) {
@@ -253,26 +232,10 @@ export class StovePanel extends panel({
   }
 
   /** A hero has changed: nobody lies in the furnace any more. */
-  private finish(kind: number) {
-    const isShown = this.inStage() && this.kind === kind;
-    if (isShown) {
-      const { head } = this.ui;
-      addEff(head, CHANGED, head.width / 2, head.height / 2);
-      timers.once(LINGER_MS, this, this.emptyHead);
-    }
-    if (kind === STAR_UP) this.starUp.clear();
-    else this.rollback.clear();
+  private finish(bench: Bench) {
+    if (bench === this.bench) this.head.change();
+    bench.clear();
     this.redraw();
-  }
-
-  private emptyHead() {
-    if (!this.bench?.hero) this.showHead(undefined);
-  }
-
-  private showHead(hero: HeroSimple | undefined) {
-    const { head } = this.ui;
-    head.data = hero ?? null;
-    if (hero && this.kind === ROLLBACK) head.marks = { text: '' };
   }
 
   private placeList() {

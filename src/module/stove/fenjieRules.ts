@@ -1,5 +1,5 @@
 import { BagModel } from '../../data/BagModel';
-import { ItemData } from '../../net/wire/records';
+import type { ItemData } from '../../net/wire/records';
 
 /** So many stacks are taken apart at once. */
 export const MOST_STACKS = 10;
@@ -39,21 +39,4 @@ const grades: Record<number, string> = { 7: '圣品装备', 8: '洪荒装备' };
 export function preciousIn(ids: readonly number[]) {
   const color = ids.map((id) => BagModel.getItemByID(id)?.color ?? 0).find((quality) => quality >= 7);
   return color && (grades[color] ?? '高级装备');
-}
-
-// What the chosen stacks give back
-
-const withCount = (item: ItemData, cnt: number) => Object.assign(new ItemData(), item, { cnt });
-const byQuality = (a: ItemData, b: ItemData) => b.color - a.color || a.id - b.id;
-
-export function addReturns(returns: readonly ItemData[], more: readonly ItemData[]) {
-  const sum = new Map(returns.map((item) => [item.id, item]));
-  for (const item of more) sum.set(item.id, withCount(item, item.cnt + (sum.get(item.id)?.cnt ?? 0)));
-  return [...sum.values()].sort(byQuality);
-}
-
-export function takeReturns(returns: readonly ItemData[], less: readonly ItemData[]) {
-  const taken = new Map(less.map(({ id, cnt }) => [id, cnt]));
-  const left = returns.map((item) => withCount(item, item.cnt - (taken.get(item.id) ?? 0)));
-  return left.filter(({ cnt }) => cnt > 0).sort(byQuality);
 }

@@ -19,7 +19,7 @@ import { Grid } from '../../comp/grid/Grid';
 import { GridList } from '../../comp/grid/GridList';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { NumberStepper } from '../../comp/numberStepper/NumberStepper';
-import { fragmentsOf, kindOf, LINGGEN, LINGSHI, PET, requestFor, resultOf } from './fragmentKinds';
+import { fragmentsOf, kindOf, LINGGEN, LINGSHI, PET } from './fragmentKinds';
 
 const PRECIOUS = 7;
 /** Where the list begins, from the upper edge of the picture behind it. */
@@ -106,8 +106,8 @@ export class StovePetPanel extends panel(
     const { chosen } = this;
     ui.num.data = kind.currency;
     ui.txtTalk.text = kind.talk;
-    ui.txtTitle.text = resultOf(mode);
-    ui.txtAsk.html = requestFor(mode, font(getLang(kind.verb), '#438D67'));
+    ui.txtTitle.text = kind.title;
+    ui.txtAsk.html = getLang(kind.ask, [font(getLang(kind.verb), '#438D67')]);
     ui.btnDo.label = kind.verb;
     ui.list.list.array = fragments;
     ui.boxEmpty.visible = !fragments.length;
@@ -162,7 +162,7 @@ export class StovePetPanel extends panel(
   private refine() {
     const count = this.ui.numStep.getCount();
     if (this.chosen && count) MsgSender.CG_PET_SUIPIAN_FENJIE_DO(onWire(this.mode), this.chosen.id, count);
-    else FloatTip.add(requestFor(this.mode));
+    else FloatTip.add(kindOf(this.mode).none);
   }
 
   private placeList() {

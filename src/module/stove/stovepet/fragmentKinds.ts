@@ -1,4 +1,3 @@
-import { getLang } from '../../../core/LangManager';
 import { BagModel } from '../../../data/BagModel';
 import { ItemConst } from '../../../net/ItemConst';
 import type { ItemData } from '../../../net/wire/records';
@@ -15,6 +14,11 @@ interface FragmentKind {
   verb: string;
   /** Whose fragments they are. */
   name: string;
+  /** Asks for a fragment; the verb stands out. */
+  ask: string;
+  /** Says that there is none chosen. */
+  none: string;
+  title: string;
   talk: string;
   items(): ItemData[];
 }
@@ -24,6 +28,9 @@ const kinds: Record<number, FragmentKind> = {
     currency: 123,
     verb: '度化',
     name: '守护',
+    ask: '请选择要{1}的守护碎片',
+    none: '请选择要度化的守护碎片',
+    title: '度化后可获得以下材料',
     talk: '化本归源，度化众生~',
     items: () => BagModel.petHunpos1,
   },
@@ -31,6 +38,9 @@ const kinds: Record<number, FragmentKind> = {
     currency: 124,
     verb: '炼化',
     name: '灵侍',
+    ask: '请选择要{1}的灵侍碎片',
+    none: '请选择要炼化的灵侍碎片',
+    title: '炼化后可获得以下材料',
     talk: '灵识散尽，复归紫晶~',
     items: () => BagModel.totems,
   },
@@ -38,30 +48,15 @@ const kinds: Record<number, FragmentKind> = {
     currency: ItemConst.ID_ITEM_517,
     verb: '归化',
     name: '灵根',
+    ask: '请选择要{1}的灵根碎片',
+    none: '请选择要归化的灵根碎片',
+    title: '归化后可获得以下材料',
     talk: '无欲无求，六根清净~',
     items: () => BagModel.linggen,
   },
 };
 
 export const kindOf = (mode: number) => kinds[mode] ?? kinds[PET];
-
-const requests: Record<number, string> = {
-  [PET]: '请选择要{1}的守护碎片',
-  [LINGSHI]: '请选择要{1}的灵侍碎片',
-  [LINGGEN]: '请选择要{1}的灵根碎片',
-};
-
-/** Asks for a fragment; `verb` may be marked up. */
-export const requestFor = (mode: number, verb = getLang(kindOf(mode).verb)) =>
-  getLang(requests[mode] ?? requests[PET], [verb]);
-
-const results: Record<number, string> = {
-  [PET]: '度化后可获得以下材料',
-  [LINGSHI]: '炼化后可获得以下材料',
-  [LINGGEN]: '归化后可获得以下材料',
-};
-
-export const resultOf = (mode: number) => results[mode] ?? results[PET];
 
 /** The plainest come first. */
 export const fragmentsOf = (mode: number) =>
