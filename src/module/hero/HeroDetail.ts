@@ -22,7 +22,7 @@ import { RoleNameBar } from '../comp/role/RoleNameBar';
 import { HeroStars } from '../comp/star/HeroStars';
 import { ZDL_effect } from '../comp/ZDL_effect';
 import { GuideManager } from '../guide/GuideManager';
-import { HeroPage } from './HeroPage';
+import { HeroPage, heroFiles } from './HeroPage';
 import { expLength } from './heroRules';
 import { LevelHold } from './LevelHold';
 import { drawLevelStep, stepControls } from './levelStep';
@@ -38,7 +38,7 @@ const SMALL = { x: 9, step: 67 };
 export class HeroDetail extends panel(
   {
     scene: 'ui/panel/hero/HeroDetail.scene',
-    res: ['ui/com/hero.atlas', 'ui/cn/hero.atlas', 'ui/com/hero/faxiang.atlas', 'ui/panel/comp/role/RoleNameBar.scene'],
+    res: heroFiles,
     name: 'heroDetail',
     mask: 0.1,
     loading: true,

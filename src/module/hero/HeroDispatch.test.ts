@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels, register } from '../../core/panel';
+import { PopupQueue } from '../../core/ui/PopupQueue';
 import { HeroData } from '../../data/HeroData';
+import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
 import type { HeroSimple } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
 import './HeroDispatch';
 
 const { push } = fakeServer();
@@ -72,6 +75,19 @@ test('single heroes come, change and go', () => {
   push('GC_HERO_DEL', { heroUuid: 'x' });
   expect(HeroData.heros).toMatchObject([{ name: 'new', zhandouli: 900 }]);
   expect(HeroData.getHeroByIndex(4)).toBeUndefined();
+});
+
+test('a rise that an item has brought is celebrated when the popup of the item has closed', () => {
+  const checkUp = vi.fn();
+  PlatformData.cur = { report() {} } as unknown as PlatformData;
+  register({ LeaderUpPanel: { getInstance: () => ({ GC_HERO_LEADER_UP() {}, checkUp }) as never } });
+  push('GC_HERO_LEADER_UP', { upType: 3 });
+  const popup = {};
+  PopupQueue.ins.setOpen(popup);
+  frame.tick(1000);
+  expect(checkUp).not.toHaveBeenCalled();
+  PopupQueue.ins.shift(popup);
+  expect(checkUp.mock.calls).toEqual([[3]]);
 });
 
 test('frames by stars and badges by faxiang level', () => {

@@ -2,6 +2,7 @@ import { panels } from '../../core/panel';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { UpCheckType } from '../../core/tables/UpCheckType';
+import { PopupQueue } from '../../core/ui/PopupQueue';
 import { HeroData } from '../../data/HeroData';
 import { timers } from '../../engine/timers';
 import { routes } from '../../net/routes';
@@ -17,6 +18,9 @@ const AT_STOVE = 1;
 
 /** The furnace celebrates first. */
 const STOVE_MS = 1000;
+
+/** Lets the popup of a used item come before the rise that it has brought. */
+const ITEM_MS = 300;
 
 export const HeroDispatch = routes({
   // The player's heroes
@@ -147,8 +151,14 @@ export const HeroDispatch = routes({
     panels.LeaderUpPanel.GC_HERO_LEADER_UP(...rise);
     PlatformData.cur.report(ReportEvent.lv_up);
     if (source === UpCheckType.GM) panels.LeaderUpPanel.checkUp(UpCheckType.GM);
+    if (source === UpCheckType.ITEM) timers.once(ITEM_MS, HeroDispatch, celebrateAfterItem);
   },
 });
+
+/** In its turn: what the item has brought shows first. */
+function celebrateAfterItem() {
+  PopupQueue.ins.push(() => panels.LeaderUpPanel.checkUp(UpCheckType.ITEM));
+}
 
 /** The hero panel is open: each of its pages takes what it shows. */
 function showAnew(detail: HeroDetailInfo, openFlag: number, tabReds: number, faBaoDot: number, canShowFaXiang: number) {

@@ -6,6 +6,16 @@ import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
 import type { HeroDetailInfo } from '../../net/wire/records';
 
+/** What the hero screen and its pages have in common. */
+export const heroFiles = [
+  'ui/com/hero.atlas',
+  'ui/com/hero/faxiang.atlas',
+  'ui/cn/hero.atlas',
+  'ui/panel/hero/starUp/HeroStarCostContainer.scene',
+  'ui/panel/hero/starUp/HeroStarCostItem.scene',
+  'ui/panel/comp/role/RoleNameBar.scene',
+];
+
 /** Between the end of the exit and the closing. */
 const REST_MS = 100;
 

@@ -20,7 +20,7 @@ import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { GuideManager } from '../guide/GuideManager';
 import { HeroBgObj } from './HeroBgObj';
 import { HeroFigure } from './HeroFigure';
-import type { HeroPage } from './HeroPage';
+import { type HeroPage, heroFiles } from './HeroPage';
 import { canGainStars, heroesOfCamp, starWords } from './heroRules';
 
 const DETAIL = 1;
@@ -36,7 +36,7 @@ const LEVEL_UP = 601001;
 /** One hero, and on its tabs all that makes him grow. */
 export class HeroPanel extends panel({
   scene: 'ui/panel/hero/HeroPanel.scene',
-  res: ['ui/com/hero.atlas', 'ui/com/hero/faxiang.atlas', 'ui/cn/hero.atlas', 'ui/panel/comp/role/RoleNameBar.scene'],
+  res: heroFiles,
   name: 'heroPanel',
   mask: 0.1,
   full: true,

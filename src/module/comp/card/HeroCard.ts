@@ -72,6 +72,14 @@ export class HeroCard extends widget({
   private told: EntryMarks = {};
   private hasStarLights = true;
 
+  /** All that a list knows of a hero, drawn at once. */
+  show(hero: HeroSimple, marks: EntryMarks, lineUp: ReadonlyMap<string, HeroBagDotsInfo>) {
+    this.hero = hero;
+    this.bookState = BookState.OWNED;
+    this.told = marks;
+    this.setFightRed(lineUp);
+  }
+
   get data() {
     return this.hero;
   }

@@ -10,9 +10,6 @@ export class HeroCardList extends HeroHeadList {
   fightList: ReadonlyMap<string, HeroBagDotsInfo> = new Map();
 
   protected override show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
-    const card = cell as HeroCard;
-    card.data = heroOf(entry);
-    card.marks = marks;
-    card.setFightRed(this.fightList);
+    (cell as HeroCard).show(heroOf(entry), marks, this.fightList);
   }
 }

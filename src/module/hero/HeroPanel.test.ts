@@ -1,0 +1,142 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, panels, register } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { showBlank } from '../../core/ui/testing';
+import { HeroData } from '../../data/HeroData';
+import { Button } from '../../engine/controls/Button';
+import { frame } from '../../engine/frame';
+import { stage } from '../../engine/stage';
+import { install } from '../../net/install';
+import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
+import './HeroDispatch';
+import { HeroPanel } from './HeroPanel';
+import './TalkDispatch';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+
+/** What the pages are told, in order: "HeroDetail a". */
+const told: string[] = [];
+for (const name of ['HeroEquip', 'HeroDetail', 'HeroUpStar', 'HeroFaxiang']) {
+  const page = {
+    inStage: () => false,
+    setParent: () => {},
+    reflushDetail: () => {},
+    close: () => told.push(`${name} closes`),
+    tweenHide: () => told.push(`${name} leaves`),
+    show: (detail: HeroDetailInfo) => told.push(`${name} ${detail.heroSimple.heroUuid}`),
+  };
+  register({ [name]: { getInstance: () => page } });
+}
+
+/** Heroes "a", "b" and so on, in this order. */
+function own(...heroes: Partial<HeroSimple>[]) {
+  const plain = { camp: 4, colorBiaoQian: 0, isGongming: 0, linkHeroUuid: '', star: 5 };
+  const named = heroes.map((hero, id) => ({ id, heroUuid: 'abcdef'[id], lv: 99 - id, ...plain, ...hero }));
+  push('GC_HERO_LIST', { heroes: named });
+}
+
+/** The server's answer to a request for a hero. */
+function arrive(heroUuid: string, canShowFaXiang = 0) {
+  push('GC_HERO_DETAIL', { detail: { heroSimple: HeroData.getHeroByUuid(heroUuid) }, openFlag: 1, canShowFaXiang });
+}
+
+const screen = showBlank(HeroPanel);
+const { tab, btnLeft, btnRight } = screen.ui;
+for (let index = 0; index < 4; index++) tab.owner.addChild(new Button());
+
+const asked = () => sent.map(({ name, fields }) => `${name.slice(8)} ${Object.values(fields)[0]}`);
+const shownTabs = () => tab.tabs.map(({ visible, x }) => (visible ? x : '-'));
+
+beforeEach(() => {
+  HeroData.selectCamp = 0;
+  screen.close();
+  frame.tick(1000);
+  own({}, {}, {});
+  arrive('b');
+  told.length = 0;
+  sent.length = 0;
+});
+
+test('the arrows go through the roster; a second step before the answer goes on from there', () => {
+  btnLeft.emit('click');
+  expect(asked()).toEqual(['DETAIL a', 'UP_QUERY a']);
+  btnRight.emit('click');
+  btnRight.emit('click');
+  arrive('a');
+  arrive('b');
+  expect(screen.detailData?.heroSimple.heroUuid).toBe('b');
+  arrive('c');
+  expect(screen.detailData?.heroSimple.heroUuid).toBe('c');
+
+  const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+  sent.length = 0;
+  btnRight.emit('click');
+  expect([tip.mock.calls, sent]).toEqual([[['没有下一个英雄了']], []]);
+});
+
+test('they stay within the chosen camp; from a hero of another one the next is its first', () => {
+  own({ camp: 5 }, {}, { camp: 5 });
+  HeroData.selectCamp = 5;
+  btnRight.emit('click');
+  btnRight.emit('click');
+  expect(asked().filter((request) => request.startsWith('DETAIL'))).toEqual(['DETAIL a', 'DETAIL c']);
+});
+
+test.each([
+  ['a quick swipe to the left', -40, 0, 100, ['DETAIL c', 'UP_QUERY c']],
+  ['a quick swipe to the right', 40, 0, 100, ['DETAIL a', 'UP_QUERY a']],
+  ['a slow one', 40, 0, 600, []],
+  ['a short one', 20, 0, 100, []],
+  ['a finger that scrolls', 40, 90, 100, []],
+])('%s', (_what, x, y, ms, requests) => {
+  stage.input.down(300, 400);
+  frame.tick(ms);
+  stage.input.move(300 + x, 400 + y);
+  stage.input.up(300 + x, 400 + y);
+  expect(asked()).toEqual(requests);
+});
+
+test('a step keeps the tab, but saints and all others meet on the detail page', () => {
+  own({ camp: 6, linkHeroUuid: 'c' }, {}, {});
+  tab.selectedIndex = 2;
+  btnRight.emit('click');
+  expect(asked()).toEqual(['DETAIL c', 'STAR_QUERY c']);
+  arrive('c');
+  btnLeft.emit('click');
+  arrive('b');
+  told.length = 0;
+  sent.length = 0;
+  btnLeft.emit('click');
+  expect([told, asked()]).toEqual([['HeroUpStar leaves', 'HeroDetail a'], ['DETAIL a']]);
+});
+
+test.each<[string, Partial<HeroSimple>, number, string, unknown[]]>([
+  ['a hero', { star: 15 }, 1, '升星', [0, 0, 301, '-']],
+  ['one who awakens', { star: 16 }, 0, '觉醒', [0, 0, 301, '-']],
+  ['a linked saint', { camp: 6, linkHeroUuid: 'b', star: 21 }, 1, '入圣', [0, 0, 301, 451]],
+  ['a saint alone', { camp: 6 }, 1, '升星', [0, 0, '-', 301]],
+  ['a saint without faxiang', { camp: 6 }, 0, '升星', [0, 0, '-', '-']],
+])('%s has his own tabs', (_who, hero, canShowFaXiang, label, places) => {
+  own(hero);
+  arrive('a', canShowFaXiang);
+  expect([(tab.tabs[2] as Button).label, shownTabs()]).toEqual([label, places]);
+});
+
+test('a hero whom another screen asks for takes the place of the one that is shown', () => {
+  arrive('c');
+  expect([screen.nowHeroID, told]).toEqual(['c', ['HeroDetail c']]);
+});
+
+test('the hero talks now and then, and not about himself when skins do', () => {
+  frame.tick(12_000);
+  expect(asked()).toEqual(['HERO_QUERY 1']);
+  push('GC_TALK_HERO_QUERY', { id: 77, isTapped: 0, lastTalkId: 5, text: '?', soundID: 0 });
+  frame.tick(12_000);
+  expect(sent[1].fields).toEqual({ id: 1, isTapped: 0, lastTalkId: 5 });
+  screen.close();
+  sent.length = 0;
+  frame.tick(30_000);
+  expect(sent).toEqual([]);
+});
