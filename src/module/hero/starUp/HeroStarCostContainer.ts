@@ -13,6 +13,7 @@ import {
   canFill,
   countOf,
   firstPicks,
+  type Key,
   linkTargets,
   type Material,
   placesOf,
@@ -55,6 +56,8 @@ export class HeroStarCostContainer extends widget({
   /** What the picker says at its foot; markup. */
   desc = '';
   selectPanelHeight = 700;
+  /** The slot of the hero who grows, where he is one of the materials; all others are eaten. */
+  risingSlot = -1;
   /** Where the heroes of the last `getSelectID` lie, each at the place of its id; 0 for items. */
   selectIndexs: number[] = [];
 
@@ -69,7 +72,7 @@ export class HeroStarCostContainer extends widget({
     for (const slot of [...this.index2dict.keys()]) if (slot !== this.datas.length) this.index2dict.delete(slot);
     this.datas.forEach((cond, slot) => {
       if (cond instanceof ItemData || cond.type !== THIS_HERO) return;
-      this.index2dict.set(slot, firstPicks(this.getAlls(slot), cond.cnt));
+      this.index2dict.set(slot, firstPicks(this.getAlls(slot), cond.cnt, slot === this.risingSlot));
     });
     this.redraw();
   }
@@ -81,9 +84,9 @@ export class HeroStarCostContainer extends widget({
   }
 
   /** Says that a slot holds so many more of a hero or an item, which no other slot can have then. */
-  setUsedCnt(slot: number, key: string | number, units: number) {
-    const uses = this.index2dict.get(slot) ?? new Map();
-    uses.set(String(key), (uses.get(String(key)) ?? 0) + units);
+  setUsedCnt(slot: number, key: Key, units: number) {
+    const uses: Uses = this.index2dict.get(slot) ?? new Map();
+    uses.set(key, (uses.get(key) ?? 0) + units);
     this.index2dict.set(slot, uses);
     this.redraw();
   }
@@ -93,6 +96,12 @@ export class HeroStarCostContainer extends widget({
     const { ids, indexes } = requestOf(this.datas.map((_, slot) => this.index2dict.get(slot) ?? new Map()));
     this.selectIndexs = indexes;
     return ids;
+  }
+
+  /** The first hero who lies in a slot. */
+  heroIn(slot: number) {
+    const heroes = [...(this.index2dict.get(slot)?.keys() ?? [])].filter((key) => typeof key === 'string');
+    return heroes.length ? HeroData.getHeroByUuid(heroes[0]) : undefined;
   }
 
   /** The colour of the names and the counts. */

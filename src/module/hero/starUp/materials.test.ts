@@ -4,8 +4,9 @@ import { blankWidget } from '../../../core/ui/testing';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';
 import { CampStarInfo, HeroMaterialCond, HeroSimple, ItemData } from '../../../net/wire/records';
+import { CommonSelectItem } from '../../comp/heroSelect/CommonSelectItem';
 import { HeroStarCostContainer } from './HeroStarCostContainer';
-import { candidates, canFill, keyOf, OF_CAMP, OF_STAR, THIS_HERO } from './materials';
+import { candidates, canFill, keyOf, type Material, OF_CAMP, OF_STAR, THIS_HERO, usesOf } from './materials';
 
 const uuid = (name: string) => `uuid-${name}`.padEnd(12, '.');
 const hero = (name: string, fields: Partial<HeroSimple> = {}) =>
@@ -43,17 +44,18 @@ describe('what can be given', () => {
     giveCard(14, 1, 4, 4);
     const [same, other, yao, star4, saint] = heroes.map(keyOf);
     expect(offered(cond(THIS_HERO), [], [6])).toEqual([same]);
-    expect(offered(cond(OF_CAMP), [], [6])).toEqual(['12', '13', other, same]);
-    expect(offered(cond(OF_STAR), [], [6])).toEqual(['12', '13', '11', other, same, yao]);
+    expect(offered(cond(OF_CAMP), [], [6])).toEqual([12, 13, other, same]);
+    expect(offered(cond(OF_STAR), [], [6])).toEqual([12, 13, 11, other, same, yao]);
     expect(offered(cond(OF_STAR), [], [])).toContain(saint);
-    expect(offered(cond(9), [], [6])).toEqual(['12', '13', '14', '11', star4, other, same, yao]);
+    expect(offered(cond(9), [], [6])).toEqual([12, 13, 14, 11, star4, other, same, yao]);
   });
 
   test('what lies in other slots is offered no more', () => {
     giveCard(11, 6, 4);
+    const card = BagModel.getItemByID(11)!;
     HeroData.initHero([hero('a'), hero('b')]);
-    const taken = [new Map([['11', 2]]), new Map([['11', 3]]), new Map([[uuid('a'), 1]])];
-    expect(offered(cond(OF_STAR), taken, [])).toEqual(['11', uuid('b')]);
+    const taken = [usesOf(Array(2).fill(card)), usesOf(Array(3).fill(card)), usesOf([hero('a')])];
+    expect(offered(cond(OF_STAR), taken, [])).toEqual([11, uuid('b')]);
   });
 
   test('a slot calls the player only for heroes whom he would not miss', () => {
@@ -81,17 +83,36 @@ describe('the row of costs', () => {
     onOK(places, list);
   };
 
-  test('takes by itself only heroes asked for by name, who are neither locked, modelled on others, nor growing', () => {
+  test('takes by itself only heroes asked for by name whom nobody needs', () => {
     HeroData.initHero([
       hero('a-locked', { lv: 1, isLock: 1 }),
-      hero('b-linked', { lv: 2, linkHeroUuid: uuid('z') }),
-      hero('c-grows', { lv: 3 }),
-      hero('d', { lv: 4, bagIndex: 8 }),
+      hero('b-linked', { lv: 1, linkHeroUuid: uuid('c-target') }),
+      hero('c-target', { lv: 1 }),
+      hero('d-fights', { lv: 1 }),
+      hero('e-assists', { lv: 1, backupInd: 1 }),
+      hero('f-core', { lv: 1, colorBiaoQian: 1 }),
+      hero('g-grows', { lv: 1 }),
+      hero('h', { lv: 2, bagIndex: 8 }),
     ]);
+    HeroData.combatList = new Set([uuid('d-fights')]);
     const costs = row();
-    costs.setUsedCnt(2, uuid('c-grows'), 1);
-    costs.setData({ list: [cond(THIS_HERO, 2), cond(OF_STAR)], costItem: [] });
+    costs.setUsedCnt(2, uuid('g-grows'), 1);
+    costs.setData({ list: [cond(THIS_HERO, 3), cond(OF_STAR)], costItem: [] });
     expect([costs.getSelectID(), costs.selectIndexs]).toEqual([[1], [8]]);
+  });
+
+  test('a hero whose name looks like an item is still a hero', () => {
+    giveCard(1001, 3, 4);
+    HeroData.initHero([hero('a', { id: 7, heroUuid: '1001', bagIndex: 3 })]);
+    const costs = row();
+    costs.setData({ list: [cond(THIS_HERO, 1, { id: 7 }), cond(OF_STAR, 3)], costItem: [] });
+    choose(costs, 'item1', 0, 1);
+    expect([costs.getSelectID(), costs.selectIndexs]).toEqual([
+      [7, 1001, 1001],
+      [3, 0, 0],
+    ]);
+    HeroData.initHero();
+    expect(costs.getSelectID()).toEqual([1001, 1001]);
   });
 
   test('the request names each unit, and nothing that is gone', () => {
@@ -130,7 +151,11 @@ describe('the row of costs', () => {
     costs.setData({ list: [cond(OF_STAR)], costItem: [] });
     costs.ui.item0.emit('click');
     const [list] = shown();
-    const may = [0, 1, 2].map((place) => panels.CommonSelectPanel.checkSelectFn({ getData: () => list[place] }, place));
+    const may = [0, 1, 2].map((place) => {
+      const cell = blankWidget(CommonSelectItem);
+      cell.setData(list[place]);
+      return panels.CommonSelectPanel.checkSelectFn?.(cell, place);
+    });
     expect(may).toEqual([true, false, false]);
     expect(ask.mock.calls.map(([, html]) => html)).toEqual([
       '该英雄已上阵，确认选择吗？',

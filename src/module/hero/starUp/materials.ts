@@ -7,8 +7,11 @@ import { type HeroMaterialCond, HeroSimple, type ItemData } from '../../../net/w
 /** A hero, or one unit of a card. */
 export type Material = HeroSimple | ItemData;
 
-/** How many of each material a slot holds, by the hero's `heroUuid` or the item's id. */
-export type Uses = Map<string, number>;
+/** A hero's `heroUuid`, or an item's id. */
+export type Key = string | number;
+
+/** How many of each material a slot holds. */
+export type Uses = Map<Key, number>;
 
 /** What a condition asks for. All others take any hero. */
 export const THIS_HERO = 1;
@@ -17,7 +20,7 @@ export const OF_STAR = 3;
 
 type Cond = Pick<HeroMaterialCond, 'type' | 'id' | 'camp' | 'star'>;
 
-export const keyOf = (material: Material) => (material instanceof HeroSimple ? material.heroUuid : String(material.id));
+export const keyOf = (material: Material): Key => (material instanceof HeroSimple ? material.heroUuid : material.id);
 
 export const countOf = (uses: Uses | undefined) => [...(uses?.values() ?? [])].reduce((sum, units) => sum + units, 0);
 
@@ -60,7 +63,7 @@ const cheapestCard = (a: ItemData, b: ItemData) =>
 
 /** All that a slot can take: the cards unit by unit, then the heroes. What `taken` tells of lies in other slots. */
 export function candidates(cond: Cond, taken: readonly Uses[], hiddenCamps: readonly number[]): Material[] {
-  const used = (key: string) => taken.reduce((sum, uses) => sum + (uses.get(key) ?? 0), 0);
+  const used = (key: Key) => taken.reduce((sum, uses) => sum + (uses.get(key) ?? 0), 0);
   const heroes = HeroData.heros.filter(
     (hero) => !hiddenCamps.includes(hero.camp) && takesHero(cond, hero) && !used(hero.heroUuid),
   );
@@ -72,10 +75,17 @@ export function candidates(cond: Cond, taken: readonly Uses[], hiddenCamps: read
   return [...units, ...heroes.sort(cheapestHero)];
 }
 
-/** What a slot holds before the player has chosen: heroes whom he has neither locked nor modelled on another. */
-export function firstPicks(offered: readonly Material[], count: number): Uses {
-  const free = offered.filter((one) => !(one instanceof HeroSimple) || (!one.isLock && !one.linkHeroUuid));
-  return usesOf(free.slice(0, count));
+/** Whether nobody would miss a hero who is eaten without a question. */
+function isSpare({ heroUuid, isLock, linkHeroUuid, colorBiaoQian, backupInd }: HeroSimple, targets: Set<string>) {
+  const isBusy = HeroData.combatList.has(heroUuid) || backupInd > 0 || targets.has(heroUuid);
+  return !isLock && !linkHeroUuid && !colorBiaoQian && !isBusy;
+}
+
+/** What a slot holds before the player has chosen. One who rises there is not eaten: anybody free will do. */
+export function firstPicks(offered: readonly Material[], count: number, rises = false): Uses {
+  const targets = linkTargets();
+  const isFree = (hero: HeroSimple) => (rises ? !hero.isLock && !hero.linkHeroUuid : isSpare(hero, targets));
+  return usesOf(offered.filter((one) => !(one instanceof HeroSimple) || isFree(one)).slice(0, count));
 }
 
 export function usesOf(materials: readonly Material[]): Uses {
@@ -105,12 +115,14 @@ export function requestOf(slots: readonly Uses[]) {
   const ids: number[] = [];
   const indexes: number[] = [];
   for (const [key, units] of slots.flatMap((uses) => [...uses])) {
-    const hero = HeroData.getHeroByUuid(key);
-    const id = hero?.id ?? BagModel.getItemByID(Number(key))?.id;
-    if (id === undefined) continue;
-    for (let unit = 0; unit < (hero ? 1 : units); unit++) {
-      ids.push(id);
-      indexes.push(hero?.bagIndex ?? 0);
+    if (typeof key === 'string') {
+      const hero = HeroData.getHeroByUuid(key);
+      if (!hero) continue;
+      ids.push(hero.id);
+      indexes.push(hero.bagIndex);
+    } else if (BagModel.getItemByID(key)) {
+      ids.push(...Array<number>(units).fill(key));
+      indexes.push(...Array<number>(units).fill(0));
     }
   }
   return { ids, indexes };
