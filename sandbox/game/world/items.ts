@@ -124,6 +124,10 @@ const special: Row[] = [
   [2501, '饕餮兽魂', 5, 1, '兽魂，佩戴后提升气血。', { mainType: 12, shouhun: { zhandouli: 12_600 } }],
   [2601, '流云护腕', 4, 2, '轻若无物，出手更快。', gear(10, 3)],
   [2602, '玄铁重铠', 5, 1, '可挡千斤之力。', gear(3, 4)],
+  [2603, '青竹束带', 2, 36, '寻常竹丝编成。', gear(8, 1)],
+  [2604, '芒草鞋', 1, 80, '走过很多路。', gear(6, 1)],
+  [2605, '赤霞披风', 6, 2, '晚霞织就，经年不褪。', gear(4, 1)],
+  [2606, '紫绶残衣', 7, 1, '仙衣残片，已无灵光。', gear(3, 1)],
   [2611, '赤焰战冠', 6, 1, '冠上火焰终年不熄。', gear(1, 5)],
   [2612, '踏雪云靴', 3, 3, '踏雪无痕。', gear(6, 1)],
   [2613, '凌霄披风', 5, 2, '披之可御风而行。', gear(4, 4)],
@@ -170,8 +174,24 @@ const item = ([id, name, color, cnt, desc, more]: Row): Item => ({
   opflag: can.source | (more?.opflag ?? 0),
 });
 
+/** The fragments of a guardian pet, whose id they have. */
+export const petPieces = (id: number, name: string, color: number, cnt: number): Item =>
+  item([
+    id,
+    `${name}残魂`,
+    color,
+    cnt,
+    `集齐后可唤醒守护${name}。`,
+    { subType: 7, suipian: piece(0, 0, color, 40, id) },
+  ]);
+
 export const makeCurrencies = () => currencies.map(item);
-export const makeItems = () => [...ordinary, ...special].map(item);
+export const makeItems = () => [
+  ...[...ordinary, ...special].map(item),
+  petPieces(7614, '玄武', 6, 180),
+  petPieces(7620, '驺吾', 5, 64),
+  petPieces(7621, '朏朏', 4, 26),
+];
 
 /** What the player wears, by slot; there is no necklace yet. */
 export function makeEquipment(): Item[] {

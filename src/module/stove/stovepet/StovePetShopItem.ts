@@ -27,13 +27,19 @@ export class StovePetShopItem extends widget({
   }
 
   protected override init() {
-    const { txtName, txtOwned, btnBuy } = this.ui;
+    const { txtName, txtOwned, imgPrice, txtPrice, btnBuy } = this.ui;
     txtName.fit = true;
     btnBuy.onClick = () => this.goods && buyGoods(this.shopType, this.goods);
     const readOwned = () => BagModel.getCountByID(this.goods?.itemData.id ?? 0);
     follow(txtOwned, readOwned, (owned) => {
       txtOwned.text = getLang('拥有数量：{1}', [txtNum(owned)]);
     });
+    // The picture has no size before it has come.
+    follow(
+      imgPrice,
+      () => imgPrice.width + txtPrice.textWidth,
+      () => setCenter1(btnBuy.width, imgPrice, txtPrice),
+    );
   }
 
   protected override draw() {
@@ -43,6 +49,5 @@ export class StovePetShopItem extends widget({
     ui.txtName.text = goods.itemData.name;
     ui.imgPrice.skin = urlItem(goods.needItem.icon);
     ui.txtPrice.text = txtNum(goods.needItem.cnt);
-    setCenter1(ui.btnBuy.width, ui.imgPrice, ui.txtPrice);
   }
 }
