@@ -51,7 +51,7 @@ export function makeHeroes(): Hero[] {
     hpMax: 8_000 + lv * 260,
     cvSound: color > 3 ? id * 10 + 1 : 0,
     isLock: index === 1 ? 1 : 0,
-    colorBiaoQian: index === 2 ? 1 : 0,
+    colorBiaoQian: [2, 4, 5, 6].includes(index) ? 1 : 0,
     isGongming: 0,
     bagIndex: index + 1,
     faXiangLv: camp === 6 ? 3 : 0,
@@ -65,7 +65,9 @@ export function makeHeroes(): Hero[] {
 /** A further hero of a kind, at the beginning of its way. */
 export function addHero(heroes: Hero[], id: number) {
   const model = heroes.find((hero) => hero.id === id) ?? heroes[0];
-  const hero = { ...model, heroUuid: heroUuid(heroes.length), lv: 1, star: 5, isLock: 0, bagIndex: heroes.length + 1 };
+  // Some have gone meanwhile; their names are not given again.
+  const bagIndex = 1 + Math.max(...heroes.map((hero) => hero.bagIndex ?? 0));
+  const hero = { ...model, heroUuid: heroUuid(bagIndex - 1), lv: 1, star: 5, isLock: 0, bagIndex };
   heroes.push(hero);
   return hero;
 }

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, panels } from '../../core/panel';
+import { blankWidget, showBlank } from '../../core/ui/testing';
+import { HeroData } from '../../data/HeroData';
+import { frame } from '../../engine/frame';
+import { install } from '../../net/install';
+import { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
+import { NeedItem2 } from '../comp/item/NeedItem2';
+import './HeroDispatch';
+import { HeroUpStar } from './HeroUpStar';
+import { HeroSkill } from './prefab/HeroSkill';
+import { StageNode } from './starUp/StageNode';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
+
+// The parts of these lie in scenes alone.
+vi.spyOn(NeedItem2.prototype, 'onAwake').mockImplementation(() => {});
+vi.spyOn(NeedItem2.prototype, 'data', 'set').mockImplementation(() => {});
+vi.spyOn(HeroSkill.prototype, 'data', 'set').mockImplementation(() => {});
+vi.spyOn(HeroSkill.prototype, 'starData', 'set').mockImplementation(() => {});
+
+const free = { isLock: 0, linkHeroUuid: '', colorBiaoQian: 0, backupInd: 0 };
+const hero = (heroUuid: string, star = 3, more = {}) => ({ id: 5, heroUuid, star, camp: 1, ...free, ...more });
+const heroes = [
+  hero('grows', 3, { bagIndex: 1 }),
+  hero('same', 3, { bagIndex: 2 }),
+  hero('other', 3, { id: 6, bagIndex: 3 }),
+];
+const thisHero = { type: 1, id: 5, star: 3, cnt: 1 };
+const stages = (...active: number[]) =>
+  active.map((isActive, index) => ({ stageIndex: index + 1, isActive, name: `${index}` }));
+
+Object.assign(panels.HeroPanel, { inStage: () => true });
+const page = showBlank(HeroUpStar);
+const { listStages } = page.ui;
+listStages.template = () => blankWidget(StageNode).setSize(100, 90);
+listStages.setSize(400, 90);
+
+/** What the server says of the next step. */
+const tell = (heroUuid: string, star: number, more = {}) =>
+  push('GC_HERO_STAR_QUERY', {
+    info: { hero: { heroSimple: hero(heroUuid, star) }, upData: [{}], list: [thisHero], heroStage: [], ...more },
+  });
+const tapUp = () => page.ui.btnUp.emit('click');
+const requests = () => sent.filter(({ name }) => name !== 'CG_HERO_STAR_QUERY');
+const shownStar = () => page.ui.stars.data;
+
+beforeEach(() => {
+  push('GC_HERO_LIST', { heroes });
+  panels.HeroPanel.nowHeroID = 'grows';
+  page.close();
+  page.show(Object.assign(new HeroDetailInfo(), { heroSimple: HeroData.getHeroByUuid('grows') }));
+  frame.tick(3000);
+  sent.length = 0;
+  celebrate.mockClear();
+});
+
+test('a tap gives what is chosen, never the hero himself, and only once', () => {
+  tapUp();
+  expect(sent).toEqual([]);
+  tell('grows', 3);
+  tapUp();
+  tapUp();
+  const request = { heroUuid: 'grows', itemIDs: [5], selectIndexes: [2], source: 0 };
+  expect(sent).toMatchObject([{ name: 'CG_HERO_STAR_DO', fields: request }]);
+});
+
+test('what has been given for one star is not given again before the next one is told', () => {
+  tell('grows', 3);
+  push('GC_HERO_STAR_DO', {
+    heroUuid: 'grows',
+    before: { heroSimple: hero('grows') },
+    after: { heroSimple: hero('grows', 4) },
+    stageIndex: 0,
+    source: 0,
+  });
+  expect(celebrate).toHaveBeenCalledOnce();
+  tapUp();
+  expect(sent).toEqual([]);
+  tell('grows', 4);
+  expect(shownStar()).toBe(4);
+  tapUp();
+  expect(sent).toHaveLength(1);
+});
+
+test('an answer about another hero, or one that the screen has left, changes nothing', () => {
+  tell('grows', 3);
+  tell('other', 9);
+  expect(shownStar()).toBe(3);
+  panels.HeroPanel.nowHeroID = 'other';
+  tapUp();
+  expect(sent).toEqual([]);
+  page.close();
+  tell('other', 9);
+  expect(page.inStage()).toBe(false);
+});
+
+test('a stage is asked for, activated and followed by the next one, behind the celebration', () => {
+  const heroStage = stages(0, 0, 0, 0);
+  const chosen = () => listStages.cells.findIndex((cell) => (cell as StageNode).ui.txtName.color === '#eac880');
+  tell('grows', 16, { heroStage, stageIndex: 1 });
+  expect(chosen()).toBe(0);
+  listStages.mouseHandler?.('click', 2, undefined as never);
+  expect(sent).toMatchObject([{ name: 'CG_HERO_STAR_QUERY', fields: { heroUuid: 'grows', stageIndex: 3 } }]);
+  // What shows is still the first one.
+  tapUp();
+  expect(requests()).toEqual([]);
+  tell('grows', 16, { heroStage, stageIndex: 3 });
+  tapUp();
+  expect(requests()).toMatchObject([
+    { name: 'CG_HERO_STAGE_DO', fields: { stageIndex: 3, itemIDs: [5], selectIndexes: [2] } },
+  ]);
+
+  const { heroSimple } = { heroSimple: hero('grows', 16) };
+  push('GC_HERO_STAGE_DO', { heroUuid: 'grows', before: { heroSimple }, after: { heroSimple } });
+  tell('grows', 16, { heroStage: stages(0, 0, 1, 0), stageIndex: 1 });
+  expect(chosen()).toBe(2);
+  frame.tick(640);
+  expect(chosen()).toBe(2);
+  frame.tick(20);
+  expect(chosen()).toBe(0);
+});
+
+test('closing in the middle leaves nothing behind', () => {
+  tell('grows', 16, { heroStage: stages(0, 0, 0, 0), stageIndex: 1 });
+  const { heroSimple } = { heroSimple: hero('grows', 16) };
+  push('GC_HERO_STAGE_DO', { heroUuid: 'grows', before: { heroSimple }, after: { heroSimple } });
+  tell('grows', 17);
+  page.close();
+  frame.tick(1000);
+  page.show(Object.assign(new HeroDetailInfo(), { heroSimple: Object.assign(new HeroSimple(), hero('grows', 17)) }));
+  tapUp();
+  expect(requests()).toEqual([]);
+  tell('grows', 18);
+  expect(shownStar()).toBe(18);
+});

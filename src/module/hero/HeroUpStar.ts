@@ -1,0 +1,204 @@
+import { follow } from '../../core/follow';
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { CommonUpType } from '../../core/tables/CommonUpType';
+import { all } from '../../core/ui/controls';
+import { PopupQueue } from '../../core/ui/PopupQueue';
+import { BagModel } from '../../data/BagModel';
+import { HeroData } from '../../data/HeroData';
+import { RoleData } from '../../data/RoleData';
+import { Node } from '../../engine/node';
+import { timers } from '../../engine/timers';
+import { MsgSender } from '../../net/MsgSender';
+import type { HeroDetailInfo, HeroStarInfo, ItemData, QianNengInfo, SkillInfo } from '../../net/wire/records';
+import { RoleNameBar } from '../comp/role/RoleNameBar';
+import { HeroPage } from './HeroPage';
+import { drawStarStep, stepControls } from './starUp/drawStarStep';
+import type { StageNode } from './starUp/StageNode';
+import { regimeOf } from './starUp/starSteps';
+
+/** After a stage the page changes once the celebration has covered it. */
+const COVERED_MS = 650;
+const CURRENT_STEP = 0;
+const INFO = 'info';
+
+/** What brings a hero to his next star, or through the stages of an awakening. */
+export class HeroUpStar extends panel(
+  {
+    scene: 'ui/panel/hero/HeroUpStar.scene',
+    res: [
+      'ui/com/hero.atlas',
+      'ui/com/hero/hero_star.atlas',
+      'ui/cn/hero.atlas',
+      'ui/panel/hero/starUp/HeroStarCostContainer.scene',
+      'ui/panel/hero/starUp/HeroStarCostItem.scene',
+      'ui/panel/comp/role/RoleNameBar.scene',
+    ],
+    name: 'heroUpStar',
+    controls: { ...all(Node, 'boxTop', 'boxBottom'), nameBar: RoleNameBar, ...stepControls },
+  },
+  HeroPage,
+) {
+  /** What the server has told last, once it shows. */
+  private data: HeroStarInfo | undefined;
+  /** The step that it tells of has been made; the next info is on its way. */
+  private isOver = false;
+  /** A stage is being celebrated. */
+  private isHeroStage = false;
+  /** The place of the stage that the player looks at. */
+  private stage = -1;
+  /** The stage that he has asked for. */
+  private askedStage = CURRENT_STEP;
+
+  GC_HERO_STAR_QUERY(info: HeroStarInfo, _flag: boolean) {
+    if (!this.inStage() || !this.isAbout(info.hero.heroSimple.heroUuid)) return;
+    this.detailData = info.hero;
+    timers.clear(this, INFO);
+    if (this.isHeroStage) timers.once(COVERED_MS, this, () => this.take(info), { key: INFO });
+    else this.take(info);
+    this.isHeroStage = false;
+  }
+
+  GC_HERO_STAR_DO(
+    heroUuid: string,
+    _unused: number,
+    _unused2: number,
+    before: HeroDetailInfo,
+    after: HeroDetailInfo,
+    skills: SkillInfo[],
+    starSkills: QianNengInfo[],
+    stage: number,
+    items: ItemData[],
+    _source: number,
+  ) {
+    this.stepMade(heroUuid, stage > 0);
+    const { celebration } = regimeOf(before.heroSimple.star);
+    PopupQueue.ins.push(() =>
+      panels.CommonUpPanel.open(celebration, heroUuid, before, after, skills, starSkills, items),
+    );
+  }
+
+  GC_HERO_STAGE_DO(
+    heroUuid: string,
+    name: string,
+    stage: number,
+    before: HeroDetailInfo,
+    after: HeroDetailInfo,
+    items: ItemData[],
+  ) {
+    this.stepMade(heroUuid, true);
+    PopupQueue.ins.push(() =>
+      panels.CommonUpPanel.open(CommonUpType.HERO_JINJIE, heroUuid, name, stage, before, after, items),
+    );
+  }
+
+  override onRefresh() {
+    this.redraw();
+  }
+
+  protected override get slides() {
+    const { boxTop, boxBottom } = this.ui;
+    const way = { along: 'centerX', rest: 0, from: 400, to: 1500 } as const;
+    const parts = [
+      { node: boxTop, ...way, fadeInMs: 800 },
+      { node: boxBottom, ...way },
+    ];
+    return { parts, inMs: 400, outMs: 800 };
+  }
+
+  protected override init() {
+    const { costs, listStages, btnUp } = this.ui;
+    costs.setTextColor('#5F5C56');
+    listStages.renderHandler = (cell, index) => {
+      const stage = this.data?.heroStage[index];
+      if (stage) (cell as StageNode).setData(stage, index === this.stage);
+    };
+    listStages.mouseHandler = (kind, index) => {
+      if (kind === 'click') this.onXJClick(index);
+    };
+    once(btnUp, () => this.onStarUp(), ['GC_HERO_STAR_DO', 'GC_HERO_STAGE_DO']);
+    follow(
+      this,
+      () => [BagModel.version, HeroData.version, RoleData.data?.lv].join(),
+      () => this.redraw(),
+    );
+  }
+
+  protected override onShow() {
+    this.forget();
+    if (this.detailData) MsgSender.CG_HERO_STAR_QUERY(this.detailData.heroSimple.heroUuid, CURRENT_STEP);
+  }
+
+  protected override draw() {
+    const { data, ui } = this;
+    for (const half of [ui.boxTop, ui.boxBottom]) half.visible = data !== undefined;
+    if (!data) return;
+    ui.nameBar.setData(data.hero.heroSimple);
+    drawStarStep(ui, data, RoleData.data?.lv ?? 0);
+    ui.listStages.array = data.heroStage;
+    ui.costs.redraw();
+  }
+
+  protected override onClose() {
+    this.forget();
+  }
+
+  private forget() {
+    timers.clear(this, INFO);
+    Object.assign(this, { data: undefined, isOver: false, isHeroStage: false, stage: -1, askedStage: CURRENT_STEP });
+  }
+
+  private take(info: HeroStarInfo) {
+    const { hero, heroStage, stageIndex, list } = info;
+    const { heroUuid } = hero.heroSimple;
+    const isSameHero = this.data?.hero.heroSimple.heroUuid === heroUuid;
+    // Once for each hero; afterwards the player chooses, and a step that he has made leads to the next one.
+    if (!isSameHero || this.stage < 0) this.stage = heroStage.findIndex(({ isActive }) => !isActive);
+    else if (this.isOver) this.stage = heroStage.findIndex((stage) => stage.stageIndex === stageIndex);
+    this.data = info;
+    this.isOver = false;
+    const { costs } = this.ui;
+    costs.reset();
+    // Nobody is his own material.
+    costs.setUsedCnt(list.length, heroUuid, 1);
+    costs.setData({ list, costItem: [] });
+    panels.HeroPanel.reflushDetail(hero);
+    this.redraw();
+  }
+
+  private stepMade(heroUuid: string, isStage: boolean) {
+    if (this.data?.hero.heroSimple.heroUuid !== heroUuid) return;
+    this.isOver = true;
+    this.isHeroStage ||= isStage;
+    this.askedStage = CURRENT_STEP;
+  }
+
+  private onXJClick(place: number) {
+    const stage = this.data?.heroStage[place];
+    if (!stage) return;
+    this.stage = place;
+    this.askedStage = stage.stageIndex;
+    MsgSender.CG_HERO_STAR_QUERY(this.data!.hero.heroSimple.heroUuid, stage.stageIndex);
+    this.redraw();
+  }
+
+  private onStarUp() {
+    const { data, askedStage, isOver } = this;
+    if (!data || isOver) return;
+    const { heroUuid } = data.hero.heroSimple;
+    // What the page shows is no longer what the player has asked for.
+    if (!this.isAbout(heroUuid) || (askedStage && askedStage !== data.stageIndex)) return;
+    const { costs } = this.ui;
+    const ids = costs.getSelectID();
+    if (data.heroStage.length) MsgSender.CG_HERO_STAGE_DO(heroUuid, ids, costs.selectIndexs, data.stageIndex);
+    else MsgSender.CG_HERO_STAR_DO(heroUuid, ids, costs.selectIndexs, 0);
+  }
+}
+
+register({ HeroUpStar });
+
+declare module '../../core/panel' {
+  interface Panels {
+    HeroUpStar: HeroUpStar;
+  }
+}

@@ -1,0 +1,26 @@
+import { widget } from '../../../core/widget';
+import { AttrSet } from '../../../data/AttrSet';
+import { Label } from '../../../engine/text/Label';
+import type { AttrPair } from '../../../net/wire/records';
+
+/** What a link does to one attribute. */
+export class FaxiangLinkItem extends widget({
+  scene: 'ui/panel/hero/faxiang/FaxiangLinkItem.scene',
+  controls: { txtName: Label, txtNow: Label, txtNext: Label },
+}) {
+  private now: AttrPair | undefined;
+  private after: AttrPair | undefined;
+
+  setAttrs(now: AttrPair, after: AttrPair | undefined) {
+    Object.assign(this, { now, after });
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { now, after, ui } = this;
+    if (!now) return;
+    ui.txtName.text = AttrSet.getKey(now.key) ?? '';
+    ui.txtNow.text = AttrSet.getValue(now.key, now.value);
+    ui.txtNext.text = after ? AttrSet.getValue(after.key, after.value) : '';
+  }
+}

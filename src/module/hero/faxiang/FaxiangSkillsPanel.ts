@@ -1,0 +1,67 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { SkillInfo } from '../../../net/wire/records';
+import type { FaxiangSkillItem } from './FaxiangSkillItem';
+
+/** What every turn of a saint's faxiang brings. */
+export class FaxiangSkillsPanel extends panel({
+  scene: 'ui/panel/hero/faxiang/FaxiangSkillsPanel.scene',
+  res: [
+    'ui/com/hero.atlas',
+    'ui/com/hero/faxiang.atlas',
+    'ui/cn/hero.atlas',
+    'ui/panel/hero/faxiang/FaxiangSkillItem.scene',
+  ],
+  mask: 0.6,
+  dialog: true,
+  loading: true,
+  controls: { list: List },
+}) {
+  /** The kind of hero that was asked for; 0 while the panel is closed. */
+  heroID = 0;
+
+  private level = 0;
+  private skills: readonly SkillInfo[] = [];
+
+  /** Opens with the answer. */
+  show(heroID: number, level: number) {
+    this.heroID = heroID;
+    this.level = level;
+    MsgSender.CG_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID, level);
+  }
+
+  GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID: number, level: number, skills: SkillInfo[]) {
+    if (heroID !== this.heroID || level !== this.level) return;
+    this.skills = skills;
+    this.open();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row, index, skill) =>
+      (row as FaxiangSkillItem).setData(skill as SkillInfo, index >= this.level);
+  }
+
+  protected override onShow() {
+    const { list } = this.ui;
+    list.array = this.skills;
+    list.scrollTo(
+      Math.max(
+        0,
+        this.skills.findIndex(({ lv }) => lv === this.level),
+      ),
+    );
+  }
+
+  protected override onClose() {
+    this.heroID = 0;
+  }
+}
+
+register({ FaxiangSkillsPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    FaxiangSkillsPanel: FaxiangSkillsPanel;
+  }
+}
