@@ -1,6 +1,6 @@
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, image, page } from './frames';
+import { brush, frame, image, label, page, pale } from './frames';
 
 // What the screens of the assistant systems share.
 
@@ -52,3 +52,37 @@ export const bookList = element(
   { var: 'list', centerX: 0, width: 552, top: 150, bottom: 130, spaceX: 48, spaceY: 20, repeatX: 2 },
   element('Box', { runtime: 'module/assistan/BookCard', width: 252, height: 470 }),
 );
+
+/** The title at the head of a page within a host. */
+export const pageTitle = (title: string) => [
+  frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
+  label(title, { y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title }),
+];
+
+export const arrowRight = (name: string, props: Props) =>
+  image('ui/com/common/cm_btn_jiantou_you.png', { ...(name && { var: name }), width: 44, height: 38, ...props });
+
+/** One of two that are linked: head, stars, name and skill, one below the other. */
+export function linkSide(number: 1 | 2, x: number, y = 118, hasName = true) {
+  const middle = { x: x - 25, width: 180, align: 'center' } as const;
+  return [
+    element('Box', { var: `pet${number}`, runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x, y }),
+    element('Box', {
+      var: `stars${number}`,
+      runtime: 'module/comp/star/HeroStars',
+      x: x - 25,
+      y: y + 138,
+      width: 180,
+      height: 36,
+    }),
+    ...(hasName ? [label('', { var: `txtName${number}`, y: y + 176, height: 28, fit: true, ...middle })] : []),
+    element('Box', {
+      var: `skill${number}`,
+      runtime: 'module/comp/skill/Skill',
+      width: 80,
+      height: 80,
+      x: x + 25,
+      y: y + (hasName ? 210 : 184),
+    }),
+  ];
+}

@@ -5,7 +5,8 @@ import { gold } from '../style';
 export const signs: readonly (readonly [pattern: RegExp, icon: string, colour?: string])[] = [
   [/wenhao|help|shuoming|guize/, 'scroll-quill', '#d2ae70'],
   [/suo|lock/, 'padlock', '#c4b894'],
-  [/fanhui|back|home|zhuye/, 'return-arrow'],
+  [/fanhui|back/, 'return-arrow'],
+  [/home|zhuye/, 'temple-gate'],
   [/sousuo|search|chakan|fangda/, 'magnifying-glass'],
   [/shezhi|setting/, 'cog'],
   [/youjian|mail|xinjian/, 'envelope', '#d8c7a0'],

@@ -181,7 +181,7 @@ export class HeroHead extends widget({
     };
   }
 
-  private change(part: Partial<HeadLook>) {
+  protected change(part: Partial<HeadLook>) {
     this.own = { ...this.own, ...part };
     this.redraw();
   }

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { faxiangPlate, SAINTS } from '../../../core/Skins';
+import { faxiangPlate, petFaxiang, SAINTS } from '../../../core/Skins';
 import { HeroData } from '../../../data/HeroData';
 import { type CombatObjInfo, HeroSimple, PetBase } from '../../../net/wire/records';
 import type { EntryMarks } from '../entryMarks';
@@ -29,6 +29,8 @@ export interface HeadLook {
   /** The level is that of the heroes he resonates with. */
   isShared: boolean;
   faxiang: number;
+  /** The stage of a pet of the divine kind; -1 for all others. */
+  stage: number;
   isHeard: boolean;
   isNew: boolean;
 }
@@ -42,6 +44,7 @@ export const NOBODY: HeadLook = {
   lv: 0,
   isShared: false,
   faxiang: 0,
+  stage: -1,
   isHeard: false,
   isNew: false,
 };
@@ -71,7 +74,7 @@ export function lookOf(entry: HeadEntry | null | undefined): HeadLook {
 }
 
 function petLook({ icon, color: frame, star: stars, lv, faxiangLv, linkPetID }: PetBase): HeadLook {
-  return { ...NOBODY, frame, icon, stars, lv: faxiangLv < 0 ? lv : 0, isShared: linkPetID !== 0 };
+  return { ...NOBODY, frame, icon, stars, lv: faxiangLv < 0 ? lv : 0, stage: faxiangLv, isShared: linkPetID !== 0 };
 }
 
 /** What a screen tells of the hero, beside what it may tell of any entry; with `lock` he can't be chosen. */
@@ -135,11 +138,33 @@ function faxiangMark(level: number): Mark {
   return { skin, x: 2, y: 24, text: { text: level, ...look } };
 }
 
+/** Divine pets have the emblem of their stage, which has no number before the first. */
+function stageMark(stage: number): Mark {
+  const look = {
+    width: 40,
+    height: 40,
+    font: Global.font2,
+    fontSize: 26,
+    stroke: 4,
+    color: '#fff3d6',
+    strokeColor: '#3a2a1c',
+  };
+  return {
+    skin: petFaxiang(stage, 'pet', true),
+    x: 4,
+    y: 8,
+    width: 40,
+    height: 40,
+    text: { text: stage || '', ...look },
+  };
+}
+
 /** All that lies on a head, from the bottom to the top. */
-export function marksOf({ faxiang, isHeard, isNew }: HeadLook, marks: HeadMarks): Mark[] {
+export function marksOf({ faxiang, stage, isHeard, isNew }: HeadLook, marks: HeadMarks): Mark[] {
   const names = Object.keys(screenMarks) as (keyof typeof screenMarks)[];
   return [
     ...(faxiang > 0 ? [faxiangMark(faxiang)] : []),
+    ...(stage >= 0 ? [stageMark(stage)] : []),
     ...((marks.heart ?? isHeard) ? [CORE_MARK] : []),
     ...names.filter((name) => marks[name]).map((name) => screenMarks[name]),
     ...(isNew ? [{ skin: 'ui/cn/common/yxtz_image_xin.png', x: 71, y: -23 }] : []),

@@ -41,6 +41,7 @@ export const scene = part(
     stroke: 4,
     strokeColor: '#3a2a1c',
   }),
+  frame('row', { x: 10, y: 288, width: 232, height: 108 }),
   label('', { var: 'txtTitle', y: 298, width: 252, align: 'center', fontSize: 22, color: '#6b4a2b' }),
   html({ var: 'txtBonus', x: 16, y: 328, width: 220, align: 'center', fontSize: 20, color: '#86653c', leading: 8 }),
   ...inOnePlace(

@@ -1,0 +1,51 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, frame, image, label, view } from '../../../../frames';
+import { upTo } from '../../../../hints';
+
+export const scene = view(
+  image('ui/com/assistan/pet/bg_new.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
+  element(
+    'Box',
+    { width: 720, height: 1680, centerX: 0, centerY: 0 },
+    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 886 }),
+    element(
+      'Box',
+      { var: 'boxDivine', x: 40, y: 742, width: 90, height: 60 },
+      frame('field', { width: 90, height: 60 }),
+      label('神卫', {
+        width: 90,
+        height: 60,
+        align: 'center',
+        valign: 'middle',
+        font: brush,
+        fontSize: 34,
+        color: '#f4e9c7',
+      }),
+    ),
+    element(
+      'Box',
+      { var: 'imgPlate', centerX: 0, y: 821, width: 560, height: 260 },
+      frame('strip', { y: 92, width: 560, height: 92 }),
+    ),
+    label('', {
+      var: 'txtName',
+      width: 720,
+      y: 937,
+      align: 'center',
+      font: brush,
+      fontSize: 50,
+      color: '#f7ecd0',
+      stroke: 4,
+    }),
+    upTo('四个标签', element('Box', { var: 'boxTags', centerX: 0, y: 1029, height: 34 })),
+    element('Box', { var: 'skill', runtime: 'module/comp/skill/Skill', width: 80, height: 80, x: 320, y: 1080 }),
+    element('Box', {
+      var: 'siming',
+      runtime: 'module/assistan/pet/shenwei/ShenweiSiming',
+      width: 194,
+      height: 245,
+      centerX: 0,
+      y: 1195,
+    }),
+  ),
+);

@@ -1,0 +1,10 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { closeHint, dialog, view } from '../../../../frames';
+
+export const scene = view(
+  closeHint(),
+  dialog(
+    { width: 700, height: 900, title: '升星技能' },
+    element('Panel', { var: 'panel', x: 46, y: 100, width: 608, height: 740 }),
+  ),
+);

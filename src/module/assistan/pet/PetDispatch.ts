@@ -1,0 +1,61 @@
+import { panels } from '../../../core/panel';
+import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { routes } from '../../../net/routes';
+
+export const PetDispatch = routes({
+  // The main panel and its pages
+
+  GC_PET_LIST(list, places, redFlag) {
+    panels.PetListPanel.GC_PET_LIST(list, places);
+    panels.PetMainPanel.GC_PET_LIST(redFlag);
+  },
+  GC_PET_TUJIAN_LIST(list) {
+    panels.PetBookPanel.GC_PET_TUJIAN_LIST(list);
+    panels.PetMainPanel.GC_PET_TUJIAN_LIST();
+  },
+  GC_PET_TUJIAN_UP(entry, redFlag) {
+    panels.PetMainPanel.GC_PET_TUJIAN_UP(redFlag);
+    panels.PetBookPanel.GC_PET_TUJIAN_UP(entry);
+  },
+  GC_PET_SUMMON_ATTR: (attrs) => panels.AttrTip.open(attrs),
+
+  // What is told of one pet
+
+  GC_PET_MAX_PREVIEW(_kind, detail) {
+    panels.PetDetailDialog.open(detail);
+    panels.ItemTip.GC_PET_MAX_PREVIEW();
+  },
+  GC_PET_SKILL_LIST: 'PetSkillDetail',
+  GC_PET_ACTIVE: (detail) => panels.PetNewPanel.open(detail),
+  GC_PET_PLAYER_INFO: (detail) => panels.PetNewPanel.open(detail),
+
+  // How it grows
+
+  GC_PET_LV_UP_QUERY: 'PetDetailPanel',
+  GC_PET_STAR_UP_QUERY: 'PetDetailPanel',
+  GC_PET_LV_UP: (petID) => panels.PetDetailPanel.GC_PET_LV_UP(petID),
+  GC_PET_STAR_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_STAR, ...result),
+  GC_PET_JUEXING_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_TUPO, ...result),
+  GC_PET_FAXIANG_QUERY: 'PetDetailPanel',
+  GC_PET_FAXIANG_DO(pet, skill) {
+    panels.PetDetailPanel.GC_PET_FAXIANG_DO(pet);
+    panels.CommonUpPanel.open(CommonUpType.PET_FAXIANG, pet, skill);
+  },
+  GC_PET_FAXIANG_SKILL_QUERY: 'ShenweiSkillsPanel',
+
+  // Links
+
+  GC_PET_LINK_QUERY: 'PetDetailPanel',
+  GC_PET_LINK_SELECT_LIST: 'ShenweiLinkPanel',
+  GC_PET_LINK_DO_QUERY: 'ShenweiLinkPanel',
+  GC_PET_LINK_DO(...result) {
+    panels.ShenweiLinkPanel.close();
+    panels.ShenweiLinkRetPanel.open(...result);
+  },
+  GC_PET_UNLINK_DO_QUERY: 'ShenweiUnlinkPanel',
+  GC_PET_UNLINK_DO: { close: 'ShenweiUnlinkPanel' },
+
+  // The line-up tells its pets by messages of its own
+  GC_PET_POS_DO: [],
+  GC_PET_POS_QUERY: [],
+});

@@ -1,0 +1,87 @@
+import { once } from '../../../core/once';
+import { panels } from '../../../core/panel';
+import { urlHead } from '../../../core/Skins';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import type { Press } from '../../../engine/input';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { PetListEntry } from '../../../net/wire/records';
+import { Stars } from '../../comp/star/Stars';
+import { canWake, hasRed, piecesOf } from './petRules';
+
+const ENOUGH = '#508769';
+const SHORT = '#9b4e41';
+/** Where the head's portrait lies on its round plate. */
+const RADIUS = 52;
+
+/** A pet in the player's list. One that he hasn't woken yet tells how many fragments that takes. */
+export class PetListItem extends widget({
+  scene: 'ui/panel/assistan/pet/PetListItem.scene',
+  controls: {
+    imgBg: Image,
+    imgHead: Image,
+    txtName: Label,
+    txtLv: Label,
+    stars: Stars,
+    boxDivine: Node,
+    txtStage: Label,
+    imgRed: Image,
+    boxLineUp: Node,
+    boxWake: Node,
+    txtPieces: Label,
+    txtWake: Label,
+  },
+}) {
+  private entry: PetListEntry | undefined;
+  private isInLineUp = false;
+
+  show(entry: PetListEntry, isInLineUp: boolean) {
+    Object.assign(this, { entry, isInLineUp });
+    this.redraw();
+  }
+
+  /** What the pet is about, or how to come by it. */
+  press() {
+    const { petBase, activeCost } = this.entry ?? {};
+    if (activeCost) panels.ItemTip.open(activeCost);
+    else if (petBase) MsgSender.CG_PET_LV_UP_QUERY(petBase.id);
+  }
+
+  protected override init() {
+    const { imgHead, stars, boxWake } = this.ui;
+    const round = new Node();
+    round.graphics.circle(imgHead.width / 2, imgHead.height / 2, RADIUS, '#ffffff');
+    imgHead.mask = round;
+    stars.spaceX = -6;
+    boxWake.on('click', (press: Press) => this.entry && canWake(this.entry) && press.stop());
+    once(boxWake, () => this.wake(), 'GC_PET_ACTIVE');
+  }
+
+  protected override draw() {
+    const { entry, ui } = this;
+    if (!entry) return;
+    const { petBase: pet, activeCost } = entry;
+    const isOwn = !activeCost;
+    ui.imgBg.skin = `ui/com/assistan/pet/s_frame_list_${pet.color}.png`;
+    ui.imgHead.skin = urlHead(pet.icon);
+    ui.txtName.text = pet.name;
+    ui.boxDivine.visible = pet.faxiangLv !== -1;
+    ui.txtStage.text = pet.faxiangLv > 0 ? pet.faxiangLv : '';
+    set(ui.txtLv, { visible: isOwn, text: pet.lv ? String(pet.lv) : '' });
+    set(ui.stars, { visible: isOwn && pet.star > 0, data: pet.star });
+    ui.boxLineUp.visible = isOwn && this.isInLineUp;
+    ui.imgRed.visible = isOwn && hasRed(pet);
+    ui.boxWake.visible = !isOwn;
+    if (!activeCost) return;
+    const isEnough = canWake(entry);
+    set(ui.txtPieces, { text: `${piecesOf(entry)}/${activeCost.cnt}`, color: isEnough ? ENOUGH : SHORT });
+    ui.txtWake.text = isEnough ? '激活' : '未获得';
+  }
+
+  private wake() {
+    if (this.entry && canWake(this.entry)) MsgSender.CG_PET_ACTIVE(this.entry.petBase.id);
+  }
+}

@@ -1,0 +1,63 @@
+import { getBitBool } from '../../../core/bits';
+import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { onFreshLogin } from '../../../data/freshLogin';
+import { MsgSender } from '../../../net/MsgSender';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { AssistantHost, type HostTab } from '../AssistantHost';
+
+const LIST = 0;
+const BOOK = 1;
+const DRAW = 2;
+
+/** The player's guardian pets, their book, and the draw that brings new ones. */
+export class PetMainPanel extends panel(
+  { scene: 'ui/panel/assistan/pet/PetMainPanel.scene', name: 'petMain' },
+  AssistantHost,
+) {
+  /** From the second bit on one for each tab. */
+  private redFlag = 0;
+
+  constructor() {
+    super();
+    onFreshLogin(() => {
+      this.redFlag = 0;
+    });
+  }
+
+  GC_PET_LIST(redFlag: number) {
+    this.redFlag = redFlag;
+    this.showTab(LIST);
+  }
+
+  GC_PET_TUJIAN_LIST() {
+    this.showTab(BOOK);
+  }
+
+  GC_PET_TUJIAN_UP(redFlag: number) {
+    this.redFlag = redFlag;
+    this.redraw();
+  }
+
+  GC_RUYIPAINT_QUERY(redFlag: number) {
+    this.redFlag = redFlag;
+    this.showTab(DRAW);
+  }
+
+  protected override get rows(): HostTab[] {
+    const red = (tab: number) => () => getBitBool(this.redFlag, tab + 1);
+    return [
+      { ask: () => MsgSender.CG_PET_LIST(), page: () => panels.PetListPanel, red: red(LIST), asksAgain: true },
+      { ask: () => MsgSender.CG_PET_TUJIAN_LIST(), page: () => panels.PetBookPanel, red: red(BOOK) },
+      { ask: PanelLinks.toPanel(PanelId.PANEL_ID_1107), page: () => panels.PetDrawCardPanel, red: red(DRAW) },
+    ];
+  }
+}
+
+register({ PetMainPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    PetMainPanel: PetMainPanel;
+  }
+}

@@ -1,0 +1,56 @@
+import { setPetFaxingIcon } from '../../../../core/display/badges';
+import { panels } from '../../../../core/panel';
+import { getPetFxColor } from '../../../../core/Skins';
+import { widget } from '../../../../core/widget';
+import { Image } from '../../../../engine/Image';
+import type { Press } from '../../../../engine/input';
+import { Node } from '../../../../engine/node';
+import { Label } from '../../../../engine/text/Label';
+
+/** The emblem of a divine pet's stage. */
+export class ShenweiSiming extends widget({
+  scene: 'ui/panel/assistan/pet/shenwei/ShenweiSiming.scene',
+  controls: { imgIcon: Image, boxTxts: Node, txtFont1: Label, txtFont2: Label, txtLv: Label },
+}) {
+  /** A tap tells what each stage brings. */
+  showTip = false;
+
+  private id = 0;
+  private stage = 0;
+  private text: string | undefined;
+  private hidesWords = false;
+
+  setFaxiangLv(id: number, stage: number) {
+    Object.assign(this, { id, stage, text: undefined });
+    this.redraw();
+  }
+
+  /** Writes something else than the bare number, until the next stage is set. */
+  setText(text: string) {
+    this.text = text;
+    this.redraw();
+  }
+
+  /** The words above and below the number. */
+  showTxts(areShown: boolean) {
+    this.hidesWords = !areShown;
+    this.redraw();
+  }
+
+  protected override init() {
+    this.on('click', (press: Press) => {
+      if (!this.showTip || !this.id) return;
+      panels.ShenweiSkillsPanel.show(this.id, this.stage);
+      press.stop();
+    });
+  }
+
+  protected override draw() {
+    const { stage, ui } = this;
+    const color = getPetFxColor(stage);
+    setPetFaxingIcon(ui.imgIcon, stage);
+    ui.txtLv.text = this.text ?? stage;
+    ui.boxTxts.visible = !this.hidesWords;
+    if (color) for (const word of [ui.txtFont1, ui.txtFont2]) word.color = color;
+  }
+}
