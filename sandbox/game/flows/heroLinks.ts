@@ -2,6 +2,7 @@ import type { Flow, Player } from '../Player';
 import { attrsOf, detailOf } from '../world/growth';
 import type { Hero } from '../world/heroes';
 import { GOLD } from '../world/items';
+import { flow as growth } from './hero';
 import { giveAway } from './heroStars';
 
 const HERO_EXP = 202;
@@ -84,4 +85,5 @@ function change(player: Player, hero: Hero, changes: Partial<Hero>) {
   Object.assign(hero, changes);
   player.send('GC_HERO_ADD', { hero });
   player.send('GC_HERO_DETAIL', { detail: detailOf(hero), openFlag: 0, canShowFaXiang: hero.camp === 6 ? 1 : 0 });
+  growth.CG_HERO_UP_QUERY?.(player, { heroUuid: hero.heroUuid });
 }

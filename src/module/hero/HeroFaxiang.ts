@@ -7,6 +7,7 @@ import { HeroData } from '../../data/HeroData';
 import { Button } from '../../engine/controls/Button';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
@@ -80,7 +81,7 @@ export class HeroFaxiang extends panel(
     // Saints may be given for one of their own.
     costs.filterCamps = [];
     costs.setTextColor('#5F5C56');
-    Object.assign(txtDesc, { fontSize: 22, color: '#796F64', width: 395 });
+    set(txtDesc, { fontSize: 22, color: '#796F64', width: 395 });
     btnUp.on(
       'down',
       onceAtATime(btnUp, () => this.advance(), 'GC_HERO_SHENGMO_FAXIANG_DO'),

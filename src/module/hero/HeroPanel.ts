@@ -21,7 +21,8 @@ import { GuideManager } from '../guide/GuideManager';
 import { HeroBgObj } from './HeroBgObj';
 import { HeroFigure } from './HeroFigure';
 import { type HeroPage, heroFiles } from './HeroPage';
-import { canGainStars, heroesOfCamp, starWords } from './heroRules';
+import { canGainStars, heroesOfCamp } from './heroRules';
+import { regimeOf } from './starUp/starSteps';
 
 const DETAIL = 1;
 const STARS = 2;
@@ -145,7 +146,7 @@ export class HeroPanel extends panel({
     stars.x = TAB_PLACES[0];
     faxiang.x = TAB_PLACES[stars.visible ? 1 : 0];
     this.hero.show(hero.body);
-    this.ui.objBg.showWords(this.nowTabIdx === STARS ? starWords(hero.star) : '');
+    this.ui.objBg.showWords(this.nowTabIdx === STARS ? regimeOf(hero.star).words : '');
   }
 
   protected override onClose() {
@@ -170,7 +171,7 @@ export class HeroPanel extends panel({
       { page: () => panels.HeroDetail, red: () => hasRed(1) },
       {
         page: () => panels.HeroUpStar,
-        label: () => starWords(ofHero(({ star }) => star) ?? 0),
+        label: () => regimeOf(ofHero(({ star }) => star) ?? 0).words,
         red: () => hasRed(2),
         isShown: () => ofHero(canGainStars) ?? true,
       },

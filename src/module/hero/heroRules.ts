@@ -2,16 +2,6 @@ import { SAINTS } from '../../core/Skins';
 import { HeroData } from '../../data/HeroData';
 import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
 
-/** From these stars on a hero no longer simply gains stars: he awakens, then becomes a saint. */
-const AWAKENING = 16;
-const SAINTHOOD = 21;
-
-/** What the growth by stars is called for a hero with so many. */
-export function starWords(star: number) {
-  if (star >= SAINTHOOD) return '入圣';
-  return star >= AWAKENING ? '觉醒' : '升星';
-}
-
 /** A hero of the sixth camp takes his stars from a core hero, once he is linked to one. */
 export const canGainStars = ({ camp, linkHeroUuid }: HeroSimple) => camp !== SAINTS || linkHeroUuid !== '';
 

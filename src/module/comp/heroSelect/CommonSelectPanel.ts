@@ -5,11 +5,13 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { HeroSimple } from '../../../net/wire/records';
 import { askToUnlock } from './askToUnlock';
 import type { CommonSelectItem, Selectable } from './CommonSelectItem';
 
+const TEXT = '#65686f';
 const FULL = '#0f6a64';
 const HEIGHT = 700;
 
@@ -75,7 +77,9 @@ export class CommonSelectPanel extends panel({
   }
 
   protected override init() {
-    const { list, btnOK } = this.ui;
+    const { list, btnOK, txtCnt, txtDesc } = this.ui;
+    set(txtCnt, { fontSize: 26, color: TEXT });
+    set(txtDesc, { fontSize: 22, color: TEXT });
     list.renderHandler = (cell, place, entry) => {
       const row = cell as CommonSelectItem;
       row.setData(entry as Selectable);

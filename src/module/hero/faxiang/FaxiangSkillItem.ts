@@ -2,6 +2,7 @@ import { getLang } from '../../../core/LangManager';
 import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import type { SkillInfo } from '../../../net/wire/records';
@@ -23,7 +24,7 @@ export class FaxiangSkillItem extends widget({
   }
 
   protected override init() {
-    this.ui.txtDesc.fit = true;
+    set(this.ui.txtDesc, { fontSize: 24, color: '#685031', fit: true });
   }
 
   protected override draw() {

@@ -1,3 +1,4 @@
+import { setListCenterWidth } from '../../../core/display/list';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
@@ -5,11 +6,16 @@ import { esc, font } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';
 import { Button } from '../../../engine/controls/Button';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { GridList } from '../../comp/grid/GridList';
 import { isPast } from '../HeroPage';
+
+/** Of the list, and how wide it is with so many. */
+const COLUMNS = 4;
+const WIDTH = 500;
 
 /** Takes a hero back to level 1 for all that his levels have cost. */
 export class HeroFenjiePanel extends panel({
@@ -35,7 +41,8 @@ export class HeroFenjiePanel extends panel({
   }
 
   protected override init() {
-    const { btnOK, btnNo } = this.ui;
+    const { txtDesc, btnOK, btnNo } = this.ui;
+    set(txtDesc, { fontSize: 20, color: '#5f5f5f', align: 'center' });
     once(btnOK, () => MsgSender.CG_HERO_CHONGSHENG(this.heroUuid), 'GC_HERO_CHONGSHENG');
     btnNo.onClick = () => this.close();
   }
@@ -45,6 +52,7 @@ export class HeroFenjiePanel extends panel({
     const name = HeroData.getHeroByUuid(this.heroUuid)?.name ?? '';
     txtDesc.html = getLang('{1}重生至1级，星级保留，100%返还升级突破消耗', [font(esc(name), '#377465')]);
     gridList.data = this.items;
+    setListCenterWidth(gridList.list, COLUMNS, WIDTH);
   }
 }
 

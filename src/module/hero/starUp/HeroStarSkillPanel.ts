@@ -6,6 +6,7 @@ import { HeroData } from '../../../data/HeroData';
 import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
@@ -70,7 +71,7 @@ export class HeroStarSkillPanel extends panel({
     const { tab, listSwitch, listAll, txtDesc } = this.ui;
     const rows = [{ label: '神通切换' }, { label: '激活总览' }];
     this.tabs = new TabHost(tab, { rows, look: 'row', onSelect: () => this.redraw() });
-    txtDesc.fit = true;
+    set(txtDesc, { width: 475, fontSize: 26, color: '#85847f', fit: true });
     listSwitch.renderHandler = (row, _index, group) =>
       (row as StarSkillRow).setData(group as StarGroup, (entry) => this.stateOf(entry));
     listAll.renderHandler = (row, _index, group) => this.drawLine(row as StarSkillLine, group as StarGroup);

@@ -1,4 +1,5 @@
 import { widget } from '../../../core/widget';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import type { SkillInfo } from '../../../net/wire/records';
@@ -22,7 +23,7 @@ export class StarSkillLine extends widget({
 
   protected override init() {
     this.ui.skill.showTip = false;
-    this.ui.txtDesc.fit = true;
+    set(this.ui.txtDesc, { width: 500, height: 81, fontSize: 26, color: '#85847f', fit: true });
   }
 
   protected override draw() {

@@ -38,7 +38,7 @@ const step = element(
   stars('stars', 60, 12),
   arrow(322, 12),
   stars('nextStars', 380, 12),
-  attrLines('attrs', { x: 34, y: 88, width: 410, height: 150 }),
+  element('Panel', { x: 34, y: 86, width: 414, height: 160 }, attrLines('attrs', { width: 410 })),
   ...inOnePlace(
     element(
       'Box',
@@ -68,7 +68,7 @@ const max = element(
   element(
     'Panel',
     { var: 'attrPanel', x: 110, y: 124, width: 460, height: 400 },
-    attrLines('allAttrs', { width: 460, height: 390 }),
+    attrLines('allAttrs', { width: 460 }),
   ),
 );
 
