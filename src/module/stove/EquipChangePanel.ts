@@ -60,7 +60,7 @@ export class EquipChangePanel extends panel({
     const { list, btnDo } = this.ui;
     list.renderHandler = (cell) => this.drawRow(cell as Grid);
     list.onTap = (piece) => this.choose(piece);
-    once(btnDo, () => this.act());
+    once(btnDo, () => this.act(), ['GC_ZHUZHAN_EQUIP_PUTON', 'GC_ZHUZHAN_EQUIP_PUTOFF']);
   }
 
   protected override onShow() {

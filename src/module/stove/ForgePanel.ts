@@ -4,6 +4,7 @@ import type { SubPanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
+import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { EQUIP, firstTab, STRENGTHEN } from './gearRules';
@@ -60,6 +61,11 @@ export class ForgePanel extends panel({
 
   GC_EQUIP_HECHENG_QUERY(kind: number) {
     if (kind === FOR_STRENGTHENING && !this.inStage()) this.open(STRENGTHEN);
+  }
+
+  /** A socket was tapped. */
+  selectGem(socket: number, color: number, gem: ItemData | null) {
+    panels.StoveGemPage.onSelectGem(socket, color, gem);
   }
 
   override onResize() {

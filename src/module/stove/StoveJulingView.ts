@@ -68,7 +68,8 @@ export class StoveJulingView extends panel({
     const { list, btnFree, btnPaid, btnPrivilege, txtCount } = this.ui;
     list.showName = true;
     // Only one of the two is seen, and the answer tells which.
-    for (const button of [btnFree, btnPaid]) once(button, () => this.gather(), 'GC_STOVE_JULING_LIAN_QUERY');
+    const answers = ['GC_STOVE_JULING_LIAN_QUERY', 'GC_STOVE_JULING_QINGBAO_FULL'] as const;
+    for (const button of [btnFree, btnPaid]) once(button, () => this.gather(), answers);
     btnPrivilege.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, PRIVILEGE);
     set(txtCount, { width: 300, fontSize: 22, color: '#747372', wordWrap: false });
   }

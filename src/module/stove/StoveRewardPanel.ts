@@ -46,7 +46,7 @@ export class StoveRewardPanel extends panel({
   dialog: true,
   loading: true,
   controls: {
-    ...all(Node, 'spFx', 'boxHead', 'boxTalk', 'imgBottom'),
+    ...all(Node, 'spFx', 'boxHead', 'boxTalk'),
     ...all(Label, 'txtTime', 'txtLv', 'txtTalk'),
     ...all(HtmlText, 'txtBonus', 'txtExp'),
     imgBar: Image,
@@ -68,11 +68,12 @@ export class StoveRewardPanel extends panel({
   }
 
   protected override init() {
-    const { list, txtBonus, txtExp, imgBottom } = this.ui;
+    const { list, txtBonus, txtExp, head } = this.ui;
     set(list, { showName: true, itemNameSize: 22, itemNameColor: '#644734' });
     set(txtBonus, { width: 600, height: 20, fontSize: 20, color: '#626470', leading: 2, wordWrap: false });
     set(txtExp, { width: 500, fontSize: 22, color: '#48765f', wordWrap: false });
-    imgBottom.onClick = () => this.onBgTouch();
+    head.mouseEnabled = false;
+    this.onClick = () => this.onBgTouch();
   }
 
   protected override onShow() {

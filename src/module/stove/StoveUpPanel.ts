@@ -2,7 +2,6 @@ import { enter } from '../../core/Entrance';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
 import { List } from '../../engine/controls/List';
 import type { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
@@ -22,7 +21,7 @@ export class StoveUpPanel extends panel({
   name: 'stoveUpPanel',
   mask: 0.7,
   dialog: true,
-  controls: { ...all(Node, 'imgBottom'), list: List, grid: Grid },
+  controls: { list: List, grid: Grid },
 }) {
   private items: readonly ItemData[] = [];
   /** What comes in every ten minutes, item by item. */
@@ -38,9 +37,9 @@ export class StoveUpPanel extends panel({
   }
 
   protected override init() {
-    const { list, imgBottom } = this.ui;
+    const { list } = this.ui;
     list.renderHandler = (row, index) => this.drawRow(row, index);
-    imgBottom.onClick = () => this.close();
+    this.onClick = () => this.close();
   }
 
   protected override onShow() {
@@ -68,8 +67,9 @@ function reveal(row: Node, index: number) {
   const window = new Node();
   window.graphics.rect(0, -row.height, ROW_WIDTH, 3 * row.height, '#ffffff');
   window.x = -ROW_WIDTH;
-  row.mask?.destroy();
+  const former = row.mask;
   row.mask = window;
+  former?.destroy();
   tween(window, { x: 0 }, 100, { delay: 200 + 130 * index });
 }
 

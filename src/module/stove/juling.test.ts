@@ -159,8 +159,7 @@ test.each([
   push('GC_STOVE_JULING_QINGBAO_FULL', { op, nowQingBao: 95, qingBaoMax: 100 });
   expect([alert.ui.btnGet.label, alert.ui.txtContent.html]).toEqual([label, expect.stringContaining('95/100')]);
   alert.ui.btnGet.emit('click');
-  alert.ui.btnGet.emit('click');
-  expect([asked()[0], alert.isOpen]).toEqual([`CG_STOVE_JULING_QINGBAO_FULL ${op}`, false]);
+  expect([asked(), alert.isOpen]).toEqual([[`CG_STOVE_JULING_QINGBAO_FULL ${op}`], false]);
 });
 
 test('what was collected shows with the experience on its way, and a tap in its first moments keeps it open', () => {

@@ -63,19 +63,19 @@ const level = { y: 88, width: 130, fontSize: 40, font: brush, color: ink.title, 
 
 export const scene = view(
   ...[1, 2, 3].map((number) =>
-    element('Box', { var: `num${number}`, runtime: 'module/comp/item/ItemNum', x: 122 + 176 * (number - 1), y: 104 }),
+    element('Box', { var: `num${number}`, runtime: 'module/comp/item/ItemNum', x: 122 + 176 * (number - 1), y: 96 }),
   ),
   element(
     'Box',
-    { centerX: 0, centerY: -256, width: 720, height: 442 },
+    { centerX: 0, centerY: -251, width: 720, height: 442 },
     element(
       'Box',
       { var: 'boxPlaces', width: 720, height: 442 },
       ...Array.from({ length: 12 }, (_, index) => place(index)),
     ),
     image('ui/com/common/cm_select.png', { var: 'imgSelect', width: 110, height: 110, visible: false }),
-    master('btnGrade', '品阶宗师', 'txtGrade', 'ui/com/stove/t_lqzs_bg2.png', 0),
-    master('btnStrength', '强化宗师', 'txtStrength', 'ui/com/stove/t_lqzs_bg.png', 222),
+    master('btnGrade', '品阶宗师', 'txtGrade', 'ui/com/stove/t_lqzs_bg2.png', 11),
+    master('btnStrength', '强化宗师', 'txtStrength', 'ui/com/stove/t_lqzs_bg.png', 232),
   ),
   frame('window', { left: 0, right: 0, bottom: 112, height: 550 }),
   ...inOnePlace(

@@ -12,7 +12,6 @@ export const scene = view(
     'Box',
     { width: 502, height: 300, x: 107, centerY: -60, mouseThrough: true },
     element('Box', { var: 'spFx' }),
-    element('Box', { var: 'imgBottom', x: -107, y: -180, width: 720, height: 830 }),
     slotList('list', { x: -10, y: 60, width: 522, height: 300, spaceY: 0 }, { height: 140, pivotX: 55, pivotY: 70 }),
     element(
       'Box',

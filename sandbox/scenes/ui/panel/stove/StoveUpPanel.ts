@@ -6,7 +6,6 @@ export const scene = view(
   closeHint(),
   dialog(
     { width: 560, height: 640, title: '产出提升' },
-    element('Box', { var: 'imgBottom', width: 560, height: 640 }),
     element(
       'List',
       { var: 'list', x: 55, y: 108, width: 450, height: 270, spaceY: 9 },

@@ -1,0 +1,93 @@
+import { panel, register } from '../../core/panel';
+import { ItemDescCache } from '../../data/ItemDescCache';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import type { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import type { ItemData } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+
+/** Who asks for the descriptions. */
+const DESC_KEY = 3;
+
+/** Where a gem belongs. */
+export interface Socket {
+  heroID: number;
+  /** The place of the piece, 1 to 12. */
+  place: number;
+  index: number;
+  /** What is in it now. */
+  gem: ItemData | null;
+}
+
+/** Offers the gems that fit a socket. */
+export class StvoeGemSelectPanel extends panel({
+  scene: 'ui/panel/stove/StvoeGemSelectPanel.scene',
+  res: ['ui/com/stove.atlas'],
+  mask: 0.5,
+  dialog: true,
+  loading: true,
+  controls: { list: List, grid: Grid, txtDes: HtmlText, btnDo: Button },
+}) {
+  private gems: readonly ItemData[] = [];
+  private socket: Socket | undefined;
+  private chosen: ItemData | undefined;
+
+  override open(gems: readonly ItemData[], socket: Socket) {
+    this.gems = gems;
+    this.socket = socket;
+    this.chosen = gems[0];
+    super.open();
+  }
+
+  protected override init() {
+    const { list, grid, btnDo } = this.ui;
+    list.renderHandler = (row) => this.drawRow(row);
+    list.mouseHandler = (kind, index) => kind === 'click' && this.choose(this.gems[index]);
+    grid.showName = true;
+    btnDo.onClick = () => this.chosen && this.close();
+  }
+
+  protected override onShow() {
+    this.ui.list.array = this.gems;
+    this.ui.list.scrollTo(0);
+    if (this.chosen) this.choose(this.chosen);
+  }
+
+  protected override draw() {
+    const { list, grid, txtDes, btnDo } = this.ui;
+    const { chosen } = this;
+    list.refresh();
+    grid.data = chosen ?? null;
+    txtDes.html = chosen?.desc2 ?? '';
+    btnDo.label = chosen === this.socket?.gem ? '卸下' : '镶嵌';
+  }
+
+  protected override onClose() {
+    this.ui.list.array = [];
+  }
+
+  private choose(gem: ItemData) {
+    this.chosen = gem;
+    ItemDescCache.request(gem, DESC_KEY, () => this.inStage() && this.redraw());
+  }
+
+  /** A row holds the slot "grid", the badge "boxInlaid" and the frame "imgSelect". */
+  private drawRow(row: Node) {
+    const gem = row.dataSource as ItemData;
+    const slot = row.childByName('grid') as Grid;
+    slot.showTip = false;
+    slot.showName = true;
+    slot.data = gem;
+    row.childByName('boxInlaid')!.visible = gem === this.socket?.gem;
+    row.childByName('imgSelect')!.visible = gem === this.chosen;
+  }
+}
+
+register({ StvoeGemSelectPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    StvoeGemSelectPanel: StvoeGemSelectPanel;
+  }
+}
