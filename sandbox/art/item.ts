@@ -28,8 +28,8 @@ export function item(id: string): Drawing {
 }
 
 /** The same thing large, floating in its own light, for the pages of treasures and weapons. */
-export function treasure(id: string, icons: readonly Thing[] = things): Drawing {
-  const [icon, colour] = new Random(`treasure ${id}`).pick(icons);
+export function treasure(id: string, icons?: readonly Thing[]): Drawing {
+  const [icon, colour] = icons ? new Random(`treasure ${id}`).pick(icons) : thingOf(id);
   return {
     width: 260,
     height: 260,

@@ -6,9 +6,12 @@ import { forgeDetails } from './world/forge';
 import { furnaceDetails } from './world/furnace';
 import { gatheringDetails } from './world/gathering';
 import { tabsOf } from './world/hubs';
+import { lineUpDetails } from './world/lineUps';
+import { lingshiDetails } from './world/lingshi';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import { petDetails } from './world/pets';
 import { beasts, ownFigure } from './world/room';
+import { treasureDetails } from './world/treasures';
 import type { World } from './world/World';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -31,7 +34,10 @@ export const details: Details = {
   ...forgeDetails,
   ...furnaceDetails,
   ...gatheringDetails,
+  ...lineUpDetails,
+  ...lingshiDetails,
   ...petDetails,
+  ...treasureDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
   GC_COPY_LIST: () => ({ list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id })) }),

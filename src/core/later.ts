@@ -10,14 +10,13 @@ declare module './panel' {
     BiographyPanel: Later;
     BugReportDialog: Later;
     ChangeNameDialog: Later;
-    ChatPanel: Later;
     ChongzhiMainPanel: Later;
     ChongzhiPanel: Later;
     ClanBossRankDialog: Later;
+    ClanMJPanel: Later;
     ClanWishLogDialog: Later;
+    ClanWishSelectPanel: Later;
     ClanYuanzhengDoorPanel: Later;
-    CombatEndPanel: Later;
-    CombatReady: Later;
     CopyMainPanel: Later;
     CreateRolePanel: Later;
     DailyTaskMainPanel: Later;
@@ -38,10 +37,8 @@ declare module './panel' {
     DrawCardScorePanel: Later;
     DrawGodPanel: Later;
     EightDayGift: Later;
-    FabaoChangePanel: Later;
+    FaBaoLoftPanel: Later;
     FaBaoMainPanel: Later;
-    FabaoPresetPanel: Later;
-    FaBaoTip: Later;
     FanpaiPanel: Later;
     FanpaiResetPanel: Later;
     FanpaiTaskPanel: Later;
@@ -65,16 +62,15 @@ declare module './panel' {
     GourdMainPanel: Later;
     GourdQualityPanel: Later;
     GourdUpPanel: Later;
-    GroupPanel: Later;
     GuideView: Later;
     HDEntrancePanel: Later;
+    HDEntrancePanel2: Later;
     HDSkinPopupTip: Later;
     HdTask2Panel: Later;
     HeroBookAttrPanel: Later;
     HeroBookLvupPanel: Later;
     HeroBookPanel: Later;
     HeroDetailTip: Later;
-    HeroEquip: Later;
     HeroStoryPanel: Later;
     HotHeroPanel: Later;
     HunYuanPanel: Later;
@@ -107,13 +103,11 @@ declare module './panel' {
     LinggenDrawPanel: Later;
     LinggenDrawSelectDialog: Later;
     LinggenMainPanel: Later;
-    LingshiMainPanel: Later;
     MailDetailDialog: Later;
     MailPanel: Later;
     MarblePanel: Later;
     MarbleResetPanel: Later;
     MarbleTaskPanel: Later;
-    MarqueeBanner: Later;
     MineInfoPanel: Later;
     MineMainPanel: Later;
     MinePlayerListDialog: Later;
@@ -131,7 +125,6 @@ declare module './panel' {
     PetDrawCardPanel: Later;
     PetDrawCardSelectDialog: Later;
     PetGiftListPanel: Later;
-    PetMiniSelect: Later;
     QingshiBuffList: Later;
     QingshiBuffSelect: Later;
     QingshiMain: Later;
@@ -203,7 +196,5 @@ declare module './panel' {
     XuanshangSendPanel: Later;
     YouliPanel: Later;
     ZhuTianChampionDialog: Later;
-    ZhuZhenAttrPanel: Later;
-    ZhuZhenPanel: Later;
   }
 }

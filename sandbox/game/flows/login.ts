@@ -1,6 +1,8 @@
 import type { Flow, Player } from '../Player';
+import { lineUpDetails } from '../world/lineUps';
 import { at, serverNames } from '../world/names';
 import { announcements, bubbles, chatLines, citizens } from '../world/talk';
+import { treasureDetails } from '../world/treasures';
 
 const anyOf = <T>(list: readonly T[]) => at(list, Math.floor(Math.random() * list.length));
 
@@ -74,8 +76,8 @@ function sendHeroes(player: Player) {
   player.send('GC_GONGMING_LV', { heroes: levels, fullHeroes: [], lv: 1, quality: 1 });
   player.send('GC_HERO_SHENMO_OPEN', { isOpen: 1 });
   player.send('GC_HERO_SKIN_OPEN', { skinOpen: 1 });
-  player.send('GC_FABAO_DETAIL_LIST');
-  player.send('GC_COMBAT_BACKUP_ATTR');
+  player.send('GC_FABAO_DETAIL_LIST', treasureDetails.GC_FABAO_DETAIL_LIST(player.world));
+  player.send('GC_COMBAT_BACKUP_ATTR', lineUpDetails.GC_COMBAT_BACKUP_ATTR());
 }
 
 function sendActivities(player: Player) {

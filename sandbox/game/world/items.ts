@@ -1,5 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { ItemData } from '../../../src/net/wire/records';
+import { makeSeals } from './seals';
+import { makeTreasures } from './treasures';
 
 export type Item = Given<ItemData> & { id: number; cnt: number; name: string };
 
@@ -185,12 +187,22 @@ export const petPieces = (id: number, name: string, color: number, cnt: number):
     { subType: 7, suipian: piece(0, 0, color, 40, id) },
   ]);
 
+/** The fragments of a spirit, in the same way. */
+export const spiritPieces = (id: number, name: string, color: number, cnt: number): Item =>
+  item([id, `${name}灵魄`, color, cnt, `集齐后可唤醒灵侍${name}。`, { subType: 8, suipian: piece(0, 0, color, 40) }]);
+
 export const makeCurrencies = () => currencies.map(item);
 export const makeItems = () => [
   ...[...ordinary, ...special].map(item),
   petPieces(7614, '玄武', 6, 180),
   petPieces(7620, '驺吾', 5, 64),
   petPieces(7621, '朏朏', 4, 26),
+  spiritPieces(7702, '应龙', 7, 75),
+  spiritPieces(7705, '烛龙', 6, 90),
+  spiritPieces(7710, '重华', 5, 55),
+  spiritPieces(7712, '青丘', 6, 26),
+  ...makeSeals(item),
+  ...makeTreasures(item),
 ];
 
 /** What the player wears, by slot; there is no necklace yet. */

@@ -1,0 +1,64 @@
+import type { List } from '../../engine/controls/List';
+import { frame } from '../../engine/frame';
+import { Image } from '../../engine/Image';
+import { Script } from '../../engine/script';
+import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
+import type { FabaoLvShow } from '../../net/wire/records';
+import type { TreasureLevelRow } from './TreasureLevelRow';
+import {
+  levelMark,
+  type TreasureLook,
+  urlTreasure,
+  urlTreasureGround,
+  urlTreasureJob,
+  urlTreasureLabel,
+} from './treasureRules';
+
+/** The parts of a panel that picture one treasure. */
+export const treasureControls = { imgGround: Image, imgArt: Image, txtName: Label, imgJob: Image, imgLimit: Image };
+
+type Parts = { [Name in keyof typeof treasureControls]: InstanceType<(typeof treasureControls)[Name]> };
+
+const JOB_WIDTH = 36;
+
+/** Pictures a treasure; its name stands in the middle, behind the sign of those whom it suits. */
+export function showTreasure({ imgGround, imgArt, txtName, imgJob, imgLimit }: Parts, look: TreasureLook) {
+  imgGround.skin = urlTreasureGround(look.color);
+  imgArt.skin = urlTreasure(look.icon);
+  imgJob.skin = urlTreasureJob(look.job);
+  imgLimit.skin = urlTreasureLabel(look.label);
+  txtName.text = look.name + levelMark(look.lv);
+  const width = txtName.parent?.width ?? 0;
+  imgJob.x = (width - JOB_WIDTH - txtName.textWidth) / 2;
+  txtName.x = imgJob.x + JOB_WIDTH;
+}
+
+/** Lists what each level gives. Without a current level all rows look alike. */
+export function showLevels(list: List, levels: readonly FabaoLvShow[], color: number, current?: number) {
+  list.renderHandler = (row, _index, level) =>
+    (row as TreasureLevelRow).show(level as FabaoLvShow, (level as FabaoLvShow).lv === current ? color : 0);
+  list.array = levels;
+  list.scrollTo(Math.max(0, current ?? 0));
+}
+
+const FLOATS_AT = 57;
+const FLOATS_BY = 10;
+
+/** Lets a picture float up and down for as long as it is seen. */
+export class Floating extends Script {
+  private since = 0;
+
+  override onEnable() {
+    this.since = frame.now;
+    timers.everyFrames(1, this, this.move, { now: true });
+  }
+
+  override onDisable() {
+    timers.clearAll(this);
+  }
+
+  private move() {
+    this.owner.y = FLOATS_AT + FLOATS_BY * Math.sin((frame.now - this.since) / 1000);
+  }
+}
