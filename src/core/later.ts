@@ -38,6 +38,15 @@ declare module './panel' {
     DrawGodPanel: Later;
     EightDayGift: Later;
     FaBaoLoftPanel: Later;
+    FBLianHuaPanel: Later;
+    FBGongMingAttrPanel: Later;
+    FBCaiLiaoPanel: Later;
+    FaBaoUpResultPanel: Later;
+    FaBaoPanel: Later;
+    FaBaoJiePreview: Later;
+    FaBaoJiePanel: Later;
+    FaBaoGongMingPanel: Later;
+    FaBaoAttrPanel: Later;
     FaBaoMainPanel: Later;
     FanpaiPanel: Later;
     FanpaiResetPanel: Later;
@@ -70,8 +79,6 @@ declare module './panel' {
     HeroBookAttrPanel: Later;
     HeroBookLvupPanel: Later;
     HeroBookPanel: Later;
-    HeroDetailTip: Later;
-    HeroStoryPanel: Later;
     HotHeroPanel: Later;
     HunYuanPanel: Later;
     HuodongPanel: Later;
@@ -146,9 +153,6 @@ declare module './panel' {
     ShouChongPanel: Later;
     SignInPanel2: Later;
     SixRuyiGrid: Later;
-    SkinBagPanel: Later;
-    SkinPanel: Later;
-    SkinSelectPanel: Later;
     SpringBossPanel: Later;
     SpringBossRewardPanel: Later;
     SpringShopPanel: Later;

@@ -1,0 +1,67 @@
+import { panels } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { routes } from '../../net/routes';
+import type { FabaoInfo, FabaoLvShow } from '../../net/wire/records';
+
+export const FaBaoDispatch = routes({
+  // The collection
+
+  GC_FABAO_LIST: 'FaBaoLoftPanel',
+  GC_FABAO_MAIN: [() => panels.FaBaoMainPanel.GC_FABAO_MAIN(), 'FaBaoLoftPanel'],
+  GC_FABAO_LV_QUERY(treasure, ...costs) {
+    if (panels.FaBaoGongMingPanel.inStage()) panels.FaBaoTip.open(treasure);
+    else panels.FaBaoPanel.GC_FABAO_LV_QUERY(treasure, ...costs);
+  },
+  GC_FABAO_LV_EXTRA: 'FBCaiLiaoPanel',
+  GC_FABAO_ACTIVE: celebrate,
+  GC_FABAO_LV_DO: celebrate,
+
+  // Its book, and the treasures that wake each other
+
+  GC_FABAO_TUJIAN_DO: [],
+  GC_FABAO_TUJIAN_LV_QUERY: 'FaBaoAttrPanel',
+  GC_FABAO_TUJIAN_ALL: 'FaBaoAttrPanel',
+  GC_FABAO_GONGMING_QUERY: 'FaBaoGongMingPanel',
+  GC_FABAO_GONGMING_DO: [],
+  GC_FABAO_GONGMING_VIEW: 'FBGongMingAttrPanel',
+
+  // Refining
+
+  GC_FABAO_LIANXIN_QUERY: [
+    { close: 'FBLianHuaPanel' },
+    () => panels.FaBaoMainPanel.GC_FABAO_LIANXIN_QUERY(),
+    'FaBaoJiePanel',
+  ],
+  GC_FABAO_LIANXIN_INPUT_QUERY: 'FBLianHuaPanel',
+  GC_FABAO_LIANXIN_LV_UP: [],
+  GC_FABAO_LIANXIN_JIE_UP: 'FaBaoJiePanel',
+  GC_FABAO_LIANXIN_PREVIEW_QUERY: 'FaBaoJiePreview',
+
+  // What heroes wear
+
+  GC_FABAO_HERO_CHANGE_QUERY: 'FabaoChangePanel',
+  GC_FABAO_HERO_PUT_ON: [() => FloatTip.add('佩戴法宝成功'), 'FabaoChangePanel'],
+  GC_FABAO_HERO_PUT_OFF: [() => FloatTip.add('卸下法宝成功'), 'HeroEquip'],
+  GC_FABAO_HERO_PUT_ON_QUICK: [],
+  GC_FABAO_HERO_PUT_OFF_QUICK: [],
+  GC_FABAO_HERO_PUT_ON_MAX: 'FabaoGrabPanel',
+  GC_FABAO_HERO_PUT_ON_MAX_DO(_heroUuid, _wearerUuid, place) {
+    panels.FabaoGrabPanel.close();
+    panels.FabaoChangePanel.GC_FABAO_HERO_PUT_ON('', place, []);
+  },
+
+  // Presets of them
+
+  GC_FABAO_HERO_YUSHE_QUERY: ['FabaoPresetPanel', 'FabaoEditPanel'],
+  GC_FABAO_DETAIL_LIST: ['FabaoPresetPanel', 'FabaoEditPanel'],
+  GC_FABAO_HERO_YUSHE_OP: 'FabaoPresetPanel',
+  GC_FABAO_HERO_YUSHE_MAX: 'FabaoPresetPanel',
+  GC_FABAO_HERO_YUSHE_SET: { close: 'FabaoEditPanel' },
+  GC_FABAO_HERO_YUSHE_NAME: 'FabaoEditPanel',
+});
+
+/** A treasure was activated or strengthened. */
+function celebrate(id: number, treasure: FabaoInfo, level: FabaoLvShow) {
+  panels.FaBaoUpResultPanel.open(id, treasure, level);
+  panels.FaBaoLoftPanel.refreshFaBao(id, treasure);
+}
