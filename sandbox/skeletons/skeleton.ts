@@ -32,7 +32,7 @@ export function skeleton(id: string): Body {
   if (/^7[7-9]\d\d$/.test(form.id)) return buildEffect(id, spirit(form.id));
   if (/^(76|9\d)\d\d$/.test(form.id)) return beast(form.id, id, fine, form.page ? 1.5 : 1);
   const more = ownActions[id];
-  const isSmallFolk = /^(\d{3}|7\d{3})$/.test(form.id);
+  const isSmallFolk = /^(\d{3}|7\d{3})$/.test(form.id) || small.includes(id);
   if (isSmallFolk)
     return person(form.id, { file: id, form: 'field', density: density.plain, scale: form.page ? 1.4 : 0.42, more });
   return person(form.id, {
@@ -61,6 +61,9 @@ const people: Record<string, string> = {
   505010: '2016',
   $yunxihead: '6001',
 };
+
+/** Those of them that stand beside heroes of the field's size. */
+const small = ['500022', '500023'];
 
 function formOf(id: string): Form | undefined {
   const named = people[id];

@@ -2,15 +2,22 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import type { Panels } from '../../src/core/panel';
 import type { BagModel } from '../../src/data/BagModel';
+import type { RoleData } from '../../src/data/RoleData';
 import type { Point } from '../../src/engine/geometry';
 import type { Node } from '../../src/engine/node';
+import type { MsgSender } from '../../src/net/MsgSender';
 import { needChromium } from '../setup/chromium';
 
 /** A server that is entered without a press. */
 const DIRECT = '?TARGET_SERVER_ID=6';
 
-/** What a test can look at: the screens, and what the player has. */
-type Client = Panels & { BagModel: typeof BagModel; tips: string[] };
+/** What a test can look at: the screens, who the player is and what he has. `MsgSender` speaks to the server for him. */
+type Client = Panels & {
+  BagModel: typeof BagModel;
+  RoleData: typeof RoleData;
+  MsgSender: typeof MsgSender;
+  tips: string[];
+};
 
 const recordTips = `(async () => {
   const { FloatTip } = await import('/src/core/ui/FloatTip.ts');
@@ -49,6 +56,10 @@ export class Game {
     // Whoever edits a file meanwhile doesn't disturb the test.
     await server.watcher.close();
     const browser = await chromium.launch({ executablePath: needChromium() });
+    return Game.show(server, browser, query, width, height);
+  }
+
+  private static async show(server: ViteDevServer, browser: Browser, query: string, width = 360, height = 640) {
     const game = new Game(server, browser, await browser.newPage({ viewport: { width, height } }));
     await game.page.goto(server.resolvedUrls!.local[0] + query);
     await game.page.evaluate(recordTips);
@@ -60,6 +71,13 @@ export class Game {
     const game = await Game.open(DIRECT);
     await game.untilEntered();
     return game;
+  }
+
+  /** Another player enters the same sandbox. He goes when this one leaves. */
+  async invite(account: string) {
+    const friend = await Game.show(this.server, this.browser, `${DIRECT}&ACCOUNT=${account}`);
+    await friend.untilEntered();
+    return friend;
   }
 
   untilEntered() {
@@ -106,26 +124,43 @@ export class Game {
 
   /** Presses the middle of a node, once it is there and rests. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
+    const { x, y } = await this.place(find, ...args);
+    await this.page.mouse.click(x, y);
+  }
+
+  /** Drags what lies at one place of the screen to another one. */
+  async drag(from: Point, to: Point) {
+    await this.page.mouse.move(from.x, from.y);
+    await this.page.mouse.down();
+    await this.page.mouse.move(to.x, to.y, { steps: 8 });
+    await this.page.mouse.up();
+  }
+
+  /** Where the middle of a node is on the screen, once it is there and rests. */
+  async place(find: Look<Node | null | undefined>, ...args: unknown[]): Promise<Point> {
     let place: Point | undefined;
-    let rests = false;
-    while (!rests) {
+    for (;;) {
       const before = place;
       place = await this.run<Point | undefined>(`placeOf((${find})(client, ...args))`, args).catch(() => undefined);
-      rests = place?.x !== undefined && place.x === before?.x && place.y === before.y;
-      if (!rests) await this.page.waitForTimeout(50);
+      if (place?.x !== undefined && place.x === before?.x && place.y === before.y) return place;
+      await this.page.waitForTimeout(50);
     }
-    await this.page.mouse.click(place!.x, place!.y);
   }
 
   private run<Result>(code: string, args: unknown[]): Promise<Result> {
     return this.page.evaluate(`(async () => {
       const { panels } = await import('/src/core/panel.ts');
       const { BagModel } = await import('/src/data/BagModel.ts');
+      const { RoleData } = await import('/src/data/RoleData.ts');
+      const { MsgSender } = await import('/src/net/MsgSender.ts');
       const { stage } = await import('/src/engine/stage.ts');
-      const client = Object.assign(Object.create(panels), { BagModel, tips });
+      const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, tips });
       const args = ${JSON.stringify(args)};
       const placeOf = (node) => {
-        return node?.onStage && stage.toScreen(node.toStage({ x: node.width / 2, y: node.height / 2 }));
+        if (!node?.onStage) return undefined;
+        // Figures stand on their position.
+        const { x, y, width, height } = node.hitArea?.width ? node.hitArea : { x: 0, y: 0, width: node.width, height: node.height };
+        return stage.toScreen(node.toStage({ x: x + width / 2, y: y + height / 2 }));
       };
       return ${code};
     })()`);

@@ -1,38 +1,49 @@
-import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
-import { type Fight, finish, ready, readyHeroes, start } from '../world/fightMessages';
+import { type Fight, finish, ready, start } from '../world/fightMessages';
 import type { Hero } from '../world/heroes';
+import { keep, readyHeroes } from '../world/lineUps';
 
 const RANKED = 15;
 const WAVES = 58;
 const LAST_WAVE = 3;
 
 /** What some kinds of fight tell of their own before the preparation. */
-const conditions: Record<number, ServerMessage> = {
-  2: 'GC_COMBAT_READY_STARCONDS',
-  15: 'GC_KINGBATTLE_FIGHT_CONDITION',
-  58: 'GC_QINGSHI_READY',
-  60: 'GC_SPRING_BOSS_FIGHT_INFO',
-  65: 'GC_CAMPTOWER_READY_LIMIT',
-  66: 'GC_CAMPTOWER_READY_LIMIT',
-  67: 'GC_CAMPTOWER_READY_LIMIT',
-  68: 'GC_CAMPTOWER_READY_LIMIT',
+const conditions: Record<number, (player: Player) => void> = {
+  2: (player) => player.send('GC_COMBAT_READY_STARCONDS', { starConds }),
+  15: (player) => player.send('GC_KINGBATTLE_FIGHT_CONDITION'),
+  30: (player) => player.send('GC_CAMPTOWER_READY_LIMIT', { towerCamp: 4 }),
+  58: (player) => player.send('GC_QINGSHI_READY', { type: 1, id: 5, bonus: '妖族英雄攻击提升两成', count: 5 }),
+  60: (player) => player.send('GC_SPRING_BOSS_FIGHT_INFO', { bossSpec: { tip: '惧怕火焰|每损失一成气血便狂暴一次' } }),
+  ...Object.fromEntries(
+    [1, 4, 5, 6].map((towerCamp, index) => [
+      65 + index,
+      (player: Player) => player.send('GC_CAMPTOWER_READY_LIMIT', { towerCamp }),
+    ]),
+  ),
 };
+
+const starConds = [
+  { desc: '通关', isActive: 1, type: 1, args: [] },
+  { desc: '上阵两名仙家英雄', isActive: 0, type: 5, args: [2, 4] },
+  { desc: '上阵一名守护英雄', isActive: 0, type: 6, args: [1, 5] },
+];
 
 /** The fight that each player is in. */
 const fights = new WeakMap<Player, Fight>();
 
 export const flow: Flow = {
   CG_COMBAT_READY(player, { combatType, params, mode }) {
-    player.send('GC_COMBAT_READY_OBJLIST', readyHeroes(player.world));
-    if (combatType in conditions) player.send(conditions[combatType]);
+    player.send('GC_COMBAT_READY_OBJLIST', readyHeroes(player.world, combatType));
+    conditions[combatType]?.(player);
     player.send('GC_COMBAT_READY', ready(player.world, combatType, params, mode));
   },
 
-  CG_COMBAT_START: (player, { combatType, positions }) =>
-    startFight(player, { combatType, ...lineUp(player, positions) }),
+  CG_COMBAT_START(player, { combatType, positions }) {
+    keep(player.world, combatType, positions, false);
+    startFight(player, { combatType, ...lineUp(player, positions) });
+  },
 
   CG_COMBAT_SPEED(player, { showSpeed }) {
     player.world.fight.speed = showSpeed;
@@ -47,6 +58,8 @@ export const flow: Flow = {
     asked.push(...buffIDs);
     if (last) player.send('GC_COMBAT_BUFF_QUERY', { buffs: asked.splice(0).map(buffConfig) });
   },
+
+  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, {}),
 
   /** At the end of every team's fight. */
   CG_COMBAT_CLIENT_FINISH(player) {

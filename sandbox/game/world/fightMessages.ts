@@ -5,6 +5,7 @@ import type { PetIcon, SceneInfo } from '../../../src/net/wire/records';
 import { battleGround } from '../../maps/map';
 import { makeUnits, places, SIZE } from './fight';
 import type { Hero } from './heroes';
+import { backupOf, petIcons, readyArea } from './lineUps';
 import { at } from './names';
 import type { World } from './World';
 
@@ -48,29 +49,17 @@ const scene = (combatType: number): Given<SceneInfo> => ({
   jumpInfo: null,
 });
 
-const candidate = (heroSimple: Hero, index: number) => ({
-  isSelect: 0,
-  heroType: 1,
-  teamIndex: 1,
-  position: 0,
-  ...at(places, index),
-  ...SIZE,
-  heroSimple,
-});
-
-/** The heroes to choose from; the first five stand on the field already. */
-export const readyHeroes = ({ heroes }: World): Message<'GC_COMBAT_READY_OBJLIST'> => ({
-  list: heroes.map((hero, index) => ({ ...candidate(hero, index), isSelect: index < places.length ? 1 : 0 })),
-});
-
 /** With `mode` 1 the player only saves his line-up. */
 export function ready(world: World, combatType: number, params: string, mode: number): Message<'GC_COMBAT_READY'> {
   const teams = mode === 0 ? world.fight.teams : 1;
-  const enemys = foes(world, 1)
-    .slice(0, 5)
-    .map((hero, index) => {
-      return { ...candidate(hero, index), x: width - places[index].x };
-    });
+  const enemys = Array.from({ length: teams }, (_, team) =>
+    foes(world, team + 1)
+      .slice(0, 5)
+      .map((heroSimple, index) => {
+        const { x, y } = places[index];
+        return { heroSimple, heroType: 1, isSelect: 1, teamIndex: team + 1, position: 0, ...SIZE, x: width - x, y };
+      }),
+  ).flat();
   return {
     info: {
       combatType,
@@ -80,15 +69,16 @@ export function ready(world: World, combatType: number, params: string, mode: nu
       maxNums: Array.from({ length: teams }, () => places.length),
       mode: teams > 1 ? 1 : 0,
       modeCnt: teams,
-      objPet: pets(4),
+      objPet: petIcons(world),
       enemysPet: pets(3),
       isPetRed: 0,
       isBackupRed: 0,
-      backup: [],
-      x: middle.x - 120,
-      y: middle.y,
+      backup: backupOf(world),
+      x: middle.x - 70,
+      // The list takes the lower part of the screen.
+      y: middle.y + 190,
       y1: middle.y,
-      area1: [200, top + 30, 460, bottom - 40],
+      area1: [...readyArea],
     },
     scene: scene(combatType),
   };

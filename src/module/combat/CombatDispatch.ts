@@ -120,10 +120,10 @@ export const CombatDispatch = routes({
   },
   GC_COMBAT_BACKUP_LIST: 'ZhuZhenPanel',
   GC_COMBAT_BACKUP_BASE: 'ZhuZhenPanel',
-  GC_COMBAT_BACKUP_DO(heroes, starAttrs, shenmoAttrs, value, isRed) {
-    panels.ZhuZhenPanel.GC_COMBAT_BACKUP_DO(heroes, starAttrs, shenmoAttrs, value);
-    if (panels.GroupPanel.inStage()) panels.GroupPanel.refreshBackUp(heroes, isRed, true);
-    if (panels.CombatReady.inStage()) panels.CombatReady.refreshBackUp(heroes, isRed, true);
+  GC_COMBAT_BACKUP_DO(heroes, _starAttrs, _shenmoAttrs, _value, isRed) {
+    panels.ZhuZhenPanel.GC_COMBAT_BACKUP_DO(heroes);
+    if (panels.GroupPanel.inStage()) panels.GroupPanel.refreshBackUp(heroes, isRed);
+    if (panels.CombatReady.inStage()) panels.CombatReady.refreshBackUp(heroes, isRed);
   },
   GC_COMBAT_BACKUP_ATTR: ['ZhuZhenPanel', 'ZhuZhenAttrPanel'],
 });

@@ -20,6 +20,8 @@ interface BattleStage {
   combatReady(x: number, y: number, y1?: number, area?: readonly number[]): void;
   /** The same place again, for the next team. */
   combatNext(): void;
+  /** Marks where heroes can be placed. */
+  showCombatArea: boolean;
   combatStart(units: readonly CombatObjInfo[]): void;
   combatEnd(): void;
   setFilter(filters: readonly ColorMatrix[] | null): void;

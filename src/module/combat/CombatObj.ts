@@ -15,7 +15,8 @@ const HELPER = 13;
 
 const subIDOf = (object: SpineActor) => (object instanceof RoleActor ? object.subID : 0);
 
-const inFrontLast = (one: SpineActor, other: SpineActor) =>
+/** The order in which figures are drawn. */
+export const inFrontLast = (one: SpineActor, other: SpineActor) =>
   one.layer - other.layer || one.sortY - other.sortY || subIDOf(one) - subIDOf(other);
 
 /** Everything that stands on the battle field: the figures, effects on the ground, and what was dropped. */

@@ -1,0 +1,45 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, button, frame, image, label, page, pale } from '../../../frames';
+import { camps, headList } from '../../../heroes';
+import { upTo } from '../../../hints';
+import { helperBar, outlined, petBar, power } from '../../../lineUp';
+
+const tab = element('Button', {
+  width: 115,
+  height: 112,
+  stateNum: 1,
+  labelFont: brush,
+  labelSize: 24,
+  labelColors: '#d8d0bd,#ffffff,#ffdd2d',
+  labelStroke: 3,
+  labelStrokeColor: '#2b1d14',
+  labelPadding: '78,0,0,0',
+});
+
+export const scene = page(
+  { title: '布阵', back: 'btnBack' },
+  element(
+    'List',
+    { var: 'listTab', x: 12, y: 100, width: 696, height: 112, repeatY: 1, spaceX: 4, direction: 'horizontal' },
+    tab,
+  ),
+  // The ground of the battles.
+  image('res/map/bg/101/sky.jpg', { y: 218, width: 720, height: 540 }),
+  image('res/map/bg/101/field.png', { x: -90, y: 218, width: 900, height: 769 }),
+  element('Box', { var: 'boxField', width: 720, height: 760, mouseThrough: true }),
+  power({ x: 24, y: 700 }),
+  element(
+    'Box',
+    { x: 290, y: 700, width: 160, height: 36 },
+    label('上阵', { y: 6, color: pale.title, ...outlined }),
+    upTo('6/6', label('', { var: 'txtCnt', x: 52, y: 0, font: brush, fontSize: 32, ...outlined })),
+  ),
+  petBar({ right: 12, y: 270 }),
+  helperBar({ right: 108, y: 470 }),
+  frame('window', { left: 4, right: 4, top: 746, bottom: 96 }),
+  headList('heads', { x: 35, top: 872, bottom: 140, width: 650, repeatY: 2, direction: 'horizontal', spaceX: 0 }),
+  camps('camps', { centerX: 0, y: 680 }),
+  button('btnYJ', '一键上阵', { x: 112, bottom: 18, width: 190 }, { color: 'green' }),
+  button('btnSave', '保存', { x: 310, bottom: 18, width: 190 }),
+  button('btnUse', '使用', { x: 508, bottom: 18, width: 190 }),
+);

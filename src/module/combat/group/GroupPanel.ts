@@ -1,0 +1,272 @@
+import { getLang } from '../../../core/LangManager';
+import { panel, panels, register } from '../../../core/panel';
+import { all } from '../../../core/ui/controls';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { HeroData } from '../../../data/HeroData';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { MsgSender } from '../../../net/MsgSender';
+import type { BackupSlot, CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
+import type { HeadMarks } from '../../comp/head/headLook';
+import { emphasise } from '../../hero/zhuZhen/HelperReminder';
+import { CombatObj } from '../CombatObj';
+import { LineUpPanel } from '../lineUp/LineUpPanel';
+import * as rules from '../lineUp/lineUpRules';
+import { Team } from '../lineUp/Team';
+import type { RoleActor } from '../RoleActor';
+import { GroupField, myArea } from './GroupField';
+
+const TALK_OP = 2;
+/** Takes the line-up into use, in place of the one that is kept for a kind of fight. */
+const IN_USE = 0;
+/** Stays in the line-up when the others are chosen anew. */
+const LEADER = 1;
+
+type LineUp = [
+  tabs: readonly CombatPosInfo[],
+  combatType: number,
+  pets: readonly PetIcon[],
+  isPetRed: number,
+  isBackupRed: number,
+  backup: readonly BackupSlot[],
+];
+
+/** The line-ups that the player keeps, one for each kind of fight. */
+export class GroupPanel extends panel(
+  {
+    scene: 'ui/panel/group/GroupPanel.scene',
+    res: [
+      ...['ui/com/group.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas', 'ui/cn/group.atlas'],
+      ...['ui/com/assistan/petMini.atlas', 'ui/panel/assistan/pet/PetMiniBar.prefab'],
+      ...['ui/panel/combat/BloodBar.prefab', 'ui/panel/hero/zhuZhen/ZhuZhenMinBar.scene'],
+    ],
+    name: 'GroupPanel',
+    full: true,
+    loading: true,
+    controls: { listTab: List, boxField: Node, ...all(Button, 'btnSave', 'btnUse') },
+  },
+  LineUpPanel,
+) {
+  readonly combatNum = 6;
+  heroList: readonly ReadyHero[] = [];
+  tabList: readonly CombatPosInfo[] = [];
+  combatType = 0;
+  /** The line-up isn't as the server knows it. */
+  isChange = false;
+
+  private readonly teamData = new Team();
+  private readonly lawn = new GroupField();
+
+  override open(...lineUp: LineUp) {
+    super.open(...lineUp);
+  }
+
+  /** Another line-up, or the same anew. */
+  refresh(...lineUp: LineUp) {
+    this.args = lineUp;
+    if (this.inStage()) this.take(lineUp);
+  }
+
+  reflushPet(pets: readonly PetIcon[], isRed: number) {
+    this.showPets(pets, isRed);
+  }
+
+  override update() {
+    super.update();
+    if (this.inStage()) this.lawn.arrangeRoles();
+  }
+
+  protected override init() {
+    super.init();
+    const { boxField, camps, listTab, btnSave, btnUse } = this.ui;
+    boxField.addChild(this.lawn);
+    this.field.area = myArea;
+    camps.showJob(true);
+    camps.setHandler(() => this.redraw());
+    listTab.renderHandler = (cell, index) => this.drawTab(cell as Button, index);
+    listTab.mouseHandler = (kind, index) => {
+      if (kind === 'click') this.onTab(this.tabList[index]);
+    };
+    btnSave.onClick = () => this.onSave();
+    btnUse.onClick = () => this.send(IN_USE);
+  }
+
+  protected override onShow() {
+    HeroData.selectJob = 0;
+    this.ui.camps.resetAll();
+    this.take(this.args as LineUp);
+    this.playTalk();
+  }
+
+  protected override draw() {
+    super.draw();
+    this.ui.listTab.array = this.tabList;
+  }
+
+  protected override onClose() {
+    this.field.forget();
+    this.teamData.clear();
+  }
+
+  private take([tabList, combatType, pets, isPetRed, isBackupRed, backup]: LineUp) {
+    Object.assign(this, { tabList, combatType });
+    this.field.clear();
+    this.teamData.clear();
+    for (const hero of this.heroList.filter(rules.isStanding)) this.addObj(hero, false);
+    this.showStrips(pets, isPetRed, backup, isBackupRed);
+    this.isChange = false;
+    this.redraw();
+  }
+
+  // Who is there
+
+  protected get heroes() {
+    return this.heroList;
+  }
+
+  protected get placed() {
+    return this.teamData.heroes;
+  }
+
+  protected get team() {
+    return this.teamData;
+  }
+
+  protected get shownHeroes() {
+    return this.sorted.filter(({ heroSimple }) => this.ui.camps.allows(heroSimple));
+  }
+
+  private get sorted() {
+    return [...this.heroList].sort(rules.lineUpOrder(this.backup, rules.byStrength));
+  }
+
+  protected marksOf(hero: ReadyHero): HeadMarks {
+    const isPlaced = this.team.has(hero);
+    return {
+      backup: this.isHelper(hero),
+      select: isPlaced,
+      lock: !isPlaced && this.placed.some((other) => rules.areSame(hero, other)),
+      link: this.isLinkPlaced(hero),
+    };
+  }
+
+  protected findRole(heroID: number) {
+    const hero = this.placed.find(({ heroSimple }) => heroSimple.id === heroID);
+    return hero && this.field.roleOf(hero);
+  }
+
+  protected isMeant({ id }: HeroSimple, _heroUuid: string, heroID: number) {
+    return id === heroID;
+  }
+
+  protected override talksAtOnce({ flag }: TalkInfo) {
+    return flag === 0;
+  }
+
+  // What the player does
+
+  protected refusalOf(hero: ReadyHero) {
+    const { placed } = this;
+    if (placed.some((other) => rules.areSame(hero, other))) return '不可上阵相同英雄';
+    if (this.isLinkPlaced(hero)) return '链接英雄已上阵';
+    return placed.length < this.combatNum ? '' : '上阵人数已满';
+  }
+
+  protected join(hero: ReadyHero) {
+    this.addObj(hero);
+    MsgSender.CG_TALK_QUERY(TALK_OP, hero.heroSimple.id);
+  }
+
+  private addObj(hero: ReadyHero, jump = true) {
+    this.teamData.add(hero);
+    this.field.add(hero, this.lawn.addRole(hero, jump));
+    if (hero.isSelect === rules.Standing.FREE) hero.isSelect = rules.Standing.PLACED;
+    this.isChange = true;
+    this.redraw();
+  }
+
+  protected override takeOff(hero: ReadyHero, fade = true) {
+    super.takeOff(hero, fade);
+    this.isChange = true;
+  }
+
+  protected removeRole(role: RoleActor, fade: boolean) {
+    CombatObj.delObj(role, fade);
+  }
+
+  protected showArea(isShown: boolean) {
+    this.lawn.showArea(isShown);
+  }
+
+  /** Where he stands is looked up when the line-up is saved. */
+  protected onMoved() {
+    this.isChange = true;
+  }
+
+  protected onBtnYJ() {
+    for (const hero of this.placed) if (hero.heroSimple.id !== LEADER) this.cancelObj(hero, false);
+    const room = this.combatNum - this.placed.length;
+    for (const hero of rules.fill(this.sorted, this.placed, room)) this.addObj(hero);
+    for (const { hero, x, y } of rules.arrange(this.placed, myArea)) this.field.move(hero, x, y);
+  }
+
+  // Leaving and saving
+
+  private drawTab(cell: Button, index: number) {
+    const { icon, name, combatType } = this.tabList[index];
+    set(cell, { skin: `res/image/com/group/${icon}.png`, label: name, selected: combatType === this.combatType });
+  }
+
+  private onTab({ combatType }: CombatPosInfo) {
+    if (combatType !== this.combatType) this.quit(() => MsgSender.CG_COMBAT_POS_QUERY(combatType));
+  }
+
+  protected onExit() {
+    this.quit(() => this.close());
+  }
+
+  /** Goes on once the player has decided whether to keep what he has changed. */
+  private quit(goOn: () => void) {
+    if (!this.isChange) return goOn();
+    panels.Alert.open(2, getLang('阵容发生了改变，是否保存并退出?'), () => this.onSave(goOn), goOn);
+  }
+
+  private onSave(goOn?: () => void) {
+    const question = getLang('当前有{1}的英雄未在助阵中上阵，是否确定保存？', [emphasise('满足助阵条件')]);
+    this.checkBackUp(question, () => this.onSureSave(goOn));
+  }
+
+  private onSureSave(goOn?: () => void) {
+    if (!this.inStage() || !this.send(this.combatType)) return;
+    this.isChange = false;
+    goOn?.();
+  }
+
+  private send(combatType: number) {
+    const { placed } = this;
+    const hasCopies = placed.some((hero, index) =>
+      placed.slice(index + 1).some((other) => rules.areCopies(hero, other)),
+    );
+    if (hasCopies) FloatTip.add(getLang('不可上阵相同英雄'));
+    else MsgSender.CG_COMBAT_POS_UPDATE(combatType, this.getPosInfos(), 0);
+    return !hasCopies;
+  }
+
+  private getPosInfos() {
+    const texts = this.placed.map((hero) => {
+      const { subType, x, y } = this.field.roleOf(hero)!;
+      return `${subType},${hero.heroSimple.heroUuid},${x},${y}|`;
+    });
+    return texts.join('');
+  }
+}
+
+register({ GroupPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    GroupPanel: GroupPanel;
+  }
+}

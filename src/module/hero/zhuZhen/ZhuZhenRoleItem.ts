@@ -1,0 +1,59 @@
+import { getLang } from '../../../core/LangManager';
+import { SAINTS, urlCamp } from '../../../core/Skins';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import type { CombatBackupBase, HeroSimple } from '../../../net/wire/records';
+import { FigureView } from '../../comp/role/FigureView';
+import { HeroStars } from '../../comp/star/HeroStars';
+
+const SCALE = 0.6;
+
+/** The place of a hero who helps, with him in it. */
+export class ZhuZhenRoleItem extends widget({
+  scene: 'ui/panel/hero/zhuZhen/ZhuZhenRoleItem.scene',
+  controls: {
+    boxRole: Node,
+    stars: HeroStars,
+    imgLock: Node,
+    imgAdd: Node,
+    txtTip: Label,
+    boxSaint: Node,
+    imgCamp: Image,
+    txtFaxiang: Label,
+  },
+}) {
+  private number = 1;
+  private cond: CombatBackupBase | undefined;
+  private hero: HeroSimple | undefined;
+  private readonly figure = new FigureView();
+
+  /** `cond` tells when the place opens. */
+  show(number: number, cond: CombatBackupBase | undefined, hero: HeroSimple | undefined) {
+    Object.assign(this, { number, cond, hero });
+    this.redraw();
+  }
+
+  protected override init() {
+    this.ui.boxRole.addChild(this.figure).setScale(SCALE);
+  }
+
+  protected override draw() {
+    const { ui, number, cond } = this;
+    const isOpen = cond?.isOpen === 1;
+    const hero = isOpen ? this.hero : undefined;
+    ui.imgLock.visible = !isOpen;
+    ui.imgAdd.visible = isOpen && !hero;
+    ui.txtTip.text = isOpen
+      ? getLang('第{1}位出战', [number])
+      : getLang('开服{1}天且{2}级解锁', [cond?.openDay, cond?.lv]);
+    this.figure.show(hero ? { body: hero.body } : null);
+    set(ui.stars, { visible: hero !== undefined, data: hero?.star ?? 0 });
+    ui.boxSaint.visible = hero?.camp === SAINTS;
+    if (!hero) return;
+    ui.imgCamp.skin = urlCamp(hero.camp);
+    ui.txtFaxiang.text = hero.faXiangLv;
+  }
+}
