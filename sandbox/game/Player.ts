@@ -32,7 +32,20 @@ export class Player {
   readonly faults = { delay: 0, drop: false, refuse: false, split: false };
   private sending = Promise.resolve();
 
-  constructor(readonly account: string) {}
+  constructor(
+    readonly account: string,
+    private readonly everybody: Iterable<Player> = [],
+  ) {}
+
+  /** Everybody else who plays at the moment. */
+  others() {
+    return [...this.everybody].filter((player) => player !== this && player.connection);
+  }
+
+  /** Whoever plays under that uuid; the people of the world are nobody's. */
+  find(uuid: string) {
+    return this.others().find(({ world }) => world.me.uuid === uuid);
+  }
 
   begin(token: string) {
     this.token = token;
@@ -79,6 +92,15 @@ export class Player {
     item.cnt = Math.max(0, item.cnt + count);
     if (this.world.currencies.has(id)) this.send('GC_TIEM_DIGIT', { id, value: item.cnt });
     else this.send('GC_ITEM_CHANGE', { id, cnt: item.cnt, item: item.cnt ? item : null });
+  }
+
+  /** Takes what something costs, or says that there is too little. Where nothing is asked for, nothing is to be had. */
+  pay(prices: readonly (Item | null)[]) {
+    const due = prices.filter((price) => price !== null);
+    const canPay = due.length > 0 && due.every(({ id, cnt }) => (this.world.item(id)?.cnt ?? 0) >= cnt);
+    if (!canPay) this.say('道具数量不足');
+    else for (const { id, cnt } of due) this.give(id, -cnt);
+    return canPay;
   }
 
   giveAll(items: readonly Item[]) {

@@ -7,15 +7,33 @@ import { brush, frame, image, label, page, pale } from './frames';
 export const redDot = (name: string, props: Props) =>
   image('ui/com/common/cm_icon_hongdian.png', { var: name, visible: false, ...props });
 
-/** Tabs at the foot of a page, between the buttons that lead back and home. */
-export function footTabs(labels: readonly string[], width = 512) {
-  const step = width / labels.length;
-  const tabs = labels.map((label, index) => {
+const tabButtons = (labels: readonly string[], step: number) =>
+  labels.map((label, index) => {
     const look = { label, labelFont: brush, labelSize: 30, x: index * step, width: step - 6, height: 66 };
     return element('Button', look, redDot('red', { x: step - 34, y: -6 }));
   });
-  return element('Box', { var: 'tab', x: 106, bottom: 24, width, height: 66 }, ...tabs, script('module/comp/base/Tab'));
-}
+
+/** Tabs at the foot of a page, between the buttons that lead back and home. */
+export const footTabs = (labels: readonly string[], width = 512) =>
+  element(
+    'Box',
+    { var: 'tab', x: 106, bottom: 24, width, height: 66 },
+    ...tabButtons(labels, width / labels.length),
+    script('module/comp/base/Tab'),
+  );
+
+/** The same for more tabs than there is room for: they scroll. */
+export const tabStrip = (name: string, labels: readonly string[], step = 150) =>
+  element(
+    'Panel',
+    { var: name, x: 106, bottom: 18, width: 512, height: 82, direction: 'horizontal' },
+    element(
+      'Box',
+      { var: 'tab', y: 10, width: step * labels.length, height: 66 },
+      ...tabButtons(labels, step),
+      script('module/comp/base/Tab'),
+    ),
+  );
 
 export const homeButton = element(
   'Button',
@@ -24,11 +42,11 @@ export const homeButton = element(
 );
 
 /** The main panel of a system, for an `AssistantHost`. Its pages leave the lowest 112 pixels to the tabs. */
-export function hostPage(tabs: readonly string[], ...content: SceneEntry[]) {
+export function hostPage(tabs: readonly string[] | SceneEntry, ...content: SceneEntry[]) {
   return page(
     { back: 'btnBack' },
     element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
-    footTabs(tabs),
+    'type' in tabs ? tabs : footTabs(tabs),
     homeButton,
     ...content,
   );

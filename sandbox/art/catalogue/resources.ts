@@ -16,6 +16,7 @@ import { building } from '../scenery/building';
 import { cityGround } from '../scenery/city';
 import { ground, landscape, tile } from '../scenery/landscape';
 import { cardBorder, cardGround, qualityColour, roundBorder } from '../slot';
+import { spiritHead } from '../spirit';
 import { gold, type MaterialName } from '../style';
 import { weapons } from '../things';
 import { step } from './common';
@@ -105,9 +106,11 @@ const fruitColours = [
 /** Pictures that the code finds by an id; names are paths below `res/image/` and the folder of a language. */
 export const resourceRules: readonly Rule[] = [
   [/^item\/(\w+)/, item],
+  [/^heroHead\/(7[7-9]\d\d)/, spiritHead],
   [/^heroHead\/(\w+)/, (id) => (isBeast(id) ? creature(id) : portrait(id))],
   [/^(?:card|skin\/card)\/(\w+)/, (id) => (isBeast(id) ? creature(id, { width: 190, height: 300 }) : card(id))],
-  [/^(?:drawCard|dead|role|figure)\/(\w+)/, figureArt],
+  [/^dead\/(\w+)/, (id) => ({ ...figureArt(id), width: 230, height: 350 })],
+  [/^(?:drawCard|role|figure)\/(\w+)/, figureArt],
   [/^guide\/miniTip/, () => ({ ...bubble('left'), width: 320, height: 150 })],
   [/^guide\/(\w+)/, (id) => ({ ...portrait(id), width: 180, height: 180 })],
   [/^herohead_kuang\/(\d+)/, (id) => roundBorder(Number(id))],
@@ -117,8 +120,8 @@ export const resourceRules: readonly Rule[] = [
   [/^(?:fabao|dragonSoul)\/(\w+)/, (id) => treasure(id)],
   [/^shenbing\/(\w+)/, (id) => treasure(id, weapons)],
   [
-    /^assistan\/(pet\/shenwei|lingshi)\/s?(\d)/,
-    (kind, tier) => emblem('third-eye', step(Number(tier) - 1), gold.light, kind === 'lingshi' ? 160 : 64),
+    /^assistan\/(?:pet\/shenwei|lingshi)\/(s?)(\d)/,
+    (small, tier) => emblem('third-eye', step(Number(tier) - 1), gold.light, small ? 64 : 160),
   ],
   [/^assistan\/pet\/(\w+)/, (id) => creature(id, { width: 240, height: 300 })],
   [
@@ -134,7 +137,8 @@ export const resourceRules: readonly Rule[] = [
     (state, id) => sign('talisman', state === 'g' ? '#98918a' : qualityColour(2 + (Number(id) % 6)), 96),
   ],
   [/^chat\/(?:small\/)?\w+_([01])$/, () => cloud({ width: 40, height: 30 }, '#e8d8a8')],
-  [/^chat\/(?:small\/)?(\d+)/, (id) => ({ ...bubble(hash(id) % 2 ? 'left' : 'right'), grid: '30,50,40,50' })],
+  [/^chat\/small\/(\d+)/, (id) => rowFrame({ ground: 'paper', trim: qualityColour(1 + (Number(id) % 8)) })],
+  [/^chat\/(\d+)/, (id) => ({ ...bubble(hash(id) % 2 ? 'left' : 'right'), grid: '30,50,40,50' })],
   [/^herobook\/(\d)(f?)/, (camp, front) => (front ? cloud({ width: 720, height: 220 }) : landscape(`book ${camp}`))],
   [/^loading\/jz_progressbg/, () => loadingBar(false)],
   [/^loading\/jz_progress_/, () => loadingBar(true)],

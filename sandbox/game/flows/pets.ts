@@ -20,7 +20,7 @@ type Page = 'GC_PET_LV_UP_QUERY' | 'GC_PET_STAR_UP_QUERY' | 'GC_PET_FAXIANG_QUER
 export const flow: Flow = {
   CG_PET_ACTIVE(player, { id }) {
     const pet = findPet(player.world, id);
-    if (!pay(player, [detailOf(player.world, pet).activeCost as Item | null])) return;
+    if (!player.pay([detailOf(player.world, pet).activeCost as Item | null])) return;
     Object.assign(pet, { status: AWAKE, lv: pet.faxiangLv < 0 ? 1 : 0 });
     player.send('GC_PET_ACTIVE', { detail: detailOf(player.world, pet) });
   },
@@ -32,14 +32,14 @@ export const flow: Flow = {
   },
   CG_PET_LV_UP(player, { id }) {
     const pet = findPet(player.world, id);
-    if (levelStatus(pet) !== 1 || !pay(player, costs.level(player.world, pet))) return;
+    if (levelStatus(pet) !== 1 || !player.pay(costs.level(player.world, pet))) return;
     pet.lv++;
     player.send('GC_PET_LV_UP', { petID: id });
     tell(player, 'GC_PET_LV_UP_QUERY', id);
   },
   CG_PET_JUEXING_UP(player, { id }) {
     const pet = findPet(player.world, id);
-    if (levelStatus(pet) !== 2 || !pay(player, costs.level(player.world, pet))) return;
+    if (levelStatus(pet) !== 2 || !player.pay(costs.level(player.world, pet))) return;
     const maxLv = nextCap(pet);
     stepsOf(pet).cap = maxLv;
     const attrs = { oldAttrs: attrsOf(pet), newAttrs: attrsOf(pet, 5) };
@@ -48,7 +48,7 @@ export const flow: Flow = {
   },
   CG_PET_STAR_UP(player, { id }) {
     const pet = findPet(player.world, id);
-    if (!pay(player, costs.star(player.world, pet))) return;
+    if (!player.pay(costs.star(player.world, pet))) return;
     const attrs = { oldAttrs: attrsOf(pet), newAttrs: attrsOf(pet, 12) };
     pet.star++;
     const skills = [skillOf(pet, 1), skillOf(pet, 2)];
@@ -57,7 +57,7 @@ export const flow: Flow = {
   },
   CG_PET_FAXIANG_DO(player, { id }) {
     const pet = findPet(player.world, id);
-    if (!pay(player, costs.stage(player.world, pet))) return;
+    if (!player.pay(costs.stage(player.world, pet))) return;
     pet.faxiangLv++;
     player.send('GC_PET_FAXIANG_DO', { pet, skill: skillOf(pet, pet.faxiangLv) });
     tell(player, 'GC_PET_FAXIANG_QUERY', id);
@@ -72,7 +72,7 @@ export const flow: Flow = {
   },
   CG_PET_UNLINK_DO(player, { id, linkID }) {
     const pet = findPet(player.world, id);
-    if (!pay(player, costs.unlink(player.world))) return;
+    if (!player.pay(costs.unlink(player.world))) return;
     Object.assign(pet, { linkPetID: 0, star: 0 });
     findPet(player.world, linkID).linkPetID = 0;
     player.send('GC_PET_UNLINK_DO', { pet });
@@ -81,12 +81,3 @@ export const flow: Flow = {
 };
 
 const tell = (player: Player, page: Page, id: number) => player.send(page, petDetails[page](player.world, { id }));
-
-/** Nothing is to be had for nothing: without a cost there is no further step. */
-function pay(player: Player, prices: readonly (Item | null)[]) {
-  const due = prices.filter((price) => price !== null);
-  const canPay = due.length > 0 && due.every(({ id, cnt }) => (player.world.item(id)?.cnt ?? 0) >= cnt);
-  if (!canPay) player.say('道具数量不足');
-  else for (const { id, cnt } of due) player.give(id, -cnt);
-  return canPay;
-}

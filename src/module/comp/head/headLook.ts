@@ -1,7 +1,7 @@
 import { Global } from '../../../core/Global';
 import { faxiangPlate, petFaxiang, SAINTS } from '../../../core/Skins';
 import { HeroData } from '../../../data/HeroData';
-import { type CombatObjInfo, HeroSimple, PetBase } from '../../../net/wire/records';
+import { type CombatObjInfo, HeroSimple, PetBase, TutengBase } from '../../../net/wire/records';
 import type { EntryMarks } from '../entryMarks';
 import { CORE_MARK, type Mark } from '../Marks';
 
@@ -15,7 +15,7 @@ interface HeroHolder {
 }
 
 /** Whoever has a head. */
-export type HeadEntry = HeroSimple | CombatObjInfo | PetBase | HeroHolder;
+export type HeadEntry = HeroSimple | CombatObjInfo | PetBase | TutengBase | HeroHolder;
 
 export interface HeadLook {
   /** Which frame, 3 to 8; 0 for none. */
@@ -31,6 +31,8 @@ export interface HeadLook {
   faxiang: number;
   /** The stage of a pet of the divine kind; -1 for all others. */
   stage: number;
+  /** The same of a spirit that is a saint. */
+  saintStage: number;
   isHeard: boolean;
   isNew: boolean;
 }
@@ -45,6 +47,7 @@ export const NOBODY: HeadLook = {
   isShared: false,
   faxiang: 0,
   stage: -1,
+  saintStage: -1,
   isHeard: false,
   isNew: false,
 };
@@ -59,6 +62,7 @@ export function heroOf(entry: HeroEntry): HeroSimple {
 export function lookOf(entry: HeadEntry | null | undefined): HeadLook {
   if (!entry) return NOBODY;
   if (entry instanceof PetBase) return petLook(entry);
+  if (entry instanceof TutengBase) return spiritLook(entry);
   const shown = 'heroSimple' in entry ? entry.heroSimple : (entry as HeroSimple | CombatObjInfo);
   if (!shown) return NOBODY;
   const { icon, camp, color, star: stars, lv } = shown;
@@ -75,6 +79,11 @@ export function lookOf(entry: HeadEntry | null | undefined): HeadLook {
 
 function petLook({ icon, color: frame, star: stars, lv, faxiangLv, linkPetID }: PetBase): HeadLook {
   return { ...NOBODY, frame, icon, stars, lv: faxiangLv < 0 ? lv : 0, stage: faxiangLv, isShared: linkPetID !== 0 };
+}
+
+function spiritLook({ icon, color: frame, star: stars, lv, type }: TutengBase): HeadLook {
+  const isSaint = type === 1;
+  return { ...NOBODY, frame, icon, stars, lv: isSaint ? 0 : lv, saintStage: isSaint ? lv : -1 };
 }
 
 /** What a screen tells of the hero, beside what it may tell of any entry; with `lock` he can't be chosen. */
@@ -138,33 +147,24 @@ function faxiangMark(level: number): Mark {
   return { skin, x: 2, y: 24, text: { text: level, ...look } };
 }
 
-/** Divine pets have the emblem of their stage, which has no number before the first. */
-function stageMark(stage: number): Mark {
-  const look = {
-    width: 40,
-    height: 40,
-    font: Global.font2,
-    fontSize: 26,
-    stroke: 4,
-    color: '#fff3d6',
-    strokeColor: '#3a2a1c',
-  };
-  return {
-    skin: petFaxiang(stage, 'pet', true),
-    x: 4,
-    y: 8,
-    width: 40,
-    height: 40,
-    text: { text: stage || '', ...look },
-  };
+/** The emblem of a stage, which has no number before the first. */
+function stageMark(stage: number, kind: 'pet' | 'lingshi'): Mark {
+  const size = { width: 40, height: 40 };
+  const look = { fontSize: 26, stroke: 4, color: '#fff3d6', strokeColor: '#3a2a1c' };
+  const text = { text: stage || '', font: Global.font2, ...look, ...size };
+  return { skin: petFaxiang(stage, kind, true), x: 4, y: 8, ...size, text };
 }
 
+const SAINT_MARK: Mark = { skin: 'ui/com/common/icon_shengling.png', x: 90, y: 2 };
+
 /** All that lies on a head, from the bottom to the top. */
-export function marksOf({ faxiang, stage, isHeard, isNew }: HeadLook, marks: HeadMarks): Mark[] {
+export function marksOf({ faxiang, stage, saintStage, isHeard, isNew }: HeadLook, marks: HeadMarks): Mark[] {
   const names = Object.keys(screenMarks) as (keyof typeof screenMarks)[];
   return [
     ...(faxiang > 0 ? [faxiangMark(faxiang)] : []),
-    ...(stage >= 0 ? [stageMark(stage)] : []),
+    ...(stage >= 0 ? [stageMark(stage, 'pet')] : []),
+    ...(saintStage >= 0 ? [SAINT_MARK] : []),
+    ...(saintStage > 0 ? [stageMark(saintStage, 'lingshi')] : []),
     ...((marks.heart ?? isHeard) ? [CORE_MARK] : []),
     ...names.filter((name) => marks[name]).map((name) => screenMarks[name]),
     ...(isNew ? [{ skin: 'ui/cn/common/yxtz_image_xin.png', x: 71, y: -23 }] : []),

@@ -11,7 +11,14 @@ export const scene = part(
     'Box',
     { var: 'boxPicture', width: 252, height: 290 },
     image('', { var: 'imgPicture', x: 10, y: 10, width: 232, height: 280 }),
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 126, y: 230, scaleX: 0.75, scaleY: 0.75 }),
+    element('Box', {
+      var: 'figure',
+      runtime: 'module/comp/role/FigureView',
+      x: 126,
+      y: 230,
+      scaleX: 0.75,
+      scaleY: 0.75,
+    }),
   ),
   element(
     'Box',

@@ -1,0 +1,1 @@
+export { scene } from '../pet/PetBookPanel';

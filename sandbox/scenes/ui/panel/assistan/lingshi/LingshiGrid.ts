@@ -1,0 +1,1 @@
+export { scene } from '../../comp/head/HeroHead';

@@ -1,0 +1,81 @@
+import { panels } from '../../../core/panel';
+import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { routes } from '../../../net/routes';
+import type { TutengDetail } from '../../../net/wire/records';
+import { LingshiData } from './LingshiData';
+
+export const LingshiDispatch = routes({
+  // The main panel and its pages
+
+  GC_TUTENG_LIST(list) {
+    LingshiData.setList(list);
+    panels.LingshiMainPanel.GC_TUTENG_LIST();
+  },
+  GC_TUTENG_ZHUZHAN_QUERY(list) {
+    panels.LingshiAssistantPanel.GC_TUTENG_ZHUZHAN_QUERY(list);
+    panels.LingshiMainPanel.GC_TUTENG_ZHUZHAN_QUERY();
+  },
+  GC_TUTENG_TUJIAN_LIST(list) {
+    panels.LingshiBookPanel.GC_TUTENG_TUJIAN_LIST(list);
+    panels.LingshiMainPanel.GC_TUTENG_TUJIAN_LIST();
+  },
+  GC_TUTENG_TUJIAN_UP: 'LingshiBookPanel',
+  GC_TUTENG_DOT(redFlag) {
+    LingshiData.redFlag = redFlag;
+    panels.LingshiMainPanel.redraw();
+    panels.LingshiAssistantPanel.redraw();
+  },
+  GC_TUTENG_SUMMON_ATTR: (attrs) => panels.AttrTip.open(attrs),
+
+  // What is told of one spirit
+
+  GC_TUTENG_ACTIVE: (detail) => panels.LingshiGetPanel.open(detail),
+  GC_TUTENG_DETAIL_QUERY(_kind, detail) {
+    panels.LingshiTip.open(detail);
+    panels.ItemTip.GC_TUTENG_DETAIL_QUERY();
+  },
+  GC_TUTENG_SKILL_LIST: (_kind, star, lines) => panels.PetSkillDetail.GC_TUTENG_SKILL_LIST(star, lines),
+  GC_TUTENG_SHENGLING_SKILL_LIST: 'ShenweiSkillsPanel',
+
+  // How it grows
+
+  GC_TUTENG_LV_QUERY: 'LingshiPanel',
+  GC_TUTENG_LV_DO: (id) => panels.LingshiPanel.GC_TUTENG_LV_DO(id),
+  GC_TUTENG_STAR_QUERY: 'LingshiPanel',
+  GC_TUTENG_STAR_DO: (_id, starUp) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_STAR, starUp),
+  GC_TUTENG_JIE_QUERY: 'LingshiPanel',
+  GC_TUTENG_JIE_DO: (_id, stage, desc) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_FAXIANG, stage, desc),
+  GC_TUTENG_BASE_QUERY: (detail) => panels.LingshiPanel.GC_TUTENG_BASE_QUERY(detail),
+  GC_TUTENG_RED_TAG: 'LingshiPanel',
+
+  // Whom it assists, and what it wears
+
+  GC_TUTENG_ZHUZHAN_PUT: 'LingshiAssistantPanel',
+  GC_TUTENG_SHOUHUN_LIST: 'LingshiAssistantPanel',
+  GC_TUTENG_SHOUHUN_PUTON_QUICK: (id, detail) => wearQuickly(id, detail),
+  GC_TUTENG_SHOUHUN_PUTOFF_QUICK: (id, detail) => wearQuickly(id, detail),
+  GC_TUTENG_SHOUHUN_QUERY: 'LingshiEquipPuton',
+  GC_TUTENG_SHOUHUN_PUTON: 'LingshiEquipPuton',
+  GC_TUTENG_SHOUHUN_ON: 'LingshiEquipPuton',
+  GC_TUTENG_HECHENG_QUERY: 'LingshiEquipTobeing',
+  GC_TUTENG_HECHENG_DO: 'LingshiEquipTobeing',
+  GC_TUTENG_HECHENG_QUICK_QUERY: 'LingshiEquipQuickDialog',
+  GC_TUTENG_HECHENG_QUICK_DO: [{ close: 'LingshiEquipQuickDialog' }, 'LingshiEquipTobeing'],
+
+  // Only confirm, or belong to nothing that is shown
+  GC_TUTENG_SHOUHUN_EXCHANGE: [],
+  GC_TUTENG_SHOUHUN_PUTOFF: [],
+  GC_TUTENG_PUT_ON: [],
+  GC_TUTENG_PUT_OFF: [],
+  GC_TUTENG_PUT_QUERY: [],
+  GC_TUTENG_COMBO_QUERY: [],
+  GC_TUTENG_COMBO_UP: [],
+  GC_TUTENG_SOUL_QUERY: [],
+  GC_TUTENG_SOUL_DO: [],
+});
+
+/** Both answers tell all that the spirit wears now. */
+function wearQuickly(id: number, detail: TutengDetail) {
+  panels.LingshiPanel.takeSeals(id, detail);
+  panels.LingshiAssistantPanel.takeSeals(id, detail.shouhun);
+}

@@ -1,0 +1,65 @@
+import { getBitBool } from '../../../core/bits';
+import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { MsgSender } from '../../../net/MsgSender';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { AssistantHost, type HostTab } from '../AssistantHost';
+import { LingshiData } from './LingshiData';
+
+const LIST = 0;
+const ASSIST = 1;
+const BOOK = 2;
+const DRAW = 3;
+
+/** Brings the last tab into view. */
+const END = 228;
+
+/** The player's spirits, whom they assist, their book, and the board that summons new ones. */
+export class LingshiMainPanel extends panel(
+  { scene: 'ui/panel/assistan/lingshi/LingshiMainPanel.scene', name: 'lingshiMain', controls: { strip: ScrollPanel } },
+  AssistantHost,
+) {
+  GC_TUTENG_LIST() {
+    this.showTab(LIST);
+  }
+
+  GC_TUTENG_ZHUZHAN_QUERY() {
+    this.showTab(ASSIST);
+  }
+
+  GC_TUTENG_TUJIAN_LIST() {
+    this.showTab(BOOK);
+  }
+
+  GC_LIUJINDRAW_QUERY() {
+    this.showTab(DRAW);
+  }
+
+  protected override get rows(): HostTab[] {
+    const red =
+      (...bits: number[]) =>
+      () =>
+        bits.some((bit) => getBitBool(LingshiData.redFlag, bit));
+    const asksAgain = true;
+    const { PANEL_ID_1032, PANEL_ID_1113 } = PanelId;
+    return [
+      { ask: PanelLinks.toPanel(PANEL_ID_1032), page: () => panels.LingshiListPanel, red: red(3), asksAgain },
+      { ask: MsgSender.CG_TUTENG_ZHUZHAN_QUERY, page: () => panels.LingshiAssistantPanel, red: red(1, 5), asksAgain },
+      { ask: MsgSender.CG_TUTENG_TUJIAN_LIST, page: () => panels.LingshiBookPanel, red: red(2), asksAgain },
+      { ask: PanelLinks.toPanel(PANEL_ID_1113), page: () => panels.TotemDrawPanel, red: red(4), asksAgain },
+    ];
+  }
+
+  protected override onTurned(index: number) {
+    this.ui.strip.scrollValue = index === DRAW ? END : 0;
+  }
+}
+
+register({ LingshiMainPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    LingshiMainPanel: LingshiMainPanel;
+  }
+}

@@ -1,0 +1,26 @@
+import { setPetFaxingIcon } from '../../../core/display/badges';
+import { getLang } from '../../../core/LangManager';
+import { getPetFxColor } from '../../../core/Skins';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+
+/** The emblem of a saint's stage, with its number. */
+export class LingshiStage extends widget({
+  scene: 'ui/panel/assistan/lingshi/LingshiStage.scene',
+  controls: { imgIcon: Image, txtStage: Label },
+}) {
+  private now = 0;
+
+  set stage(stage: number) {
+    this.now = stage;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { imgIcon, txtStage } = this.ui;
+    setPetFaxingIcon(imgIcon, this.now, 0, 'lingshi');
+    txtStage.text = getLang('{1}阶', [this.now]);
+    txtStage.color = getPetFxColor(this.now);
+  }
+}

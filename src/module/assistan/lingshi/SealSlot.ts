@@ -1,0 +1,29 @@
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import type { ItemData } from '../../../net/wire/records';
+import type { EntryMarks } from '../../comp/entryMarks';
+import { Grid } from '../../comp/grid/Grid';
+
+/** One of the four places for seals. A tap is for the screen that shows it. */
+export class SealSlot extends widget({
+  scene: 'ui/panel/assistan/lingshi/SealSlot.scene',
+  controls: { imgGround: Image, grid: Grid },
+}) {
+  private seal: ItemData | null = null;
+  private marks: EntryMarks = {};
+
+  show(seal: ItemData | null | undefined, marks: EntryMarks = {}) {
+    Object.assign(this, { seal: seal && seal.id > 0 ? seal : null, marks });
+    this.redraw();
+  }
+
+  protected override init() {
+    this.ui.grid.showTip = false;
+  }
+
+  protected override draw() {
+    const { grid } = this.ui;
+    grid.data = this.seal;
+    grid.marks = { text: '', ...this.marks };
+  }
+}
