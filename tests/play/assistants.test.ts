@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { SealRow } from '../../src/module/assistan/lingshi/SealRow';
 import type { PetListItem } from '../../src/module/assistan/pet/PetListItem';
-import type { PetListEntry } from '../../src/net/wire/records';
+import type { PetListEntry, TutengInfo } from '../../src/net/wire/records';
 import { Game } from './Game';
 
 let game: Game;
@@ -75,5 +76,39 @@ test('the player wakes a guardian pet, raises one by level and star, and links a
     '九尾灵狐',
   ]);
   await leave();
+  expect(game.complaints).toEqual([]);
+});
+
+test('he wakes a spirit, gives one a star, and fits it with seals', async () => {
+  const tapSpirit = (name: string) =>
+    game.tap(({ LingshiListPanel }, wanted: string) => {
+      return LingshiListPanel.ui.list.cells.find((cell) => (cell.dataSource as TutengInfo).base.name === wanted);
+    }, name);
+
+  await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.PetMainPanel.close())`);
+  await game.tap(({ AssistancePanel }) => AssistancePanel.ui.btnFL);
+  await game.until(({ LingshiListPanel }) => LingshiListPanel.inStage());
+  await tapSpirit('应龙');
+  await game.until(({ LingshiGetPanel }) => LingshiGetPanel.inStage());
+  expect(await game.read(({ LingshiGetPanel }) => LingshiGetPanel.ui.txtName.text)).toBe('应龙');
+  await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.LingshiGetPanel.onBgTouch())`);
+  await game.until(({ LingshiGetPanel }) => !LingshiGetPanel.isOpen);
+
+  await tapSpirit('烛龙');
+  await game.until(({ LingshiPanel }) => LingshiPanel.inStage() && LingshiPanel.ui.btnAction.label === '升星');
+  await game.tap(({ LingshiPanel }) => LingshiPanel.ui.btnAction);
+  await celebrate();
+
+  const worn = () =>
+    game.read(({ LingshiPanel: { ui } }) => [ui.slot1, ui.slot2].map((slot) => slot.ui.grid.data?.name));
+  await game.tap(({ LingshiPanel }) => LingshiPanel.ui.tab.tabs[2]);
+  await game.tap(({ LingshiPanel }) => LingshiPanel.ui.slot1);
+  await game.tap(({ LingshiEquipPuton }) => (LingshiEquipPuton.ui.list.cells[0] as SealRow).ui.btnDo);
+  await expect.poll(worn).toEqual(['极品天枢印', undefined]);
+  await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.LingshiEquipPuton.onBgTouch())`);
+  await game.tap(({ LingshiPanel }) => LingshiPanel.ui.btnPutOn);
+  await expect.poll(worn).toEqual(['极品天枢印', '极品瑶光印']);
+  await game.tap(({ LingshiPanel }) => LingshiPanel.ui.btnBack);
+  await game.until(({ LingshiListPanel }) => LingshiListPanel.inStage());
   expect(game.complaints).toEqual([]);
 });
