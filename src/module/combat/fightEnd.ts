@@ -1,4 +1,4 @@
-import { hasPanel, panels } from '../../core/panel';
+import { panels } from '../../core/panel';
 import { CombatType } from '../../core/tables/CombatType';
 import { MsgSender } from '../../net/MsgSender';
 import type { CombatFinishInfo } from '../../net/wire/records';
@@ -15,8 +15,7 @@ const NEW_STEP = 8;
 /** What follows a fight. Without a result that is the way back to where the player was. */
 export function showEndPanel(result: CombatFinishInfo | undefined, combatType: number, flag: number) {
   if (combatType === CombatType.COMBAT_TYPE58 && goOnWithWaves()) return;
-  const isShown = result && result.showType !== 0 && hasPanel('CombatEndPanel');
-  if (isShown) {
+  if (result && result.showType !== 0) {
     panels.CombatEndPanel.open(result, combatType, flag, flag < 2 ? divisionChange(result) : undefined);
     return;
   }

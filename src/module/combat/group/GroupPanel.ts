@@ -6,9 +6,8 @@ import { HeroData } from '../../../data/HeroData';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
-import { set } from '../../../engine/set';
 import { MsgSender } from '../../../net/MsgSender';
-import type { BackupSlot, CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
+import type { CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
 import type { HeadMarks } from '../../comp/head/headLook';
 import { emphasise } from '../../hero/zhuZhen/HelperReminder';
 import { CombatObj } from '../CombatObj';
@@ -17,21 +16,13 @@ import * as rules from '../lineUp/lineUpRules';
 import { Team } from '../lineUp/Team';
 import type { RoleActor } from '../RoleActor';
 import { GroupField, myArea } from './GroupField';
+import { drawTab, hasCopies, type KeptLineUp, positionsOf } from './keptLineUp';
 
 const TALK_OP = 2;
 /** Takes the line-up into use, in place of the one that is kept for a kind of fight. */
 const IN_USE = 0;
 /** Stays in the line-up when the others are chosen anew. */
 const LEADER = 1;
-
-type LineUp = [
-  tabs: readonly CombatPosInfo[],
-  combatType: number,
-  pets: readonly PetIcon[],
-  isPetRed: number,
-  isBackupRed: number,
-  backup: readonly BackupSlot[],
-];
 
 /** The line-ups that the player keeps, one for each kind of fight. */
 export class GroupPanel extends panel(
@@ -59,12 +50,12 @@ export class GroupPanel extends panel(
   private readonly teamData = new Team();
   private readonly lawn = new GroupField();
 
-  override open(...lineUp: LineUp) {
+  override open(...lineUp: KeptLineUp) {
     super.open(...lineUp);
   }
 
   /** Another line-up, or the same anew. */
-  refresh(...lineUp: LineUp) {
+  refresh(...lineUp: KeptLineUp) {
     this.args = lineUp;
     if (this.inStage()) this.take(lineUp);
   }
@@ -85,7 +76,7 @@ export class GroupPanel extends panel(
     this.field.area = myArea;
     camps.showJob(true);
     camps.setHandler(() => this.redraw());
-    listTab.renderHandler = (cell, index) => this.drawTab(cell as Button, index);
+    listTab.renderHandler = (cell, index) => drawTab(cell as Button, this.tabList[index], this.combatType);
     listTab.mouseHandler = (kind, index) => {
       if (kind === 'click') this.onTab(this.tabList[index]);
     };
@@ -96,7 +87,7 @@ export class GroupPanel extends panel(
   protected override onShow() {
     HeroData.selectJob = 0;
     this.ui.camps.resetAll();
-    this.take(this.args as LineUp);
+    this.take(this.args as KeptLineUp);
     this.playTalk();
   }
 
@@ -110,7 +101,7 @@ export class GroupPanel extends panel(
     this.teamData.clear();
   }
 
-  private take([tabList, combatType, pets, isPetRed, isBackupRed, backup]: LineUp) {
+  private take([tabList, combatType, pets, isPetRed, isBackupRed, backup]: KeptLineUp) {
     Object.assign(this, { tabList, combatType });
     this.field.clear();
     this.teamData.clear();
@@ -214,11 +205,6 @@ export class GroupPanel extends panel(
 
   // Leaving and saving
 
-  private drawTab(cell: Button, index: number) {
-    const { icon, name, combatType } = this.tabList[index];
-    set(cell, { skin: `res/image/com/group/${icon}.png`, label: name, selected: combatType === this.combatType });
-  }
-
   private onTab({ combatType }: CombatPosInfo) {
     if (combatType !== this.combatType) this.quit(() => MsgSender.CG_COMBAT_POS_QUERY(combatType));
   }
@@ -246,20 +232,10 @@ export class GroupPanel extends panel(
 
   private send(combatType: number) {
     const { placed } = this;
-    const hasCopies = placed.some((hero, index) =>
-      placed.slice(index + 1).some((other) => rules.areCopies(hero, other)),
-    );
-    if (hasCopies) FloatTip.add(getLang('不可上阵相同英雄'));
-    else MsgSender.CG_COMBAT_POS_UPDATE(combatType, this.getPosInfos(), 0);
-    return !hasCopies;
-  }
-
-  private getPosInfos() {
-    const texts = this.placed.map((hero) => {
-      const { subType, x, y } = this.field.roleOf(hero)!;
-      return `${subType},${hero.heroSimple.heroUuid},${x},${y}|`;
-    });
-    return texts.join('');
+    const isRefused = hasCopies(placed);
+    if (isRefused) FloatTip.add(getLang('不可上阵相同英雄'));
+    else MsgSender.CG_COMBAT_POS_UPDATE(combatType, positionsOf(placed, this.field), 0);
+    return !isRefused;
   }
 }
 

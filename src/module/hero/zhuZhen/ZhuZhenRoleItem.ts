@@ -46,9 +46,8 @@ export class ZhuZhenRoleItem extends widget({
     const hero = isOpen ? this.hero : undefined;
     ui.imgLock.visible = !isOpen;
     ui.imgAdd.visible = isOpen && !hero;
-    ui.txtTip.text = isOpen
-      ? getLang('第{1}位出战', [number])
-      : getLang('开服{1}天且{2}级解锁', [cond?.openDay, cond?.lv]);
+    if (isOpen) ui.txtTip.text = getLang('第{1}位出战', [number]);
+    else ui.txtTip.text = cond ? getLang('开服{1}天且{2}级解锁', [cond.openDay, cond.lv]) : '';
     this.figure.show(hero ? { body: hero.body } : null);
     set(ui.stars, { visible: hero !== undefined, data: hero?.star ?? 0 });
     ui.boxSaint.visible = hero?.camp === SAINTS;

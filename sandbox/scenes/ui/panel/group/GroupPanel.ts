@@ -37,7 +37,7 @@ export const scene = page(
   petBar({ right: 12, y: 270 }),
   helperBar({ right: 108, y: 470 }),
   frame('window', { left: 4, right: 4, top: 746, bottom: 96 }),
-  headList('heads', { x: 35, top: 872, bottom: 140, width: 650, repeatY: 2, direction: 'horizontal', spaceX: 0 }),
+  headList('heads', { x: 35, top: 860, bottom: 132, width: 650, direction: 'horizontal', spaceX: 0 }),
   camps('camps', { centerX: 0, y: 680 }),
   button('btnYJ', '一键上阵', { x: 112, bottom: 18, width: 190 }, { color: 'green' }),
   button('btnSave', '保存', { x: 310, bottom: 18, width: 190 }),
