@@ -3,6 +3,8 @@ export interface Field {
   name: string;
   type: string;
   form: 'one' | 'list' | 'optional';
+  /** A `text`: a string that a player wrote, which the client neither takes apart nor translates. */
+  isWritten?: true;
   /** What a sender puts in when its caller leaves the field out. */
   preset?: string;
 }
@@ -36,7 +38,7 @@ function parseField(text: string): Field {
   const [, name, type, mark, preset] = FIELD.exec(text) ?? [];
   if (!name) throw new Error(`"${text}" is no field`);
   const form = mark === '[]' ? 'list' : mark === '?' ? 'optional' : 'one';
-  return { name, type, form, preset };
+  return type === 'text' ? { name, type: 'string', form, preset, isWritten: true } : { name, type, form, preset };
 }
 
 function parseFields(text: string) {

@@ -4,6 +4,7 @@ import { runCommand } from './commands';
 import { welcome } from './flows/login';
 import { type Connection, type Flow, Player } from './Player';
 import { respond } from './rules';
+import { playerName } from './world/names';
 
 /** As long as a client keeps trying to come back to where it was. */
 const RESUME_TIME = 300_000;
@@ -41,8 +42,7 @@ export class GameServer {
   }
 
   private login(connection: Connection, { account, loginToken }: { account: string; loginToken: string }) {
-    const player = this.players.get(account) ?? new Player(account);
-    this.players.set(account, player);
+    const player = this.players.get(account) ?? this.admit(account);
     const isInTime = player.connection || Date.now() - player.leftAt < RESUME_TIME;
     const isBack = loginToken !== '' && loginToken === player.token && isInTime;
     if (isBack) player.cut();
@@ -54,6 +54,16 @@ export class GameServer {
       player.begin(randomUUID());
       welcome(player);
     }
+    return player;
+  }
+
+  /** Whoever isn't the first has a uuid and a name of his own: the others can talk to him. */
+  private admit(account: string) {
+    const { players } = this;
+    const player = new Player(account, { [Symbol.iterator]: () => players.values() });
+    if (players.size)
+      Object.assign(player.world.me, { uuid: `p${players.size + 1}`, name: playerName(79 + players.size) });
+    players.set(account, player);
     return player;
   }
 

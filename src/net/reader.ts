@@ -64,15 +64,20 @@ export function rest() {
 const units: number[] = [];
 const PIECE = 4096;
 
-/** A text in the language of the player. */
-export function string() {
+/** A text as somebody wrote it. */
+export function text() {
   at += 2;
   const end = at + view.getUint16(at - 2);
   if (end > bytes.length) throw new RangeError('A text runs past the end of the frame');
-  let text = '';
-  while (at < end) text += readPiece(end);
+  let whole = '';
+  while (at < end) whole += readPiece(end);
   at = end;
-  return stringFormat(text);
+  return whole;
+}
+
+/** A server's text in the language of the player. */
+export function string() {
+  return stringFormat(text());
 }
 
 /** Decodes 16-bit units of 1 to 3 bytes each; the sums take the marker bits off. */

@@ -54,6 +54,8 @@ const heroSigns: Record<string, Parameters<typeof plainSign>[0]> = {
   chuanwen: 'scroll-unfurled',
   huanhua: 'robe',
   faxiang: 'third-eye',
+  fabaoge: 'pagoda',
+  yushe: 'bookmarklet',
 };
 const numbered = (number: string) => emblemIcons[Number(number) % 9] as string;
 
@@ -120,7 +122,7 @@ export const featureRules: readonly Rule[] = [
       ),
   ],
   [
-    /yxpy_icon_(chongsheng|huitui|chuanwen|huanhua|faxiang)/,
+    /yxpy_icon_(chongsheng|huitui|chuanwen|huanhua|faxiang|fabaoge|yushe)/,
     (kind) =>
       layered(
         sized(roundButton('lacquer'), 64, 64),
@@ -135,6 +137,7 @@ export const featureRules: readonly Rule[] = [
   [/openServerGift\/grid_bg(\d)/, (level) => itemSlot(Number(level))],
   [/grid_bg/, emptySlot],
   [/^heroTip\/img_di/, cloudStage],
+  [/^hero\/image_taiji/, () => emblem('yin-yang', 'iron', gold.light, 150)],
   [/^hero\/(?:faxiang|skin)\/bg(\d)$/, (state) => (state === '1' ? light() : dim())],
   [/gzcg_frame_jineng(\d)/, (level) => sized(cardGround(Number(level)), 151, 436)],
   [
@@ -201,7 +204,7 @@ export const featureRules: readonly Rule[] = [
     /^chat\/\w+_frame_(?!hbdi)\w+/,
     (..._: string[]) => sized(rowFrame({ ground: 'paper', trim: quality[5] }), 409, 140),
   ],
-  [/^chat\/h_frame_hbdi/, () => sized(button('cinnabar'), 411, 114)],
+  [/^chat\/h_frame_hbdi/, () => sized(rowFrame({ ground: 'paper', trim: '#c0392b' }), 411, 114)],
 
   // Signs
   [/(?:kingWar|dragonSoul)\/\w*jiantou(2?)/, (up) => arrow(up ? 3 : 1, up ? '#6fae78' : '#c25648', 28)],

@@ -131,10 +131,10 @@ const known: Record<string, Make> = {
   600006: opening(gold),
   600010: () => curtain(gold, -855, '', 400, materials.paper.light),
   600011: () => arriving(raised(honour('恭喜获得', 'gold', 1.15), -1098)),
-  600025: opening(gold),
+  600025: () => curtain(gold, -480, '', 640, '#2a1c14'),
   600026: page.glints,
   600027: () => honours(['最强输出', '最佳守护', '妙手回春', '并肩作战']),
-  600029: opening('#6f8296'),
+  600029: () => curtain('#6f8296', -480, '', 640, '#1b2229'),
   601002: () => raised(flash(gold, 230), -1200, 360),
   601004: () => lasting(raised(glory(gold, 420), -1200)),
   601005: () => raised(flash(white, 320), -1200, 360),
@@ -278,7 +278,7 @@ export function effectOf(id: string): Effect {
   }
   const tower3 = /^\$tiandi_(hong|lan)\d/.exec(id);
   if (tower3) return tower(tower3[1] === skies[0] ? red : blue);
-  if (/^7160\d\d$/.test(id)) return honour(['名动三界', '一战成名', '天下无双', '剑指苍穹'][hash(id) % 4]);
+  if (/^7160\d\d$/.test(id)) return honour(['名动三界', '一战成名', '天下无双', '剑指苍穹'][hash(id) % 4], 'gold', 0.5);
   return anything[hash(id) % anything.length]();
 }
 
@@ -386,5 +386,6 @@ function honours(words: string[]): Effect {
       [`idle${index + 1}`, main],
     ] as const;
   });
-  return { width: 280, height: 90, main: honour(words[0]).main, acts: Object.fromEntries(acts) };
+  const effect = { width: 280, height: 90, main: honour(words[0]).main, acts: Object.fromEntries(acts) };
+  return raised(effect, -960, 170);
 }

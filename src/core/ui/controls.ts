@@ -36,3 +36,12 @@ export function bindControls<C extends Controls>(controls: C, vars: Vars, owner:
   });
   return Object.fromEntries(bound);
 }
+
+/** The same for a part that a scene holds several times over: its elements have the same names in each. */
+export function controlsIn<C extends Controls>(part: Node, controls: C): Ui<C> {
+  const vars = new Map<string, Node>();
+  for (let layer = [part]; layer.length; layer = layer.flatMap((node) => [...node.children])) {
+    for (const node of layer) if (node.name && !vars.has(node.name)) vars.set(node.name, node);
+  }
+  return bindControls(controls, vars, part.name);
+}

@@ -1,0 +1,183 @@
+import { frame } from '../frame';
+import { Rect } from '../geometry';
+import { guarded } from '../guard';
+import type { Node } from '../node';
+import { ScrollArea } from './ScrollArea';
+
+/** What a list needs to know of its rows. */
+export interface Rows<Entry> {
+  make(): Node;
+  /** How high an entry's row will be, reckoned without one. The row's own height counts once it is drawn. */
+  heightOf(entry: Entry): number;
+  /** Fills a row with its entry. */
+  show(row: Node, entry: Entry): void;
+}
+
+interface Drawable {
+  settle(): void;
+}
+
+/** Lists on the stage that have changed since they were last drawn. */
+const changed = new Set<Drawable>();
+
+frame.on('settle', () => {
+  for (const list of changed) list.settle();
+});
+
+/** Rows that turn out to have another height move those below them; that must come to an end. */
+const MOST_ROUNDS = 4;
+
+/**
+ * Shows entries as rows of different heights, one below the other, such as a talk or a log. Only the rows in view exist,
+ * and each stays with its entry while others come and go: news costs one new row, drawn before the next frame however
+ * many came in the last.
+ */
+export class RowList<Entry extends object> extends ScrollArea {
+  /** New entries at the end come into view at once, unless the player's finger holds the list. */
+  followsEnd = false;
+
+  private shown: readonly Entry[] = [];
+  private heights = new Map<Entry, number>();
+  /** Where each row begins; the last one is the end. */
+  private tops: readonly number[] = [0];
+  private readonly drawn = new Map<Entry, Node>();
+  private readonly spare: Node[] = [];
+  private isDue = false;
+  private isMeasured = true;
+  private wantsEnd = false;
+
+  constructor(private readonly rows: Rows<Entry>) {
+    super();
+  }
+
+  get entries() {
+    return this.shown;
+  }
+  set entries(entries: readonly Entry[]) {
+    if (this.followsEnd && entries.at(-1) !== this.shown.at(-1)) this.wantsEnd = true;
+    this.shown = entries;
+    this.change();
+  }
+
+  /** Draws all rows anew: what they show of their entries has changed. */
+  refresh() {
+    this.heights.clear();
+    this.keep(new Set());
+    this.change();
+  }
+
+  /** Shows the last entries, also of what is set next. */
+  toEnd() {
+    this.wantsEnd = true;
+    this.change();
+  }
+
+  /** The rows in view, from top to bottom. */
+  get cells(): readonly Node[] {
+    this.settle();
+    return this.shown.flatMap((entry) => this.drawn.get(entry) ?? []);
+  }
+
+  /** Draws what has changed. Runs by itself before every frame. */
+  settle() {
+    for (let round = 0; this.isDue && round < MOST_ROUNDS; round++) {
+      this.isDue = false;
+      if (!this.isMeasured) this.measureRows();
+      this.showRows();
+    }
+    changed.delete(this);
+  }
+
+  protected override get contentLength() {
+    return this.tops.at(-1)!;
+  }
+
+  protected override get window() {
+    return new Rect(0, 0, this.width, this.height);
+  }
+
+  protected override onMoved() {
+    this.markDue();
+  }
+
+  protected override onSized() {
+    super.onSized();
+    this.wantsEnd ||= this.followsEnd;
+    this.change();
+  }
+
+  protected override onEnter() {
+    if (this.isDue) changed.add(this);
+  }
+
+  protected override onLeave() {
+    super.onLeave();
+    changed.delete(this);
+  }
+
+  protected override onDestroy() {
+    super.onDestroy();
+    changed.delete(this);
+    for (const row of this.spare) row.destroy();
+  }
+
+  private change() {
+    this.isMeasured = false;
+    this.markDue();
+  }
+
+  private markDue() {
+    this.isDue = true;
+    if (this.onStage) changed.add(this);
+  }
+
+  private measureRows() {
+    this.isMeasured = true;
+    const known = this.heights;
+    this.heights = new Map(this.shown.map((entry) => [entry, known.get(entry) ?? this.rows.heightOf(entry)]));
+    let end = 0;
+    this.tops = [0, ...this.shown.map((entry) => (end += this.heights.get(entry)!))];
+    this.refit();
+    if (this.wantsEnd && !this.scroller.drag.running) this.scrollValue = this.scrollMax;
+    this.wantsEnd = false;
+  }
+
+  private showRows() {
+    const { shown, tops, drawn, scrollValue } = this;
+    const isInView = (_: Entry, index: number) =>
+      tops[index + 1] > scrollValue && tops[index] < scrollValue + this.height;
+    const inView = new Set(shown.filter(isInView));
+    this.keep(inView);
+    shown.forEach((entry, index) => {
+      if (inView.has(entry)) (drawn.get(entry) ?? this.addRow(entry)).y = tops[index];
+    });
+  }
+
+  /** Takes all other rows off the stage. */
+  private keep(entries: ReadonlySet<Entry>) {
+    for (const [entry, row] of this.drawn) {
+      if (entries.has(entry)) continue;
+      this.drawn.delete(entry);
+      row.offAll(this);
+      row.removeSelf();
+      this.spare.push(row);
+    }
+  }
+
+  private addRow(entry: Entry) {
+    const row = this.spare.pop() ?? this.rows.make();
+    this.drawn.set(entry, row);
+    this.content.addChild(row);
+    guarded(() => this.rows.show(row, entry));
+    const takeHeight = () => {
+      if (row.height === this.heights.get(entry)) return;
+      this.heights.set(entry, row.height);
+      this.wantsEnd ||= this.followsEnd && this.scrollValue === this.scrollMax;
+      this.change();
+    };
+    takeHeight();
+    // A face that comes late lays its texts out anew.
+    row.on('resize', takeHeight, this);
+    return row;
+  }
+}

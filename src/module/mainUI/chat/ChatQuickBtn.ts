@@ -1,0 +1,10 @@
+import { once } from '../../../core/once';
+import { panels } from '../../../core/panel';
+import { widget } from '../../../core/widget';
+
+/** Opens the quick phrases, on maps. */
+export class ChatQuickBtn extends widget({ scene: 'ui/panel/mainUI/chat/ChatQuickBtn.scene', controls: {} }) {
+  protected override init() {
+    once(this, () => panels.ChatQuickPanel.show(this), 'GC_CHAT_QUICK_LIST');
+  }
+}

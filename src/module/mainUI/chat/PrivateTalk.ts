@@ -1,0 +1,135 @@
+import { panels } from '../../../core/panel';
+import { BlackList } from '../../../data/BlackList';
+import { onFreshLogin } from '../../../data/freshLogin';
+import { MsgSender } from '../../../net/MsgSender';
+import { type ChatMsg, ChatPrivateInfo } from '../../../net/wire/records';
+import { ChatStore } from './ChatStore';
+
+const FOR_TAB = 0;
+const FOR_COUNT = 1;
+
+const MOST_PARTNERS = 5;
+const MOST_RECORDS = 50;
+
+/** The tab of private talks, as `CG_CHAT_QUERY` counts it. */
+const TAB = 4;
+
+/**
+ * The private talks: who can be written to, and the one talk that is open. The server keeps them; they are asked for
+ * when the player turns to them, and answers about anything else than what he looks at are dropped.
+ */
+export class PrivateTalk {
+  /** Whom the player writes to; "" for nobody. */
+  static curUUID = '';
+  /** Nothing until the server has told. */
+  static partners: readonly ChatPrivateInfo[] | undefined;
+  static records: readonly ChatMsg[] = [];
+  /** Counts the changes. */
+  static version = 0;
+
+  private static isShown = false;
+  /** Whose talk is to open first. */
+  private static wanted = '';
+
+  static get unread() {
+    return ChatStore.unread[ChatStore.CHAT_PRIVATE];
+  }
+  static set unread(count: number) {
+    ChatStore.unread[ChatStore.CHAT_PRIVATE] = count;
+    PrivateTalk.version++;
+  }
+
+  /** The player turns to his talks. Until he or the list has chosen a partner, he writes to nobody. */
+  static enter() {
+    PrivateTalk.forget();
+    PrivateTalk.isShown = true;
+    PrivateTalk.unread = 0;
+    MsgSender.CG_CHAT_PRIVATE_LIST(FOR_TAB);
+  }
+
+  static leave() {
+    PrivateTalk.forget();
+    PrivateTalk.isShown = false;
+  }
+
+  /** Asks for all of it anew; the open talk stays open if it is still there. */
+  static refresh() {
+    if (!PrivateTalk.isShown) return;
+    PrivateTalk.wanted = PrivateTalk.curUUID;
+    PrivateTalk.enter();
+  }
+
+  /** Asks how much is unread, for whoever shows that while the chat is closed. */
+  static count() {
+    MsgSender.CG_CHAT_PRIVATE_LIST(FOR_COUNT);
+  }
+
+  /** From here on the player writes to this partner. */
+  static choose({ roleInfo: { uuid } }: ChatPrivateInfo) {
+    if (uuid === PrivateTalk.curUUID) return;
+    PrivateTalk.curUUID = uuid;
+    PrivateTalk.records = [];
+    PrivateTalk.setUnread(uuid, () => 0);
+    MsgSender.CG_CHAT_PRIVATE_READ(uuid);
+  }
+
+  /** The server has prepared a talk that the player wants to begin. */
+  static begin(uuid: string) {
+    PrivateTalk.wanted = uuid;
+    MsgSender.CG_CHAT_QUERY(TAB);
+  }
+
+  static setPartners(purpose: number, list: readonly ChatPrivateInfo[]) {
+    const partners = list.filter(({ roleInfo }) => !BlackList.has(roleInfo.uuid)).slice(0, MOST_PARTNERS);
+    PrivateTalk.unread = partners.reduce((sum, { unReadCnt }) => sum + unReadCnt, 0);
+    if (purpose !== FOR_TAB || !PrivateTalk.isShown) {
+      panels.ChatPanel.callBack2?.(PrivateTalk.unread);
+      return;
+    }
+    const first = partners.find(({ roleInfo }) => roleInfo.uuid === PrivateTalk.wanted) ?? partners[0];
+    PrivateTalk.wanted = '';
+    PrivateTalk.partners = partners;
+    PrivateTalk.unread = 0;
+    if (first) PrivateTalk.choose(first);
+    else MsgSender.CG_FRIEND_LIST();
+  }
+
+  static setRecords(uuid: string, records: readonly ChatMsg[]) {
+    if (!PrivateTalk.isShown || uuid !== PrivateTalk.curUUID) return;
+    PrivateTalk.records = records.slice(-MOST_RECORDS);
+    PrivateTalk.version++;
+  }
+
+  static add(record: ChatMsg) {
+    const { roleBaseSend: sender, roleBaseRecv: receivers } = record;
+    const { curUUID } = PrivateTalk;
+    if (curUUID && (sender.uuid === curUUID || receivers[0]?.uuid === curUUID)) {
+      PrivateTalk.setRecords(curUUID, [...PrivateTalk.records, record]);
+    } else if (ChatStore.isFromOther(record)) {
+      PrivateTalk.unread++;
+      const { partners } = PrivateTalk;
+      const isNew = !partners?.some(({ roleInfo }) => roleInfo.uuid === sender.uuid);
+      if (partners && isNew && partners.length < MOST_PARTNERS) {
+        PrivateTalk.partners = [...partners, new ChatPrivateInfo(sender)];
+      }
+      PrivateTalk.setUnread(sender.uuid, (count) => count + 1);
+    }
+  }
+
+  private static setUnread(uuid: string, change: (count: number) => number) {
+    PrivateTalk.partners = PrivateTalk.partners?.map((partner) =>
+      partner.roleInfo.uuid === uuid ? new ChatPrivateInfo(partner.roleInfo, change(partner.unReadCnt)) : partner,
+    );
+    PrivateTalk.version++;
+  }
+
+  private static forget() {
+    Object.assign(PrivateTalk, { curUUID: '', partners: undefined, records: [] });
+    PrivateTalk.version++;
+  }
+}
+
+onFreshLogin(() => {
+  PrivateTalk.leave();
+  PrivateTalk.unread = 0;
+});

@@ -1,0 +1,50 @@
+import { getLang } from '../../../core/LangManager';
+import { panels } from '../../../core/panel';
+import { all } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { UnionWishItem } from '../../../net/wire/records';
+import { Grid } from '../../comp/grid/Grid';
+import { ClanWishes } from './ClanWishes';
+
+/** Below the clan's talk: what the player wishes for, and how far the others have helped him. */
+export class WishBar extends widget({
+  scene: 'ui/panel/mainUI/chat/WishBar.scene',
+  controls: {
+    ...all(Grid, 'grid1', 'grid2'),
+    ...all(Button, 'btnAdd1', 'btnAdd2', 'btnHelp'),
+    ...all(Label, 'txtFree', 'txtCount'),
+    imgBar: Image,
+  },
+}) {
+  protected override init() {
+    const { btnAdd1, btnAdd2, btnHelp } = this.ui;
+    for (const button of [btnAdd1, btnAdd2]) button.onClick = () => panels.ClanWishSelectPanel.open(wish);
+    btnHelp.onClick = () => MsgSender.CG_UNION_WISH_QUERY(1);
+  }
+
+  protected override draw() {
+    const { grid1, grid2, btnAdd1, btnAdd2, txtFree, txtCount, imgBar } = this.ui;
+    const { wishItems, donateCnt, curCnt, maxCnt } = ClanWishes;
+    [grid1, grid2].forEach((grid, index) => {
+      grid.data = wishItems[index] ?? null;
+      grid.visible = wishItems.length > 0;
+    });
+    for (const button of [btnAdd1, btnAdd2]) button.visible = !wishItems.length;
+    txtFree.text = getLang('免费援助次数：{1}', [donateCnt]);
+    txtCount.text = `${curCnt}/${maxCnt}`;
+    imgBar.scaleX = maxCnt > 0 ? Math.min(1, curCnt / maxCnt) : 0;
+  }
+}
+
+/** The player has chosen his two items. */
+function wish(...chosen: UnionWishItem[]) {
+  ClanWishes.set({ wishItems: chosen.map(({ item }) => item) });
+  MsgSender.CG_UNION_WISH_SELECTED(
+    chosen.map(({ index }) => index),
+    0,
+  );
+}

@@ -1,0 +1,20 @@
+import { DebugKeys } from '../../../core/DebugKeys';
+import { panels } from '../../../core/panel';
+
+/** Opens the chat, goes on writing, sends, or closes: whatever comes next. */
+function talk() {
+  const chat = panels.ChatPanel;
+  if (!chat.isOpen) chat.open(-1);
+  else if (!chat.inputFocus()) chat.focus();
+  else if (chat.getInput()) chat.onSend();
+  else chat.close();
+}
+
+const isOwnField = () => panels.ChatPanel.inputFocus();
+
+DebugKeys.add(
+  { code: 'Enter', run: talk, isOwnField },
+  { code: 'ArrowUp', run: () => panels.ChatPanel.onKeyDown(-1), isOwnField },
+  { code: 'ArrowDown', run: () => panels.ChatPanel.onKeyDown(1), isOwnField },
+  { code: 'KeyI', ctrl: true, run: () => panels.ChatPanel.showFx(), isOwnField },
+);

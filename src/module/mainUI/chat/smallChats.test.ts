@@ -1,0 +1,106 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Global } from '../../../core/Global';
+import { blankWidget } from '../../../core/ui/testing';
+import { BlackList } from '../../../data/BlackList';
+import { RoleData } from '../../../data/RoleData';
+import { frame } from '../../../engine/frame';
+import { stage } from '../../../engine/stage';
+import { ChatMsg, RoleBase } from '../../../net/wire/records';
+import { ChatPanel } from './ChatPanel';
+import { ChatStore } from './ChatStore';
+import { MarqueeBanner } from './MarqueeBanner';
+import { MiniChat } from './MiniChat';
+import type { MiniChatLine } from './MiniChatLine';
+
+const said = (msg: string, uuid = 'other') =>
+  Object.assign(new ChatMsg(), { channel: 1, msg, roleBaseSend: Object.assign(new RoleBase(), { uuid, name: uuid }) });
+
+/** Lets time pass in steps as short as those of the screen. */
+function pass(ms: number) {
+  for (let left = ms; left > 0; left -= 50) frame.tick(Math.min(left, 50));
+}
+
+beforeEach(() => {
+  RoleData.data = Object.assign(new RoleBase(), { uuid: 'me' });
+  BlackList.set([]);
+});
+
+test('a small chat shows the last three lines, no blocked player, and leads to the chat', () => {
+  const mini = stage.addChild(blankWidget(MiniChat));
+  const { chatPanel, iconRed, txtRed } = mini.ui;
+  const lines = () => (chatPanel.children as MiniChatLine[]).map(({ data }) => data?.msg);
+  BlackList.add('robber');
+  ChatStore.redCnt = 4;
+  for (const [text, sender] of ['a', 'b', 'x robber', 'c', 'd'].map((line) => line.split(' '))) {
+    mini.addChat(said(text, sender));
+  }
+  expect([lines(), iconRed.visible, txtRed.text]).toEqual([['b', 'c', 'd'], true, '4']);
+  BlackList.add('other');
+  frame.tick();
+  expect(lines()).toEqual([]);
+
+  const open = vi.spyOn(ChatPanel.getInstance(), 'open').mockImplementation(() => {});
+  mini.emit('click');
+  expect(open).toHaveBeenCalledWith(1);
+  ChatPanel.getInstance().callBack?.(0);
+  expect([ChatStore.redCnt, iconRed.visible]).toEqual([0, false]);
+  mini.destroy();
+  expect(ChatPanel.getInstance().callBack2).toBeUndefined();
+});
+
+test('however long the newest line is, the small chat shows its beginning', () => {
+  const mini = stage.addChild(blankWidget(MiniChat));
+  const { chatPanel } = mini.ui;
+  chatPanel.height = 54;
+  for (const text of ['a', '长'.repeat(500)]) mini.addChat(said(text));
+  const [first, last] = chatPanel.children;
+  expect([last.y, first.y < 0]).toEqual([0, true]);
+  mini.destroy();
+});
+
+const banner = MarqueeBanner.getInstance();
+const text = banner.txt;
+const rolling = () => (banner.parent === Global.topLayer ? text.html : '');
+
+afterEach(() => banner.clear());
+
+test('broadcasts roll one after the other, each after the last has gone', () => {
+  banner.data = '一';
+  banner.data = '二';
+  pass(500 + 1000 + 3800 - 100);
+  expect(rolling()).toBe('一');
+  pass(100 + 500 + 100);
+  expect(rolling()).toBe('二');
+  pass(6000);
+  expect(banner.parent).toBeNull();
+});
+
+test('a broadcast in a style slides in, a long one runs through at one pace', () => {
+  banner.data = '一$$$2';
+  pass(50);
+  expect([text.html, banner.x > Global.STAGE_WIDTH - 50]).toEqual(['一', true]);
+  pass(3000);
+  expect(banner.x).toBe((Global.STAGE_WIDTH - 634) / 2);
+  banner.clear();
+
+  banner.data = '长'.repeat(100);
+  const width = text.contentWidth;
+  pass(500 + 4 * width - 100);
+  expect([width > 1000, text.html !== '']).toEqual([true, true]);
+  pass(200);
+  expect([text.x, text.html]).toEqual([100 - width, '']);
+});
+
+test('clearing in the middle of a roll loses nothing that comes after', () => {
+  for (const ms of [200, 1000, 5500]) {
+    banner.data = '一';
+    banner.data = '二';
+    pass(ms);
+    banner.clear();
+    expect(banner.parent).toBeNull();
+    banner.data = '三';
+    pass(1000);
+    expect(rolling()).toBe('三');
+    banner.clear();
+  }
+});

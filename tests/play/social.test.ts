@@ -1,0 +1,76 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Game } from './Game';
+
+const WORLD = 1;
+const PRIVATE = 3;
+
+let ann: Game;
+let bob: Game;
+
+beforeAll(async () => {
+  ann = await Game.enter();
+  bob = await ann.invite('bob');
+}, 120_000);
+
+afterAll(() => ann.leave());
+
+/** The last line that the open tab shows, and who has said it. */
+const lastLine = (game: Game) =>
+  game.read(({ ChatPanel }) => {
+    const { data, ui } = ChatPanel.lines.at(-1)!;
+    const side = ui.type2.visible ? 'own' : 'other';
+    return [side, (data as { msg: string }).msg] as const;
+  });
+
+async function write(game: Game, text: string) {
+  await game.read(({ ChatPanel }, typed: string) => {
+    ChatPanel.ui.input.text = typed;
+  }, text);
+  await game.tap(({ ChatPanel }) => ChatPanel.ui.btnSend);
+  await game.until(({ ChatPanel }) => ChatPanel.getInput() === '');
+}
+
+const uuidOf = (game: Game) => game.read(({ RoleData }) => RoleData.data!.uuid);
+
+test('two players talk in the world, and one of them hears of it on the main screen', async () => {
+  await ann.tap(({ TiangongPanel }) => TiangongPanel.ui.btnChat);
+  await ann.until(({ ChatPanel }) => ChatPanel.inStage());
+  await write(ann, '谁要一起?<b>#05#');
+  expect(await lastLine(ann)).toEqual(['own', '谁要一起?<b>#05#']);
+
+  await bob.until(({ TiangongPanel }) => TiangongPanel.ui.redChat.visible);
+  await bob.tap(({ TiangongPanel }) => TiangongPanel.ui.btnChat);
+  await bob.until(({ ChatPanel }) => ChatPanel.inStage());
+  expect(await lastLine(bob)).toEqual(['other', '谁要一起?<b>#05#']);
+});
+
+test('they whisper, and nobody else hears it', async () => {
+  await bob.read(({ MsgSender }, uuid: string) => MsgSender.CG_CHAT_HUIMIAN(uuid), await uuidOf(ann));
+  await bob.until(({ ChatPanel }, tab: number) => ChatPanel.ui.tab.selectedIndex === tab, PRIVATE);
+  await bob.until(({ ChatPanel }) => ChatPanel.ui.friendList.ui.list.array.length === 2);
+  await write(bob, '只告诉你');
+  await bob.until(({ ChatPanel }) => ChatPanel.lines.length > 0);
+  expect(await lastLine(bob)).toEqual(['own', '只告诉你']);
+
+  await ann.until(({ ChatPanel }) => ChatPanel.unRedSLCnt === 1);
+  expect((await lastLine(ann))[1]).not.toBe('只告诉你');
+  await ann.tap(({ ChatPanel }, tab: number) => ChatPanel.ui.tab.tabs[tab], PRIVATE);
+  await ann.until(({ ChatPanel }) => ChatPanel.lines.length > 0);
+  expect(await lastLine(ann)).toEqual(['other', '只告诉你']);
+  await write(ann, '好');
+  await bob.until(({ ChatPanel }) => ChatPanel.lines.length === 2);
+  expect(await lastLine(bob)).toEqual(['other', '好']);
+});
+
+test('a hundred texts at once leave the chat as it is: only rows in view, and no complaint', async () => {
+  await ann.tap(({ ChatPanel }, tab: number) => ChatPanel.ui.tab.tabs[tab], WORLD);
+  await bob.read(({ MsgSender }) => {
+    for (let count = 0; count < 100; count++) MsgSender.CG_CHAT(1, `第${count}句`);
+  });
+  await ann.until(({ ChatPanel }) => {
+    const last = ChatPanel.lines.at(-1)?.data;
+    return last && 'msg' in last && last.msg === '第99句';
+  });
+  expect(await ann.read(({ ChatPanel }) => ChatPanel.lines.length)).toBeLessThan(12);
+  expect([...ann.complaints, ...bob.complaints]).toEqual([]);
+});
