@@ -1,5 +1,6 @@
 import type { List } from '../../src/engine/controls/List';
 import { element, type Props, script, withProps } from '../../src/engine/scene/builder';
+import type { SceneEntry } from '../../src/engine/scene/format';
 import { image } from './frames';
 
 // What shows heroes in a scene. A panel names the class in its `controls`.
@@ -50,7 +51,13 @@ export function camps(name: string, props: Props = {}) {
 
 /** A list of cards of 200 x 366 that scrolls, for a `HeroCardList`. */
 export function cardList(name: string, props: Props<List> = {}) {
-  const card = element('Box', { runtime: 'module/comp/card/HeroCard', width: 200, height: 366 });
+  const card = element('Box', {
+    runtime: 'module/comp/card/HeroCard',
+    width: 200,
+    height: 366,
+    pivotX: 100,
+    pivotY: 183,
+  });
   return element(
     'List',
     { var: name, spaceX: 14, spaceY: 14, ...props },
@@ -64,3 +71,25 @@ export function attrLines(name: string, props: Props, onDark = false) {
   const lines = element('Box', { var: name, runtime: 'module/comp/attrUp/AttrUp', width: 440, ...props });
   return withProps(lines, { onDark });
 }
+
+/** A round button with its text below. */
+export const round = (name: string, text: string, picture: string, x: number, y: number, ...child: SceneEntry[]) =>
+  element(
+    'Button',
+    {
+      var: name,
+      skin: `ui/com/hero/${picture}.png`,
+      label: text,
+      labelSize: 20,
+      labelColors: '#fff3d6',
+      labelStroke: 3,
+      labelStrokeColor: '#4a2c18',
+      labelPadding: '62,-10,-24,-10',
+      x,
+      y,
+      width: 60,
+      height: 60,
+    },
+    ...child,
+    script('module/comp/base/ScaleButton'),
+  );

@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
 import { button, frame, image, ink, label, view } from '../../../frames';
-import { attrLines, head } from '../../../heroes';
+import { attrLines, head, round } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { costRow } from '../../../items';
 
@@ -12,28 +12,6 @@ const small = [
   ['btnStory', '传闻', 'yxpy_icon_chuanwen'],
   ['btnSkin', '幻化', 'yxpy_icon_huanhua'],
 ] as const;
-
-/** A round button with its text below. */
-const round = (name: string, text: string, picture: string, x: number, y: number, ...child: SceneEntry[]) =>
-  element(
-    'Button',
-    {
-      var: name,
-      skin: `ui/com/hero/${picture}.png`,
-      label: text,
-      labelSize: 20,
-      labelColors: '#fff3d6',
-      labelStroke: 3,
-      labelStrokeColor: '#4a2c18',
-      labelPadding: '62,-10,-24,-10',
-      x,
-      y,
-      width: 60,
-      height: 60,
-    },
-    ...child,
-    script('module/comp/base/ScaleButton'),
-  );
 
 const skillSlot = (_: unknown, index: number) =>
   element('Box', {

@@ -85,5 +85,5 @@ export const scene = page(
       element('List', { var: 'bonds', centerX: 0, width: 640, top: 296, bottom: 156, spaceY: 10, repeatX: 1 }, bond),
     ),
   ),
-  camps('camps', { centerX: 0, y: 96 }),
+  camps('camps', { x: 13, y: 96 }),
 );

@@ -18,7 +18,7 @@ export const scene = part(
   }),
   element(
     'Button',
-    { var: 'btnAdd', skin: 'ui/com/common/cm_icon_huobijia.png', x: 17, y: 15 },
+    { var: 'btnAdd', skin: 'ui/com/common/cm_icon_huobijia.png', x: 17, y: 15, width: 34, height: 34 },
     script('module/comp/base/ScaleButton'),
   ),
 );
