@@ -40,6 +40,7 @@ const rules: readonly Rule[] = [
   [/^emoji\/(\d+)/, (code) => emoji(Number(code))],
   [/^combat\/(red|w|r|y)([0-9dwy])$/, damageGlyph],
   [/^combat\/zd_frame_yishoukong/, () => headBorder(1)],
+  [/^combatEnd\/img_zaijie/, () => headline('再接再厉', 'pale', '#3a4a58')],
   [/^combatDataStatice\/frame_yishoutubiao/, () => seal('兽', '#6f8068', false, 96)],
   [/hero_color_a(\d)/, (level) => seal(qualityWords[Number(level)] ?? '凡', qualityColour(Number(level)), false, 50)],
   [

@@ -4,6 +4,7 @@ import type { ServerFields } from '../../../src/net/wire/messages';
 import type { PetIcon, SceneInfo } from '../../../src/net/wire/records';
 import { battleGround } from '../../maps/map';
 import { makeUnits, places, SIZE } from './fight';
+import { resultOf } from './fightResults';
 import type { Hero } from './heroes';
 import { backupOf, petIcons, readyArea } from './lineUps';
 import { at } from './names';
@@ -28,6 +29,8 @@ const BOSS_ID = 11;
 const SKIP_ALWAYS = 2;
 const OPENING = 500201;
 const BATTLE_SCENE = 2;
+/** Where the way back from a fight leads. */
+const DUNGEONS = 1101;
 const MAPS = 6;
 
 const { width, middle, top, bottom } = battleGround;
@@ -112,9 +115,9 @@ export function finish(world: World, { combatType, own }: Fight): Message<'GC_CO
   const { fight, roles } = world;
   const isWin = fight.isWon ? 1 : 0;
   const statistics = (heroes: Hero[], side: number) =>
-    heroes.map((heroSimple, place) => ({
+    heroes.map((hero, place) => ({
       side,
-      heroSimple,
+      heroSimple: { ...hero, hpMax: 100, hp: Math.max(0, isWin * (100 - 30 * place)) },
       hurt: 90_000 - 8000 * place,
       beHurt: 30_000 + 5000 * place,
       hp: 20_000,
@@ -122,26 +125,27 @@ export function finish(world: World, { combatType, own }: Fight): Message<'GC_CO
   const finishData = {
     combatType,
     result: isWin,
-    showType: 1,
-    items: [101, 102, 501].map((id) => ({ ...world.item(id), cnt: 100 })),
+    showType: 8,
+    items: isWin ? [101, 102, 501].map((id) => ({ ...world.item(id), cnt: 100 })) : [],
     teamList: Array.from({ length: fight.teams }, (_, index) => ({
       teamIndex: index + 1,
       isWin,
       objList: [...statistics(own, 1), ...statistics(foes(world, index + 1).slice(0, 5), 2)],
-      petList: [],
-      backupList: [],
+      petList: [{ side: 1, hurt: 12_000, beHurt: 0, hp: 8000 }],
+      backupList: statistics(foes(world, index + 2).slice(0, 1), 1),
     })),
     mode: fight.teams > 1 ? 1 : 0,
     modeCnt: fight.teams,
     title: '',
     endParam: '',
     videoUuid: 'v1',
-    retPanelID: 0,
+    retPanelID: DUNGEONS,
     starConds: [],
-    atkRoleBases: [roles[0]],
-    defRoleBases: [roles[1]],
+    atkRoleBases: Array.from({ length: fight.teams }, () => roles[0]),
+    defRoleBases: roles.slice(1, 1 + fight.teams),
     battleJulings: [],
     xmWar: null,
+    ...resultOf(world, combatType),
   };
   return { finishData, finishFlag: 0 };
 }

@@ -119,12 +119,12 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   override close() {
-    this.end(() => PanelManager.close(this));
+    this.shut(() => PanelManager.close(this));
   }
 
   /** Closes without a look at what it covered. */
   directClose() {
-    this.end(() => PanelManager.directClose(this));
+    this.shut(() => PanelManager.directClose(this));
   }
 
   setParent(layer: Node) {
@@ -241,7 +241,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.ground = undefined;
   }
 
-  private end(unregister: () => void) {
+  private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
     this.isShown = false;
     if (wasOpen) {

@@ -1,0 +1,59 @@
+import type { Given } from '../../../protocol/codec';
+import type { CombatFinishInfo } from '../../../src/net/wire/records';
+import type { World } from './World';
+
+type Result = Given<CombatFinishInfo>;
+
+const damage = (title: string, ...fields: (string | number)[]): Result => ({
+  showType: 3,
+  title,
+  endParam: fields.join('|'),
+});
+
+const tower = (name: string, more = ''): Result => ({ showType: 9, endParam: `${name}|1|36|1|37|${more}` });
+
+const conditions = ['三十秒内获胜', '没有英雄阵亡', '上阵英雄不超过五位'];
+
+/** What is gathered faster from now on. */
+const gathered = (world: World) =>
+  [101, 202, 203].map((id) => ({ itemData: { ...world.item(id), cnt: 120 }, newCnt: 12 }));
+
+/** What fights of a kind tell at their end; those of other kinds end with rewards alone. */
+const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
+  1: (isWon, world) => ({
+    showType: 1,
+    title: '关卡 3-12',
+    endParam: '1|60|800|1000|61|300|1200',
+    battleJulings: isWon ? gathered(world) : [],
+  }),
+  2: (isWon) => ({
+    showType: 2,
+    title: '九重天·碧落',
+    starConds: conditions.map((desc, index) => ({ desc, isActive: isWon && index < 2 ? 1 : 0 })),
+  }),
+  7: () => ({ showType: 5, title: '历练副本·困难', endParam: '4|1' }),
+  8: () => damage('门派首领', 8_640_000, 9_120_000),
+  9: (isWon) => ({ showType: 4, title: '竞技场', endParam: isWon ? '1520|18|1498|-15' : '1490|-12|1530|14' }),
+  6: () => ({ showType: 6, title: '切磋' }),
+  15: () => ({ showType: 4, title: '王者之战', endParam: '1520|18|1498|-15|3|王者三阶|王者二阶|0|3' }),
+  25: () => ({ showType: 11, title: '逐鹿之战', endParam: '8640000|九婴' }),
+  32: (isWon) => ({ showType: 10, title: '龙蛇之争', endParam: isWon ? '5|12' : '2' }),
+  33: () => tower('通天塔', '4'),
+  29: () => tower('仙家塔'),
+  5: () => tower('天机迷阵'),
+  41: (isWon) => ({ showType: 7, title: '天梯', endParam: isWon ? '5|3|3|5' : '5|3|5|3' }),
+  44: () => damage('镇妖', 8_640_000, 91_200_000),
+  54: () => ({ showType: 5, title: '神座挑战', endParam: '716003|101|1200|102|640' }),
+  56: () => ({ showType: 12, title: '战队赛', endParam: '0|云中鹤|1520|18|0|听雨楼主|1498|-15' }),
+  58: () => ({ showType: 13 }),
+  59: () => ({ showType: 4, title: '门派大战', endParam: '3|3胜1负' }),
+  60: () => ({ ...damage('', 8_640_000, 7_120_000), showType: 15 }),
+  63: (isWon) => ({ showType: 14, title: '诸天争霸', endParam: isWon ? '1|2|1|0|0' : '2|2|1|2|0' }),
+  64: () => damage('门派狩猎', 8_640_000, 7_120_000, 1, 1),
+  69: () => ({
+    showType: 16,
+    xmWar: { pilao: 3, maxPilao: 5, jifen: 320, addJifen: 20, cnt: 1, maxCnt: 5, addCnt: 1, cityName: '须弥城' },
+  }),
+};
+
+export const resultOf = (world: World, combatType: number) => byKind[combatType]?.(world.fight.isWon, world) ?? {};
