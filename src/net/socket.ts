@@ -6,6 +6,11 @@ import { finish } from './writer';
 const OPEN = 1;
 const CLOSED = 3;
 
+/** Asks for any panel, whose id is the first that it says. */
+const PANEL_OPEN = 170;
+/** Where a frame begins to say something. */
+const BODY = 4;
+
 /** A phone that changes networks may never hear that its attempt has failed. */
 const LONGEST_ATTEMPT = 10_000;
 
@@ -22,6 +27,9 @@ let socket: Socket | undefined;
 /** Frames made while the connection was down, oldest first. */
 let queue: ArrayBuffer[] = [];
 let isMuted = false;
+/** How often each request has been made. */
+const timesAsked = new Map<string, number>();
+let lastRequest = '';
 
 export function connect(url: string, account: string) {
   if (isConnect) return console.log('msg connect 连接已存在');
@@ -85,9 +93,11 @@ export function giveUp() {
 /** The last step of every sender. */
 export function send(id: number) {
   const frame = finish(id);
+  lastRequest = frame && id === PANEL_OPEN ? `panel ${new DataView(frame).getInt32(BODY)}` : String(id);
   if (isMuted) return;
   if (!frame) return outside.tip('内容过长，无法发送');
   sent++;
+  timesAsked.set(lastRequest, (timesAsked.get(lastRequest) ?? 0) + 1);
   if (isConnect && socket?.readyState === OPEN) socket.send(frame);
   else queue.push(frame);
 }
@@ -103,10 +113,17 @@ export function clearMsgQueue() {
 
 /** Whatever `work` would send goes nowhere. */
 export function muted(work: () => void) {
+  const before = isMuted;
   isMuted = true;
   try {
     work();
   } finally {
-    isMuted = false;
+    isMuted = before;
   }
+}
+
+/** How often a request has been made, whatever else it said: `countAsked(() => CG_PANEL_OPEN(1010, ''))`. */
+export function countAsked(request: () => void) {
+  muted(request);
+  return timesAsked.get(lastRequest) ?? 0;
 }

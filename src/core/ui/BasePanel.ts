@@ -3,6 +3,7 @@ import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
+import { countAsked, sent } from '../../net/socket';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { Global } from '../Global';
@@ -40,6 +41,8 @@ export interface PanelOptions<C extends Controls = Controls> {
   loading?: boolean;
   /** One of the popups that show one after the other. */
   queued?: boolean;
+  /** How the server is asked for it, if its answer opens the panel. */
+  ask?: () => void;
   controls: C;
 }
 
@@ -83,6 +86,10 @@ export abstract class BasePanel extends UIBase implements Screen {
   private shownAt = 0;
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
+  /** How much had been sent at the last answer. */
+  private answeredAt = 0;
+  /** Closed while an answer was awaited: how often the panel had been asked for until then. */
+  private leftAfter: number | undefined;
 
   constructor() {
     super();
@@ -161,6 +168,22 @@ export abstract class BasePanel extends UIBase implements Screen {
   onRefresh() {}
   onHide() {}
   onReconnect() {}
+
+  /** Asks the server for what the panel shows. */
+  askAgain() {
+    this.options.ask?.();
+  }
+
+  /**
+   * An answer has come, and what it brings is stored: the panel opens or, if it is open, draws anew. Once the player has
+   * closed it, an answer that is still on its way opens nothing, unless somebody has asked for the panel since.
+   */
+  answered() {
+    const { ask } = this.options;
+    this.answeredAt = sent;
+    if (this.isOpen) this.redraw();
+    else if (!ask || this.leftAfter !== countAsked(ask)) this.open();
+  }
 
   /** The element at a path of names; "__menu__" is looked for beside the scene, which it does not belong to. */
   getObject(path: string): Node | null {
@@ -243,8 +266,10 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
+    const { ask } = this.options;
     this.isShown = false;
     if (wasOpen) {
+      this.leftAfter = ask && sent > this.answeredAt ? countAsked(ask) : undefined;
       this.removeSelf();
       if (this.managed) unregister();
     }

@@ -6,6 +6,7 @@ import { Node } from '../../engine/node';
 import { element } from '../../engine/scene/builder';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
+import { MsgSender } from '../../net/MsgSender';
 import { Global } from '../Global';
 import { panel } from '../panel';
 import { ResCache } from '../ResCache';
@@ -212,6 +213,30 @@ test('a panel draws after each opening and when asked to, but never while nobody
   shop.close();
   shop.redraw();
   expect(draw).toHaveBeenCalledTimes(3);
+});
+
+test('an answer opens its panel, but not once the player has closed that and asks no more', async () => {
+  const ask = () => MsgSender.CG_PANEL_OPEN(1010, '');
+  class Dungeon extends panel({ scene: 'dungeon.scene', name: 'dungeon', ask }, Screen) {}
+  const dungeon = Dungeon.getInstance();
+  ask();
+  dungeon.answered();
+  await settle();
+  expect(dungeon.inStage()).toBe(true);
+  dungeon.close();
+  dungeon.answered();
+  expect(dungeon.isOpen, 'nothing was awaited when it closed: the server has opened it by itself').toBe(true);
+
+  dungeon.askAgain();
+  dungeon.close();
+  MsgSender.CG_PANEL_OPEN(1057, '');
+  dungeon.answered();
+  dungeon.answered();
+  expect(dungeon.isOpen, 'only another panel was asked for').toBe(false);
+  ask();
+  dungeon.answered();
+  expect(dungeon.isOpen).toBe(true);
+  dungeon.close();
 });
 
 test('a press beside a dialog closes it, one beside another screen does nothing', async () => {
