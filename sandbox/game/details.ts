@@ -11,7 +11,9 @@ import { lingshiDetails } from './world/lingshi';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import { petDetails } from './world/pets';
 import { beasts, ownFigure } from './world/room';
+import { cardDetails } from './world/skins';
 import { treasureDetails } from './world/treasures';
+import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -31,6 +33,7 @@ const rising = (count: number, field: string, step: number) =>
 
 /** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
 export const details: Details = {
+  ...cardDetails,
   ...forgeDetails,
   ...furnaceDetails,
   ...gatheringDetails,
@@ -38,7 +41,9 @@ export const details: Details = {
   ...lingshiDetails,
   ...petDetails,
   ...treasureDetails,
+  ...vaultDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
+  GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
   GC_COPY_LIST: () => ({ list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id })) }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),

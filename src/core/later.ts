@@ -47,7 +47,6 @@ declare module './panel' {
     FaBaoJiePanel: Later;
     FaBaoGongMingPanel: Later;
     FaBaoAttrPanel: Later;
-    FaBaoMainPanel: Later;
     FanpaiPanel: Later;
     FanpaiResetPanel: Later;
     FanpaiTaskPanel: Later;
@@ -173,10 +172,6 @@ declare module './panel' {
     ThousanRaffleTaskk: Later;
     TianGongDrawPanel: Later;
     TianGongSelectPanel: Later;
-    TianZunAutoPanel: Later;
-    TianZunGiftPanel: Later;
-    TianZunPanel: Later;
-    TianZunSelectPanel: Later;
     TopBubbleSetting: Later;
     TopupRankPanel: Later;
     TotalChargePanel: Later;

@@ -1,0 +1,84 @@
+import { countDown } from '../../../core/Countdown';
+import { once } from '../../../core/once';
+import { panel } from '../../../core/panel';
+import { BasePanel } from '../../../core/ui/BasePanel';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { ItemData } from '../../../net/wire/records';
+import { PanelLinks } from '../PanelLinks';
+import type { Pack, PackRow, PackSale } from './PackRow';
+
+/** How a shop of packs looks, and how it asks the server. */
+export interface PackRules extends PackSale {
+  /** The folder with the pictures of the daily gift. */
+  folder: string;
+  /** The line with the time that is left: "重置倒计时：{1}". */
+  time: string;
+  /** Writes that time, given in seconds; as its two largest units unless set. */
+  format?(seconds: number): string;
+  /** The time is over. */
+  onEnd?(): void;
+  /** Takes the daily gift. */
+  claim?(): void;
+}
+
+/** What the server tells of the packs. */
+export interface Packs {
+  /** When they change, as `getStamp` gives it. */
+  end: number;
+  isTaken: boolean;
+  daily: ItemData | null;
+  list: readonly Pack[];
+}
+
+/**
+ * The packs that go with a draw, and a gift for each day. A message calls `showPacks`, which opens the shop or draws it
+ * anew. Its scene is made with `packShop`.
+ */
+export abstract class PackShop extends panel(
+  {
+    full: true,
+    controls: {
+      btnBack: Button,
+      btnHome: Button,
+      btnDaily: Image,
+      redDaily: Node,
+      txtTime: Label,
+      list: List,
+    },
+  },
+  BasePanel,
+) {
+  protected packs: Packs | undefined;
+
+  /** May depend on whose packs were shown last. */
+  protected abstract get rules(): PackRules;
+
+  protected showPacks(packs: Packs) {
+    this.packs = packs;
+    if (this.inStage()) this.redraw();
+    else this.open();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.list.renderHandler = (row, _index, pack) => (row as PackRow).show(pack as Pack, this.rules);
+    PanelLinks.bind(ui, { btnBack: () => this.close(), btnHome: PanelLinks.toHome() });
+  }
+
+  protected override draw() {
+    const { packs, rules, ui } = this;
+    if (!packs) return;
+    const { isTaken, daily, end, list } = packs;
+    ui.btnDaily.visible = daily !== null;
+    ui.btnDaily.skin = `${rules.folder}icon_meirizengli${isTaken ? '2' : ''}.png`;
+    ui.redDaily.visible = daily !== null && !isTaken;
+    once(ui.btnDaily, () => rules.claim?.(), rules.answer);
+    countDown(ui.txtTime, end, { text: rules.time, format: rules.format, onEnd: rules.onEnd });
+    ui.list.array = list;
+    ui.list.refresh();
+  }
+}
