@@ -85,7 +85,7 @@ test('commands bring about troubles', async () => {
     MsgSender.CG_CHAT(1, '/drop');
     MsgSender.CG_HEART_BEAT();
   };
-  expect(await exchange(askInVain, 'GC_HEART_BEAT')).toEqual(['GC_BROADCAST', 'GC_HEART_BEAT']);
+  expect(await exchange(askInVain, 'GC_HEART_BEAT')).toEqual(['GC_BROADCAST', 'GC_CHAT_OK', 'GC_HEART_BEAT']);
 
   await exchange(() => sandbox.command('kick 8'), 'GC_DISCONNECT');
   await closed();

@@ -1,4 +1,5 @@
 import { List } from '../../src/engine/controls/List';
+import { RowList } from '../../src/engine/controls/RowList';
 import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
 import { loadSkeleton } from '../../src/engine/skeleton/loadSkeleton';
@@ -68,6 +69,22 @@ function tower() {
   return list;
 }
 
+/** Lines of different lengths, the last of which is always in view. */
+function talk() {
+  const list = new RowList<{ lines: number }>({
+    make: () => new Row(300),
+    heightOf: ({ lines }) => 40 + 24 * lines,
+    show(row, { lines }) {
+      row.height = 40 + 24 * lines;
+      (row as Row).show(Array(lines).fill('一句话').join('\n'));
+    },
+  });
+  list.setSize(300, 300);
+  list.followsEnd = true;
+  list.entries = numbers(100).map((index) => ({ lines: 1 + (index % 4) }));
+  return list;
+}
+
 function figures(template: SkeletonTemplate) {
   const list = ranking(300, 300, 30);
   list.spaceY = 110;
@@ -105,6 +122,13 @@ export function show(page: Page) {
   page.add(
     'wider',
     button('+84', () => (bag.width += bag.width > 600 ? -252 : 84), 'lan'),
+  );
+
+  page.heading('Rows of different heights');
+  const said = page.add('100 rows, the last in view', talk());
+  page.add(
+    'one more',
+    button('+1', () => (said.entries = [...said.entries, { lines: 2 }]), 'lan'),
   );
 
   page.heading('Within each other, and with other nodes');

@@ -71,6 +71,7 @@ export class GameServer {
     const { name, fields } = message;
     if (name === 'CG_CHAT' && fields.text.startsWith('/')) {
       player.say(runCommand([player], fields.text.slice(1)));
+      player.send('GC_CHAT_OK');
       return;
     }
     if (player.faults.refuse && name !== 'CG_HEART_BEAT') {

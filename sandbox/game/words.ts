@@ -88,6 +88,7 @@ const words: [fields: RegExp, words: Words][] = [
   [/BillboardEntry\.value/, (index) => String(3_860_000 - index * 41_000)],
 
   [/HELP_MISC_QUERY\.content/, [rules]],
+  [/ChatQuick/, ['大家跟我来！', '先打首领，莫恋战。', '我来断后，你们先走。', '还差一位，速来！', '多谢道友相助#02#']],
   [/MAIL_READ\.content/, ['道友近来可好？随信奉上薄礼，望笑纳。<br/>愿仙途坦荡，早证大道。']],
   [/logMsg|record|Log\w*\.(desc|content)/, logs],
   [/(Task|Aim|Dabiao|Target|Gujian|Liveness|Plan|StarCond|Progress)\w*\.(desc|content)/i, tasks],

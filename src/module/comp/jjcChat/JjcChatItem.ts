@@ -80,6 +80,6 @@ export class JjcChatItem extends widget({
 
   protected override draw() {
     const isSeen = (record: ChatRecord) => record instanceof PaomaMsg || !BlackList.has(record.roleBaseSend.uuid);
-    this.list.entries = ChatStore.data[this.channel].filter(isSeen);
+    this.list.entries = (ChatStore.data[this.channel] ?? []).filter(isSeen);
   }
 }

@@ -5,6 +5,7 @@ import { panels } from '../../../core/panel';
 import { widget } from '../../../core/widget';
 import { RoleData } from '../../../data/RoleData';
 import type { Button } from '../../../engine/controls/Button';
+import type { Rows } from '../../../engine/controls/RowList';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
@@ -131,6 +132,13 @@ export class ChatItem extends widget({
     this.contextHeight = WISH_HEIGHT;
   }
 }
+
+/** The rows of a list of them. */
+export const chatRows: Rows<ChatEntry> = {
+  make: () => new ChatItem(),
+  heightOf: ChatItem.heightOf,
+  show: (row, entry) => set(row as ChatItem, { data: entry }),
+};
 
 /** Without a free help left, the player is asked first. */
 function assist(uuid: string, button: Button) {

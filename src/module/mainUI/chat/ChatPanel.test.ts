@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
+import { DebugKeys } from '../../../core/DebugKeys';
 import { panels } from '../../../core/panel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
@@ -8,11 +9,13 @@ import { BlackList } from '../../../data/BlackList';
 import { RoleData } from '../../../data/RoleData';
 import { Button } from '../../../engine/controls/Button';
 import { frame } from '../../../engine/frame';
+import { host } from '../../../engine/host';
 import { Label } from '../../../engine/text/Label';
 import { install } from '../../../net/install';
 import { type ChatMsg, RoleBase } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import './ChatDispatch';
+import './chatKeys';
 import { ChatPanel } from './ChatPanel';
 import { ChatStore } from './ChatStore';
 import { PrivateTalk } from './PrivateTalk';
@@ -185,4 +188,32 @@ test('20 texts in a frame are drawn once', () => {
   for (let count = 0; count < 20; count++) say(CHAT_PUBLIC);
   frame.tick();
   expect(chat.drawings).toBe(drawings + 1);
+});
+
+test('the keyboard opens the chat, sends, looks back and closes', () => {
+  const listen = vi.spyOn(host, 'onKey').mockImplementation(() => {});
+  DebugKeys.init();
+  const press = (code: string) => {
+    listen.mock.lastCall![0]('down', { code, ctrl: false, typing: chat.inputFocus() });
+    frame.tick();
+  };
+  chat.close();
+  press('Enter');
+  expect([tab.selectedIndex, chat.inputFocus()]).toEqual([WORLD, true]);
+  for (const text of ['one', 'two']) {
+    input.text = text;
+    requests();
+    press('Enter');
+    expect(requests()).toEqual([`CG_CHAT 1 ${text}`]);
+  }
+  const oldest = () => {
+    press('ArrowUp');
+    return input.text;
+  };
+  const texts = [oldest(), oldest()];
+  press('ArrowDown');
+  expect([input.text, texts[0] !== texts[1]]).toEqual([texts[0], true]);
+  input.text = '';
+  press('Enter');
+  expect(chat.isOpen).toBe(false);
 });

@@ -18,7 +18,7 @@ import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { ChatFriendList } from './ChatFriendList';
 import { ChatInput } from './ChatInput';
-import { type ChatEntry, ChatItem } from './ChatItem';
+import { type ChatEntry, type ChatItem, chatRows } from './ChatItem';
 import { ChatStore } from './ChatStore';
 import { ClanWishes } from './ClanWishes';
 import type { ChatRecord } from './chatMarkup';
@@ -145,11 +145,7 @@ export class ChatPanel extends panel({
   protected override init() {
     const { ui } = this;
     this.tabs = new TabHost(ui.tab, { rows: chatTabs, look: 'text', onSelect: (tab, index) => this.onTab(tab, index) });
-    this.list = new RowList<ChatEntry>({
-      make: () => new ChatItem(),
-      heightOf: ChatItem.heightOf,
-      show: (row, entry) => set(row as ChatItem, { data: entry }),
-    });
+    this.list = new RowList(chatRows);
     set(ui.boxList.addChild(this.list), { left: 0, right: 0, top: 0, bottom: 0, followsEnd: true });
     this.line = new ChatInput(ui, () => this.address());
     this.share = new ShareBox(ui, (heroUuid) => this.showHero(heroUuid));

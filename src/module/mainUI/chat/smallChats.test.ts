@@ -1,16 +1,22 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { blankWidget } from '../../../core/ui/testing';
+import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { BlackList } from '../../../data/BlackList';
 import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
-import { ChatMsg, RoleBase } from '../../../net/wire/records';
+import { ChatMsg, ChatQuickInfo, RoleBase } from '../../../net/wire/records';
+import { PlatformData } from '../../channel/PlatformData';
 import { ChatPanel } from './ChatPanel';
+import { ChatQuickPanel } from './ChatQuickPanel';
 import { ChatStore } from './ChatStore';
 import { MarqueeBanner } from './MarqueeBanner';
 import { MiniChat } from './MiniChat';
 import type { MiniChatLine } from './MiniChatLine';
+
+PlatformData.cur = new PlatformData();
+const { sent } = fakeServer();
 
 const said = (msg: string, uuid = 'other') =>
   Object.assign(new ChatMsg(), { channel: 1, msg, roleBaseSend: Object.assign(new RoleBase(), { uuid, name: uuid }) });
@@ -103,4 +109,19 @@ test('clearing in the middle of a roll loses nothing that comes after', () => {
     expect(rolling()).toBe('三');
     banner.clear();
   }
+});
+
+test('quick phrases are asked for once, and said in the room', () => {
+  const phrases = ChatQuickPanel.getInstance();
+  const requests = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+  phrases.show();
+  phrases.GC_CHAT_QUICK_LIST(['快来', '<b>'].map((content) => new ChatQuickInfo(content)));
+  const { list, btnSend } = showBlank(ChatQuickPanel).ui;
+  expect([requests(), list.selectedIndex]).toEqual([['CG_CHAT_QUICK_LIST'], 0]);
+  list.selectedIndex = 1;
+  btnSend.emit('click');
+  expect([requests(), phrases.isOpen]).toEqual([['CG_CHAT 3 <b>'], false]);
+  phrases.show();
+  expect([requests(), phrases.isOpen, list.selectedIndex]).toEqual([[], true, 0]);
+  phrases.close();
 });

@@ -5,9 +5,11 @@ import { LangManager } from '../../../core/LangManager';
 import { registerClasses } from '../../../core/registry';
 import '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
+import type { Node } from '../../../engine/node';
 import { buildScene, type Vars } from '../../../engine/scene/build';
 import { stage } from '../../../engine/stage';
 import { HtmlText } from '../../../engine/text/HtmlText';
+import { Label } from '../../../engine/text/Label';
 import { type ChatMsg, type PaomaMsg, RoleBase } from '../../../net/wire/records';
 import { lineOf } from '../../comp/jjcChat/JjcChatItem';
 import { ChatItem } from './ChatItem';
@@ -18,7 +20,7 @@ import { MiniChatLine } from './MiniChatLine';
 
 registerClasses(import.meta.glob(['./module/comp/**/*.ts', '!**/*.test.ts'], { base: '../../..', eager: true }));
 
-const { push } = fakeServer();
+const { push, sent } = fakeServer();
 const WORLD = 1;
 const ROBBER = { uuid: 'robber', name: '<b>||</b>确定' };
 
@@ -113,4 +115,69 @@ test('names are no markup either, and links of the server lead to the web alone'
   const { texts, images } = Object.assign(new HtmlText(), { html: ChatStore.getMsg(said()) }).layout;
   expect(texts.map(({ style }) => style.link)).toEqual(['', 'https://a.cn', undefined]);
   expect(images).toEqual([]);
+});
+
+const sender = { uuid: 'x', name: '甲', svrIndex: 3, systemSet: 0 };
+
+/** A record of another player's, and what a tap on it asks for. */
+const cards: [kind: string, isJson: number, card: object, asks: string, shows: string[]][] = [
+  ['a hero', 1, { zhandouli: 12_300, heroUuid: 'h' }, 'CG_HERO_SHARE_DATA 0 x 3 h', ['boxHero', '1.23万']],
+  ['a clan', 2, { isUnionCreate: 2, cnt: 12, maxCnt: 30, panelID: 8, param: 'p' }, 'CG_PANEL_OPEN 8 p 0', ['boxClan']],
+  ['a red packet', 2, { redBagType: 1, panelID: 14 }, 'CG_PANEL_OPEN 14  0', ['imgPacket']],
+  ['a game of hands', 2, { isFingerGuess: 1, tip: '来', panelID: 9 }, 'CG_PANEL_OPEN 9  0', ['boxHands', '来']],
+  ['a team', 2, { jjcTeamType: 1, teamName: '<b>', panelID: 9 }, 'CG_PANEL_OPEN 9  0', ['boxTeam', '<b>']],
+  ['a link that leads nowhere', 2, {}, '', []],
+  ['a wish for friends', 3, {}, 'CG_FRIEND_ADD x', ['btnFriend', '征友']],
+  [
+    'a lost fight',
+    4,
+    { isWin: 0, 2: '甲', 3: '乙', videoUuid: 'v' },
+    'CG_COMBAT_VIDEO_REPEAT v 0',
+    ['boxReport', '败', '胜'],
+  ],
+  ["a team's fight", 4, { jjcTeamType: 1, videoUuid: 'v' }, 'CG_JJCTEAM_VIDEO v', ['boxReport', '【决战武神】战报']],
+  ['an item', 5, { equipID: 7, index: 2 }, 'CG_BAG_SHARE_DATA x 3 7|2', []],
+  ['a call for protectors', 7, { id: 4 }, 'CG_THRONE_HUFA_QUERY 4 x', ['imgRecruit', '招募护法']],
+];
+
+/** The names and texts of all that is seen within a node. */
+function seenIn(node: Node): string[] {
+  if (!node.visible) return [];
+  const text = node instanceof Label ? [node.text] : [];
+  return [node.name, ...text, ...node.children.flatMap(seenIn)];
+}
+
+test.each(cards)('a player shares %s', (_, isJson, card, asks, shows) => {
+  push('GC_CHAT', {
+    msg: { channel: WORLD, isJson, msg: JSON.stringify({ desc: '看', ...card }), roleBaseSend: sender },
+  });
+  const item = chatItem(said());
+  expect(seenIn(item.ui.type1)).toEqual(expect.arrayContaining(shows));
+  sent.length = 0;
+  for (const _ of [1, 2]) item.ui.type1.find('imgBubble')!.emit('click');
+  expect(sent.map(({ name, fields }) => [name, ...Object.values(fields)].join(' ')).join()).toBe(asks);
+
+  // The same row for somebody who only talks, and for what nobody can read.
+  sent.length = 0;
+  for (const kind of [0, isJson]) {
+    push('GC_CHAT', { msg: { channel: WORLD, isJson: kind, msg: '{', roleBaseSend: sender } });
+    item.data = said();
+    item.ui.type1.find('imgBubble')!.emit('click');
+  }
+  expect(sent).toEqual([]);
+  item.destroy();
+});
+
+test.each([
+  ['its level', 3, 0, '[仙班三级]'],
+  ['no level', 0, 0, ''],
+  ['a hidden one', 3, 1 << 3, ''],
+])('a sender shows %s', (_, vipLv, systemSet, seen) => {
+  push('GC_CHAT', {
+    msg: { channel: WORLD, isJson: 0, vipLv, svrName: '一区', roleBaseSend: { ...sender, systemSet } },
+  });
+  const item = chatItem(said());
+  const text = (name: string) => (item.ui.type1.find(name) as Label).text;
+  expect([text('txtVip'), text('txtName')]).toEqual([seen, '一区 甲']);
+  item.destroy();
 });
