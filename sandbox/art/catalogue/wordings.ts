@@ -5,6 +5,7 @@ export const wordings: Record<string, string> = {
   'clan/bg_liujingbaohan': '鎏金宝函',
   'clan/bg_suyinbaohan': '素银宝函',
   'assistan/dragonSoul/c_frame_yzbdi': '已装备',
+  'assistan/lingshi/txt_huodelingshi': '获得灵侍',
   'common/c_frame_sbhongdi': '败',
   'common/c_frame_sllvdi': '胜',
   'common/icon_baidi': '败',

@@ -188,7 +188,14 @@ export const petPieces = (id: number, name: string, color: number, cnt: number):
 
 /** The fragments of a spirit, in the same way. */
 export const spiritPieces = (id: number, name: string, color: number, cnt: number): Item =>
-  item([id, `${name}灵魄`, color, cnt, `集齐后可唤醒灵侍${name}。`, { subType: 8, suipian: piece(0, 0, color, 40) }]);
+  item([
+    id,
+    `${name}灵魄`,
+    color,
+    cnt,
+    `集齐后可唤醒灵侍${name}。`,
+    { subType: 8, opflag: can.detail, suipian: piece(0, 0, color, 40) },
+  ]);
 
 export const makeCurrencies = () => currencies.map(item);
 export const makeItems = () => [

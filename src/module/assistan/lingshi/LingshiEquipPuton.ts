@@ -13,10 +13,9 @@ import type { ItemData, TutengShouhunInfo, TutengShouhunOnInfo } from '../../../
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { LingshiData } from './LingshiData';
-import { slotNames } from './LingshiSealItem';
 import { neighbour, sealsFor, sortSeals } from './lingshiRules';
 import type { SealOffer, SealRow } from './SealRow';
-import { SealSlot } from './SealSlot';
+import { SealSlot, slotNames } from './SealSlot';
 
 /** The frame about the chosen place begins before it. */
 const FRAME_EDGE = 19;

@@ -7,16 +7,17 @@ import { SoundManager } from '../../../core/SoundManager';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
+import { onFreshLogin } from '../../../data/freshLogin';
 import { set } from '../../../engine/set';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, TutengDetail, TutengStarInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { LingshiData } from './LingshiData';
-import { slotNames } from './LingshiSealItem';
 import { lingshiControls } from './lingshiControls';
 import { isSaint, neighbour } from './lingshiRules';
 import { CLOSED, drawLevel, drawSeals, drawStage, drawStar, hideViews, red, type Shown } from './lingshiViews';
+import { slotNames } from './SealSlot';
 
 const LEVEL = 0;
 /** The stars of an ordinary spirit, the stages of a saint. */
@@ -42,6 +43,11 @@ export class LingshiPanel extends panel({
   private isRed = 0;
   private drawView: (shown: Shown) => void = () => {};
   private tabs!: TabHost;
+
+  constructor() {
+    super();
+    onFreshLogin(() => Object.assign(this, { tuTeng: undefined, isRed: 0 }));
+  }
 
   GC_TUTENG_LV_QUERY(
     tuTengID: number,

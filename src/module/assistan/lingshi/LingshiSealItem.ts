@@ -8,7 +8,7 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { ShouhunSlot, TutengBase } from '../../../net/wire/records';
 import { LingshiGrid } from './LingshiGrid';
 import { hasBetterSeal, isSaint } from './lingshiRules';
-import { SealSlot } from './SealSlot';
+import { SealSlot, slotNames } from './SealSlot';
 
 /** A spirit and its seals. */
 export interface ShouhunPutEntry {
@@ -17,8 +17,6 @@ export interface ShouhunPutEntry {
   /** 0 while a saint can't wear any. */
   status: number;
 }
-
-export const slotNames = ['slot1', 'slot2', 'slot3', 'slot4'] as const;
 
 /** A spirit with the seals that it wears. */
 export class LingshiSealItem extends widget({

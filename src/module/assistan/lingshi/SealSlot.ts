@@ -4,6 +4,9 @@ import type { ItemData } from '../../../net/wire/records';
 import type { EntryMarks } from '../../comp/entryMarks';
 import { Grid } from '../../comp/grid/Grid';
 
+/** The places of a spirit, by the sub type of their seals. */
+export const slotNames = ['slot1', 'slot2', 'slot3', 'slot4'] as const;
+
 /** One of the four places for seals. A tap is for the screen that shows it. */
 export class SealSlot extends widget({
   scene: 'ui/panel/assistan/lingshi/SealSlot.scene',

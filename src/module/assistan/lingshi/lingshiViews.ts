@@ -4,9 +4,9 @@ import { set } from '../../../engine/set';
 import type { AttrPair, ItemData, SkillInfo, TutengDetail, TutengStarInfo } from '../../../net/wire/records';
 import { Cost } from '../../comp/item/Cost';
 import { showOnly } from '../showOnly';
-import { slotNames } from './LingshiSealItem';
 import type { LingshiUi } from './lingshiControls';
 import { hasBetterSeal, isSaint, saintSkillOf, skillOf } from './lingshiRules';
+import { slotNames } from './SealSlot';
 
 // What each view of a spirit's screen shows of the last answer.
 

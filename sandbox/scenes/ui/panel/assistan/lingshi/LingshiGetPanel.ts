@@ -7,7 +7,8 @@ export const scene = view(
   element(
     'Box',
     { width: 640, height: 860, centerX: 0, centerY: 0, mouseThrough: true },
-    image('ui/cn/assistan/lingshi/txt_huodelingshi.png', { centerX: 0, y: 0, width: 360, height: 80 }),
+    frame('tip', { x: 10, y: 100, width: 620, height: 730 }),
+    image('ui/cn/assistan/lingshi/txt_huodelingshi.png', { centerX: 0, y: 50, width: 360, height: 80 }),
     element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 320, y: 530, scaleX: 1.6, scaleY: 1.6 }),
     saintMark({ x: 50, y: 150 }),
     stage('stage', { x: 498, y: 130, scaleX: 0.8, scaleY: 0.8 }),
