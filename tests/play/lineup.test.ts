@@ -6,6 +6,7 @@ import { Game } from './Game';
 declare const CombatObj: typeof Field;
 
 const ARENA = 9;
+const TOWER = 33;
 const LEADING = 1014;
 const SECOND = 2014;
 const MONK = 3010;
@@ -38,8 +39,8 @@ const spots = () =>
     return Object.fromEntries(heroes) as Record<number, { x: number; y: number }>;
   });
 
-async function prepare(mode: number) {
-  await game.read(({ CombatReady }, type: number, wanted: number) => CombatReady.show(type, '', wanted), ARENA, mode);
+async function prepare(mode: number, kind = ARENA) {
+  await game.read(({ CombatReady }, type: number, wanted: number) => CombatReady.show(type, '', wanted), kind, mode);
   await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
 }
 
@@ -85,5 +86,34 @@ test('the player drags a hero in, swaps two, saves, and fights as he has placed 
   });
   expect(units.map(({ x, y }) => ({ x, y }))).toEqual(expect.arrayContaining(Object.values(kept)));
   await game.until(({ CombatReady }) => !CombatReady.isOpen);
+  expect(game.complaints).toEqual([]);
+});
+
+/** Begins the fight that is prepared, and lets it end at once. */
+async function fight() {
+  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
+  await skip();
+}
+
+async function skip() {
+  await game.until(({ CombatPlayer }) => CombatPlayer.isInCombat && CombatPlayer.frameIndex > 0);
+  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
+  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+}
+
+test('who wins goes on to the next floor, and who loses may try again or leave', async () => {
+  await skip();
+  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  await prepare(0, TOWER);
+  await fight();
+  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnNextCopy);
+  await game.until(({ CombatReady }) => CombatReady.inStage());
+  await game.command('lose');
+  await fight();
+  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnBackTo);
+  await game.until(({ CombatReady }) => CombatReady.inStage());
+  await fight();
+  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  await game.until(({ CombatEndPanel, TiangongPanel }) => !CombatEndPanel.isOpen && TiangongPanel.visible);
   expect(game.complaints).toEqual([]);
 });

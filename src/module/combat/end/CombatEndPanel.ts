@@ -1,6 +1,5 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
-import { getLang } from '../../../core/LangManager';
 import { hold, once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
@@ -64,11 +63,7 @@ export class CombatEndPanel extends panel({
   private endScene!: EndScene;
   /** Where the scene has them. */
   private readonly places = { title: 0, bottom: 0 };
-  private nextCaption = '';
-  private readonly autoNext = new AutoNext(
-    (seconds) => this.showSeconds(seconds),
-    () => this.goOnByItself(),
-  );
+  private autoNext!: AutoNext;
 
   /** Shows a result, also in place of another one. `onClose` runs when the player has left it. */
   override open(data: CombatFinishInfo, combatType: number, flag: number, onClose?: () => void) {
@@ -103,6 +98,7 @@ export class CombatEndPanel extends panel({
   protected override init() {
     const { ui } = this;
     this.endScene = new EndScene(ui.bg);
+    this.autoNext = new AutoNext(ui.btnNextCopy, () => this.goOnByItself());
     this.places.title = ui.spTitle.y;
     this.places.bottom = ui.boxBottom.x;
     ui.btnClose.onClick = () => this.end();
@@ -149,7 +145,6 @@ export class CombatEndPanel extends panel({
     const shown: Shown = layouts[data.showType]?.(ui, outcome) ?? { title: '' };
     showTitle(ui, outcome, shown, this.places.title);
     showButtons(ui, outcome, shown, this.places.bottom);
-    this.nextCaption = shown.next ?? '';
     ui.btnOverview.visible = this.flag === 0 || data.videoUuid !== '';
     const reward = showRewards(ui, outcome, shown);
     for (const area of [...(shown.areas ?? []), shown.late]) if (area) area.visible = true;
@@ -158,7 +153,7 @@ export class CombatEndPanel extends panel({
     for (const part of [ui.spTitle, ui.boxBottom]) fadeIn(part, delay);
     for (const area of shown.areas ?? []) fadeIn(area, delay + AREA_WAIT);
     for (const part of [shown.late, reward]) if (part) fadeIn(part, delay + REWARD_WAIT);
-    if (shown.countsDown) this.autoNext.start();
+    if (shown.countsDown) this.autoNext.start(outcome.combatType === COMBAT_TYPE1);
   }
 
   private begin({ move }: Shown) {
@@ -196,7 +191,7 @@ export class CombatEndPanel extends panel({
   private goNext(suffix = '') {
     const { combatType, data, fields } = this.outcome;
     const ways: Record<number, string> = { [COMBAT_TYPE1]: '1', [COMBAT_TYPE7]: data.endParam };
-    this.stopCounting();
+    this.autoNext.stop();
     panels.CombatPanel.close();
     panels.CombatReady.show(combatType, ways[combatType] ?? (fields[4] ?? '') + suffix, 0, this.backstage);
   }
@@ -216,20 +211,7 @@ export class CombatEndPanel extends panel({
     this.end();
   }
 
-  // The countdown to the next fight
-
-  private showSeconds(seconds: number) {
-    const isStage = this.outcome.combatType === COMBAT_TYPE1;
-    this.ui.btnNextCopy.label = getLang(isStage ? '下一关({1}秒)' : '下一层({1}秒)', [seconds]);
-  }
-
-  private stopCounting() {
-    if (this.autoNext.left) this.ui.btnNextCopy.label = this.nextCaption;
-    this.autoNext.stop();
-  }
-
   private goOnByItself() {
-    this.ui.btnNextCopy.label = this.nextCaption;
     // A replay has just begun.
     if (CombatManager.combatData) return;
     this.goNext(BY_ITSELF);
@@ -238,13 +220,8 @@ export class CombatEndPanel extends panel({
 
   /** The next fight waits as long as the player looks at the numbers. */
   private showStatistics() {
-    const { outcome, autoNext } = this;
-    const { teamList, atkRoleBases, defRoleBases, videoUuid } = outcome.data;
-    const { left } = autoNext;
-    autoNext.stop();
-    const isSame = () => this.inStage() && this.outcome === outcome;
-    const goOn = left > 0 ? () => isSame() && autoNext.start(left) : undefined;
-    panels.CombatEndDetail.open(teamList, atkRoleBases, defRoleBases, videoUuid, goOn);
+    const { teamList, atkRoleBases, defRoleBases, videoUuid } = this.outcome.data;
+    panels.CombatEndDetail.open(teamList, atkRoleBases, defRoleBases, videoUuid, this.autoNext.pause());
   }
 }
 

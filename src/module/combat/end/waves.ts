@@ -44,7 +44,8 @@ export function waves(ui: WaveUi, { hasWon }: Outcome): Shown {
     text: getLang('通关{1}波可获得以下奖励', [info.items.map(({ cnt }) => cnt).join('/')]),
   });
   ui.htmlWaves.color = hasWon ? '#c5b58e' : '#bdc4c7';
-  ui.htmlWaves.html = getLang('{1}/{2}波', [font(passed, '#57b07f', 24), waveCnt]);
+  // Language packs have the line with the usual total.
+  ui.htmlWaves.html = getLang('{1}/12波', [font(passed, '#57b07f', 24)]).replace('/12', `/${waveCnt}`);
   setBarWidth(ui.imgWaves, (LONG_BAR * passed) / (waveCnt || 1));
   const goals = showGoals(ui, info.items, passed);
   const last = goals.at(-1)?.cnt || 1;
