@@ -203,6 +203,21 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
     'KingWarRewardPanel.GC_KINGBATTLE_REWARD_QUERY(rtype,score,lvName,lvNameMax,maxScore,redFlag)',
   ],
 
+  // Skins
+  ['GC_HERO_SKIN_LIST_QUERY', { target: 1 }, 'SkinBagPanel.GC_HERO_SKIN_LIST_QUERY(list)'],
+  ['GC_HERO_SKIN_LIST_QUERY', { target: 2 }, 'SkinSelectPanel.GC_HERO_SKIN_LIST_QUERY(list)'],
+  ['GC_HERO_SKIN_DETAIL_QUERY', { target: 1 }, 'SkinPanel.GC_HERO_SKIN_DETAIL_QUERY(detail,itemPrice)'],
+  ['GC_HERO_SKIN_DETAIL_QUERY', { target: 2 }, 'SkinSkillPanel.show(detail)'],
+  ['GC_HERO_SKIN_VIEW_QUERY', { target: 2 }, 'SkinTip.GC_HERO_SKIN_VIEW_QUERY(detail)'],
+  [
+    'GC_HERO_SKIN_VIEW_QUERY',
+    { target: 1 },
+    'SkinTip.GC_HERO_SKIN_VIEW_QUERY(detail)',
+    'SkinTip.GC_HERO_SKIN_VIEW_QUERY(detail) ItemTip.GC_HERO_SKIN_VIEW_QUERY()',
+  ],
+  ['GC_HERO_SKIN_STAR_UP', { kind: 0 }, 'SkinBagPanel.change([object Object]) SkinViewPanel.show(detail,true)'],
+  ['GC_HERO_SKIN_STAR_UP', { kind: 1 }, 'SkinBagPanel.change([object Object]) SkinPanel.GC_HERO_SKIN_STAR_UP(detail)'],
+
   // Social, shops and events
   ['GC_BILLBOARD_QUERY', { directQuery: 0 }, 'BillboardMainPanel'],
   ['GC_BILLBOARD_QUERY', { directQuery: 3 }, 'BillboardPanel.setSingle() BillboardPanel'],

@@ -3,6 +3,7 @@ import { attrsOf, breakThrough, detailOf, levelCap, powerOf, stepOf } from '../w
 import type { Hero } from '../world/heroes';
 import { GOLD } from '../world/items';
 import { at } from '../world/names';
+import { redPlaces } from '../world/wearing';
 
 const EXP = 202;
 const STONE = 203;
@@ -19,8 +20,7 @@ export const flow: Flow = {
   CG_HERO_DETAIL(player, { heroUuid }) {
     const hero = find(player, heroUuid);
     if (!hero) return player.say('没有这位英雄');
-    const canShowFaXiang = hero.camp === 6 ? 1 : 0;
-    player.send('GC_HERO_DETAIL', { detail: detailOf(hero), openFlag: 1, tabReds: 2, faBaoDot: 0, canShowFaXiang });
+    tellHero(player, hero, 1);
   },
   CG_HERO_UP_QUERY: (player, { heroUuid }) => tell(player, find(player, heroUuid)),
   CG_HERO_UP_DO(player, { heroUuid, kind }) {
@@ -47,6 +47,14 @@ export const flow: Flow = {
     player.send('GC_TALK_HERO_QUERY', { id, isTapped, lastTalkId: lastId, text: at(lines, lastId), soundID: 0 });
   },
 };
+
+/** The whole hero. With `openFlag` 1 his screen opens, if it doesn't show yet. */
+export function tellHero(player: Player, hero: Hero, openFlag = 0) {
+  const canShowFaXiang = hero.camp === 6 ? 1 : 0;
+  const faBaoDot = redPlaces(hero);
+  const tabReds = faBaoDot ? 3 : 2;
+  player.send('GC_HERO_DETAIL', { detail: detailOf(hero), openFlag, tabReds, faBaoDot, canShowFaXiang });
+}
 
 const find = ({ world }: Player, uuid: string) => world.heroes.find(({ heroUuid }) => heroUuid === uuid);
 

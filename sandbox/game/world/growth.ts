@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { HeroDetailInfo } from '../../../src/net/wire/records';
 import type { Hero } from './heroes';
+import { wearingOf } from './wearing';
 
 /** So many levels lie between two breakthroughs. */
 const STEP = 20;
@@ -55,5 +56,6 @@ export function detailOf(hero: Hero): Given<HeroDetailInfo> {
     skillList: [1, 2, 3].map((pos) => ({ ...skill(pos), lv: 1 + Math.floor(lv / 60), type: 0, needLv: 0 })),
     beSkill: [{ ...skill(4), lv: 1, type: 0, needLv: lv < 40 ? 40 : 0 }],
     equips: [],
+    ...wearingOf(hero),
   };
 }

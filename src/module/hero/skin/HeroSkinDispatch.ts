@@ -1,0 +1,39 @@
+import { panels } from '../../../core/panel';
+import { routes } from '../../../net/routes';
+
+// For whom an answer is, as the request has said.
+
+const SKIN_PANEL = 1;
+const SKILL_PANEL = 2;
+const BAG = 1;
+const HERO = 2;
+/** The tip shows with the one of the item that holds the skin. */
+const WITH_ITEM = 1;
+
+/** What a star-up has brought: the skin itself, or a star more. */
+const [ACTIVATED, RISEN] = [0, 1];
+
+export const HeroSkinDispatch = routes({
+  GC_HERO_SKIN_OPEN: ['HeroListPanel', 'HeroDetail'],
+  GC_HERO_SKIN_LIST_QUERY(target, list) {
+    if (target === BAG) panels.SkinBagPanel.GC_HERO_SKIN_LIST_QUERY(list);
+    if (target === HERO) panels.SkinSelectPanel.GC_HERO_SKIN_LIST_QUERY(list);
+  },
+  GC_HERO_SKIN_LIST_ATTR_QUERY: 'HeroBookAttrPanel',
+  GC_HERO_SKIN_DETAIL_QUERY(detail, itemPrice, target) {
+    if (target === SKIN_PANEL) panels.SkinPanel.GC_HERO_SKIN_DETAIL_QUERY(detail, itemPrice);
+    if (target === SKILL_PANEL) panels.SkinSkillPanel.show(detail);
+  },
+  GC_HERO_SKIN_PUTON: 'SkinPanel',
+  GC_HERO_SKIN_STAR_UP(kind, detail) {
+    panels.SkinBagPanel.change(detail.baseInfo);
+    if (kind === ACTIVATED) panels.SkinViewPanel.show(detail, true);
+    if (kind === RISEN) panels.SkinPanel.GC_HERO_SKIN_STAR_UP(detail);
+  },
+  GC_HERO_SKIN_VIEW_QUERY(target, detail) {
+    panels.SkinTip.GC_HERO_SKIN_VIEW_QUERY(detail);
+    if (target === WITH_ITEM && panels.ItemTip.inStage()) panels.ItemTip.GC_HERO_SKIN_VIEW_QUERY();
+  },
+  GC_HERO_SKIN_CANPUTON_QUERY: [],
+  GC_ABS_ZHUANPAN_SELECT_QUERY: 'GQSkinSelectPanel',
+});

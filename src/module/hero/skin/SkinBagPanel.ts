@@ -1,0 +1,87 @@
+import { follow } from '../../../core/follow';
+import { panel, register } from '../../../core/panel';
+import { HelpType } from '../../../core/tables/HelpType';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { HeroData } from '../../../data/HeroData';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { HeroSkinInfo } from '../../../net/wire/records';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { SkinCard } from './SkinCard';
+import { coreHeroes, skinOrder } from './skinRules';
+
+const BAG = 1;
+/** The cards of the right column stand lower. */
+const LOWER = 80;
+
+/** All skins, those that the player has and those that he could have. */
+export class SkinBagPanel extends panel({
+  scene: 'ui/panel/hero/skin/SkinBagPanel.scene',
+  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
+  full: true,
+  loading: true,
+  controls: { list: List, ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
+}) {
+  private datas: readonly HeroSkinInfo[] = [];
+  private isAwaited = false;
+
+  /** Opens with the answer. */
+  show() {
+    this.isAwaited = true;
+    MsgSender.CG_HERO_SKIN_LIST_QUERY(BAG);
+  }
+
+  GC_HERO_SKIN_LIST_QUERY(list: readonly HeroSkinInfo[]) {
+    this.datas = [...list].sort(skinOrder);
+    if (this.inStage()) this.redraw();
+    else if (this.isAwaited) this.open();
+    this.isAwaited = false;
+  }
+
+  /** One of the skins is not what it was. */
+  change(info: HeroSkinInfo) {
+    this.datas = this.datas.map((skin) => (skin.skinID === info.skinID ? info : skin));
+    this.redraw();
+  }
+
+  override onRefresh() {
+    this.show();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.list.renderHandler = (cell, index, info) => {
+      const { card } = controlsIn(cell, { card: SkinCard });
+      card.y = index % 2 ? LOWER : 0;
+      card.setBag(true);
+      card.setData(info as HeroSkinInfo, coreHeroes().length ? 1 : 0);
+    };
+    PanelLinks.bind(ui, {
+      btnAttr: () => MsgSender.CG_HERO_SKIN_LIST_ATTR_QUERY(),
+      btnHelp: PanelLinks.toRules(HelpType.HELP_TYPE162),
+      btnBack: () => this.close(),
+    });
+    follow(
+      this,
+      () => HeroData.version,
+      () => this.redraw(),
+    );
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.datas;
+  }
+
+  protected override onClose() {
+    this.isAwaited = false;
+  }
+}
+
+register({ SkinBagPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    SkinBagPanel: SkinBagPanel;
+  }
+}

@@ -1,0 +1,35 @@
+import { getLang } from '../../../core/LangManager';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { Label } from '../../../engine/text/Label';
+import type { SkillInfo } from '../../../net/wire/records';
+import { skillGround } from './skinRules';
+
+/** What a skin gives at one of its stars. */
+export class SkinSkillItem extends widget({
+  scene: 'ui/panel/hero/skin/SkinSkillItem.scene',
+  controls: { imgBg: Image, txtTitle: Label, txtDesc: HtmlText, boxSkill: Node },
+}) {
+  private star = 0;
+  private row = 0;
+  private skill: SkillInfo | undefined;
+
+  /** Lit up if the skin has reached the star of the row. */
+  setData(star: number, row: number, skill: SkillInfo) {
+    Object.assign(this, { star, row, skill });
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { star, row, skill, ui } = this;
+    if (!skill) return;
+    const isLit = star >= row;
+    ui.txtTitle.text = row === 0 ? '【初始激活】' : getLang('【{1}星激活】', [row]);
+    ui.txtDesc.html = skill.desc;
+    ui.boxSkill.visible = row % 2 === 1;
+    ui.imgBg.skin = skillGround(isLit);
+    this.gray = !isLit;
+  }
+}

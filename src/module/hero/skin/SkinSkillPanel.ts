@@ -1,0 +1,44 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import type { HeroSkinDetail, SkillInfo } from '../../../net/wire/records';
+import type { SkinSkillItem } from './SkinSkillItem';
+
+/** What a skin gives at each of its stars. */
+export class SkinSkillPanel extends panel({
+  scene: 'ui/panel/hero/skin/SkinSkillPanel.scene',
+  res: ['ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinSkillItem.scene'],
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private detail: HeroSkinDetail | undefined;
+  private star = 0;
+
+  /** Lit up to that star; 0 is the skin's own. */
+  show(detail: HeroSkinDetail, star = 0) {
+    this.detail = detail;
+    this.star = star || detail.baseInfo.star;
+    this.open();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row, index, skill) =>
+      (row as SkinSkillItem).setData(this.star, index, skill as SkillInfo);
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollTo(0);
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.detail?.skillList ?? [];
+  }
+}
+
+register({ SkinSkillPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    SkinSkillPanel: SkinSkillPanel;
+  }
+}
