@@ -131,6 +131,14 @@ export const wellKnown: Record<string, Thing> = {
   891: ['rolling-energy', '#6fb3b0'],
 };
 
+/** The magic treasures, from their first id on. */
+const treasures = `flute magic-lamp relic-blade teapot handheld-fan sewing-needle windchimes crossed-chains
+tattered-banner shinto-shrine-mirror ringing-bell curled-leaf rope-coil umbrella cauldron sword-hilt
+pagoda lasso crystal-ball ring daggers fire-ring stone-tower handheld-fan
+dragon-spiral yin-yang gong stamper scroll-unfurled rune-sword flying-flag whip`.split(/\s/);
+const shades = [metal.jade, metal.gold, '#c8704c', '#86a8cf', '#b08ac8'];
+for (const [index, icon] of treasures.entries()) wellKnown[2201 + index] = [icon, shades[index % shades.length]];
+
 /** Guardian beasts. */
 export const creatures: readonly Thing[] = Object.entries({
   'dragon-head': '#5f9f8f',

@@ -1,6 +1,8 @@
-import { element, type Props } from '../../src/engine/scene/builder';
+import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, image, label, pale } from './frames';
+import { redDot } from './assistants';
+import { brush, button, html, image, label, pale } from './frames';
+import { slot } from './items';
 
 // What the screens of the treasures share.
 
@@ -22,3 +24,28 @@ export const levelList = (props: Props) =>
     { var: 'list', width: 540, spaceY: 8, repeatX: 1, ...props },
     element('Box', { runtime: 'module/fabao/TreasureLevelRow', width: 540, height: 130 }),
   );
+
+const qualities = ['卓品法宝', '极品法宝', '绝品法宝', '圣品法宝'];
+
+/** A tab for each quality. */
+export const colorTabs = ({ width, ...props }: Props & { width: number }) =>
+  element(
+    'Box',
+    { var: 'tab', width, height: 58, ...props },
+    ...qualities.map((label, index) =>
+      element(
+        'Button',
+        { label, labelFont: brush, labelSize: 28, x: (index * width) / 4, width: width / 4 - 6, height: 58 },
+        redDot('red', { x: width / 4 - 34, y: -6 }),
+      ),
+    ),
+    script('module/comp/base/Tab'),
+  );
+
+/** The parts of a `MaterialDialog`: pieces to choose, how many there are, and two buttons. */
+export const materialParts = ({ y, height }: { y: number; height: number }) => [
+  element('List', { var: 'list', x: 62, y, width: 536, height, repeatX: 4, spaceX: 32, spaceY: 24 }, slot({})),
+  html({ var: 'txtCnt', x: 40, y: y + height + 24, width: 580, fontSize: 26, align: 'center' }),
+  button('btnAll', '一键选择', { x: 90, y: y + height + 70 }, { color: 'green' }),
+  button('btnOK', '确定', { x: 364, y: y + height + 70 }),
+];

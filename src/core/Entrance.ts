@@ -9,6 +9,8 @@ interface Look {
   alpha?: number;
   /** In both directions. */
   scale?: number;
+  /** Across alone. */
+  scaleX?: number;
 }
 
 interface Step extends Look {

@@ -1,4 +1,12 @@
-import { FabaoDetail, type FabaoInfo, type FabaoLvShow, FabaoSlot, type ItemData } from '../../net/wire/records';
+import { BagModel } from '../../data/BagModel';
+import {
+  FabaoDetail,
+  type FabaoInfo,
+  type FabaoListEntry,
+  type FabaoLvShow,
+  FabaoSlot,
+  type ItemData,
+} from '../../net/wire/records';
 
 /** The lowest quality that is collected; there are four. */
 export const LOWEST_COLOR = 4;
@@ -68,3 +76,16 @@ export function tipOf(thing: ItemData | FabaoSlot | FabaoDetail, more?: unknown)
   }
   return { id: thing.id, look: lookOfItem(thing) };
 }
+
+export type TreasureState = 'activate' | 'strengthen' | 'missing' | undefined;
+
+/** What can be done with a treasure of the collection. `ready` are those that can be strengthened. */
+export function stateOf({ faPaoBase, activeCost }: FabaoListEntry, ready: readonly number[]): TreasureState {
+  if (faPaoBase.lv >= 0) return ready.includes(faPaoBase.id) ? 'strengthen' : undefined;
+  return activeCost && BagModel.enough(activeCost) ? 'activate' : 'missing';
+}
+
+export const calls = (state: TreasureState) => state === 'activate' || state === 'strengthen';
+
+export const ofColor = (entries: readonly FabaoListEntry[], color: number) =>
+  entries.filter(({ faPaoBase }) => faPaoBase.color === color).sort((a, b) => a.faPaoBase.order - b.faPaoBase.order);

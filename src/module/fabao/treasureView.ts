@@ -1,10 +1,11 @@
+import { AttrSet } from '../../data/AttrSet';
 import type { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { Script } from '../../engine/script';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
-import type { FabaoLvShow } from '../../net/wire/records';
+import type { AttrPair, FabaoLvShow } from '../../net/wire/records';
 import type { TreasureLevelRow } from './TreasureLevelRow';
 import {
   levelMark,
@@ -40,6 +41,21 @@ export function showLevels(list: List, levels: readonly FabaoLvShow[], color: nu
     (row as TreasureLevelRow).show(level as FabaoLvShow, (level as FabaoLvShow).lv === current ? color : 0);
   list.array = levels;
   list.scrollTo(Math.max(0, current ?? 0));
+}
+
+/** Lists attributes, a cell with `txtKey` and `txtValue` each. */
+export function showPairs(list: List, pairs: readonly AttrPair[]) {
+  list.renderHandler = (cell, _index, pair) => {
+    const { key, value } = pair as AttrPair;
+    for (const [name, text] of [
+      ['txtKey', AttrSet.getKey(key) ?? ''],
+      ['txtValue', AttrSet.getValue(key, value)],
+    ] as const) {
+      const label = cell.childByName(name);
+      if (label instanceof Label) label.text = text;
+    }
+  };
+  list.array = pairs;
 }
 
 const FLOATS_AT = 57;

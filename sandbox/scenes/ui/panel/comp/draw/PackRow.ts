@@ -12,7 +12,16 @@ export const scene = row(
   label('', { var: 'txtPrice', x: 522, y: 66, width: 110, fontSize: 26, color: ink.title, fit: true }),
   ...inOnePlace(
     button('btnBuy', '购买', { x: 480, y: 114 }, { small: true }),
-    image('ui/cn/common/image_yishouqing.png', { var: 'imgSold', x: 500, y: 84, width: 110, height: 80 }),
+    label('已售罄', {
+      var: 'imgSold',
+      x: 480,
+      y: 114,
+      width: 150,
+      align: 'center',
+      font: brush,
+      fontSize: 34,
+      color: ink.faint,
+    }),
   ),
   image('ui/cn/common/image_tuijian.png', { var: 'imgBest', x: 336, y: 10, width: 80, height: 34 }),
 );

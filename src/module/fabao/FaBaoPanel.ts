@@ -1,0 +1,194 @@
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { SubPanel } from '../../core/ui/BasePanel';
+import { BagModel } from '../../data/BagModel';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { MsgSender } from '../../net/MsgSender';
+import { type FabaoDetail, FabaoLvInfo, type ItemData } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+import { Cost } from '../comp/item/Cost';
+import { PanelLinks } from '../comp/PanelLinks';
+import { candidatesFor, countByID } from './materials';
+import { lookOf } from './treasureRules';
+import { Floating, showLevels, showTreasure, treasureControls } from './treasureView';
+
+const SHORT = '#ae3539';
+const ENOUGH = '#d8d0bd';
+const UNKNOWN = { skin: 'ui/com/fabao/icon_wenhao.png', x: 25, y: 25, width: 60, height: 60 };
+
+/** Any treasures of a quality, which the player chooses. */
+interface Material {
+  need: FabaoLvInfo;
+  candidates: readonly ItemData[];
+  /** Their places among the candidates. */
+  chosen: readonly number[];
+  ids: readonly number[];
+}
+
+type CostEntry = ItemData | FabaoLvInfo | null;
+
+/** One treasure: what its levels give, and what the next one takes. */
+export class FaBaoPanel extends panel(
+  {
+    scene: 'ui/panel/fabao/FaBaoPanel.scene',
+    res: ['ui/com/fabao.atlas'],
+    name: 'fabao',
+    mask: 0.5,
+    dialog: true,
+    controls: {
+      ...treasureControls,
+      list: List,
+      grid0: Grid,
+      grid1: Grid,
+      grid2: Grid,
+      txtCost0: HtmlText,
+      txtCost1: HtmlText,
+      txtCost2: HtmlText,
+      boxAction: Node,
+      btnDo: Button,
+      btnGet: Button,
+      imgTop: Node,
+    },
+  },
+  SubPanel,
+) {
+  private faBao: FabaoDetail | undefined;
+  private costs: readonly CostEntry[] = [];
+  private materials: Material[] = [];
+  /** The player has left while the answer to a step was on its way: what follows that doesn't bring him back. */
+  private hasLeft = false;
+  private isWaiting = false;
+
+  /** Opens with the answer. */
+  ask(id: number) {
+    this.hasLeft = false;
+    MsgSender.CG_FABAO_LV_QUERY(id);
+  }
+
+  GC_FABAO_LV_QUERY(faBao: FabaoDetail, ...costs: CostEntry[]) {
+    this.isWaiting = false;
+    if (this.hasLeft) {
+      this.hasLeft = false;
+      return;
+    }
+    this.faBao = faBao;
+    this.costs = costs;
+    this.findMaterials();
+    if (this.inStage()) this.redraw();
+    else this.open();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.imgArt.addScript(new Floating());
+    once(ui.btnDo, () => this.rise(), ['GC_FABAO_ACTIVE', 'GC_FABAO_LV_DO', 'GC_FABAO_LV_QUERY']);
+    PanelLinks.bind(ui, { btnGet: () => this.faBao && MsgSender.CG_ITEM_PATH(this.faBao.faPaoBase.id) });
+  }
+
+  protected override onShow() {
+    BagModel.on(this, this.onBag);
+  }
+
+  protected override draw() {
+    const { faBao, ui, costs } = this;
+    if (!faBao) return;
+    const { faPaoBase: base, lvUpShow: levels } = faBao;
+    showTreasure(ui, lookOf(base));
+    showLevels(ui.list, levels, base.color, base.lv);
+    const [activeCost, baseCost] = costs;
+    ui.btnDo.label = activeCost ? '激活' : '强化';
+    ui.boxAction.visible = Boolean(activeCost ?? baseCost);
+    ui.imgTop.visible = !ui.boxAction.visible;
+    this.drawCosts();
+  }
+
+  protected override onClose() {
+    BagModel.off(this, this.onBag);
+    this.hasLeft = this.isWaiting;
+    this.isWaiting = false;
+    panels.FBCaiLiaoPanel.close();
+  }
+
+  /** What was chosen may be gone. */
+  private onBag() {
+    this.findMaterials();
+    this.redraw();
+  }
+
+  private findMaterials() {
+    const [, base] = this.costs as [ItemData | null, ItemData | null];
+    const items = BagModel.fabaos1;
+    const offered = () => this.materials.flatMap(({ candidates }) => candidates.map(({ id }) => id)).join();
+    const before = offered();
+    this.materials = this.costs.flatMap((need) =>
+      need instanceof FabaoLvInfo ? { need, candidates: candidatesFor(need, items, base), chosen: [], ids: [] } : [],
+    );
+    if (offered() !== before) panels.FBCaiLiaoPanel.close();
+  }
+
+  private drawCosts() {
+    const { ui } = this;
+    const texts = [ui.txtCost0, ui.txtCost1, ui.txtCost2];
+    const present = this.costs.filter((cost) => cost !== null);
+    [ui.grid0, ui.grid1, ui.grid2].forEach((slot, index) => {
+      const [cost, text] = [present[index], texts[index]];
+      slot.visible = cost !== undefined;
+      text.visible = cost !== undefined;
+      if (cost instanceof FabaoLvInfo) this.drawMaterial(slot, text, cost);
+      else if (cost) drawItem(slot, text, cost);
+    });
+  }
+
+  private drawMaterial(slot: Grid, text: HtmlText, need: FabaoLvInfo) {
+    const place = this.materials.findIndex((material) => material.need === need);
+    const { candidates, chosen } = this.materials[place];
+    const isShort = chosen.length < need.cnt;
+    slot.showTip = false;
+    if (chosen.length) slot.data = candidates[chosen[0]];
+    else slot.showPicture(UNKNOWN, need.needColor);
+    slot.marks = { text: '', red: isShort && (chosen.length > 0 || candidates.length >= need.cnt) };
+    Cost.show(text, { id: 0, cnt: need.cnt }, { owned: chosen.length, enough: ENOUGH, short: SHORT });
+    slot.onClick = () => this.choose(place);
+  }
+
+  private choose(place: number) {
+    const { faBao, materials } = this;
+    if (!faBao) return;
+    const { candidates, chosen, need } = materials[place];
+    const take = (slot: number, _needed: number, places: readonly number[], ids: readonly number[]) => {
+      this.materials[slot] = { ...this.materials[slot], chosen: places, ids };
+      this.redraw();
+    };
+    panels.FBCaiLiaoPanel.show(faBao.faPaoBase.color, candidates, chosen, place, take, need.cnt);
+  }
+
+  private rise() {
+    const { faBao, costs, materials } = this;
+    if (!faBao) return;
+    const { id } = faBao.faPaoBase;
+    this.isWaiting = true;
+    if (costs[0]) return MsgSender.CG_FABAO_ACTIVE(id);
+    const [first, second] = [0, 1].map((place) => countByID(materials[place]?.ids ?? []));
+    const texts = [first.ids, first.counts, second.ids, second.counts].map((list) => list.join('|'));
+    MsgSender.CG_FABAO_LV_DO(id, ...(texts as [string, string, string, string]));
+  }
+}
+
+function drawItem(slot: Grid, text: HtmlText, cost: ItemData) {
+  slot.showTip = true;
+  slot.onClick = undefined;
+  slot.data = cost;
+  slot.marks = { text: '' };
+  Cost.show(text, cost, { enough: ENOUGH, short: SHORT });
+}
+
+register({ FaBaoPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    FaBaoPanel: FaBaoPanel;
+  }
+}

@@ -1,0 +1,82 @@
+import { attach } from '../../core/Attach';
+import { getLang } from '../../core/LangManager';
+import { once } from '../../core/once';
+import { urlIcon } from '../../core/Skins';
+import { widget } from '../../core/widget';
+import { AttrSet } from '../../data/AttrSet';
+import { Button } from '../../engine/controls/Button';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { AttrPair, FabaoGongmingInfo, FabaoInfo } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+import { isBehind, stepOf } from './resonance';
+import { levelMark, urlTreasureJob } from './treasureRules';
+
+const textOf = (pair: AttrPair | undefined) =>
+  pair ? (AttrSet.getKey(pair.key) ?? '') + AttrSet.getValue(pair.key, pair.value) : '';
+
+/** Treasures that strengthen each other, and what they give together. */
+export class ResonanceRow extends widget({
+  scene: 'ui/panel/fabao/ResonanceRow.scene',
+  controls: {
+    txtName: Label,
+    red: Node,
+    slot1: Grid,
+    slot2: Grid,
+    slot3: Grid,
+    slot4: Grid,
+    txtNow: Label,
+    txtNext: Label,
+    txtNeed: Label,
+    btnAttr: Button,
+    btnActivate: Button,
+    btnUp: Button,
+    imgTop: Node,
+  },
+}) {
+  private group: FabaoGongmingInfo | undefined;
+  private canRise = false;
+
+  show(group: FabaoGongmingInfo, canRise: boolean) {
+    Object.assign(this, { group, canRise });
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { group, canRise, ui } = this;
+    if (!group) return;
+    const { id, name, faBaos, nowAttrs, nextAttrs } = group;
+    const step = stepOf(group);
+    ui.txtName.text = name;
+    ui.red.visible = canRise;
+    [ui.slot1, ui.slot2, ui.slot3, ui.slot4].forEach((slot, index) => {
+      slot.visible = index < faBaos.length;
+      if (slot.visible) drawMember(slot, faBaos[index], group);
+    });
+    ui.txtNow.text = step === 'activate' ? '未激活共鸣 ' : getLang('共鸣：') + textOf(nowAttrs[0]);
+    ui.txtNext.text = nextAttrs.length ? getLang('下级：') + textOf(nextAttrs[0]) : '';
+    ui.txtNeed.text = canRise ? '' : needOf(group);
+    ui.btnActivate.visible = step === 'activate';
+    ui.btnUp.visible = step === 'rise';
+    ui.imgTop.visible = step === 'top';
+    for (const button of [ui.btnActivate, ui.btnUp]) {
+      once(button, () => MsgSender.CG_FABAO_GONGMING_DO(id), 'GC_FABAO_GONGMING_QUERY');
+    }
+    ui.btnAttr.onClick = () => MsgSender.CG_FABAO_GONGMING_VIEW(id);
+  }
+}
+
+function needOf(group: FabaoGongmingInfo) {
+  const step = stepOf(group);
+  if (step === 'top') return '';
+  return step === 'activate' ? getLang('激活对应法宝') : getLang('法宝均强化到+{1}', [group.lv + 1]);
+}
+
+function drawMember(slot: Grid, treasure: FabaoInfo, group: FabaoGongmingInfo) {
+  const { id, icon, color, lv, type } = treasure;
+  slot.showPicture(urlIcon(icon), color);
+  slot.marks = { gray: isBehind(treasure, group), text: levelMark(lv) };
+  attach(slot, 'job', { skin: urlTreasureJob(type), x: 4, y: 4, width: 28, height: 28 });
+  slot.onClick = () => MsgSender.CG_FABAO_LV_QUERY(id);
+}
