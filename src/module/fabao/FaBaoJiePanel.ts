@@ -143,9 +143,11 @@ export class FaBaoJiePanel extends panel(
     setBarWidth(ui.imgBar, barWidths[level] ?? barWidths[0]);
     ui.txtFrom.text = getLang('{1}阶', [stage]);
     ui.txtTo.text = getLang('{1}阶', [stage + 1]);
+    ui.boxLevels.children.forEach((slot, index) => {
+      slot.visible = maxCntList[index] > 0;
+    });
     [ui.txtCnt4, ui.txtCnt5, ui.txtCnt6, ui.txtCnt7].forEach((text, index) => {
       const [count, need] = [curCntList[index] ?? 0, maxCntList[index] ?? 0];
-      ui.boxLevels.children[index].visible = need > 0;
       text.html = count < need ? `${font(count, SHORT)}/${need}` : font(`${count}/${need}`, greenColor);
     });
   }

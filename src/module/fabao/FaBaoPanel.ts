@@ -69,11 +69,10 @@ export class FaBaoPanel extends panel(
   }
 
   GC_FABAO_LV_QUERY(faBao: FabaoDetail, ...costs: CostEntry[]) {
+    const comesLate = this.hasLeft && !this.inStage();
     this.isWaiting = false;
-    if (this.hasLeft) {
-      this.hasLeft = false;
-      return;
-    }
+    this.hasLeft = false;
+    if (comesLate) return;
     this.faBao = faBao;
     this.costs = costs;
     this.findMaterials();
