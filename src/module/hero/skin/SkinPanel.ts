@@ -52,6 +52,8 @@ export class SkinPanel extends panel({
   private skinID = 0;
   private data: HeroSkinDetail | undefined;
   private itemPrice: ItemData | null = null;
+  /** Whom the player has chosen to wear it; "" for nobody. */
+  private heroUuid = '';
   private tabs!: TabHost;
   private talk!: SkinTalk;
 
@@ -133,7 +135,7 @@ export class SkinPanel extends panel({
     ui.boxSkin.visible = tabs.index === 0;
     ui.boxStar.visible = tabs.index === 1;
     drawSkin(ui, data);
-    drawWearer(ui, skin.hero);
+    this.choose(skin.hero);
     drawStarUp(ui, data, itemPrice);
     set(ui.btnPutOn, skin.hero ? putOnLooks.worn : putOnLooks.free);
     ui.redPutOn.visible = !skin.hero && coreHeroes().length > 0;
@@ -156,19 +158,23 @@ export class SkinPanel extends panel({
   private chooseWearer() {
     const heroes = coreHeroes();
     if (!heroes.length) return FloatTip.add('没有核心英雄');
-    const wearer = this.data?.baseInfo.hero;
     const { HeroSelectPanel: picker } = panels;
     picker.hideCamp6 = false;
-    const chosen = heroes.filter(({ heroUuid }) => heroUuid === wearer?.heroUuid);
+    const chosen = heroes.filter(({ heroUuid }) => heroUuid === this.heroUuid);
     const hint = '选择后可随意更改（长按查看英雄详情）';
     picker.show(heroes, chosen, 1, ([hero]) => this.putOn(hero ? heroOf(hero) : null), hint);
+  }
+
+  private choose(hero: HeroSimple | null) {
+    this.heroUuid = hero?.heroUuid ?? '';
+    drawWearer(this.ui, hero);
   }
 
   private putOn(hero: HeroSimple | null) {
     const { data, ui } = this;
     if (!data) return;
-    drawWearer(ui, hero);
-    const heroUuid = hero?.heroUuid ?? '';
+    this.choose(hero);
+    const { heroUuid } = this;
     const refusal = whyNotPutOn(data.baseInfo.hero, heroUuid);
     if (refusal) return FloatTip.add(refusal);
     MsgSender.CG_HERO_SKIN_PUTON(data.baseInfo.skinID, heroUuid, SHOWN);
