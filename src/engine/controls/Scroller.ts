@@ -94,8 +94,14 @@ export class Scroller implements DragTarget {
     this.stop();
   }
 
+  /** Along its own axes: on a page that is held sideways the area is turned. */
   takes(x: number, y: number) {
-    return this.area.horizontal ? Math.abs(x) >= Math.abs(y) : Math.abs(y) >= Math.abs(x);
+    const [from, to] = [
+      { x: 0, y: 0 },
+      { x, y },
+    ].map((point) => this.area.fromStage(point));
+    const [across, down] = [Math.abs(to.x - from.x), Math.abs(to.y - from.y)];
+    return this.area.horizontal ? across >= down : down >= across;
   }
 
   hold(press: Press) {

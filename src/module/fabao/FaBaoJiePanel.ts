@@ -95,8 +95,7 @@ export class FaBaoJiePanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    const answers = ['GC_FABAO_LIANXIN_QUERY'] as const;
-    once(ui.btnDo, () => this.rise(), answers);
+    once(ui.btnDo, () => this.rise(), 'GC_FABAO_LIANXIN_QUERY');
     ui.attrs.renderHandler = (cell, _index, pair) => this.drawAttr(cell, pair as AttrPair);
     ui.boxLevels.children.forEach((slot, index) => {
       slot.onClick = () => MsgSender.CG_FABAO_LIANXIN_INPUT_QUERY(LOWEST_COLOR + index);

@@ -69,7 +69,10 @@ test('another wish shows at once; one of the own choice glows until the next', (
   const page = showBlank(TianZunPanel);
   query(1, 80);
   const { wish } = page.ui;
-  push('GC_TIANZUNDRAW_SELECT_QUERY', { index: 1, selectItem: [new TianzunSelectItem(item(9)), { item: null, icon: 44 }] });
+  push('GC_TIANZUNDRAW_SELECT_QUERY', {
+    index: 1,
+    selectItem: [new TianzunSelectItem(item(9)), { item: null, icon: 44 }],
+  });
   push('GC_TIANZUNDRAW_SELECT_DO', { index: 2 });
   expect([wish.data, wish.childByName('wish') !== null]).toEqual([null, true]);
   push('GC_TIANZUNDRAW_SELECT_DO', { index: 1 });

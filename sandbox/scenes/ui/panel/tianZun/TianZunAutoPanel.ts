@@ -8,7 +8,7 @@ const option = (number: number) =>
     'Box',
     { var: `btn${number}`, x: 46 + 194 * (number - 1), y: 150, width: 180, height: 240 },
     frame('row', { width: 180, height: 240 }),
-    image('ui/com/common/cm_select_wuping.png', { name: 'select', width: 180, height: 240, sizeGrid: '24,24,24,24' }),
+    image('ui/com/common/cm_select_kuang.png', { name: 'select', width: 180, height: 240, sizeGrid: '24,24,24,24' }),
     slot({ var: `slot${number}`, x: 35, y: 34 }),
     upTo(
       '自选圣品法宝',
