@@ -11,9 +11,11 @@ import { lingshiDetails } from './world/lingshi';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import { petDetails } from './world/pets';
 import { beasts, ownFigure } from './world/room';
+import { rootDetails } from './world/roots';
 import { cardDetails } from './world/skins';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
+import { weaponDetails } from './world/weapons';
 import type { World } from './world/World';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -40,8 +42,10 @@ export const details: Details = {
   ...lineUpDetails,
   ...lingshiDetails,
   ...petDetails,
+  ...rootDetails,
   ...treasureDetails,
   ...vaultDetails,
+  ...weaponDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
@@ -125,7 +129,6 @@ export const details: Details = {
   GC_BILLBOARD_QUERY: (_, { boardType }) =>
     Number(boardType) > 120 && Number(boardType) < 124 ? { directQuery: 1 } : {},
   GC_FRIEND_NO_REQUEST: (_, { isAccepting }) => ({ noAddOp: isAccepting ? 0 : 1 }),
-  GC_SHENBING_LIST: (_, { colorType }) => ({ colorType: Number(colorType ?? 7) }),
   GC_JJCTEAM_CD: () => ({ type: 8 }),
   GC_UNION_HONGBAO_REDFLAG: () => ({ redFlag: 0 }),
 };

@@ -89,10 +89,10 @@ export class AttrSet extends AttrIds {
     return name && getLang(name);
   }
 
-  /** The value as the player reads it: 1234 is "1234" or "12.34%". */
+  /** The value as the player reads it: 1234 is "1234" or "12.34%". What was reckoned keeps two decimals. */
   static getValue(id: number, value = 0) {
     const known = value || 0;
-    return isPlain(id) ? String(known) : `${Number((known / 100).toFixed(2))}%`;
+    return isPlain(id) ? String(Number(known.toFixed(2))) : `${Number((known / 100).toFixed(2))}%`;
   }
 
   /** Name and value in one: 攻击+120. */

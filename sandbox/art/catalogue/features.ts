@@ -141,11 +141,16 @@ export const featureRules: readonly Rule[] = [
   [/^hero\/(?:faxiang|skin)\/bg(\d)$/, (state) => (state === '1' ? light() : dim())],
   [/gzcg_frame_jineng(\d)/, (level) => sized(cardGround(Number(level)), 151, 436)],
   [
+    /^assistan\/shenbing\/cm_frame_rongqi(\d)/,
+    (level) => sized(rowFrame({ ground: 'paper', trim: qualityColour(Number(level)) }), 260, 160),
+  ],
+  [/frame_gongmingdi(\d)/, (level) => sized(strip('#2a211b', 0.88, qualityColour(Number(level))), 220, 44)],
+  [
     /(?:\/y_frame|s_frame_list|h_frame|frame_camp_[BL]|frame_fabaodi|frame_dikuang|frame_shenbingdi|frame_leibiaodi|frame_dengjixinxidi|cm_frame_rongqi)_?(\d)$/,
     (level) => sized(tipFrame({ ground: 'lacquer', trim: qualityColour(Number(level)) }), 260, 200),
   ],
   [
-    /(?:frame_gongmingdi|l_frame|h_title|h_phase|h_lv|h_label)_?(\d)$/,
+    /(?:l_frame|h_title|h_phase|h_lv|h_label)_?(\d)$/,
     (level) => sized(strip(qualityColour(Number(level)), 0.85), 220, 44),
   ],
   [/l_frame_sxdiB(\d)/, (suit) => hanging('', step(suit), { width: 44, height: 120 })],

@@ -105,6 +105,8 @@ const fruitColours = [
 
 /** Pictures that the code finds by an id; names are paths below `res/image/` and the folder of a language. */
 export const resourceRules: readonly Rule[] = [
+  [/^item\/(780\d)/, spiritHead],
+  [/^item\/(81\d\d)/, (id) => ({ ...treasure(id, weapons), width: 110, height: 110 })],
   [/^item\/(\w+)/, item],
   [/^heroHead\/(7[7-9]\d\d)/, spiritHead],
   [/^heroHead\/(\w+)/, (id) => (isBeast(id) ? creature(id) : portrait(id))],

@@ -1,7 +1,9 @@
 import type { Given } from '../../../protocol/codec';
 import type { ItemData } from '../../../src/net/wire/records';
+import { makeRootPieces } from './roots';
 import { makeSeals } from './seals';
 import { makeTreasures } from './treasures';
+import { makeWeaponPieces } from './weapons';
 
 export type Item = Given<ItemData> & { id: number; cnt: number; name: string };
 
@@ -209,6 +211,8 @@ export const makeItems = () => [
   spiritPieces(7712, '青丘', 6, 26),
   ...makeSeals(item),
   ...makeTreasures(item),
+  ...makeRootPieces(item),
+  ...makeWeaponPieces(item),
 ];
 
 /** What the player wears, by slot; there is no necklace yet. */

@@ -20,9 +20,9 @@ const states: Record<number, number> = {
   210: 1, // mail
   212: 1, // furnace
   10045: 1,
-  10099: 2, // locked
+  10103: 2, // locked
 };
 
 export function makeSystems(): Given<RoleSystemState>[] {
-  return ids.map((id) => ({ id, level: id === 10099 ? 120 : 1, state: states[id] ?? 0 }));
+  return ids.map((id) => ({ id, level: id === 10103 ? 120 : 1, state: states[id] ?? 0 }));
 }

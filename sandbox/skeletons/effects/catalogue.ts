@@ -1,3 +1,4 @@
+import { sign } from '../../art/mark';
 import { hash } from '../../art/random';
 import { building } from '../../art/scenery/building';
 import { landscape } from '../../art/scenery/landscape';
@@ -142,7 +143,7 @@ const known: Record<string, Make> = {
   601043: () => raised(smoke('#fbf6ea', 2.2), -960),
   601101: () => raised(glory(jade, 300, 'burst'), -760),
   601134: opening(violet),
-  601141: opening(blue),
+  601141: () => meditation(),
   601142: opening(jade),
   602004: opening(gold),
   602044: () => curtain(gold, -480, '已通关', 200),
@@ -321,6 +322,14 @@ function summoning(): Effect {
   const hall = hold(picture(building('hall', 3), 1.7), { y: -640 }, { y: 5 });
   const night = floating(picture(landscape('summon', 'night')), [hall, ...glints], { y: -840, lift: 0, length: 9000 });
   return { ...night, pageSize: 1700 };
+}
+
+/** Somebody who rests in a wheel of light. */
+function meditation(): Effect {
+  const wheel = glory(jade, 330).main;
+  const sage = hold(picture(sign('meditation', '#f0e2b8', 330)), { y: -10 }, { y: 8, rounds: 2 });
+  const main = { ...wheel, parts: [...wheel.parts, sage] };
+  return { width: 660, height: 660, main, acts: { show: entering(main, 900, 0.4) } };
 }
 
 /** The palace that floats before it. */

@@ -72,6 +72,13 @@ export class RowList<Entry extends object> extends ScrollArea {
     this.change();
   }
 
+  /** Puts the row of an entry at the start of the view, as far as the end allows. */
+  scrollTo(entry: Entry) {
+    this.settle();
+    const index = this.shown.indexOf(entry);
+    if (index >= 0) this.scrollValue = this.tops[index];
+  }
+
   /** The rows in view, from top to bottom. */
   get cells(): readonly Node[] {
     this.settle();

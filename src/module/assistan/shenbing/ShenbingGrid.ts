@@ -6,9 +6,7 @@ import { Image } from '../../../engine/Image';
 import { Label } from '../../../engine/text/Label';
 import type { ShenbingInfo } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';
-
-/** Names on dark grounds, by quality. */
-const paleColors: Record<number, string> = { 4: '#b582c6', 5: '#e38e58', 6: '#dd665e', 7: '#edc154' };
+import { paleColor } from './shenbingRules';
 
 /** A legendary weapon, with its stars and its name. */
 export class ShenbingGrid extends widget({
@@ -45,7 +43,7 @@ export class ShenbingGrid extends widget({
     ui.imgIcon.skin = `res/image/com/shenbing/${icon}.png`;
     ui.stars.data = star;
     ui.txtName.text = name;
-    ui.txtName.color = (this.isPale && paleColors[color]) || Global.color[color];
+    ui.txtName.color = this.isPale ? paleColor(color) : Global.color[color];
     ui.txtName.stroke = this.hasBorder ? 3 : 0;
     attach(this, 'fx', effect && { effect, x: 58, y: 58, above: this.childIndex(ui.imgIcon) + 1 });
   }

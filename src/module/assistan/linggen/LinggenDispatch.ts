@@ -1,0 +1,45 @@
+import { panels } from '../../../core/panel';
+import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { routes } from '../../../net/routes';
+import { LinggenData } from './LinggenData';
+
+export const LinggenDispatch = routes({
+  // The main panel and its pages
+
+  GC_LINGGEN_LIST(list) {
+    LinggenData.setList(list);
+    panels.LinggenMainPanel.GC_LINGGEN_LIST();
+  },
+  GC_LINGGEN_LINGSHI_QUERY: ['LinggenGrowPanel', 'LinggenMainPanel'],
+  GC_LINGGEN_PEIDAI_QUERY: ['LinggenPutonPanel', 'LinggenMainPanel'],
+  GC_LINGGEN_REDFLAG(...reds) {
+    LinggenData.setReds(...reds);
+    panels.LinggenMainPanel.redraw();
+    panels.LinggenPutonPanel.redraw();
+  },
+  GC_LINGGEN_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
+
+  // One of them
+
+  GC_LINGGEN_DETAIL_QUERY: 'LinggenPanel',
+  GC_LINGGEN_STAR_UP: 'LinggenPanel',
+  GC_LINGGEN_SKILL_QUERY: 'LinggenSkillDesPanel',
+  GC_LINGGEN_VIEW_QUERY: [(_kind, ...shown) => panels.LinggenGridTip.open(...shown), 'ItemTip'],
+
+  // Resonances. What has been done shows when they are told anew
+
+  GC_LINGGEN_GONGMING_QUERY: 'LinggenGongmingDialog',
+  GC_LINGGEN_GONGMING_VIEW: 'LinggenGongmingAttrDialog',
+  GC_LINGGEN_GONGMING_DO: [],
+
+  // Lamps and stages
+
+  GC_LINGGEN_LINGSHI_ACTIVE: 'LinggenGrowPanel',
+  GC_LINGGEN_LINGSHI_JINJIE_PREVIEW: 'LinggenJinjieAttrDialog',
+  GC_LINGGEN_LINGSHI_JINJIE_DO: (...result) => panels.CommonUpPanel.open(CommonUpType.LINGGEN, ...result),
+
+  // Wearing
+
+  GC_LINGGEN_PEIDAI_CHANGE_HERO: 'LinggenPutonPanel',
+  GC_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY: 'LinggenPutonDialog',
+});

@@ -1,0 +1,38 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import type { LinggenGongmingInfo } from '../../../net/wire/records';
+import type { LinggenGongmingItem } from './LinggenGongmingItem';
+
+/** Groups of roots that strengthen each other. */
+export class LinggenGongmingDialog extends panel({
+  scene: 'ui/panel/assistan/linggen/LinggenGongmingDialog.scene',
+  res: ['ui/com/assistan/linggen.atlas'],
+  name: 'linggenGongming',
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private bonds: readonly LinggenGongmingInfo[] = [];
+
+  GC_LINGGEN_GONGMING_QUERY(bonds: readonly LinggenGongmingInfo[]) {
+    this.bonds = [...bonds].sort((a, b) => a.order - b.order);
+    if (this.inStage()) this.redraw();
+    else this.open();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: LinggenGongmingItem, _index, bond: LinggenGongmingInfo) => row.show(bond);
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.bonds;
+  }
+}
+
+register({ LinggenGongmingDialog });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    LinggenGongmingDialog: LinggenGongmingDialog;
+  }
+}

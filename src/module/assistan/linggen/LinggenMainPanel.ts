@@ -1,0 +1,65 @@
+import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { MsgSender } from '../../../net/MsgSender';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { AssistantHost, type HostTab } from '../AssistantHost';
+import { LinggenData } from './LinggenData';
+
+const LIST = 0;
+const ADVANCE = 1;
+const WEAR = 2;
+const DRAW = 3;
+
+/** Brings the last tab into view. */
+const END = 228;
+
+/** The player's spirit roots: all of them, their stages, where they are worn, and the realm that yields new ones. */
+export class LinggenMainPanel extends panel(
+  { scene: 'ui/panel/assistan/linggen/LinggenMainPanel.scene', name: 'linggenMain', controls: { strip: ScrollPanel } },
+  AssistantHost,
+) {
+  /** The overview unfolds only where it is what the player comes to first. */
+  GC_LINGGEN_LIST() {
+    panels.LinggenListPanel.isTween = !this.inStage();
+    panels.LinggenListPanel.redraw();
+    this.showTab(LIST);
+  }
+
+  GC_LINGGEN_LINGSHI_QUERY() {
+    this.showTab(ADVANCE);
+  }
+
+  GC_LINGGEN_PEIDAI_QUERY() {
+    this.showTab(WEAR);
+  }
+
+  GC_LIUGEN_DRAW_QUERY() {
+    this.showTab(DRAW);
+  }
+
+  protected override get rows(): HostTab[] {
+    const asksAgain = true;
+    const { CG_LINGGEN_LIST, CG_LINGGEN_LINGSHI_QUERY, CG_LINGGEN_PEIDAI_QUERY } = MsgSender;
+    const ask = PanelLinks.toPanel(PanelId.PANEL_ID_1124);
+    const red = (tab: keyof typeof LinggenData.reds) => () => LinggenData.reds[tab];
+    return [
+      { ask: CG_LINGGEN_LIST, page: () => panels.LinggenListPanel, red: red('list'), asksAgain },
+      { ask: CG_LINGGEN_LINGSHI_QUERY, page: () => panels.LinggenGrowPanel, red: red('advance'), asksAgain },
+      { ask: CG_LINGGEN_PEIDAI_QUERY, page: () => panels.LinggenPutonPanel, red: red('wear'), asksAgain },
+      { ask, page: () => panels.LinggenDrawPanel, red: red('draw'), asksAgain },
+    ];
+  }
+
+  protected override onTurned(index: number) {
+    this.ui.strip.scrollValue = index === DRAW ? END : 0;
+  }
+}
+
+register({ LinggenMainPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    LinggenMainPanel: LinggenMainPanel;
+  }
+}

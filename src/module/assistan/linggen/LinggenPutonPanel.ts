@@ -1,0 +1,104 @@
+import { onceAtATime } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { HelpType } from '../../../core/tables/HelpType';
+import { PanelId } from '../../../core/tables/PanelId';
+import { SubPanel } from '../../../core/ui/BasePanel';
+import { all } from '../../../core/ui/controls';
+import { onFreshLogin } from '../../../data/freshLogin';
+import { Button } from '../../../engine/controls/Button';
+import { MsgSender } from '../../../net/MsgSender';
+import type { LinggenInfo, LinggenPeidaiInfo } from '../../../net/wire/records';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { FigureView } from '../../comp/role/FigureView';
+import { carryHeroes } from './carryHeroes';
+import { LinggenData } from './LinggenData';
+import { LinggenPutonItem } from './LinggenPutonItem';
+import { LinggenPutonPosItem } from './LinggenPutonPosItem';
+
+const placeNames = ['place1', 'place2', 'place3', 'place4', 'place5', 'place6', 'place7', 'place8'] as const;
+export const slotNames = ['slot1', 'slot2', 'slot3', 'slot4', 'slot5', 'slot6'] as const;
+
+const nothing = { places: [], slots: [], needed: [], stage: 0 };
+
+/** Where roots are worn, and whom of the line-up they reach. Heroes are dragged from place to place. */
+export class LinggenPutonPanel extends panel(
+  {
+    scene: 'ui/panel/assistan/linggen/LinggenPutonPanel.scene',
+    res: ['ui/com/assistan/linggen.atlas', 'ui/cn/assistan/linggen.atlas'],
+    name: 'linggenPuton',
+    controls: {
+      ...all(LinggenPutonPosItem, ...placeNames),
+      ...all(LinggenPutonItem, ...slotNames),
+      ...all(Button, 'btnLineUp', 'btnRule'),
+    },
+  },
+  SubPanel,
+) {
+  private places: readonly LinggenPeidaiInfo[] = nothing.places;
+  private slots: readonly LinggenInfo[] = nothing.slots;
+  private needed: readonly number[] = nothing.needed;
+  private stage = 0;
+
+  constructor() {
+    super();
+    onFreshLogin(() => Object.assign(this, nothing));
+  }
+
+  GC_LINGGEN_PEIDAI_QUERY(
+    places: readonly LinggenPeidaiInfo[],
+    slots: readonly LinggenInfo[],
+    needed: readonly number[],
+    stage: number,
+  ) {
+    Object.assign(this, { places, slots, needed, stage });
+    this.redraw();
+  }
+
+  /** Heroes have changed places. The skills belong to the places, and stay. */
+  GC_LINGGEN_PEIDAI_CHANGE_HERO(changes: readonly LinggenPeidaiInfo[]) {
+    if (!this.inStage()) return;
+    this.places = this.places.map((place) => {
+      const change = changes.find(({ indexHero }) => indexHero === place.indexHero);
+      return change ? { ...place, hero: change.hero } : place;
+    });
+    this.redraw();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    const hand = this.addChild(new FigureView()).setScale(0.35);
+    hand.mouseEnabled = false;
+    // Places mean other heroes once the server has moved them: the next one waits for that.
+    const move = (from: number, to: number) => {
+      const send = () => MsgSender.CG_LINGGEN_PEIDAI_CHANGE_HERO(from, to);
+      onceAtATime(this, send, 'GC_LINGGEN_PEIDAI_CHANGE_HERO')();
+    };
+    carryHeroes(
+      placeNames.map((name) => ui[name]),
+      hand,
+      move,
+    );
+    PanelLinks.bind(ui, {
+      btnRule: PanelLinks.toRules(HelpType.HELP_TYPE242),
+      btnLineUp: PanelLinks.toPanel(PanelId.PANEL_ID_1011),
+    });
+  }
+
+  protected override draw() {
+    const { places, slots, needed, stage, ui } = this;
+    placeNames.forEach((name, index) => {
+      ui[name].show(places[index], slots);
+    });
+    slotNames.forEach((name, index) => {
+      ui[name].show({ root: slots[index], needed: needed[index] ?? 0, stage, index }, LinggenData.reds.wear);
+    });
+  }
+}
+
+register({ LinggenPutonPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    LinggenPutonPanel: LinggenPutonPanel;
+  }
+}

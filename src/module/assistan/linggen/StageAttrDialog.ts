@@ -1,0 +1,37 @@
+import { panel } from '../../../core/panel';
+import { BasePanel } from '../../../core/ui/BasePanel';
+import { List } from '../../../engine/controls/List';
+import { Label } from '../../../engine/text/Label';
+import { type MarkedLine, showLines } from '../markedLines';
+
+const look = {
+  marks: ['ui/com/assistan/linggen/icon_mark1.png', 'ui/com/assistan/linggen/icon_mark2.png'],
+  colors: ['#508769', '#9f9c91'],
+} as const;
+
+/** Tells what every level of something gives; those that are reached stand out. */
+export abstract class StageAttrDialog extends panel(
+  {
+    scene: 'ui/panel/assistan/linggen/LinggenGongmingAttrDialog.scene',
+    res: ['ui/com/assistan/linggen.atlas'],
+    dialog: true,
+    controls: { txtTitle: Label, list: List },
+  },
+  BasePanel,
+) {
+  private lines: readonly MarkedLine[] = [];
+
+  protected abstract readonly title: string;
+
+  protected showLines(lines: readonly MarkedLine[]) {
+    this.lines = lines;
+    if (this.inStage()) this.redraw();
+    else this.open();
+  }
+
+  protected override draw() {
+    const { txtTitle, list } = this.ui;
+    txtTitle.text = this.title;
+    showLines(list, this.lines, look);
+  }
+}

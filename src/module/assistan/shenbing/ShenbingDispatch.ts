@@ -1,0 +1,41 @@
+import { panels } from '../../../core/panel';
+import { routes } from '../../../net/routes';
+import { ShenbingData } from './ShenbingData';
+
+export const ShenbingDispatch = routes({
+  // The main panel and its pages
+
+  GC_SHENBING_LIST(color, groups) {
+    ShenbingData.setList(color, groups);
+    panels.ShenbingListPanel.redraw();
+    panels.ShenbingMainPanel.GC_SHENBING_LIST();
+  },
+  GC_SHENBING_SKILL_LIST_QUERY: ['ShenbingSkillPanel', 'ShenbingMainPanel'],
+  GC_SHENBING_REDFLAG(list, skills, draw) {
+    ShenbingData.reds = { list, skills, draw };
+    for (const page of [panels.ShenbingMainPanel, panels.ShenbingListPanel, panels.ShenbingSkillPanel]) page.redraw();
+  },
+  GC_SHENBING_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
+
+  // One weapon
+
+  GC_SHENBING_ACTIVE(weapon, star) {
+    ShenbingData.put(weapon);
+    panels.ShenbingListPanel.redraw();
+    panels.ShenbingActDialog.GC_SHENBING_ACTIVE(weapon, star);
+  },
+  GC_SHENBING_STAR_UP(weapon, star) {
+    ShenbingData.put(weapon);
+    panels.ShenbingListPanel.redraw();
+    panels.ShenbingActDialog.GC_SHENBING_STAR_UP(weapon, star);
+    panels.ShenbingStarUpPanel.GC_SHENBING_STAR_UP();
+  },
+  GC_SHENBING_STAR_UP_QUERY: 'ShenbingStarUpPanel',
+  GC_SHENBING_DETAIL_QUERY: 'ShenbingDetailPanel',
+
+  // The skills of the groups
+
+  GC_SHENBING_SKILL_DETAIL_QUERY: 'ShenbingGroupPanel',
+  GC_SHENBING_SKILL_PUTON: [{ close: 'ShenbingHeroPanel' }, () => panels.ShenbingSkillPanel.redraw()],
+  GC_SHENBING_SKILL_UP_NOTIFY: (_id, ...rise) => panels.ShenbingActDialog.GC_SHENBING_SKILL_UP_NOTIFY(...rise),
+});

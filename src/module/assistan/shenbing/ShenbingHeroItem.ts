@@ -1,0 +1,29 @@
+import { widget } from '../../../core/widget';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { HeroSimple } from '../../../net/wire/records';
+import { HeroHead } from '../../comp/head/HeroHead';
+
+/** A hero who can carry the skill of a group. */
+export class ShenbingHeroItem extends widget({
+  scene: 'ui/panel/assistan/shenbing/ShenbingHeroItem.scene',
+  controls: { head: HeroHead, txtName: Label, boxOther: Node },
+}) {
+  private hero: HeroSimple | undefined;
+  private isChosen = false;
+  private carriesOther = false;
+
+  show(hero: HeroSimple, isChosen: boolean, carriesOther: boolean) {
+    Object.assign(this, { hero, isChosen, carriesOther });
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { hero, ui } = this;
+    if (!hero) return;
+    ui.head.data = hero;
+    ui.head.marks = { select: this.isChosen };
+    ui.txtName.text = hero.name;
+    ui.boxOther.visible = this.carriesOther;
+  }
+}

@@ -1,0 +1,58 @@
+import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { MsgSender } from '../../../net/MsgSender';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { AssistantHost, type HostTab } from '../AssistantHost';
+import { ShenbingData } from './ShenbingData';
+import { grades } from './shenbingRules';
+
+const LIST = 0;
+const SKILLS = 1;
+const DRAW = 2;
+
+/** The player's legendary weapons, what their groups can do, and the forge that yields new ones. */
+export class ShenbingMainPanel extends panel(
+  { scene: 'ui/panel/assistan/shenbing/ShenbingMainPanel.scene', name: 'shenbingMain' },
+  AssistantHost,
+) {
+  GC_SHENBING_LIST() {
+    this.showTab(LIST);
+  }
+
+  GC_SHENBING_SKILL_LIST_QUERY() {
+    this.showTab(SKILLS);
+  }
+
+  GC_TIANGONG_DRAW_QUERY() {
+    this.showTab(DRAW);
+  }
+
+  protected override get rows(): HostTab[] {
+    const red = (page: 'list' | 'skills') => () => grades.some((_, grade) => ShenbingData.isRed(page, grade));
+    const { PANEL_ID_1119, PANEL_ID_1121 } = PanelId;
+    const asksAgain = true;
+    return [
+      { ask: PanelLinks.toPanel(PANEL_ID_1121), page: () => panels.ShenbingListPanel, red: red('list') },
+      {
+        ask: () => MsgSender.CG_SHENBING_SKILL_LIST_QUERY(grades[0]),
+        page: () => panels.ShenbingSkillPanel,
+        red: red('skills'),
+        asksAgain,
+      },
+      {
+        ask: PanelLinks.toPanel(PANEL_ID_1119),
+        page: () => panels.TianGongDrawPanel,
+        red: () => ShenbingData.reds.draw > 0,
+        asksAgain,
+      },
+    ];
+  }
+}
+
+register({ ShenbingMainPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ShenbingMainPanel: ShenbingMainPanel;
+  }
+}
