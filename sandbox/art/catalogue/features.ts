@@ -21,6 +21,7 @@ import { arrow, bead, brushSign, emblem, plainSign, sign, star } from '../mark';
 import { medal, pedestal } from '../medal';
 import { vignette } from '../poster';
 import { building, buildingKinds } from '../scenery/building';
+import { constellation, halo, heavenMedal, starLine, starSky } from '../scenery/heavens';
 import { landscape, pageGround, tile } from '../scenery/landscape';
 import { cardBorder, cardGround, cover, emptySlot, headBorder, itemSlot, qualityColour } from '../slot';
 import { gold, type MaterialName, materials, quality } from '../style';
@@ -104,6 +105,18 @@ export const featureRules: readonly Rule[] = [
   [/^clanHunt\/cm_progressbg/, () => barTrough({ width: 18, height: 120 })],
   [/^clanHunt\/cm_progress/, () => barFill('#d9a84a', { width: 18, height: 120 })],
 
+  // Towers
+  [
+    /frame_camp_([BL])_(\d)$/,
+    (size, tower) =>
+      layered(
+        sized(tipFrame({ ground: 'lacquer', trim: qualityColour(Number(tower) + 3) }), size === 'L' ? 223 : 150, 156),
+        building('tower', Number(tower)),
+        0.9,
+      ),
+  ],
+  [/frame_cengshud(2?)i/, (next) => pedestal(next ? 2 : 1)],
+
   // Heroes
   [/hero_card_di(\d)/, (tier) => cardGround(Number(tier))],
   [/hero_card_(\d)/, (tier) => cardBorder(Number(tier))],
@@ -146,7 +159,7 @@ export const featureRules: readonly Rule[] = [
   ],
   [/frame_gongmingdi(\d)/, (level) => sized(strip('#2a211b', 0.88, qualityColour(Number(level))), 220, 44)],
   [
-    /(?:\/y_frame|s_frame_list|h_frame|frame_camp_[BL]|frame_fabaodi|frame_dikuang|frame_shenbingdi|frame_leibiaodi|frame_dengjixinxidi|cm_frame_rongqi)_?(\d)$/,
+    /(?:\/y_frame|s_frame_list|h_frame|frame_fabaodi|frame_dikuang|frame_shenbingdi|frame_leibiaodi|frame_dengjixinxidi|cm_frame_rongqi)_?(\d)$/,
     (level) => sized(tipFrame({ ground: 'lacquer', trim: qualityColour(Number(level)) }), 260, 200),
   ],
   [
@@ -196,7 +209,7 @@ export const featureRules: readonly Rule[] = [
   [/l_frame_mingchengdi/, () => hanging('', 'lacquer', { width: 34, height: 110 })],
   [/sl_frame_shuxing(wei)?jihuo(2?)/, (off, perfect) => plaque(off ? 'iron' : perfect ? 'amber' : 'lacquer', 320, 44)],
   [/frame_kejihuo/, () => cornerBand('jade')],
-  [/frame_weijihuo/, () => clear({ width: 90, height: 90 })],
+  [/frame_weijihuo/, () => sized(cover(0.45, 12), 156, 196)],
   [/zzrkyh_frame_wenzidi(2?)/, (locked) => strip(locked ? '#3a444c' : '#3a2a1f', 0.85)],
   [/lt_frame_wz/, () => plaque('jade', 62, 30)],
   [/btn_di(\d)/, (state) => plaque(state === '2' ? 'iron' : state === '0' ? 'jade' : 'amber', 170, 54)],
@@ -293,7 +306,10 @@ export const featureRules: readonly Rule[] = [
     /^(?:tianMing\/icon|assistan\/tianMing\/icon)\D*(\d+)/,
     (number) => emblem(numbered(number), step(number), gold.light),
   ],
-  [/jtxg_(?:guankadi|image_\dxingzuo)(\d)/, (number) => emblem(numbered(number), 'azure', '#e9f0ff', 130)],
+  [/jtxg_guankadi(\d+)/, (number) => heavenMedal(Number(number))],
+  [/jtxg_image_(\d)xingzuo(\d)/, (state, number) => constellation(Number(number), state === '2')],
+  [/^jiutian\/bg/, () => starSky()],
+  [/^jiutian\/img_guangyun/, () => halo()],
   [
     /(?:^leaderUp\/jieduan|^fabao\/icon_fabao|^iceSword\/l_frame_diff)(\d)/,
     (number) => emblem(numbered(number), step(number), gold.light, 110),
@@ -317,7 +333,7 @@ export const featureRules: readonly Rule[] = [
     /^xmwar\/Xxmzzb_icon_biaoshi(\d)/,
     (state) => emblem('crossed-swords', state === '0' ? 'cinnabar' : 'iron', gold.light, 90),
   ],
-  [/jtxg_line_xingzuo(\d)/, (closed) => barFill(closed === '1' ? '#7f8a94' : '#dfe9ff', { width: 60, height: 6 })],
+  [/jtxg_line_xingzuo(\d)/, (closed) => starLine(closed === '0')],
   [/tdaz_bar(\d)/, (side) => barFill(side === '1' ? '#5f9a60' : '#c0503f', { width: 240, height: 24 })],
   [/frame_cengshud/, () => plaque('lacquer', 150, 50)],
   [/^maze\/maze_(?:di|pad|dizuo)/, () => pedestal(4)],

@@ -40,7 +40,6 @@ export class TreasureCard extends widget({
     const badge = state ? badges[state] : { skin: '', text: '' };
     ui.imgFrame.skin = `ui/com/fabao/frame_dikuang${color}.png`;
     ui.imgArt.skin = urlTreasure(icon);
-    ui.imgArt.alpha = lv < 0 ? 0.5 : 1;
     ui.txtName.text = name + levelMark(lv);
     ui.imgJob.skin = urlTreasureJob(type);
     ui.imgLimit.skin = urlTreasureLabel(biaoQian);

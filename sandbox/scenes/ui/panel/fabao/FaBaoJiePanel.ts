@@ -127,13 +127,17 @@ export const scene = view(
       frame('tip', { x: -30, y: -14, width: 640, height: 172 }),
       ...inOnePlace(
         element('Box', { var: 'boxLevels', width: 580, height: 150 }, ...[4, 5, 6, 7].map(quality)),
-        element('Box', { var: 'boxCosts', width: 233, height: 150, centerX: 0 }, ...[1, 2].flatMap(cost)),
+        element(
+          'Box',
+          { var: 'boxCosts', visible: false, width: 233, height: 150, centerX: 0 },
+          ...[1, 2].flatMap(cost),
+        ),
       ),
       button('btnDo', '升级', { centerX: 0, y: 170 }),
     ),
     element(
       'Box',
-      { var: 'imgTop', x: 70, y: 880, width: 580, height: 80 },
+      { var: 'imgTop', visible: false, x: 70, y: 880, width: 580, height: 80 },
       label('已炼至最高阶', { centerX: 0, y: 16, font: brush, fontSize: 40, color: '#f0b861' }),
     ),
   ),
