@@ -140,7 +140,7 @@ describe('the next level of a treasure', () => {
     ask({ activeCost: { id: 1, cnt: 1 } });
     expect(page.ui.btnDo.label).toBe('激活');
     page.ui.btnDo.emit('click');
-    page.ui.grid1.emit('click');
+    page.ui.grid2.emit('click');
     page.close();
     push('GC_FABAO_LV_EXTRA', { fulls: [] });
     ask();
