@@ -23,13 +23,10 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_ABS_DRAWHERO_AD_NOMORE: [],
   CG_ABS_ZHUANPAN_AD_NOMORE: [],
   CG_MARBLE_GAME_OP: [],
-  CG_HERO_SKIN_SHOWSKIN: [],
 
   // More than the own answer
-  CG_FRIEND_ADD: ['FRIEND_ADD_OK'],
   CG_UNION_QUERY: ({ world }) => (world.myClan ? ['UNION_MSG', 'UNION_CHANGE_LIMIT_QUERY'] : ['UNION_QUERY']),
   CG_ROLE_HEAD_QUERY: (_, { curType }) => [curType === 4 ? 'CHENGHAO_QUERY' : 'ROLE_HEAD_QUERY'],
-  CG_DRAWCARD_DRAW: ['DRAWCARD_DRAW', 'DRAWCARD_DRAW_LIST'],
   CG_MAIL_ALL_DEL: ['MAIL_ALL_DEL', 'MAIL_QUERY'],
   CG_XMWAR_MEMBER_ON: ['XMWAR_MEMBER_ON', 'XMWAR_COMBAT_UPDATE'],
   CG_XMWAR_GATHER: ['XMWAR_GATHER', 'XMWAR_COMBAT_UPDATE'],
@@ -38,8 +35,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
 
   // Items, heroes, growth
   CG_HERO_UP_DO_ONEKEY: ['HERO_UP_DO', 'HERO_UP_QUERY'],
-  CG_FABAO_HERO_YUSHE_PUT: ['HERO_DETAIL'],
-  CG_FABAO_HERO_YUSHE_MAX_DO: ['HERO_DETAIL'],
   CG_COMBAT_PET_QUERY: ['COMBAT_PET_QUERY', 'COMBAT_PET_LIST'],
   CG_COMBAT_BACKUP_QUERY: ['COMBAT_BACKUP_BASE', 'COMBAT_BACKUP_LIST'],
   CG_ZHUZHAN_EQUIP_PUTOFF_QUICK: ['ZHUZHAN_EQUIP'],
@@ -59,7 +54,7 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_PATA_SAODANG: ['PATA_SAODANG_QUERY'],
   CG_PATA_GET_REWARD: ['PATA_REWARD_QUERY'],
 
-  // Clans and friends
+  // Clans
   CG_CREATE_UNION: ['JION_UNION_MSG', 'UNION_MSG'],
   CG_UNION_AGREE_JOIN: ['UNION_APPLY_MSG'],
   CG_UNION_MEMBER_MAN: ['UNION_UPDATE_MEMBER_MSG'],
@@ -69,10 +64,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
     type === 0 ? ['UNION_HONGBAO_QUERY_GET', 'UNION_HONGBAO_REDFLAG'] : ['UNION_HONGBAO_QUERY_SEND'],
   CG_UNION_HONGBAO_SEND_DO: ['UNION_HONGBAO_QUERY_SEND'],
   CG_UNION_WUXINGJING_SELECT: (_, { choice }) => (choice === 1 ? [] : ['UNION_WUXINGJING_FINISH']),
-  CG_FRIEND_GET_HEART: ['FRIEND_LIST'],
-  CG_FRIEND_SEND_HEART: ['FRIEND_LIST'],
-  CG_FRIEND_HEART_QUICK: ['FRIEND_LIST'],
-  CG_FRIEND_ZHENG: ['FRIEND_LIST'],
 
   // Contests
   CG_SANJIETOP_TAB1_QUERY: ({ world }) => [at(halls, (world.phases.realms ?? 1) - 1)],

@@ -1,10 +1,14 @@
 import type { Given } from '../../protocol/codec';
 import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
+import { boardDetails } from './world/boards';
 import { makeBracket, makeCities } from './world/contests';
+import { dungeonDetails } from './world/dungeons';
 import { forgeDetails } from './world/forge';
+import { friendDetails } from './world/friends';
 import { furnaceDetails } from './world/furnace';
 import { gatheringDetails } from './world/gathering';
+import { bookDetails } from './world/heroBook';
 import { tabsOf } from './world/hubs';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
@@ -13,10 +17,12 @@ import { petDetails } from './world/pets';
 import { beasts, ownFigure } from './world/room';
 import { rootDetails } from './world/roots';
 import { cardDetails } from './world/skins';
+import { soulDetails } from './world/souls';
+import { summonDetails } from './world/summons';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
-import { weaponDetails } from './world/weapons';
 import type { World } from './world/World';
+import { weaponDetails } from './world/weapons';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
 
@@ -35,21 +41,29 @@ const rising = (count: number, field: string, step: number) =>
 
 /** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
 export const details: Details = {
+  ...boardDetails,
+  ...bookDetails,
   ...cardDetails,
+  ...dungeonDetails,
   ...forgeDetails,
+  ...friendDetails,
   ...furnaceDetails,
   ...gatheringDetails,
   ...lineUpDetails,
   ...lingshiDetails,
   ...petDetails,
   ...rootDetails,
+  ...soulDetails,
+  ...summonDetails,
   ...treasureDetails,
   ...vaultDetails,
   ...weaponDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
-  GC_COPY_LIST: () => ({ list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id })) }),
+  GC_COPY_LIST: () => ({
+    list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id, state: 1 })),
+  }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
   GC_SHOUCAI_QUERY: () => ({ tianDi: times(12) }),
   GC_LOGINSIGN_QUERY: () => ({ days: times(7) }),
@@ -71,21 +85,6 @@ export const details: Details = {
   }),
   GC_SEVENDAYTARGET_DAY_QUERY: () => ({ dayData: { tags: times(3) } }),
   GC_MAIL_QUERY: (_, { type }) => (type === NEWS ? { list: times(3).map(() => ({ type })) } : {}),
-  GC_MAGICSEA_QUERY: () => ({
-    info: {
-      list: times(10).map((_, index) => ({
-        lv: index + 1,
-        stars: index < 4 ? 14 : 0,
-        isOpen: index < 5 ? 1 : 0,
-        x: 80 + 220 * (index % 3),
-        y: 80 + 70 * index,
-        width: 60,
-        height: 40,
-      })),
-      starRewards: rising(3, 'needStar', 10),
-      nowStarSum: 12,
-    },
-  }),
   GC_JJCGOD_SCHEDULE_QUERY: (world) => {
     const { entrants, results } = makeBracket(world);
     return { info: { roleList: entrants, resultList: results } };
@@ -120,15 +119,10 @@ export const details: Details = {
     ],
   }),
   GC_BATTLE_QUERY: (_, { panelParam }) => ({ isUpdate: Number(panelParam) || 0 }),
-  GC_PATA_QUERY: (_, { panelParam }) => ({ isUpdate: panelParam === '1' ? 1 : 0 }),
-  GC_DRAWCARD_QUERY: (_, { panelParam }) => (panelParam ? { info: { drawType: Number(panelParam) } } : {}),
   GC_DAILY_TASK_QUERY: (_, { panelID }) => ({
     ...(panelID ? { taskType: panelID === 2106 ? 1 : 2 } : {}),
     dailyTaskLivenessReward: times(5).map((_chest, index) => ({ rewardIndex: index + 1, liveness: 20 * (index + 1) })),
   }),
-  GC_BILLBOARD_QUERY: (_, { boardType }) =>
-    Number(boardType) > 120 && Number(boardType) < 124 ? { directQuery: 1 } : {},
-  GC_FRIEND_NO_REQUEST: (_, { isAccepting }) => ({ noAddOp: isAccepting ? 0 : 1 }),
   GC_JJCTEAM_CD: () => ({ type: 8 }),
   GC_UNION_HONGBAO_REDFLAG: () => ({ redFlag: 0 }),
 };

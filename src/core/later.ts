@@ -5,8 +5,6 @@ declare module './panel' {
   interface Panels {
     ArenaPanel: Later;
     ArenaRecordPanel: Later;
-    BillboardMainPanel: Later;
-    BillboardPanel: Later;
     BiographyPanel: Later;
     BugReportDialog: Later;
     ChangeNameDialog: Later;
@@ -48,7 +46,6 @@ declare module './panel' {
     Game2048Panel: Later;
     GcldEnrollPanel: Later;
     GiveAllHero: Later;
-    GoalRewardPanel: Later;
     GourdMainPanel: Later;
     GourdQualityPanel: Later;
     GourdUpPanel: Later;
@@ -58,7 +55,6 @@ declare module './panel' {
     HDSkinPopupTip: Later;
     HdShopPanel: Later;
     HdTask2Panel: Later;
-    HotHeroPanel: Later;
     HunYuanPanel: Later;
     HuodongPanel: Later;
     JinBiExchangePanel: Later;
@@ -109,7 +105,6 @@ declare module './panel' {
     QingshiRewardPrivew: Later;
     QuanminFuli: Later;
     RoleHeadChangePanel: Later;
-    RoleInfoPanel: Later;
     SanjieTopChampionDialog: Later;
     ScLeiChongPanel: Later;
     ScTeHuiPanel: Later;
@@ -141,7 +136,6 @@ declare module './panel' {
     ThousanRaffleTaskk: Later;
     TianGongDrawPanel: Later;
     TianGongSelectPanel: Later;
-    TopBubbleSetting: Later;
     TopupRankPanel: Later;
     TotalChargePanel: Later;
     TotemDrawPanel: Later;

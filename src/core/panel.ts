@@ -57,7 +57,8 @@ function standIn(name: string) {
     found = new Proxy(members, {
       get(held, key) {
         const name = String(key);
-        return Reflect.get(held, key) ?? (name.startsWith('GC_') ? () => outside.unheard(name) : doNothing);
+        const answer = name.startsWith('open') ? sayLater : doNothing;
+        return Reflect.get(held, key) ?? (name.startsWith('GC_') ? () => outside.unheard(name) : answer);
       },
     });
     missing.set(name, found);

@@ -166,8 +166,8 @@ const known: Record<string, Make> = {
   601011: () => frameLight(red, 180, 240),
   601012: () => frameLight(gold, 180, 240),
   601013: () => frameLight(violet, 180, 240),
-  601045: () => frameLight(gold, 130, 200),
-  601047: () => frameLight(gold, 130, 200),
+  601045: () => frameLight(gold, 184, 350),
+  601047: () => frameLight(gold, 184, 350),
   601051: () => glory(gold, 90),
   602012: () => frameLight(gold, 190, 62, 30),
   602031: () => frameLight(gold, 190, 62, 30),
@@ -194,8 +194,8 @@ const known: Record<string, Make> = {
   601021: () => flash(gold, 62),
   601022: () => flash(ember, 62),
   601031: () => flash(jade, 66),
-  601046: () => flash(gold, 130),
-  601048: () => flash(white, 120),
+  601046: () => flash(gold, 190),
+  601048: () => flash(white, 160),
   602013: () => flash(red, 18),
   602014: () => riches(14),
   602041: () => smoke('#d9dee0', 0.5),
@@ -316,12 +316,14 @@ function scenery(): Effect {
   return floating(picture(landscape('the first page', 'heaven'), 1, 0.8), [], { y: -840, lift: 0, length: 9000 });
 }
 
-/** The hall at night where heroes are summoned. Its pictures fill two pages. */
+/** The hall at night where heroes are summoned, and the light that calls them. Its pictures fill two pages. */
 function summoning(): Effect {
   const glints = air({ bits: spark(violet, 40), way: [0, -420], shine: violet, height: 1680 }).main.parts;
   const hall = hold(picture(building('hall', 3), 1.7), { y: -640 }, { y: 5 });
   const night = floating(picture(landscape('summon', 'night')), [hall, ...glints], { y: -840, lift: 0, length: 9000 });
-  return { ...night, pageSize: 1700 };
+  const call = raised(glory('#d8c4ff', 400), -700).acts!.show;
+  const show = { length: 1500, parts: [...night.acts!.show.parts, ...call.parts] };
+  return { ...night, acts: { show }, pageSize: 1700 };
 }
 
 /** Somebody who rests in a wheel of light. */

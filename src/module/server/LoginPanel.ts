@@ -14,6 +14,7 @@ import { TextInput } from '../../engine/text/TextInput';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import { ConnectHandler } from '../../session/ConnectHandler';
+import { whenFeaturesReady } from '../../session/features';
 import { PlatformData } from '../channel/PlatformData';
 import { localAddress, refusalOf } from './entry';
 import { FirstNotice } from './FirstNotice';
@@ -95,7 +96,7 @@ export class LoginPanel extends panel({
 
   /** What the player has come for, as the channel tells: 1 enters at once, 2 shows a first taste of the game. */
   readonly platformLoginFun = (purpose: string | number) => {
-    if (Number(purpose) === 2) panels.DouYinMiniPanel.open();
+    if (Number(purpose) === 2) void this.showTaste();
     if (Number(purpose) !== 1) return;
     this.atlases = undefined;
     this.hasShownNotice = true;
@@ -103,6 +104,15 @@ export class LoginPanel extends panel({
     panels.ServerNoticePanel.close();
     this.enterGame();
   };
+
+  /** It belongs to the game, which may still be on its way. */
+  private async showTaste() {
+    const isThere = await whenFeaturesReady().then(
+      () => true,
+      () => false,
+    );
+    if (isThere && this.isOpen) panels.DouYinMiniPanel.open();
+  }
 
   override open() {
     if (!this.isReady) this.firstNotice.loading();

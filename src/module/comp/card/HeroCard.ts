@@ -15,8 +15,8 @@ import type { HeroBagDotsInfo, HeroSimple, ItemData } from '../../../net/wire/re
 import type { EntryMarks } from '../entryMarks';
 import { HeroStars } from '../star/HeroStars';
 
-/** How the hero book has a hero; from 3 on he is the player's. */
-const BookState = { MISSING: 0, CAN_ACTIVATE: 1, CAN_RISE: 2, OWNED: 3 } as const;
+/** How the hero book has a hero; from 3 on he is the player's, and above that there is nothing left to raise. */
+export const BookState = { MISSING: 0, CAN_ACTIVATE: 1, CAN_RISE: 2, OWNED: 3 } as const;
 
 /** A card that can be tapped for something glows. */
 const GLOW = { effect: 600002, scale: 2.2, x: 100, y: 183 };

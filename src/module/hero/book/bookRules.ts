@@ -1,4 +1,5 @@
 import type { HeroTujianInfo } from '../../../net/wire/records';
+import { BookState } from '../../comp/card/HeroCard';
 
 /** In the order in which the book shows them. */
 const campOrder = [6, 4, 5, 1];
@@ -11,7 +12,7 @@ export const bookSort = (a: HeroTujianInfo, b: HeroTujianInfo) =>
   colorOf(b) - colorOf(a) || campOrder.indexOf(a.hero.camp) - campOrder.indexOf(b.hero.camp) || a.hero.id - b.hero.id;
 
 /** An entry can be activated, or raised. */
-export const canAct = ({ state }: HeroTujianInfo) => state === 1 || state === 2;
+export const canAct = ({ state }: HeroTujianInfo) => state === BookState.CAN_ACTIVATE || state === BookState.CAN_RISE;
 
 /** By their place among the buttons of the filter, behind that of all camps. */
 const campButtons = [4, 5, 1, 6];
@@ -20,4 +21,15 @@ const campButtons = [4, 5, 1, 6];
 export function campsToActivate(entries: readonly HeroTujianInfo[]) {
   const camps = new Set(entries.filter(({ state }) => state === 1).map(({ hero }) => hero.camp));
   return campButtons.flatMap((camp, index) => (camps.has(camp) ? [index + 1] : []));
+}
+
+/** The next hero after one, round the book, who can be activated or raised. */
+export function nextToRaise(entries: readonly HeroTujianInfo[], heroID: number) {
+  const place = Math.max(
+    0,
+    entries.findIndex(({ hero }) => hero.id === heroID),
+  );
+  return [...entries.slice(place), ...entries.slice(0, place)].find(
+    (entry) => canAct(entry) && entry.hero.id !== heroID,
+  );
 }

@@ -1,0 +1,33 @@
+import { brush, button, closeHint, dialog, frame, html, image, ink, label, view } from '../../../frames';
+import { headList } from '../../../heroes';
+import { upTo } from '../../../hints';
+
+const camp = (name: string, title: string, y: number) => [
+  frame('row', { x: 40, y, width: 580, height: 150 }),
+  label(title, {
+    x: 56,
+    y: y + 30,
+    width: 34,
+    height: 90,
+    wordWrap: true,
+    font: brush,
+    fontSize: 32,
+    color: ink.title,
+  }),
+  headList(name, { x: 104, y: y + 6, width: 500, height: 140, direction: 'horizontal', repeatY: 1, spaceX: 6 }),
+];
+
+export const scene = view(
+  closeHint(),
+  dialog(
+    { width: 660, height: 900, title: '积分召唤' },
+    ...camp('list4', '仙家', 100),
+    ...camp('list5', '妖族', 260),
+    ...camp('list1', '众生', 420),
+    image('ui/com/drawCard/jfzh_image_tao3.png', { var: 'imgScore', x: 80, y: 610, width: 120, height: 120 }),
+    upTo('400/400', label('', { var: 'txtScore', x: 60, y: 740, width: 160, align: 'center', font: brush })),
+    html({ var: 'txtCost', x: 220, y: 620, width: 400, align: 'center' }),
+    html({ var: 'txtLock', x: 220, y: 670, width: 400, align: 'center' }),
+    button('btnDraw', '召唤', { x: 317, y: 730 }),
+  ),
+);

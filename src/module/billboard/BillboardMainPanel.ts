@@ -1,0 +1,132 @@
+import { getBitBool } from '../../core/bits';
+import { panel, panels, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { onFreshLogin } from '../../data/freshLogin';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { MsgSender } from '../../net/MsgSender';
+import { countAsked } from '../../net/socket';
+import type { Messages } from '../../net/wire/messages';
+import type { BillboardInfo } from '../../net/wire/records';
+import { Tab } from '../comp/base/Tab';
+import { TabHost } from '../comp/tabs/TabHost';
+import type { BillboardMainItem } from './BillboardMainItem';
+
+type Board = Messages['GC_BILLBOARD_QUERY'];
+
+const labels = ['实力', '挑战'];
+
+const countBoards = () => countAsked(() => MsgSender.CG_BILLBOARD_QUERY(0, 0, 0));
+
+/** The hall of all rankings: a card for each, which opens the board. */
+export class BillboardMainPanel extends panel({
+  scene: 'ui/panel/billboard/BillboardMainPanel.scene',
+  res: [
+    ...['ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
+    ...['ui/panel/billboard/BillboardMainItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
+  ],
+  name: 'billboardMain',
+  full: true,
+  mask: 0.1,
+  loading: true,
+  ask: [() => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1109, ''), () => MsgSender.CG_BILLBOARD_MAIN_QUERY(1)],
+  controls: { tab: Tab, list: List, boxPage: Node, btnBack: Button },
+}) {
+  private tabs!: TabHost;
+  private tag = 1;
+  private boards: readonly BillboardInfo[] = [];
+  private reds = 0;
+  /** Came while the hall was closed, and shows when it opens. */
+  private pending: Board | undefined;
+  /** How many boards had been asked for when the player turned to another tab: their answers come too late. */
+  private turnedAfter = -1;
+  private readonly host = { room: new Node(), onLeft: () => this.redraw() };
+
+  constructor() {
+    super();
+    onFreshLogin(() => {
+      this.pending = undefined;
+    });
+  }
+
+  GC_BILLBOARD_MAIN_QUERY(tag: number, boards: readonly BillboardInfo[], reds: number) {
+    Object.assign(this, { tag, boards, reds });
+    this.answered();
+    if (this.inStage()) this.ui.list.scrollValue = 0;
+  }
+
+  GC_BILLBOARD_QUERY(...board: Board) {
+    const { BillboardPanel: page } = panels;
+    // Its own tabs ask as if it were in here.
+    if (page.isOpen && !this.hasPage) page.GC_BILLBOARD_QUERY(...board);
+    else if (!this.inStage()) this.pending = board;
+    else if (countBoards() !== this.turnedAfter) this.showBoard(board);
+  }
+
+  /** What lay above it may have changed something. */
+  override onRefresh() {
+    if (this.hasPage) panels.BillboardPanel.onRefresh();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1109, String(this.tag));
+  }
+
+  override onResize() {
+    super.onResize();
+    if (this.hasPage) panels.BillboardPanel.onResize();
+  }
+
+  protected override init() {
+    const { tab, list, boxPage, btnBack } = this.ui;
+    this.host.room = boxPage;
+    boxPage.mouseThrough = true;
+    const rows = labels.map((label, index) => ({
+      label,
+      red: () => getBitBool(this.reds, index + 1),
+      ask: () => this.turnTo(index + 1),
+    }));
+    this.tabs = new TabHost(tab, { rows, look: 'row' });
+    list.renderHandler = (card: BillboardMainItem, _index, board: BillboardInfo) => card.setData(board);
+    btnBack.onClick = () => (this.hasPage ? panels.BillboardPanel.close() : this.close());
+  }
+
+  protected override onShow() {
+    const { pending } = this;
+    this.pending = undefined;
+    if (pending) this.showBoard(pending);
+  }
+
+  protected override draw() {
+    const { list } = this.ui;
+    this.tabs.show(this.tag - 1);
+    list.array = this.boards;
+    list.visible = !this.hasPage;
+  }
+
+  protected override onClose() {
+    if (this.hasPage) panels.BillboardPanel.close();
+  }
+
+  private get hasPage() {
+    return panels.BillboardPanel.isIn(this.host);
+  }
+
+  private turnTo(tag: number) {
+    if (this.hasPage) panels.BillboardPanel.close();
+    this.turnedAfter = countBoards();
+    MsgSender.CG_BILLBOARD_MAIN_QUERY(tag);
+  }
+
+  private showBoard(board: Board) {
+    panels.BillboardPanel.standIn(this.host);
+    panels.BillboardPanel.GC_BILLBOARD_QUERY(...board);
+    this.redraw();
+  }
+}
+
+register({ BillboardMainPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    BillboardMainPanel: BillboardMainPanel;
+  }
+}

@@ -1,0 +1,169 @@
+import { attach } from '../../core/Attach';
+import { Global } from '../../core/Global';
+import { lastIndexOf } from '../../core/lists';
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { BillboardType } from '../../core/tables/BillboardType';
+import { all, controlsIn } from '../../core/ui/controls';
+import { onFreshLogin } from '../../data/freshLogin';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { Messages } from '../../net/wire/messages';
+import type { BillboardEntry, BubbleInfo } from '../../net/wire/records';
+import type { BillboardItem } from './BillboardItem';
+import { BillboardTab } from './BillboardTab';
+import { BillboardTopItem } from './BillboardTopItem';
+import { hasBubbles } from './boardRules';
+import { drawEntry, entryControls, OWN_ICON } from './drawEntry';
+import { drawRewardButton } from './drawRewardButton';
+
+type Fields = Messages['GC_BILLBOARD_QUERY'];
+
+/** Keeps the list where it was. */
+const SAME_PLACE = 1;
+const IN_HALL = 0;
+
+/** Where the page stands when it is not alone. */
+export interface BoardHost {
+  room: Node;
+  /** The page has closed. */
+  onLeft(): void;
+}
+
+/** One ranking: in the hall of all rankings, or alone over the screen that has asked for it. */
+export class BillboardPanel extends panel({
+  scene: 'ui/panel/billboard/BillboardPanel.scene',
+  res: [
+    ...['ui/com/billboard.atlas', 'ui/cn/billboard.atlas', 'ui/panel/comp/role/RoleHead.scene'],
+    ...['ui/panel/billboard/BillboardItem.scene', 'ui/panel/billboard/BillboardTopItem.scene'],
+  ],
+  name: 'billboard',
+  ask: () => MsgSender.CG_BILLBOARD_QUERY(0, 0, 0),
+  controls: {
+    tab: BillboardTab,
+    list: List,
+    top: BillboardTopItem,
+    ...all(Label, 'txtTitle', 'txtTitle1', 'txtTitle2', 'txtBubble', 'txtNote'),
+    ...all(Node, 'boxFx', 'boxMine', 'boxBubble', 'imgEmpty', 'redReward'),
+    ...all(Button, 'btnHelp', 'btnReward', 'btnBack'),
+  },
+}) {
+  private fields: Fields | undefined;
+  private host: BoardHost | undefined;
+  private bubbles: readonly BubbleInfo[] = [];
+  /** The server has told anew who leads. */
+  private isNew = false;
+
+  constructor() {
+    super();
+    onFreshLogin(() => this.setSingle());
+  }
+
+  /** The page is shown alone. */
+  setSingle() {
+    this.standIn(undefined);
+  }
+
+  /** The page belongs to a host until it closes or is shown elsewhere. */
+  standIn(host: BoardHost | undefined) {
+    if (host === this.host) return;
+    this.close();
+    this.host = host;
+    this.managed = host === undefined;
+    this.setParent(host?.room ?? Global.uiLayer);
+    this.onResize();
+  }
+
+  isIn(host: BoardHost) {
+    return this.isOpen && this.host === host;
+  }
+
+  GC_BILLBOARD_QUERY(...fields: Fields) {
+    this.fields = fields;
+    this.isNew = true;
+    if (this.isOpen && !this.host) this.comeForward();
+    this.answered();
+  }
+
+  GC_BUBBLE_LOGIN(_name: string, _body: number, bubbles: readonly BubbleInfo[]) {
+    this.bubbles = bubbles;
+    this.redraw();
+  }
+
+  /** Draws the player's own line into any view with the parts that a line has. */
+  setMyInfo(entry: BillboardEntry, view: Node, queryType: number, boardType: number) {
+    drawEntry(controlsIn(view, entryControls), entry, { queryType, boardType }, OWN_ICON);
+  }
+
+  /** Within the hall it asks again when the hall does; alone it stays as it is. */
+  override onRefresh() {
+    if (!this.host || !this.fields) return;
+    const [boardType, place] = this.fields;
+    MsgSender.CG_BILLBOARD_QUERY(boardType, place, SAME_PLACE);
+  }
+
+  override onResize() {
+    super.onResize();
+    const { host, body } = this;
+    if (!host || !body) return;
+    const { width, height } = host.room;
+    this.setSize(width, height);
+    body.setSize(width, height);
+  }
+
+  protected override init() {
+    const { ui } = this;
+    attach(ui.boxFx, 'glow', { effect: 600009, x: 360, y: 500 });
+    ui.list.renderHandler = (row: BillboardItem, _index, entry: BillboardEntry) => {
+      const [boardType, , , , , , , , queryType] = this.fields!;
+      row.setData(entry, queryType, boardType);
+    };
+    ui.tab.selectFun = (index) => {
+      const board = this.fields?.[11][index];
+      if (board) MsgSender.CG_BILLBOARD_QUERY(board.boardType, IN_HALL, 0);
+    };
+    ui.btnHelp.onClick = () => panels.RulePanel.show(this.fields?.[10] ?? 0);
+    ui.boxBubble.onClick = () => panels.TopBubbleSetting.open();
+    ui.btnBack.onClick = () => this.close();
+    once(ui.btnReward, () => MsgSender.CG_BILLBOARD_AIM_QUERY(this.fields![0]), 'GC_BILLBOARD_AIM_QUERY');
+  }
+
+  protected override draw() {
+    const { ui, fields } = this;
+    if (!fields) return;
+    const [boardType, , clientParam, entries, own, name, title1, title2, queryType, red, help, tabs] = fields;
+    ui.list.array = entries;
+    ui.tab.setData(tabs);
+    if (this.isNew) {
+      this.isNew = false;
+      if (clientParam !== SAME_PLACE) ui.list.scrollValue = 0;
+      ui.tab.scrollIndex(lastIndexOf(tabs, (board) => board.boardType === boardType));
+    }
+    ui.txtTitle.text = name;
+    ui.txtTitle1.text = title1;
+    ui.txtTitle2.text = title2;
+    ui.btnHelp.visible = help !== 0;
+    ui.imgEmpty.visible = !entries.length;
+    ui.top.setData(entries[0], boardType);
+    this.setMyInfo(own, ui.boxMine, queryType, boardType);
+    drawRewardButton(ui.btnReward, ui.redReward, red);
+    ui.boxBubble.visible = own.rank === 1 && boardType === BillboardType.TYPE_ZHANDOULI;
+    ui.txtBubble.text = this.bubbles[0]?.desc ?? '--';
+    ui.txtNote.visible = hasBubbles(boardType);
+  }
+
+  protected override onClose() {
+    this.host?.onLeft();
+  }
+}
+
+register({ BillboardPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    BillboardPanel: BillboardPanel;
+  }
+}

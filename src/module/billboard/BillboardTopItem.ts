@@ -1,0 +1,53 @@
+import { attach } from '../../core/Attach';
+import { ActionName } from '../../core/actor/ActionName';
+import { getLang } from '../../core/LangManager';
+import { urlClan } from '../../core/Skins';
+import { BillboardType } from '../../core/tables/BillboardType';
+import { widget } from '../../core/widget';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import type { BillboardEntry } from '../../net/wire/records';
+import { FigureView } from '../comp/role/FigureView';
+import { isClanBoard } from './boardRules';
+
+const NAME_Y = 214;
+const NOBODY_Y = 232;
+
+/** Whoever leads a board, as large as life. */
+export class BillboardTopItem extends widget({
+  scene: 'ui/panel/billboard/BillboardTopItem.scene',
+  controls: { imgClan: Image, boxPower: Node, txtPower: Label, txtValue: Label, txtName: Label },
+}) {
+  private readonly figure = new FigureView();
+  private entry: BillboardEntry | undefined;
+  private boardType = 0;
+
+  /** Nobody leads it if there is none. */
+  setData(entry: BillboardEntry | undefined, boardType: number) {
+    Object.assign(this, { entry, boardType });
+    this.redraw();
+  }
+
+  protected override init() {
+    this.addChildAt(this.figure, 0).setPos(127, 210).setScale(0.7);
+  }
+
+  protected override draw() {
+    const { ui, entry, boardType } = this;
+    const role = entry?.roleBase;
+    const isClan = isClanBoard(boardType);
+    const player = isClan ? undefined : role;
+    const hasPlainValue = boardType === BillboardType.TYPE_UNIONHUNT;
+    this.figure.show(player ? { body: player.body, companion: player.tuTengBody } : null);
+    const effect = player?.chenghaoIcon;
+    attach(this, 'title', effect && { effect, action: ActionName.ANIMATION, x: 127, y: 10, above: 1 });
+    ui.imgClan.skin = isClan && role ? urlClan(role.head) : '';
+    set(ui.txtName, { raw: true, fit: true, text: role?.name ?? getLang('虚位以待'), y: role ? NAME_Y : NOBODY_Y });
+    ui.boxPower.visible = role !== undefined && !hasPlainValue;
+    ui.txtPower.text = player?.zhandouli ?? entry?.value ?? '';
+    ui.boxPower.width = ui.txtPower.x + ui.txtPower.textWidth;
+    ui.txtValue.text = hasPlainValue ? (entry?.value ?? '') : '';
+  }
+}

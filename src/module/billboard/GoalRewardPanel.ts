@@ -1,0 +1,41 @@
+import { panel, register } from '../../core/panel';
+import { List } from '../../engine/controls/List';
+import { MsgSender } from '../../net/MsgSender';
+import type { BillboardAimInfo } from '../../net/wire/records';
+import { sortGoals } from './boardRules';
+import type { GoalRewardItem } from './GoalRewardItem';
+
+/** What a board promises to everybody as soon as one player has reached a goal. */
+export class GoalRewardPanel extends panel({
+  scene: 'ui/panel/billboard/GoalRewardPanel.scene',
+  res: ['ui/com/billboard.atlas', 'ui/panel/billboard/GoalRewardItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
+  mask: 0.6,
+  dialog: true,
+  closeRefresh: true,
+  ask: () => MsgSender.CG_BILLBOARD_AIM_QUERY(0),
+  controls: { list: List },
+}) {
+  private goals: readonly BillboardAimInfo[] = [];
+
+  GC_BILLBOARD_AIM_QUERY(goals: readonly BillboardAimInfo[]) {
+    this.goals = sortGoals(goals);
+    this.answered();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: GoalRewardItem, _index, goal: BillboardAimInfo) => row.setData(goal);
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.goals;
+    this.ui.list.scrollValue = 0;
+  }
+}
+
+register({ GoalRewardPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    GoalRewardPanel: GoalRewardPanel;
+  }
+}

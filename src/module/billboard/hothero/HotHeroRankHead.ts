@@ -1,0 +1,34 @@
+import { panels } from '../../../core/panel';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { HeroSimple } from '../../../net/wire/records';
+import { HeroHead } from '../../comp/head/HeroHead';
+import { showHeat } from './HotHeroHead';
+
+/** A hero in the line-up of a ranked player, and how many trust him. */
+export class HotHeroRankHead extends widget({
+  scene: 'ui/panel/billboard/hothero/HotHeroRankHead.scene',
+  controls: { head: HeroHead, boxRank: Node, imgRank: Image, txtRank: Label },
+}) {
+  private hero: HeroSimple | null = null;
+  private rank = 0;
+
+  /** 0 is no place among the hot heroes. */
+  setData(hero: HeroSimple | null, rank: number) {
+    Object.assign(this, { hero, rank, visible: hero !== null });
+    this.redraw();
+  }
+
+  protected override init() {
+    this.onClick = () => this.hero && panels.HeroBookPanel.show(this.hero.id);
+  }
+
+  protected override draw() {
+    const { ui, hero, rank } = this;
+    ui.head.data = hero;
+    ui.boxRank.visible = rank > 0;
+    if (rank > 0) showHeat(ui.imgRank, ui.txtRank, rank);
+  }
+}

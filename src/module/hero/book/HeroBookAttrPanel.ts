@@ -1,0 +1,71 @@
+import { panel, register } from '../../../core/panel';
+import { AttrSet } from '../../../data/AttrSet';
+import { List } from '../../../engine/controls/List';
+import type { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { AttrPair } from '../../../net/wire/records';
+
+/** All that the book, a bond or the skins add to the heroes. */
+export class HeroBookAttrPanel extends panel({
+  scene: 'ui/panel/hero/book/HeroBookAttrPanel.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { txtTitle: Label, txtSubTitle: Label, list: List },
+}) {
+  /** Whoever asks for the attributes of a bond says first what it is called. */
+  tiltle = '属性';
+
+  private subTitle = '';
+  private attrs: readonly AttrPair[] = [];
+
+  show() {
+    MsgSender.CG_HERO_TUJIAN_ATTR_QUERY();
+  }
+
+  GC_HERO_TUJIAN_ATTR_QUERY(attrs: readonly AttrPair[]) {
+    this.showAttrs(attrs, '属性总览', '图鉴属性');
+  }
+
+  GC_HERO_JIBAN_ATTR(attrs: readonly AttrPair[]) {
+    this.showAttrs(attrs, this.tiltle, '羁绊属性');
+  }
+
+  GC_HERO_SKIN_LIST_ATTR_QUERY(attrs: readonly AttrPair[]) {
+    this.showAttrs(attrs, '属性总览', '');
+  }
+
+  protected override init() {
+    this.ui.txtTitle.fit = true;
+    this.ui.list.renderHandler = (row, _index, { key, value }: AttrPair) => {
+      write(row, 'txtName', AttrSet.getKey(key) ?? '');
+      write(row, 'txtValue', `+${AttrSet.getValue(key, value)}`);
+    };
+  }
+
+  protected override draw() {
+    const { ui, tiltle, subTitle, attrs } = this;
+    ui.txtTitle.text = tiltle;
+    ui.txtSubTitle.text = subTitle;
+    ui.list.array = attrs;
+  }
+
+  private showAttrs(attrs: readonly AttrPair[], tiltle: string, subTitle: string) {
+    Object.assign(this, { attrs, tiltle, subTitle });
+    if (this.inStage()) this.redraw();
+    else this.open();
+  }
+}
+
+function write(row: Node, name: string, text: string) {
+  const label = row.childByName(name);
+  if (label instanceof Label) label.text = text;
+}
+
+register({ HeroBookAttrPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    HeroBookAttrPanel: HeroBookAttrPanel;
+  }
+}

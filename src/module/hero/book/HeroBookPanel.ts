@@ -1,0 +1,147 @@
+import { ActionName } from '../../../core/actor/ActionName';
+import { setFaxiangIcon } from '../../../core/display/badges';
+import { onSwipe } from '../../../core/display/touch';
+import { OwnQuestion } from '../../../core/OwnQuestion';
+import { panel, panels, register } from '../../../core/panel';
+import { SAINTS } from '../../../core/Skins';
+import { SoundManager } from '../../../core/SoundManager';
+import { HelpType } from '../../../core/tables/HelpType';
+import { txtNum } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { AttrSet } from '../../../data/AttrSet';
+import { HeroData } from '../../../data/HeroData';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import type { Press } from '../../../engine/input';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { HeroDetailInfo } from '../../../net/wire/records';
+import { RolePosition } from '../../comp/feature/RolePosition';
+import { FigureView } from '../../comp/role/FigureView';
+import { RoleNameBar } from '../../comp/role/RoleNameBar';
+import { Skills } from '../../comp/skill/Skills';
+import { HeroStars } from '../../comp/star/HeroStars';
+
+const shownAttrs = [AttrSet.HP, AttrSet.ATK, AttrSet.PHY_DEF, AttrSet.MAGIC_DEF];
+/** The book tells what a saint can reach. */
+const HIGHEST_FAXIANG = 15;
+
+/** A hero of the book, whether the player has him or not. A swipe leads to the next one, a tap closes. */
+export class HeroBookPanel extends panel({
+  scene: 'ui/panel/hero/book/HeroBookPanel.scene',
+  res: ['ui/com/hero.atlas', 'ui/cn/hero.atlas'],
+  name: 'heroBook',
+  full: true,
+  loading: true,
+  controls: {
+    ...all(Image, 'imgBg', 'imgFront', 'imgFaxiang'),
+    ...all(FigureView, 'figure', 'figureLarge'),
+    nameBar: RoleNameBar,
+    position: RolePosition,
+    ...all(Label, 'txtAttr1', 'txtAttr2', 'txtAttr3', 'txtAttr4'),
+    ...all(Label, 'txtValue1', 'txtValue2', 'txtValue3', 'txtValue4'),
+    ...all(Label, 'txtLv', 'txtPower'),
+    stars: HeroStars,
+    skills: Skills,
+    ...all(Button, 'btnLeft', 'btnRight', 'btnHelp'),
+  },
+}) {
+  private info: HeroDetailInfo | undefined;
+  private heroID = 0;
+  /** Where he is in the book as the player has filtered it; -1 if he isn't. */
+  private nowIndex = -1;
+  private cvSound: { stop(): void } | undefined;
+  private readonly question = new OwnQuestion(this);
+
+  /** The page opens with the answer. */
+  show(heroID: number) {
+    this.heroID = heroID;
+    this.nowIndex = HeroData.allTuJians.findIndex(({ hero }) => hero.id === heroID);
+    MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(heroID);
+  }
+
+  GC_HERO_TUJIAN_DETAIL_QUERY(info: HeroDetailInfo) {
+    if (this.question.isTooLate()) return;
+    this.info = info;
+    this.open();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.skills.setDirV();
+    const links = [
+      [ui.btnLeft, () => this.browse(-1)],
+      [ui.btnRight, () => this.browse(1)],
+      [ui.btnHelp, () => panels.RulePanel.show(HelpType.HELP_TYPE22)],
+      [ui.imgFaxiang, () => panels.FaxiangSkillsPanel.show(this.heroID, HIGHEST_FAXIANG)],
+    ] as const;
+    for (const [button, act] of links) {
+      button.onClick = (press: Press) => {
+        press.stop();
+        act();
+      };
+    }
+    onSwipe(this, (way) => this.browse(way));
+    this.onClick = () => this.close();
+  }
+
+  protected override onShow() {
+    const { body, cvSound } = this.info!.heroSimple;
+    const { figure, figureLarge } = this.ui;
+    figure.show({ body, mirrored: true });
+    figure.play(ActionName.JUMP, () => figure.play(ActionName.SHOW));
+    figureLarge.show({ body, form: 'large', mirrored: true });
+    figureLarge.play(ActionName.SHOW);
+    this.cvSound?.stop();
+    this.cvSound = cvSound > 0 ? SoundManager.playSound(cvSound) : undefined;
+  }
+
+  protected override draw() {
+    const { heroSimple, maxLv, attrs, biaoQian, skillList, beSkill } = this.info!;
+    const { ui } = this;
+    const { camp, star, lv, zhandouli } = heroSimple;
+    ui.imgBg.skin = `res/image/com/herobook/${camp}.png`;
+    ui.imgFront.skin = `res/image/com/herobook/${camp}f.png`;
+    ui.nameBar.setData(heroSimple);
+    ui.position.data = biaoQian;
+    ui.stars.data = star;
+    ui.skills.data = [...skillList, ...beSkill];
+    ui.txtLv.text = `${lv}/${maxLv}`;
+    ui.txtPower.text = txtNum(zhandouli);
+    const values = new AttrSet(attrs);
+    const rows = [
+      [ui.txtAttr1, ui.txtValue1],
+      [ui.txtAttr2, ui.txtValue2],
+      [ui.txtAttr3, ui.txtValue3],
+      [ui.txtAttr4, ui.txtValue4],
+    ];
+    rows.forEach(([name, value], index) => {
+      name.text = AttrSet.getKey(shownAttrs[index]) ?? '';
+      value.text = values.getValue(shownAttrs[index]);
+    });
+    ui.imgFaxiang.visible = camp === SAINTS;
+    setFaxiangIcon(ui.imgFaxiang, HIGHEST_FAXIANG, 1);
+  }
+
+  protected override onClose() {
+    this.cvSound?.stop();
+    this.cvSound = undefined;
+  }
+
+  private browse(step: -1 | 1) {
+    const { allTuJians } = HeroData;
+    const index = Math.min(Math.max(this.nowIndex + step, 0), allTuJians.length - 1);
+    if (index < 0 || index === this.nowIndex) return;
+    this.nowIndex = index;
+    this.heroID = allTuJians[index].hero.id;
+    this.question.ask(() => MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(this.heroID));
+  }
+}
+
+register({ HeroBookPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    HeroBookPanel: HeroBookPanel;
+  }
+}

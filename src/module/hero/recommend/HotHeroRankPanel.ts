@@ -1,0 +1,57 @@
+import { panel, register } from '../../../core/panel';
+import { SubPanel } from '../../../core/ui/BasePanel';
+import { List } from '../../../engine/controls/List';
+import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
+import { HotHeroHead } from '../../billboard/hothero/HotHeroHead';
+import type { HotHeroRankItem } from '../../billboard/hothero/HotHeroRankItem';
+
+/** The heroes whom most players trust, and the best players with theirs. */
+export class HotHeroRankPanel extends panel(
+  {
+    scene: 'ui/panel/hero/recommend/HotHeroRankPanel.scene',
+    res: [
+      'ui/com/billboard/hothero.atlas',
+      'ui/com/billboard.atlas',
+      'ui/cn/billboard.atlas',
+      'ui/panel/comp/rank/RankNum.scene',
+      'ui/panel/comp/role/RoleHead.scene',
+      'ui/panel/comp/head/HeroHead.scene',
+      'ui/panel/billboard/hothero/HotHeroHead.scene',
+      'ui/panel/billboard/hothero/HotHeroRankHead.scene',
+      'ui/panel/billboard/hothero/HotHeroRankItem.scene',
+    ],
+    controls: { hero1: HotHeroHead, hero2: HotHeroHead, hero3: HotHeroHead, list: List },
+  },
+  SubPanel,
+) {
+  private heroes: readonly HeroSimple[] = [];
+  private players: readonly HotHeroInfo[] = [];
+
+  GC_HOT_HERO_QUERY(heroes: readonly HeroSimple[], players: readonly HotHeroInfo[]) {
+    Object.assign(this, { heroes, players });
+    this.open();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: HotHeroRankItem, index, player: HotHeroInfo) =>
+      row.setData(player, index + 1, this.heroes);
+  }
+
+  protected override draw() {
+    const { hero1, hero2, hero3, list } = this.ui;
+    [hero1, hero2, hero3].forEach((place, index) => {
+      place.setRank(index + 1);
+      place.data = this.heroes[index] ?? null;
+    });
+    list.array = this.players;
+    list.refresh();
+  }
+}
+
+register({ HotHeroRankPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    HotHeroRankPanel: HotHeroRankPanel;
+  }
+}
