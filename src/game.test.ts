@@ -184,14 +184,7 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
 
   // Dungeons and arenas
   ['GC_DEVIL_LOG', {}, 'ClanWishLogDialog.GC_UNION_WISH_LOG(logs,击杀记录)'],
-  ['GC_FUBEN_LIST', {}, 'FubenPanel.open(chapters,isRed)', 'FubenPanel.reflush(chapters,isRed)'],
   ['GC_FUBEN_REWARD_QUERY', {}, '', 'FubenRewardPanel'],
-  [
-    'GC_FUBEN_FIRST_REWARD_QUERY',
-    {},
-    'FubenRewardViewPanel.open(tabs,fubenID,rewards,diff,unused)',
-    'FubenRewardViewPanel',
-  ],
   ['GC_MAGICSEA_QUERY', {}, 'JiuTianSelectPanel.close() JiuTianPanel'],
   ['GC_JJC_QUERY', {}, 'JjcPanel.open(info,opponents,topThree)', 'JjcPanel'],
   ['GC_JJC_SEASON_END', {}, '', 'CG_PANEL_OPEN'],

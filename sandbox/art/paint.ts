@@ -5,7 +5,9 @@ import { inWords } from './catalogue/language';
 import { byName } from './catalogue/names';
 import { mapRules, resourceRules } from './catalogue/resources';
 import { firstMatch } from './catalogue/rules';
+import { wordings } from './catalogue/wordings';
 import { type Drawing, render, type Size } from './drawing';
+import { title } from './lettering';
 import { landscape } from './scenery/landscape';
 
 export interface PictureSize extends Partial<Size> {
@@ -31,7 +33,11 @@ export function drawingOf(path: string): Drawing {
   if (root === 'res' && folder === 'map') {
     return firstMatch(mapRules, inside.replace(/^bg\//, '')) ?? unlisted(path, name);
   }
-  if (root === 'res') return firstMatch(resourceRules, rest.slice(1).join('/')) ?? unlisted(path, name);
+  if (root === 'res') {
+    const [language, ...below] = rest;
+    const words = language === sharedFolder ? undefined : wordings[below.join('/')];
+    return words ? title(words) : (firstMatch(resourceRules, below.join('/')) ?? unlisted(path, name));
+  }
   return unlisted(path, name);
 }
 

@@ -173,3 +173,16 @@ export const creatures: readonly Thing[] = Object.entries({
 export const weapons = things.filter(([icon]) =>
   /sword|knife|halberd|trident|axe|bow|fan|staff|wand|chakram|flute|lyre/.test(icon),
 );
+
+/** Dragon souls: a beast for each slot, a colour for each suit. */
+const dragons = `dragon-head sea-dragon wyvern hydra spiked-dragon-head dragon-spiral dragon-orb dragon-balls`.split(
+  /\s/,
+);
+for (const [suit, colour] of [
+  [1, '#4f9a86'],
+  [2, '#c8584a'],
+  [3, '#5f7fb5'],
+  [4, '#d9a84a'],
+] as const) {
+  for (const [index, icon] of dragons.entries()) wellKnown[8401 + 10 * suit + index] = [icon, colour];
+}

@@ -7,6 +7,7 @@ const openings: Record<string, string> = {
   BagOneKeyUse: `show((await import('/src/module/bag/BagOneKeyUse.ts')).openBoxes, BagModel.items2)`,
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
+  PataPanel: `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_PANEL_OPEN(1057, '')`,
   ProbabilityPreviewPanel:
     'show2(BagModel.items2.slice(0, 14).map((item, index) => ({ item, rate: 1234, showFlag: [1, 2][index] ?? 0 })))',
 };

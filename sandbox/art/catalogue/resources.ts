@@ -12,8 +12,9 @@ import { digits, title } from '../lettering';
 import { arrow, bead, emblem, sign } from '../mark';
 import { logo, poster, slogans, vignette } from '../poster';
 import { hash, Random } from '../random';
-import { building } from '../scenery/building';
+import { building, buildingKinds } from '../scenery/building';
 import { cityGround } from '../scenery/city';
+import { towerTerrace } from '../scenery/heavens';
 import { ground, landscape, tile } from '../scenery/landscape';
 import { cardBorder, cardGround, qualityColour, roundBorder } from '../slot';
 import { spiritHead } from '../spirit';
@@ -76,6 +77,21 @@ function activity(id: string, size = 88): Drawing {
 function banner(hero: string): Drawing {
   const tier = 5 + (hash(hero) % 3);
   return { ...layered(layered(cardGround(tier), card(hero)), cardBorder(tier)), width: 104, height: 188 };
+}
+
+/** The row of a mode: a place to go to. */
+function modeBanner(number: string): Drawing {
+  const size = { width: 660, height: 178 };
+  const sight = building(buildingKinds[(Number(number) * 2) % 11] ?? 'hall', Number(number));
+  const scenery = vignette(`mode ${number}`, size);
+  return {
+    ...size,
+    draw(pen, width, height) {
+      scenery.draw(pen, width, height);
+      pen.translate(width * 0.36, height * 0.07);
+      sight.draw(pen, height * 0.96, height * 0.9);
+    },
+  };
 }
 
 const fruits = [
@@ -155,6 +171,7 @@ export const resourceRules: readonly Rule[] = [
   [/^logo\//, () => logo()],
   [/^map\/shadow/, groundShadow],
   [/^taskMain\/tmb_font(\d+)/, (chapter) => title(`第${inNumerals(Number(chapter))}章`)],
+  [/^billboard\/p_frame_(\d+)/, (id) => vignette(`board ${id}`, { width: 672, height: 168 })],
   [/^jiban\/(\w+)/, (id) => vignette(`bond ${id}`, { width: 640, height: 150 })],
   [/^kingBattle\/(\d+)/, (division) => emblem('crown', step(Math.floor(Number(division) / 3)), gold.light, 150)],
   [
@@ -162,6 +179,8 @@ export const resourceRules: readonly Rule[] = [
     (level, camp) => building(level === '1' ? 'camp' : level === '2' ? 'gate' : 'hall', Number(camp)),
   ],
   [/^xmwarcity\/(\d+)/, (number) => building(Number(number) < 10 ? 'hall' : 'tower', Number(number))],
+  [/^tower\/terrace/, towerTerrace],
+  [/^copy\/(\d+)$/, modeBanner],
   [/^copy\/2048\/(\d+)/, (level) => bead(qualityColour(1 + (Number(level) % 8)), 140)],
   [
     /^copy\/fruitninja\/icon\/(\d+)/,

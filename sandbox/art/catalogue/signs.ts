@@ -6,6 +6,8 @@ export const signs: readonly (readonly [pattern: RegExp, icon: string, colour?: 
   [/wenhao|help|shuoming|guize/, 'scroll-quill', '#d2ae70'],
   [/suo|lock/, 'padlock', '#c4b894'],
   [/fanhui|back/, 'return-arrow'],
+  [/gaiming|rename/, 'quill-ink', '#d8c7a0'],
+  [/fuzhi/, 'papers', '#d8c7a0'],
   [/home|zhuye/, 'temple-gate'],
   [/sousuo|search|chakan|fangda/, 'magnifying-glass'],
   [/shezhi|setting/, 'cog'],

@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
@@ -40,8 +41,9 @@ export const flow: Flow = {
     player.send('GC_COMBAT_READY', ready(player.world, combatType, params, mode));
   },
 
-  CG_COMBAT_START(player, { combatType, positions }) {
+  CG_COMBAT_START(player, { combatType, positions, params }) {
     keep(player.world, combatType, positions, false);
+    if (player.world.fight.isWon) winStage(player.world, combatType, params);
     startFight(player, { combatType, ...lineUp(player, positions) });
   },
 

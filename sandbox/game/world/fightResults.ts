@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { CombatFinishInfo } from '../../../src/net/wire/records';
+import { progressOf } from './dungeons';
 import type { World } from './World';
 
 type Result = Given<CombatFinishInfo>;
@@ -10,7 +11,21 @@ const damage = (title: string, ...fields: (string | number)[]): Result => ({
   endParam: fields.join('|'),
 });
 
-const tower = (name: string, more = ''): Result => ({ showType: 9, endParam: `${name}|1|36|1|37|${more}` });
+const floors = (name: string, floor: number, retPanelID: number, more = 0): Result => ({
+  showType: 9,
+  endParam: `${name}|1|${floor}|1|${floor + 1}|${more}`,
+  retPanelID,
+});
+
+/** The stage that was fought: the last one cleared or, after a defeat, the one after that. */
+const fought = (cleared: number, isWon: boolean) => (isWon ? cleared : cleared + 1);
+
+const campTowers = Object.fromEntries(
+  ['太清仙境', '元始魔境', '通天凡境', '一气圣境'].map((name, index) => [
+    65 + index,
+    (isWon: boolean, world: World) => floors(name, fought(progressOf(world).campTowers[index], isWon), 2247),
+  ]),
+);
 
 const conditions = ['三十秒内获胜', '没有英雄阵亡', '上阵英雄不超过五位'];
 
@@ -26,21 +41,31 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     endParam: '1|60|800|1000|61|300|1200',
     battleJulings: isWon ? gathered(world) : [],
   }),
-  2: (isWon) => ({
+  ...campTowers,
+  2: (isWon, world) => ({
     showType: 2,
-    title: '九重天·碧落',
+    title: '九天星宫',
+    endParam: `${progressOf(world).heavens.length}|${progressOf(world).heavens.at(-1) ? 0 : 1}`,
+    retPanelID: 1002,
     starConds: conditions.map((desc, index) => ({ desc, isActive: isWon && index < 2 ? 1 : 0 })),
   }),
-  7: () => ({ showType: 5, title: '历练副本·困难', endParam: '4|1' }),
+  7(isWon, world) {
+    const { chapters, lastChapter } = progressOf(world);
+    const hasNext = isWon && chapters[lastChapter - 1] < 6 ? 1 : 0;
+    return { showType: 5, title: '历练副本', endParam: `${lastChapter}|${hasNext}`, retPanelID: 1010 };
+  },
   8: () => damage('门派首领', 8_640_000, 9_120_000),
   9: (isWon) => ({ showType: 4, title: '竞技场', endParam: isWon ? '1520|18|1498|-15' : '1490|-12|1530|14' }),
   6: () => ({ showType: 6, title: '切磋' }),
   15: () => ({ showType: 4, title: '王者之战', endParam: '1520|18|1498|-15|3|王者三阶|王者二阶|0|3' }),
   25: () => ({ showType: 11, title: '逐鹿之战', endParam: '8640000|九婴' }),
   32: (isWon) => ({ showType: 10, title: '龙蛇之争', endParam: isWon ? '5|12' : '2' }),
-  33: () => tower('通天塔', '4'),
-  29: () => tower('仙家塔'),
-  5: () => tower('天机迷阵'),
+  33: (isWon, world) => {
+    const { tower } = progressOf(world);
+    return floors('浮屠塔', fought(tower, isWon), 1057, 10 - (tower % 10));
+  },
+  29: () => floors('仙家塔', 36, 1101),
+  5: () => floors('天机迷阵', 36, 2204),
   41: (isWon) => ({ showType: 7, title: '天梯', endParam: isWon ? '5|3|3|5' : '5|3|5|3' }),
   44: () => damage('镇妖', 8_640_000, 91_200_000),
   54: () => ({ showType: 5, title: '神座挑战', endParam: '716003|101|1200|102|640' }),

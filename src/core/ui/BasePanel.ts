@@ -41,8 +41,8 @@ export interface PanelOptions<C extends Controls = Controls> {
   loading?: boolean;
   /** One of the popups that show one after the other. */
   queued?: boolean;
-  /** How the server is asked for it, if its answer opens the panel. */
-  ask?: () => void;
+  /** How the server is asked for it, if its answer opens the panel. Of several requests the first asks again. */
+  ask?: (() => void) | readonly (() => void)[];
   controls: C;
 }
 
@@ -171,18 +171,23 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Asks the server for what the panel shows. */
   askAgain() {
-    this.options.ask?.();
+    this.requests[0]?.();
   }
 
   /**
    * An answer has come, and what it brings is stored: the panel opens or, if it is open, draws anew. Once the player has
    * closed it, an answer that is still on its way opens nothing, unless somebody has asked for the panel since.
    */
-  answered() {
-    const { ask } = this.options;
+  answered(open = () => this.open()) {
     this.answeredAt = sent;
     if (this.isOpen) this.redraw();
-    else if (!ask || this.leftAfter !== countAsked(ask)) this.open();
+    else if (!this.requests.length || this.leftAfter !== this.timesAsked) open();
+  }
+
+  /** Comes to lie above the other panels. */
+  comeForward() {
+    this.getParent().addChild(this);
+    PanelManager.setTop(this);
   }
 
   /** The element at a path of names; "__menu__" is looked for beside the scene, which it does not belong to. */
@@ -221,6 +226,14 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected get options() {
     return (this.constructor as typeof BasePanel).options;
+  }
+
+  private get requests() {
+    return [this.options.ask ?? []].flat();
+  }
+
+  private get timesAsked() {
+    return this.requests.reduce((sum, request) => sum + countAsked(request), 0);
   }
 
   protected override bind(vars: Vars) {
@@ -266,10 +279,9 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
-    const { ask } = this.options;
     this.isShown = false;
     if (wasOpen) {
-      this.leftAfter = ask && sent > this.answeredAt ? countAsked(ask) : undefined;
+      this.leftAfter = sent > this.answeredAt ? this.timesAsked : undefined;
       this.removeSelf();
       if (this.managed) unregister();
     }

@@ -14,13 +14,15 @@ const HEIGHT = 58;
 const GLOW = { effect: '$anniu3', scale: 0.74 };
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 128, y: -8 };
 
-interface Actions {
+export interface ClaimActions {
   /** Asks the server for the reward. */
   claim: () => void;
   /** Until this has come it asks no more; without it, until the panel is drawn anew. */
   answer?: keyof Messages;
   /** Leads to where it can be earned; without it there is no button until then. */
   go?: () => void;
+  /** Where a whole page is full of what can be claimed, red dots tell nothing. */
+  hasRed?: boolean;
 }
 
 function makeButton(label: string, color: string) {
@@ -52,12 +54,12 @@ export class ClaimButton extends Node {
     this.show(OPEN);
   }
 
-  show(state: number, { claim, answer, go }: Partial<Actions> = {}) {
+  show(state: number, { claim, answer, go, hasRed = true }: Partial<ClaimActions> = {}) {
     this.get.visible = state === READY;
     this.go.visible = state === OPEN && go !== undefined;
     this.stamp.visible = state === CLAIMED;
     attach(this.get, 'glow', state === READY && GLOW);
-    attach(this.get, 'red', state === READY && RED);
+    attach(this.get, 'red', state === READY && hasRed && RED);
     once(this.get, () => claim?.(), answer);
     this.go.onClick = go;
   }

@@ -14,6 +14,7 @@ import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { timers } from '../../../engine/timers';
 import { CombatManager } from '../../combat/CombatManager';
 import { RedDots } from '../../comp/RedDots';
 import { GuideManager } from '../../guide/GuideManager';
@@ -43,6 +44,9 @@ const gated: readonly number[] = [MenuTab.ASSISTAN, MenuTab.COPY, MenuTab.JINGJI
 
 /** Before this step of the tutorial a player is a novice. */
 const LATER_STEPS = 2000;
+
+/** In ms. */
+const LONGEST_ANSWER = 5000;
 
 const SELECTED = 'over';
 const SELECTED_SIZE = 34;
@@ -104,6 +108,9 @@ export class MenuBar extends panel(
       const files = screen.prepare();
       screen.closeCallback = () => files.isFailed && this.onHome();
     }
+    // Some only ask the server, which may refuse.
+    const isAlone = () => this.selectedIndex === tab && PanelManager.openList.every((entry) => entry.isScene?.());
+    timers.once(LONGEST_ANSWER, this, () => isAlone() && this.onHome(), { key: 'answer' });
     if (event) GuideManager.check(event);
   }
 

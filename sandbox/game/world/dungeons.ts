@@ -1,0 +1,336 @@
+import type { Given } from '../../../protocol/codec';
+import type { ServerFields } from '../../../src/net/wire/messages';
+import type { FubenTab, PataRewardInfo, StarRewardInfo } from '../../../src/net/wire/records';
+import type { Asked } from '../details';
+import type { ServerMessage } from '../fill';
+import type { World } from './World';
+
+type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
+
+/** How far the player has come in the modes that he clears stage by stage; a fight that is won leads one further. */
+interface Progress {
+  /** Difficulties cleared, by chapter. */
+  chapters: number[];
+  /** The chapter that the player has fought in last. */
+  lastChapter: number;
+  /** Sweeps left today, by chapter. */
+  sweeps: number[];
+  tower: number;
+  campTowers: number[];
+  /** Levels cleared, by heaven; each has all its stars but one. */
+  heavens: number[];
+  peeks: number;
+  refreshes: number;
+  /** Everything that was claimed, by name: "tower 30". */
+  claimed: Set<string>;
+}
+
+const progresses = new WeakMap<World, Progress>();
+
+export function progressOf(world: World): Progress {
+  const known = progresses.get(world) ?? {
+    chapters: [6, 3, 1, 0, 0, 0],
+    lastChapter: 1,
+    sweeps: [2, 2, 2, 2, 2, 2],
+    tower: 36,
+    campTowers: [12, 8, 5, 0],
+    heavens: [10, 4],
+    peeks: 1,
+    refreshes: 0,
+    claimed: new Set(),
+  };
+  progresses.set(world, known);
+  return known;
+}
+
+const times = (count: number) => Array.from({ length: count }, () => ({}));
+
+// Instance dungeons
+
+const chapterNames = ['云栈', '黄风', '流沙', '五庄', '白虎', '平顶'];
+const difficulties = ['黄阶', '玄阶', '地阶', '天阶', '仙阶', '圣阶'];
+const levels = [1, 20, 40, 60, 80, 120];
+const SWEEP_PRICES = [10, 20, 40];
+
+const tabsOf = (world: World): Given<FubenTab>[] =>
+  chapterNames.map((name, index) => {
+    const { chapters, claimed } = progressOf(world);
+    const waits = difficulties.some(
+      (_, diff) => diff < chapters[index] && !claimed.has(`chapter ${index + 1} ${diff + 1}`),
+    );
+    return { fubenID: index + 1, name, isRed: waits ? 1 : 0 };
+  });
+
+const stateOf = (world: World, name: string, isReached: boolean) =>
+  progressOf(world).claimed.has(name) ? 2 : isReached ? 1 : 0;
+
+// Towers
+
+const STANDING = [
+  [-300, 1130],
+  [-170, 1075],
+  [-40, 1140],
+  [90, 1080],
+  [200, 1150],
+];
+const TOWER_GOALS = [10, 20, 30, 40, 50, 60, 80, 100];
+const CAMP_ORDER = [3, 1, 2, 4];
+
+const goals = (world: World, kind: string, finishLv: number): Given<PataRewardInfo>[] =>
+  TOWER_GOALS.filter((lv) => !progressOf(world).claimed.has(`${kind} ${lv}`)).map((lv) => ({
+    lv,
+    state: lv <= finishLv ? 1 : 0,
+    items: times(3),
+  }));
+
+const leaders = [{ rank: 1, lv: 186, name: '云中鹤' }];
+
+// Nine heavens
+
+const heavenNames = ['一重天', '二重天', '三重天', '四重天', '五重天', '六重天', '七重天', '八重天', '九重天'];
+const starNames = '天枢 天璇 天玑 天权 玉衡 开阳 瑶光 紫微 太微 天市'.split(' ');
+/** All three stars, and all but the last. */
+const [ALL_STARS, TWO_STARS] = [14, 6];
+const conditions = ['三十秒内获胜', '没有英雄阵亡', '上阵英雄不超过五位'];
+
+const starsIn = (cleared: number) => 3 * cleared - Math.floor(cleared / 4);
+const starsAt = (index: number, cleared: number) => (index >= cleared ? 0 : index % 4 === 3 ? TWO_STARS : ALL_STARS);
+
+const starChests = (world: World, heaven: number): Given<StarRewardInfo>[] =>
+  [10, 20, 30].map((needStar, index) => {
+    const isReached = starsIn(progressOf(world).heavens[heaven - 1] ?? 0) >= needStar;
+    return {
+      id: index + 1,
+      needStar,
+      items: times(3),
+      state: stateOf(world, `heaven ${heaven} ${index + 1}`, isReached),
+    };
+  });
+
+const starLevel = (heaven: number, lv: number, cleared: number) => ({
+  lv,
+  state: lv <= cleared + 1 ? 1 : 0,
+  items: times(heaven > 1 ? 4 : 3),
+  condList: conditions.map((desc, index) => ({
+    desc,
+    isActive: starsAt(lv - 1, cleared) & (2 << index) ? 1 : 0,
+  })),
+});
+
+/** The heaven that the player is in. */
+const present = ({ heavens }: Progress) => heavens.length;
+
+export const dungeonDetails = {
+  GC_FUBEN_LIST(world) {
+    const { chapters } = progressOf(world);
+    const list = chapterNames.map((name, index) => {
+      const diff = chapters[index];
+      const isLocked = levels[index] > 100;
+      return {
+        fubenID: index + 1,
+        name,
+        diffName: difficulties[Math.min(diff, 5)],
+        color: Math.min(diff + 1, 6),
+        lv: levels[index],
+        state: isLocked ? 0 : diff > 5 ? 2 : 1,
+        isRed: !isLocked && diff === 1 ? 1 : 0,
+        zhandouli: 800_000 + 700_000 * index + 400_000 * diff,
+        showItems: times(3),
+      };
+    });
+    return { chapters: list, isRed: 3 };
+  },
+  GC_FUBEN_SAODANG_QUERY(world) {
+    const { chapters, sweeps } = progressOf(world);
+    const list = chapterNames.map((name, index) => ({
+      fubenID: index + 1,
+      name,
+      diffName: difficulties[Math.max(0, chapters[index] - 1)],
+      state: chapters[index] ? 1 : 0,
+      leftCnt: sweeps[index],
+      leftBuyCnt: sweeps[index] ? 3 : 0,
+      hadBuyCnt: 0,
+      defaultCnt: sweeps[index],
+      showItems: times(4).map((_, place) => ({ isRate: place > 2 ? 1 : 0 })),
+      gujian: index === 1 ? [{ gujianName: '轩辕剑', effName: '灵石', gujianAdd: 15 }] : [],
+    }));
+    return { prices: SWEEP_PRICES, list };
+  },
+  GC_FUBEN_REWARD_QUERY(world, { fubenID }) {
+    const chapter = Number(fubenID) || 1;
+    const rewards = difficulties.map((diffName, index) => ({
+      diff: index + 1,
+      diffName,
+      showItems: times(3).map(() => ({ isRate: 0 })),
+      state: stateOf(world, `chapter ${chapter} ${index + 1}`, index < progressOf(world).chapters[chapter - 1]),
+    }));
+    return { tabs: tabsOf(world), fubenID: chapter, rewards };
+  },
+  GC_FUBEN_FIRST_REWARD_QUERY(world, { fubenID }) {
+    const chapter = Number(fubenID) || 1;
+    const cleared = progressOf(world).chapters[chapter - 1];
+    const rewards = difficulties.slice(cleared).map((diffName, index) => ({
+      diff: cleared + index + 1,
+      diffName,
+      showItems: times(4).map((_, place) => ({ isRate: place > 2 ? 1 : 0 })),
+    }));
+    return { tabs: tabsOf(world), fubenID: chapter, rewards, diff: 0 };
+  },
+
+  GC_PATA_QUERY(world, { panelParam }) {
+    const { tower } = progressOf(world);
+    const heroList = STANDING.map(([px, py], index) => ({ px, py, heroSimple: world.heroes[index] }));
+    const floor = { lv: tower + 1, zhandouli: 1_200_000 + 45_000 * tower, items: times(3) };
+    const board = { lastBoardItems: leaders, myRank: 18, nextDabiao: 10 - (tower % 10) };
+    return {
+      pataData: { finishLv: tower, ...board, detailData: floor, kingRed: 0, rewardRed: 1, heroList, targetList: [] },
+      isUpdate: panelParam === '1' ? 1 : 0,
+    };
+  },
+  GC_PATA_SAODANG_QUERY(world) {
+    const { tower, claimed } = progressOf(world);
+    const tier = (lv: number) => ({ lv, state: 0, items: times(3) });
+    return {
+      listDaily: TOWER_GOALS.map(tier),
+      nowSaodang: tier(TOWER_GOALS.filter((lv) => lv <= tower).at(-1) ?? 0),
+      isGet: claimed.has('tower daily') ? 1 : 0,
+      redFlags: claimed.has('tower daily') ? 2 : 3,
+      gujianAdd: '灵册加成<br/>灵石+15%',
+    };
+  },
+  GC_PATA_REWARD_QUERY(world) {
+    const { tower } = progressOf(world);
+    return { finishLv: tower, list: goals(world, 'tower', tower), redFlags: 2 };
+  },
+
+  GC_CAMPTOWER_QUERY(world) {
+    const lv = progressOf(world).campTowers[CAMP_ORDER[0] - 1];
+    return {
+      nowLv: lv + 1,
+      nowLvReward: [
+        { ...world.item(501), cnt: 1 },
+        { ...world.item(101), cnt: 20_000 },
+      ].slice(0, 1 + (lv % 2)),
+      nowLvBody: world.heroes[1 + (lv % 6)].body,
+      nextLvBody: world.heroes[1 + ((lv + 1) % 6)].body,
+      isAllClear: 0,
+      lastBoardItems: leaders,
+      myRank: 0,
+      curTili: 8,
+      maxTili: 10,
+      campIDList: CAMP_ORDER,
+    };
+  },
+  GC_CAMPTOWER_REDFLAG: () => ({ redFlag: 5 }),
+  GC_CAMPTOWER_REWARD_QUERY(world, { campIDList }) {
+    const tower = Number(campIDList) || 1;
+    const finishLv = progressOf(world).campTowers[tower - 1];
+    return { campID: tower, finishLv, list: goals(world, `camp ${tower}`, finishLv), redflags: 14 };
+  },
+  GC_CAMPTOWER_KUITAN_QUERY(world) {
+    const { peeks, refreshes } = progressOf(world);
+    const prices = { price: refreshes ? 20 : 0, curRefreshCnt: Math.max(0, refreshes - 1), maxRefreshCnt: 5 };
+    return {
+      curKTCnt: peeks,
+      maxKTCnt: 3,
+      ...prices,
+      rewards: times(2),
+      hero: world.heroes[(refreshes * 3 + peeks) % 12],
+    };
+  },
+
+  GC_MAGICSEA_QUERY(world, { panelParam }) {
+    const progress = progressOf(world);
+    const heaven = Math.min(Number(panelParam) || present(progress), present(progress));
+    const cleared = progress.heavens[heaven - 1];
+    const list = starNames.map((name, index) => ({
+      lv: index + 1,
+      name: heaven % 2 ? name : `${name}宫`,
+      stars: starsAt(index, cleared),
+      isOpen: index <= cleared ? 1 : 0,
+      x: 30 + 190 * index,
+      y: index % 2 ? 260 : 20,
+      width: 40,
+      height: 90,
+    }));
+    return {
+      info: {
+        chapterID: heaven,
+        name: heavenNames[heaven - 1],
+        list,
+        redflags: 1,
+        starRewards: starChests(world, heaven),
+        nowStarSum: starsIn(cleared),
+        nowData: starLevel(heaven, Math.min(cleared + 1, 10), cleared),
+        maxChapterID: present(progress),
+      },
+    };
+  },
+  GC_MAGICSEA_TG_QUERY(world, { lv }) {
+    const progress = progressOf(world);
+    return { info: starLevel(present(progress), Number(lv), progress.heavens[present(progress) - 1]) };
+  },
+  GC_MAGICSEA_LIST(world) {
+    const progress = progressOf(world);
+    const chapters = heavenNames.map((name, index) => {
+      const chests = starChests(world, index + 1);
+      return {
+        chapterID: index + 1,
+        name,
+        maxCnt: 30,
+        nowCnt: starsIn(progress.heavens[index] ?? 0),
+        isRed: chests.some(({ state }) => state === 1) ? 1 : 0,
+        isAllGet: chests.every(({ state }) => state === 2) ? 1 : 0,
+        icon: index,
+      };
+    });
+    return { chapterID: present(progress), chapters };
+  },
+  GC_MAGICSEA_STARREWARD_QUERY(world, { chapterID }) {
+    const heaven = Number(chapterID);
+    const nowStar = starsIn(progressOf(world).heavens[heaven - 1] ?? 0);
+    return { chapterID: heaven, rewards: starChests(world, heaven), nowStar };
+  },
+  GC_MAGICSEA_DAYREWARD_LIST(world) {
+    const { heavens, claimed } = progressOf(world);
+    const nowStar = heavens.reduce((sum, cleared) => sum + starsIn(cleared), 0);
+    const state = claimed.has('stars daily') ? 3 : 1;
+    return {
+      list: [10, 20, 30, 60, 90, 120].map((needStar, id) => ({ id, needStar, nowStar, state, items: times(3) })),
+    };
+  },
+  GC_MAGICSEA_STARADD_QUERY(world) {
+    const list = progressOf(world).heavens.map((cleared, index) => ({
+      chapterID: index + 1,
+      name: heavenNames[index],
+      maxCnt: 30,
+      nowCnt: starsIn(cleared),
+      list: starNames.flatMap((_, level) => {
+        return level < cleared && starsAt(level, cleared) === TWO_STARS
+          ? [{ lv: level + 1, maxCnt: 3, nowCnt: 2 }]
+          : [];
+      }),
+    }));
+    return { list };
+  },
+} satisfies Details;
+
+const STAR_MAP = 2;
+const CHAPTERS = 7;
+const TOWER = 33;
+const CAMP_TOWERS = 64;
+
+/** A fight was won: the player comes to the next stage. `params` is what he has asked for it with. */
+export function winStage(world: World, combatType: number, params: string) {
+  const progress = progressOf(world);
+  const [first, second] = params.split('|').map(Number);
+  if (combatType === TOWER) progress.tower++;
+  if (combatType === CHAPTERS) {
+    progress.lastChapter = first;
+    progress.chapters[first - 1] = Math.min(6, progress.chapters[first - 1] + 1);
+  }
+  if (combatType > CAMP_TOWERS && combatType <= CAMP_TOWERS + 4) progress.campTowers[combatType - CAMP_TOWERS - 1]++;
+  if (combatType !== STAR_MAP || second !== progress.heavens[first - 1] + 1) return;
+  progress.heavens[first - 1]++;
+  if (second === 10 && first === present(progress) && first < 9) progress.heavens.push(0);
+}

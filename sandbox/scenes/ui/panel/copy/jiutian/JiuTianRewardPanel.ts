@@ -1,0 +1,7 @@
+import { closeHint, dialog, view } from '../../../../frames';
+import { rewardList } from '../../../../rewards';
+
+export const scene = view(
+  closeHint(),
+  dialog({ width: 640, height: 640, title: '星宫宝箱' }, rewardList('list', { y: 106, height: 470 })),
+);

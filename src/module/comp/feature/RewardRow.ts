@@ -1,0 +1,51 @@
+import { attach } from '../../../core/Attach';
+import { widget } from '../../../core/widget';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { Grids } from '../grid/Grids';
+import { type ClaimActions, ClaimButton } from './ClaimButton';
+import { type Drop, showDrops } from './drops';
+
+export interface RewardLine extends Partial<ClaimActions> {
+  /** What it is given for, as markup. */
+  title: string;
+  items: readonly Drop[];
+  /** How it stands with the reward, as `claims.ts` names it; unset, there is nothing to claim. */
+  state?: number;
+  /** A picture in the place of the button. */
+  mark?: string;
+}
+
+/** The slots lie so large in the row, and have so much room beside the button, or without one. */
+const SCALE = 0.76;
+const ROOM = 358;
+const WIDE_ROOM = 524;
+
+/**
+ * A reward of a list: what it is for, what it brings and, at the end, its button.
+ *
+ *     list.renderHandler = (row: RewardRow, _index, { lv, items, state }: PataRewardInfo) =>
+ *       row.show({ title: getLang('{1}层', [lv]), items, state, claim: () => MsgSender.CG_PATA_GET_REWARD(lv) });
+ */
+export class RewardRow extends widget({
+  scene: 'ui/panel/comp/feature/RewardRow.scene',
+  controls: { txtTitle: HtmlText, grids: Grids, claim: ClaimButton },
+}) {
+  private line: RewardLine = { title: '', items: [] };
+
+  show(line: RewardLine) {
+    this.line = line;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { txtTitle, grids, claim } = this.ui;
+    const { title, items, state, mark } = this.line;
+    txtTitle.html = title;
+    showDrops(grids, items);
+    const room = state === undefined && !mark ? WIDE_ROOM : ROOM;
+    grids.owner.setScale(Math.min(SCALE, room / (grids.owner.width || 1)));
+    claim.visible = state !== undefined;
+    claim.show(state ?? -1, this.line);
+    attach(this, 'mark', mark && { skin: mark, x: claim.x, y: claim.y });
+  }
+}

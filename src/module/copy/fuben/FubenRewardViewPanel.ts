@@ -1,0 +1,63 @@
+import { panel, register } from '../../../core/panel';
+import { esc } from '../../../core/text';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
+import type { FubenFirstInfo, FubenTab } from '../../../net/wire/records';
+import { Tab } from '../../comp/base/Tab';
+import type { RewardRow } from '../../comp/feature/RewardRow';
+import { TabHost } from '../../comp/tabs/TabHost';
+import { showChapterTabs } from './chapterTabs';
+
+/** What the first victory over each difficulty of a chapter brings. */
+export class FubenRewardViewPanel extends panel({
+  scene: 'ui/panel/copy/fuben/FubenRewardViewPanel.scene',
+  res: ['ui/cn/common.atlas', 'ui/cn/fuben.atlas'],
+  mask: 0.5,
+  dialog: true,
+  ask: () => MsgSender.CG_FUBEN_FIRST_REWARD_QUERY(0),
+  controls: { chapterTab: Tab, list: List, imgCleared: Node },
+}) {
+  private tabs!: TabHost;
+  private chapters: readonly FubenTab[] = [];
+  private fubenID = 0;
+  private rewards: readonly FubenFirstInfo[] = [];
+  /** The reward that the player comes to next. */
+  private next = 0;
+
+  GC_FUBEN_FIRST_REWARD_QUERY(
+    chapters: readonly FubenTab[],
+    fubenID: number,
+    rewards: readonly FubenFirstInfo[],
+    next: number,
+  ) {
+    Object.assign(this, { chapters, fubenID, rewards, next });
+    this.answered();
+  }
+
+  protected override init() {
+    this.tabs = new TabHost(this.ui.chapterTab, { rows: [], look: 'strip' });
+    this.ui.list.renderHandler = (row: RewardRow, _index, { diffName, showItems }: FubenFirstInfo) =>
+      row.show({ title: esc(diffName), items: showItems });
+  }
+
+  protected override draw() {
+    const { list, imgCleared } = this.ui;
+    showChapterTabs(this.tabs, this.chapters, this.fubenID, MsgSender.CG_FUBEN_FIRST_REWARD_QUERY);
+    list.array = this.rewards;
+    list.scrollTo(this.next);
+    imgCleared.visible = !this.rewards.length;
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+}
+
+register({ FubenRewardViewPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    FubenRewardViewPanel: FubenRewardViewPanel;
+  }
+}

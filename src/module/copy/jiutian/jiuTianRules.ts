@@ -1,0 +1,30 @@
+import type { MagicseaChapter, MagicseaDayrewardInfo } from '../../../net/wire/records';
+
+/** How long the bar of a chapter is from each number of stars on. */
+const lengths = [
+  [30, 450],
+  [20, 280],
+  [10, 150],
+] as const;
+
+export function barLength(stars: number) {
+  return lengths.find(([needed]) => stars >= needed)?.[1] ?? 0;
+}
+
+/** So many chapters are seen without scrolling. */
+const IN_VIEW = 3;
+
+/** The chapter that the list begins with: one that calls the player, or the furthest. The first ones need no scrolling. */
+export function firstShown(chapters: readonly Pick<MagicseaChapter, 'isRed'>[], openID: number) {
+  if (openID <= IN_VIEW) return undefined;
+  const calling = chapters.findIndex(({ isRed }) => isRed > 0);
+  if (calling < 0) return openID - 1;
+  return calling < IN_VIEW ? 0 : calling - 1;
+}
+
+/** The place of the daily reward that the player's stars have brought him to; -1 if there is nothing to show. */
+export function currentTier(tiers: readonly Pick<MagicseaDayrewardInfo, 'nowStar' | 'needStar' | 'state'>[]) {
+  const missed = tiers.findIndex(({ nowStar, needStar }) => nowStar < needStar);
+  const last = (missed < 0 ? tiers.length : missed) - 1;
+  return tiers[last]?.state > 0 ? last : -1;
+}
