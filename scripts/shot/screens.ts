@@ -5,6 +5,7 @@ import { World } from '../../sandbox/game/world/World.ts';
 /** What opens the screens that samples by type can't fill. `BagModel` and `HeroData` are at hand. */
 const openings: Record<string, string> = {
   BagOneKeyUse: `show((await import('/src/module/bag/BagOneKeyUse.ts')).openBoxes, BagModel.items2)`,
+  FaBaoTip: 'open(BagModel.fabaos[0])',
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
   PataPanel: `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_PANEL_OPEN(1057, '')`,
