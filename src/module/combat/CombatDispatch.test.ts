@@ -11,7 +11,7 @@ const { sent, push } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const stage = { clearTimer: vi.fn(), combatStart: vi.fn(), combatNext: vi.fn(), combatEnd: vi.fn(), hidden: vi.fn() };
-const endPanel = { open: vi.fn(), inStage: () => false };
+const endPanel = { open: vi.fn(), prepare: vi.fn(), inStage: () => false };
 const kingWar = { show: vi.fn() };
 const waves = { qstate: -1, show: vi.fn() };
 const screens = { CombatEndPanel: endPanel, KingWarUpPanel: kingWar, QingshiBuffSelect: waves };

@@ -11,7 +11,7 @@ import { CombatManager } from './CombatManager';
 import { CombatObj } from './CombatObj';
 import { CombatOps } from './CombatOps';
 import { AT_ONCE, CombatPlayer } from './CombatPlayer';
-import { fetchFigures } from './fetchLooks';
+import { fetchFigures, fetchResult } from './fetchLooks';
 import { showEndPanel } from './fightEnd';
 import './ops/exec';
 
@@ -94,6 +94,7 @@ export const CombatDispatch = routes({
     else if (mode === BY_ROUND) panels.CombatPanel.showRoundResult(hasTeams);
     else panels.CombatPanel.showNormalResult();
     CombatPlayer.setResult(result, flag);
+    if (!CombatManager.backstage) fetchResult(result);
     if (flag === AT_ONCE) showEndPanel(result, combatType, flag);
     if (combatType === CombatType.COMBAT_TYPE2) panels.JiuTianPanel.GC_COMBAT_FINISH(endParam);
     if (combatType === CombatType.COMBAT_TYPE1 && hasWon && Global.GLOBAL_PF === ChannelId.MEITUAN_BWK) {

@@ -1,8 +1,9 @@
 import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
 import { ResCache, ResType } from '../../core/ResCache';
-import type { CombatFrame, CombatObjInfo } from '../../net/wire/records';
+import type { CombatFinishInfo, CombatFrame, CombatObjInfo } from '../../net/wire/records';
 import { CombatOps } from './CombatOps';
+import { endLooks } from './end/EndScene';
 
 /** Begins to load bodies; whoever shows one finds it there. */
 function fetchBodies(bodies: Iterable<number | string>) {
@@ -13,6 +14,15 @@ function fetchBodies(bodies: Iterable<number | string>) {
 export function fetchFigures(units: readonly CombatObjInfo[], startEffect: number) {
   fetchBodies(new Set([startEffect, ...units.map(({ body }) => `${body}s`)]));
   panels.CombatPanel.prepare();
+}
+
+/** The result is known while the fight still plays: its screen comes without a wait. */
+export function fetchResult({ result, showType }: CombatFinishInfo) {
+  if (!showType) return;
+  const { bodies, ground } = endLooks(result);
+  fetchBodies(bodies);
+  ResCache.checkRes(ground);
+  panels.CombatEndPanel.prepare();
 }
 
 /** A blow whose effect has yet to load would be seen late: all that a record shows is asked for before it begins. */

@@ -26,10 +26,19 @@ const FEET = 650;
 const AIR = 10;
 const NAME_TIME = 1250;
 
-const glory = [600025, 600026];
+const GLORY = 600025;
+const GLINTS = 600026;
 const HONOUR = 600027;
 const GLOOM = 600029;
 const STAMP = 'ui/cn/combatEnd/img_zaijiezaili.png';
+
+const groundOf = (result: number) => `ui/com/combatEnd/bg${result}.jpg`;
+
+/** What the scene after a fight needs whoever has fought, so that it can be there in time. */
+export const endLooks = (result: number) => ({
+  bodies: result > 0 ? [GLORY, GLINTS, HONOUR] : [GLOOM],
+  ground: groundOf(result),
+});
 
 /** The player's heroes after a fight: they run in and one shows himself, or one lies on the ground. */
 export class EndScene {
@@ -57,7 +66,7 @@ export class EndScene {
     this.clear();
     const heroes = ownHeroes(shownTeam(data.teamList));
     const hasWon = data.result > 0;
-    this.bg.skin = `ui/com/combatEnd/bg${data.result}.jpg`;
+    this.bg.skin = groundOf(data.result);
     const praised = standOut(heroes, hasWon);
     if (hasWon) this.celebrate(heroes, praised);
     else this.mourn(praised);
@@ -78,8 +87,8 @@ export class EndScene {
       { ms: 450, x: MIDDLE, ease: 'cubicOut' },
       { ms: 250, y: GROUND, scale: 1, ease: 'cubicOut' },
     );
-    playOn(this.light, glory[0]);
-    playOn(this.glints, glory[1]);
+    playOn(this.light, GLORY);
+    playOn(this.glints, GLINTS);
     if (!praised) return;
     const { hero, kind } = praised;
     playOn(this.honour, HONOUR, kind);
