@@ -57,7 +57,8 @@ export async function sceneOf(path: string, load: Load) {
 }
 
 /** Code shows these in many sizes; like pictures that are stretched between their edges, they keep their natural one. */
-const shownByID = /^res\/image\/\w+\/(item|heroHead|skill)\/|^ui\/com\/common\/cm_frame_(touxiang|daoju)\d/;
+const shownByID =
+  /^res\/image\/\w+\/(item|heroHead|skill)\/|^ui\/com\/common\/cm_(frame_(touxiang|daoju)|btn_(cheng|lv|hong|huang|hui))\d/;
 
 function noteEntry(pictures: Pictures, { type, props = {} }: SceneEntry) {
   const states = Number(props.stateNum ?? (type === 'CheckBox' ? 2 : 1));

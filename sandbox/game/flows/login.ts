@@ -115,7 +115,6 @@ function sendTalk(player: Player) {
   player.send('GC_CHAT_PAOMA_LIST', {
     list: announcements.map((msg) => ({ channel: 0, subType: 0, msg, isJson: 0, isRoll: 0, effect: 0 })),
   });
-  player.send('GC_FRIEND_BLACK_QUERY', { friends: [] });
   player.send('GC_BUBBLE_LOGIN', {
     topRoleName: roles[1].name,
     topRoleBody: roles[1].body,

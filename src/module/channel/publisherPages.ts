@@ -4,9 +4,12 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { RoleData } from '../../data/RoleData';
 import { PlatformData } from './PlatformData';
 
+/** What the pages learn of the player is for nobody on the way there. */
+const isSafe = (site: string) => site.startsWith('https://');
+
 function open(page: string, query: Record<string, string | number>) {
   const { GLOBAL_PUBLISHER_SITE: site } = Global;
-  if (site) PlatformData.cur.openWindow(`${site}${page}?${queryOf(query)}`);
+  if (isSafe(site)) PlatformData.cur.openWindow(`${site}${page}?${queryOf(query)}`);
   else FloatTip.add('暂未开启');
 }
 
@@ -14,10 +17,10 @@ function open(page: string, query: Record<string, string | number>) {
 export const publisherPages = {
   openQuestions() {
     open('bwSdk/elsePages/KDQA.html', {
-      pid: Global.bwk_pid,
-      gid: Global.bwk_gid,
       mid: 10000,
       p_mid: 1,
+      pid: Global.bwk_pid,
+      gid: Global.bwk_gid,
       uuid: Global.GLOBAL_OPENID,
       account: Global.getAccount(),
       name: RoleData.data?.name ?? '',

@@ -1,5 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
+import { onceAtATime } from '../../../core/once';
 import { urlHead, urlHeadFrame } from '../../../core/Skins';
 import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
@@ -24,6 +25,11 @@ export class RoleHead extends widget({
   private role: RoleBase | null = null;
   private hasName = false;
   private nameText: Label | undefined;
+  private readonly askForCard = onceAtATime(
+    this,
+    () => this.role && openPlayerCard(this.role, this.queryType),
+    'GC_ROLE_PLAYER_INFO',
+  );
 
   get data() {
     return this.role;
@@ -74,6 +80,6 @@ export class RoleHead extends widget({
   private onTap(press: Press) {
     press.stop();
     if (this.onHeadFun) this.onHeadFun(this.role);
-    else if (this.isClick && this.role) openPlayerCard(this.role, this.queryType);
+    else if (this.isClick) this.askForCard();
   }
 }

@@ -2,7 +2,6 @@ import { follow } from '../../../core/follow';
 import { panel, register } from '../../../core/panel';
 import { all, controlsIn } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { PanelManager } from '../../../core/ui/PanelManager';
 import { BlackList } from '../../../data/BlackList';
 import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
@@ -94,8 +93,7 @@ export class ChatPanel extends panel({
       this.open(0);
       return;
     }
-    this.parent?.addChild(this);
-    PanelManager.setTop(this);
+    this.comeForward();
     this.tabs.show(this.askedTab);
   }
 

@@ -17,8 +17,8 @@ export const scene = view(
     element(
       'Box',
       { y: 200, width: 720, height: 400, mouseThrough: true },
-      element('Box', { var: 'boxHero2', x: 44, y: 70, width: 190, height: 316 }),
-      element('Box', { var: 'boxHero3', x: 486, y: 70, width: 190, height: 316 }),
+      element('Box', { var: 'boxHero2', x: 44, y: 26, width: 190, height: 360 }),
+      element('Box', { var: 'boxHero3', x: 486, y: 26, width: 190, height: 360 }),
       image('ui/com/billboard/hothero/frame_dizuo1.png', { x: 230, y: 306, width: 260, height: 84 }),
       element('Box', { var: 'boxHero1', x: 240, y: -96, width: 240, height: 440 }),
     ),

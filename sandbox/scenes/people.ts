@@ -1,0 +1,36 @@
+import { element, type Props, script } from '../../src/engine/scene/builder';
+import { image, label } from './frames';
+
+// What shows other players in a scene.
+
+/** A player's head in his frame, so many pixels wide, for a `RoleHead`. */
+export function roleHead(name: string, size: number, props: Props = {}) {
+  const look = { width: 160, height: 160, scaleX: size / 160, scaleY: size / 160 };
+  return element('Box', { var: name, runtime: 'module/comp/role/RoleHead', ...look, ...props });
+}
+
+/** Lies under a head, and is seen while nobody holds the place. */
+export const emptyHead = (size: number, x: number, y: number) => {
+  const inner = Math.round(size * 0.76);
+  const skin = 'ui/com/common/cm_frame_touxiangkuangyuan.png';
+  return image(skin, { x: x + (size - inner) / 2, y: y + (size - inner) / 2, width: inner, height: inner });
+};
+
+/** Shows where there is nobody. */
+export function nobody(text: string, props: Props = {}, textName?: string) {
+  return element(
+    'Box',
+    { var: 'boxEmpty', width: 400, height: 210, centerX: 0, ...props },
+    image('ui/com/common/img_kongbai.png', { centerX: 0 }),
+    label(text, { centerX: 0, y: 176, fontSize: 24, ...(textName && { var: textName }) }),
+  );
+}
+
+/** A round sign to tap. */
+export function signButton(name: string, skin: string, size: number, props: Props = {}) {
+  return element(
+    'Button',
+    { var: name, skin, width: size, height: size, ...props },
+    script('module/comp/base/ScaleButton'),
+  );
+}
