@@ -3,6 +3,7 @@ import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
 import { boardDetails } from './world/boards';
 import { makeBracket, makeCities } from './world/contests';
+import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
 import { forgeDetails } from './world/forge';
 import { friendDetails } from './world/friends';
@@ -44,6 +45,7 @@ export const details: Details = {
   ...boardDetails,
   ...bookDetails,
   ...cardDetails,
+  ...drawDetails,
   ...dungeonDetails,
   ...forgeDetails,
   ...friendDetails,

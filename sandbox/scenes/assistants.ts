@@ -7,10 +7,11 @@ import { brush, frame, image, label, page, pale } from './frames';
 export const redDot = (name: string, props: Props) =>
   image('ui/com/common/cm_icon_hongdian.png', { var: name, visible: false, ...props });
 
-const tabButtons = (labels: readonly string[], step: number) =>
+const tabButtons = (labels: readonly string[], step: number, last = step) =>
   labels.map((label, index) => {
-    const look = { label, labelFont: brush, labelSize: 30, x: index * step, width: step - 6, height: 66 };
-    return element('Button', look, redDot('red', { x: step - 34, y: -6 }));
+    const room = index === labels.length - 1 ? last : step;
+    const look = { label, labelFont: brush, labelSize: 30, x: index * step, width: room - 6, height: 66 };
+    return element('Button', look, redDot('red', { x: room - 34, y: -6 }));
   });
 
 /** Tabs at the foot of a page, between the buttons that lead back and home. */
@@ -22,15 +23,15 @@ export const footTabs = (labels: readonly string[], width = 512) =>
     script('module/comp/base/Tab'),
   );
 
-/** The same for more tabs than there is room for: they scroll. */
-export const tabStrip = (name: string, labels: readonly string[], step = 150) =>
+/** The same for more tabs than there is room for: they scroll. The last one may be wider. */
+export const tabStrip = (name: string, labels: readonly string[], step = 150, last = step) =>
   element(
     'Panel',
     { var: name, x: 106, bottom: 18, width: 512, height: 82, direction: 'horizontal' },
     element(
       'Box',
-      { var: 'tab', y: 10, width: step * labels.length, height: 66 },
-      ...tabButtons(labels, step),
+      { var: 'tab', y: 10, width: step * (labels.length - 1) + last, height: 66 },
+      ...tabButtons(labels, step, last),
       script('module/comp/base/Tab'),
     ),
   );
@@ -72,9 +73,9 @@ export const bookList = element(
 );
 
 /** The title at the head of a page within a host. */
-export const pageTitle = (title: string) => [
+export const pageTitle = (title: string, name?: string) => [
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
-  label(title, { y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title }),
+  label(title, { ...(name && { var: name }), y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title }),
 ];
 
 export const arrowRight = (name: string, props: Props) =>

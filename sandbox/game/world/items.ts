@@ -47,8 +47,15 @@ const ordinary: Row[] = [
   [281, '灵宠口粮', 3, 320, '灵宠最爱的吃食，可助其成长。'],
   [282, '灵宠仙果', 4, 64, '百年方熟，灵宠食之可突破瓶颈。'],
   [321, '龙魂精粹', 5, 96, '炼化龙魂所得，可强化其力。'],
+  [322, '淬魂石', 5, 2_400, '重塑龙魂词缀所需的灵石。'],
+  [323, '九霄淬魂露', 6, 160, '以此淬魂，更易得上品词缀。'],
   [501, '唤灵符', 5, 58, '在三界碑前焚此符，可唤来一位英雄。'],
   [503, '天尊符', 6, 12, '可请天尊赐下宝物。'],
+  [504, '如意墨', 5, 46, '以此墨点睛，画中守护便会踏卷而来。'],
+  [505, '点化灵露', 5, 42, '洒在灵根秘境中，灵根自会显形。'],
+  [506, '天工精金', 5, 58, '天工炉中锻造神兵所用。'],
+  [507, '唤灵令', 5, 64, '翻开一张灵契，便有灵侍应召。'],
+  [508, '龙角号', 5, 33, '吹响此号，四海龙魂应声而至。'],
   [537, '悬赏刷新令', 3, 9, '更换一批悬赏任务。'],
   [802, '竞技币', 4, 4_300, '在竞技场中赢得，可兑换奖励。'],
   [803, '王者印', 6, 210, '王者之战的凭证。'],
@@ -187,6 +194,10 @@ export const petPieces = (id: number, name: string, color: number, cnt: number):
     `集齐后可唤醒守护${name}。`,
     { subType: 7, suipian: piece(0, 0, color, 40, id) },
   ]);
+
+/** A dragon soul, without what it gives. */
+export const soulItem = (id: number, name: string, color: number): Item =>
+  item([id, name, color, 1, '龙族陨落后残存的魂魄，佩戴者可得其力。', { mainType: 14 }]);
 
 /** The fragments of a spirit, in the same way. */
 export const spiritPieces = (id: number, name: string, color: number, cnt: number): Item =>

@@ -49,7 +49,7 @@ export abstract class AssistantHost extends panel(
   protected showTab(index: number) {
     this.wanted = index;
     if (this.inStage()) this.turn();
-    else this.open();
+    this.answered();
   }
 
   /** Another tab is shown. */

@@ -1,0 +1,100 @@
+import { follow } from '../../../core/follow';
+import { once } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { all } from '../../../core/ui/controls';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { Button } from '../../../engine/controls/Button';
+import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
+import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
+import { GridList } from '../../comp/grid/GridList';
+import { DragonSoulBag } from './DragonSoulBag';
+import { SoulCard } from './SoulCard';
+import { SoulDialog } from './SoulPage';
+import { byWorth } from './soulRules';
+
+/** Chooses what is worn in a slot, and compares it with what is there. */
+export class DragonSoulChangePanel extends panel(
+  {
+    scene: 'ui/panel/assistan/dragonSoul/DragonSoulChangePanel.scene',
+    name: 'dragonSoulChange',
+    ask: () => MsgSender.CG_LONGHUN_PUT_QUERY(0, 0),
+    controls: {
+      ...all(Node, 'boxCompare', 'btnDraw'),
+      ...all(SoulCard, 'cardNow', 'cardNext', 'cardSingle'),
+      list: GridList,
+      btnPut: Button,
+    },
+  },
+  SoulDialog,
+) {
+  private slot: LonghunPosInfo | null = null;
+  private strength: readonly AttrPair[] = [];
+  /** The index of the chosen one in the bag. */
+  private chosen: number | undefined;
+
+  GC_LONGHUN_PUT_QUERY(_unused: number, _pos: number, slot: LonghunPosInfo, strength: readonly AttrPair[]) {
+    Object.assign(this, { slot, strength, chosen: undefined });
+    this.answered();
+  }
+
+  protected override init() {
+    const { list, btnPut, btnDraw } = this.ui;
+    list.showTip = false;
+    list.marksOf = ({ index }) => ({ select: index === this.choice?.index });
+    list.onTap = ({ index }) => {
+      this.chosen = index;
+      this.redraw();
+    };
+    once(btnPut, () => this.put(), 'GC_LONGHUN_PUT');
+    btnDraw.onClick = () => {
+      MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1115, '');
+      this.close();
+    };
+    follow(
+      this,
+      () => DragonSoulBag.version,
+      () => this.redraw(),
+    );
+  }
+
+  protected override draw() {
+    const { slot, strength, offers, choice, ui } = this;
+    const worn = slot?.item ?? null;
+    const compares = worn !== null && choice !== undefined;
+    ui.boxCompare.visible = compares;
+    ui.cardSingle.visible = !compares;
+    ui.cardNow.show(worn, slot, strength);
+    ui.cardNext.show(choice ?? null, slot, strength);
+    ui.cardSingle.show(worn ?? choice ?? null, slot, strength);
+    ui.list.list.array = offers;
+    ui.list.list.visible = offers.length > 0;
+    ui.btnDraw.visible = !offers.length;
+    ui.btnPut.label = worn ? '替换' : '穿戴';
+  }
+
+  private put() {
+    const { slot, choice } = this;
+    if (slot && choice) MsgSender.CG_LONGHUN_PUT(DragonSoulBag.tabIdx, slot.pos, choice.index);
+    else FloatTip.add(slot?.item ? '没有可以更换的龙魂' : '没有可以穿戴的龙魂');
+  }
+
+  private get offers() {
+    return this.slot ? DragonSoulBag.getDatasByPos(this.slot.pos).sort(byWorth) : [];
+  }
+
+  /** The first one until the player chooses. */
+  private get choice(): ItemData | undefined {
+    const { offers } = this;
+    return offers.find(({ index }) => index === this.chosen) ?? offers[0];
+  }
+}
+
+register({ DragonSoulChangePanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    DragonSoulChangePanel: DragonSoulChangePanel;
+  }
+}

@@ -1,0 +1,56 @@
+import { panels } from '../../../core/panel';
+import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { routes } from '../../../net/routes';
+import { DragonSoulBag } from './DragonSoulBag';
+
+export const DragonSoulDispatch = routes({
+  GC_LONGHUN_BAG_LIST: (souls) => DragonSoulBag.GC_LONGHUN_BAG_LIST(souls),
+  GC_LONGHUN_BAG_CHANGE: (soul) => DragonSoulBag.GC_LONGHUN_BAG_CHANGE(soul),
+
+  // The main panel and its pages
+
+  GC_LONGHUN_TAB_DOT: 'DragonSoulMainPanel',
+  GC_LONGHUN_QUERY: ['DragonSoulWearPanel', 'DragonSoulMainPanel'],
+  GC_LONGHUN_QIANGHUA_QUERY: ['DragonSoulUpPanel', 'DragonSoulMainPanel'],
+  GC_LONGHUN_STAR_QUERY: ['DragonSoulStarPanel', 'DragonSoulMainPanel'],
+  GC_LONGHUN_XILIAN_QUERY: ['DragonSoulXilianPanel', 'DragonSoulXilianAuto', 'DragonSoulMainPanel'],
+  GC_LONGHUN_POS_CHANGE: [
+    { shown: 'DragonSoulWearPanel' },
+    'DragonSoulUpPanel',
+    'DragonSoulStarPanel',
+    'DragonSoulXilianPanel',
+  ],
+
+  // Wearing and suits
+
+  GC_LONGHUN_PUT_QUERY: 'DragonSoulChangePanel',
+  GC_LONGHUN_PUT: [{ close: 'DragonSoulChangePanel' }, { shown: 'DragonSoulWearPanel' }],
+  GC_LONGHUN_SUIT: 'DragonSoulSuitPanel',
+
+  // Levels and stars
+
+  GC_LONGHUN_QIANGHUA_DO: 'DragonSoulUpPanel',
+  GC_LONGHUN_GONGMING: 'DragonSoulGMPanel',
+  GC_LONGHUN_GOGNMING_UPDATE: 'DragonSoulGMResult',
+  GC_LONGHUN_EXTRA: 'DragonSoulExtraAttr',
+  GC_LONGHUN_STAR_UP(_unused, ...result) {
+    panels.DragonSoulStarPanel.GC_LONGHUN_STAR_UP();
+    panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_STAR, ...result);
+  },
+
+  // Rerolling. What an operation has changed comes with the next query
+
+  GC_LONGHUN_XILIAN_OP: [],
+  GC_LONGHUN_XILIAN_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_XILIAN, ...result),
+  GC_LONGHUN_XILIAN_WEIGHT: 'DragonSoulXilianTip',
+  GC_LONGHUN_XILIAN_ADD: 'DragonSoulXilianBuff',
+  GC_LONGHUN_XILIAN_AUTO_QUERY: 'DragonSoulXilianAuto',
+  GC_LONGHUN_XILIAN_AUTO_DO: ['DragonSoulXilianAuto', 'DragonSoulXilianAttrNew'],
+  GC_LONGHUN_XILIAN_AUTO_CHOOSE: { close: 'DragonSoulXilianAttrNew' },
+
+  // The draw
+
+  GC_LONGTENGSEA_QUERY: ['DragonSoulDrawPanel', 'DragonSoulMainPanel'],
+  GC_LONGTENGSEA_DO: 'DragonSoulDrawPanel',
+  GC_LONGTENGSEA_LIBAO_QUERY: 'DragonSoulGiftPanel',
+});

@@ -1,0 +1,62 @@
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { AttrSet } from '../../../data/AttrSet';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { LonghunExtraInfo } from '../../../net/wire/records';
+import { SoulDialog } from './SoulPage';
+import { reachedTier } from './soulRules';
+
+const rowParts = { imgBg: Image, ...all(Label, 'txtNeed', 'txtAttrs') };
+
+/** The levels of a slot that bring further attributes. */
+export class DragonSoulExtraAttr extends panel(
+  {
+    scene: 'ui/panel/assistan/dragonSoul/DragonSoulExtraAttr.scene',
+    name: 'dragonSoulExtra',
+    ask: () => MsgSender.CG_LONGHUN_EXTRA(0),
+    controls: { list: List },
+  },
+  SoulDialog,
+) {
+  private tiers: readonly LonghunExtraInfo[] = [];
+  private level = 0;
+
+  GC_LONGHUN_EXTRA(tiers: readonly LonghunExtraInfo[], level: number) {
+    Object.assign(this, { tiers, level });
+    this.answered();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row, index, { qianghuaLv, attrs }: LonghunExtraInfo) => {
+      const { imgBg, txtNeed, txtAttrs } = controlsIn(row, rowParts);
+      const gray = index > this.reached;
+      imgBg.skin = `ui/com/common/cm_bg_yulan_${gray ? 2 : 1}.png`;
+      set(txtNeed, { text: getLang('强化等级达到{1}', [qianghuaLv]), gray });
+      const bonus = attrs.map((attr) => `${AttrSet.toString(attr)} `).join('');
+      set(txtAttrs, { text: getLang('属性加成：') + bonus, gray });
+    };
+  }
+
+  protected override draw() {
+    const { list } = this.ui;
+    list.array = this.tiers;
+    list.scrollTo(Math.max(0, this.reached));
+  }
+
+  private get reached() {
+    return reachedTier(this.tiers, this.level);
+  }
+}
+
+register({ DragonSoulExtraAttr });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    DragonSoulExtraAttr: DragonSoulExtraAttr;
+  }
+}

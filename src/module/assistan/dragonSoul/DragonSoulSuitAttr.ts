@@ -1,0 +1,34 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import type { AttrPair } from '../../../net/wire/records';
+import { soulAtlases } from './SoulPage';
+import { attrLines, showTextLines } from './textLines';
+
+/** What all suits give together. */
+export class DragonSoulSuitAttr extends panel({
+  scene: 'ui/panel/assistan/dragonSoul/DragonSoulSuitAttr.scene',
+  res: soulAtlases,
+  name: 'dragonSoulSuitAttr',
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private attrs: readonly AttrPair[] = [];
+
+  override open(attrs: readonly AttrPair[]) {
+    this.attrs = attrs;
+    super.open();
+  }
+
+  protected override draw() {
+    showTextLines(this.ui.list, attrLines(this.attrs));
+  }
+}
+
+register({ DragonSoulSuitAttr });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    DragonSoulSuitAttr: DragonSoulSuitAttr;
+  }
+}

@@ -1,0 +1,43 @@
+import { panel, panels, register } from '../../../core/panel';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { AttrPair, LonghunSuitInfo } from '../../../net/wire/records';
+import { SoulDialog } from './SoulPage';
+import type { SuitRow } from './SuitRow';
+
+/** The suits of dragon souls. */
+export class DragonSoulSuitPanel extends panel(
+  {
+    scene: 'ui/panel/assistan/dragonSoul/DragonSoulSuitPanel.scene',
+    name: 'dragonSoulSuit',
+    ask: () => MsgSender.CG_LONGHUN_SUIT(),
+    controls: { list: List, btnAttr: Button },
+  },
+  SoulDialog,
+) {
+  private suits: readonly LonghunSuitInfo[] = [];
+  private attrs: readonly AttrPair[] = [];
+
+  GC_LONGHUN_SUIT(suits: readonly LonghunSuitInfo[], attrs: readonly AttrPair[]) {
+    Object.assign(this, { suits, attrs });
+    this.answered();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row, _index, suit: LonghunSuitInfo) => (row as SuitRow).show(suit);
+    this.ui.btnAttr.onClick = () => panels.DragonSoulSuitAttr.open(this.attrs);
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.suits;
+  }
+}
+
+register({ DragonSoulSuitPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    DragonSoulSuitPanel: DragonSoulSuitPanel;
+  }
+}

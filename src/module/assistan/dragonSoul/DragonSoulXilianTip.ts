@@ -1,0 +1,41 @@
+import { panel, register } from '../../../core/panel';
+import { AttrSet } from '../../../data/AttrSet';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { LonghunXilianWeightInfo } from '../../../net/wire/records';
+import { SoulDialog } from './SoulPage';
+import { onPaper, showTextLines } from './textLines';
+
+/** How low and how high the values of rerolled lines can be. */
+export class DragonSoulXilianTip extends panel(
+  {
+    scene: 'ui/panel/assistan/dragonSoul/DragonSoulXilianTip.scene',
+    name: 'dragonSoulXilianTip',
+    ask: () => MsgSender.CG_LONGHUN_XILIAN_WEIGHT(0),
+    controls: { list: List },
+  },
+  SoulDialog,
+) {
+  private weights: readonly LonghunXilianWeightInfo[] = [];
+
+  GC_LONGHUN_XILIAN_WEIGHT(_pos: number, weights: readonly LonghunXilianWeightInfo[]) {
+    this.weights = weights;
+    this.answered();
+  }
+
+  protected override draw() {
+    const lines = this.weights.map(({ key, range: [lowest, highest] }) => {
+      const value = `${AttrSet.getValue(key, lowest)}-${AttrSet.getValue(key, highest)}`;
+      return { name: AttrSet.getKey(key) ?? '', value, color: onPaper };
+    });
+    showTextLines(this.ui.list, lines);
+  }
+}
+
+register({ DragonSoulXilianTip });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    DragonSoulXilianTip: DragonSoulXilianTip;
+  }
+}

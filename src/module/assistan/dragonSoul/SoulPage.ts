@@ -1,0 +1,73 @@
+import { panel, panels } from '../../../core/panel';
+import { HelpType } from '../../../core/tables/HelpType';
+import { BasePanel, SubPanel } from '../../../core/ui/BasePanel';
+import { Button } from '../../../engine/controls/Button';
+import type { ItemData, LonghunPosInfo } from '../../../net/wire/records';
+import type { ItemNum } from '../../comp/item/ItemNum';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { DragonSoulItem } from './DragonSoulItem';
+import { withSlot } from './soulRules';
+
+export const soulAtlases = ['ui/com/assistan/dragonSoul.atlas', 'ui/cn/assistan/dragonSoul.atlas'];
+
+const host = () => panels.DragonSoulMainPanel;
+
+/** A page about the slots of dragon souls. The slot that the player has chosen is the same on all of them. */
+export abstract class SoulPage extends panel(
+  { res: soulAtlases, controls: { board: DragonSoulItem, btnRule: Button } },
+  SubPanel,
+) {
+  protected slots: readonly LonghunPosInfo[] = [];
+  /** The slot that the last answer was about. */
+  protected curPos = 1;
+
+  GC_LONGHUN_POS_CHANGE(slot: LonghunPosInfo) {
+    this.slots = withSlot(this.slots, slot);
+    this.redraw();
+  }
+
+  /** The player has tapped a slot. */
+  protected abstract choose(slot: number): void;
+
+  protected override init() {
+    this.ui.board.fn = (slot) => this.choose(slot);
+    PanelLinks.bind(this.ui, { btnRule: PanelLinks.toRules(HelpType.HELP_TYPE234) });
+  }
+
+  protected override draw() {
+    const { board } = this.ui;
+    board.data = this.slots;
+    board.setSelect(host().curPos || this.curPos);
+  }
+
+  /** What is worn in the slot that the page tells about. */
+  protected get soul() {
+    return this.slots.find(({ pos }) => pos === this.curPos)?.item ?? null;
+  }
+
+  /** While the answer about another slot is awaited, nothing may be done with the one before. */
+  protected get isCurrent() {
+    return host().curPos === this.curPos;
+  }
+}
+
+/** The head of a page shows how many of these the player has. */
+export function showMoney(boxes: readonly ItemNum[], items: readonly ItemData[]) {
+  boxes.forEach((box, index) => {
+    const item = items[index];
+    box.visible = item !== undefined;
+    if (!item) return;
+    box.iconTipShow = true;
+    box.data = item;
+  });
+}
+
+/** A dialog over these pages. An answer that comes when the player has left them opens nothing. */
+export abstract class SoulDialog extends panel(
+  { scene: '', res: soulAtlases, mask: 0.5, dialog: true, controls: {} },
+  BasePanel,
+) {
+  override answered(open = () => this.open()) {
+    if (host().isOpen) super.answered(open);
+  }
+}
