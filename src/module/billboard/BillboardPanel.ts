@@ -59,7 +59,10 @@ export class BillboardPanel extends panel({
 
   constructor() {
     super();
-    onFreshLogin(() => this.setSingle());
+    onFreshLogin(() => {
+      this.close();
+      this.setSingle();
+    });
   }
 
   /** The page is shown alone. */
@@ -70,11 +73,13 @@ export class BillboardPanel extends panel({
   /** The page belongs to a host until it closes or is shown elsewhere. */
   standIn(host: BoardHost | undefined) {
     if (host === this.host) return;
+    const { isOpen } = this;
     this.close();
     this.host = host;
     this.managed = host === undefined;
     this.setParent(host?.room ?? Global.uiLayer);
     this.onResize();
+    if (isOpen) this.open();
   }
 
   isIn(host: BoardHost) {
