@@ -1,0 +1,159 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, panels } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { blankWidget, showBlank } from '../../core/ui/testing';
+import { frame } from '../../engine/frame';
+import { Press } from '../../engine/input';
+import type { Node } from '../../engine/node';
+import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
+import type { PataRewardInfo } from '../../net/wire/records';
+import { CombatManager } from '../combat/CombatManager';
+import '../combat/ready/CombatReady';
+import { RewardRow } from '../comp/feature/RewardRow';
+import './PataDispatch';
+import { PataPanel } from './PataPanel';
+import { PataPreviewPanel } from './PataPreviewPanel';
+import { TowerRankBox } from './TowerRankBox';
+import { passOf } from './towerRules';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+
+test('each stretch of the tower has its own pass', () => {
+  expect([0, 239, 240, 674, 675, 1110, 1545, 1979, 1980].map(passOf)).toEqual([3, 3, 6, 6, 7, 8, 14, 14, 15]);
+});
+
+describe('the ranking', () => {
+  const box = blankWidget(TowerRankBox);
+  const read = () => {
+    const { txtRank, txtName, txtFloor, txtOwn, txtOwnRank, txtOwnFloor, boxTop, imgBg } = box.ui;
+    const top = boxTop.visible ? [txtRank, txtName, txtFloor].map(({ text }) => text) : [];
+    return [...top, ...[txtOwn, txtOwnRank, txtOwnFloor].map(({ text }) => text), imgBg.height]
+      .join(' ')
+      .replace(/ +/g, ' ');
+  };
+  const leader = { rank: 1, name: 'ann', lv: 60 } as never;
+
+  test.each([
+    [[leader], 5, '1 ann 60层 我的排名： 5 36层 124'],
+    [[leader], 0, '1 ann 60层 我的排名：未上榜 -- 124'],
+    [[], 0, '100 虚位以待 -- 我的排名：未上榜 -- 124'],
+    [[], 5, '我的排名： 5 36层 88'],
+  ])('%j, own rank %i', (board, rank, text) => {
+    box.show(board, rank, 36);
+    expect(read()).toBe(text);
+  });
+});
+
+describe('the page', () => {
+  const page = PataPanel.getInstance();
+  const floor = { lv: 37, zhandouli: 500, items: [] };
+  const tell = (isUpdate = 0, more = {}) =>
+    push('GC_PATA_QUERY', { pataData: { finishLv: 36, detailData: floor, heroList: [], ...more }, isUpdate });
+  const climb = () => {
+    for (let time = 0; time < 80; time++) frame.tick(60);
+  };
+
+  beforeEach(() => {
+    page.close();
+    MsgSender.CG_PANEL_OPEN(1057, '');
+    tell();
+    if (!page.isReady) showBlank(PataPanel);
+    sent.length = 0;
+    tips.mockClear();
+  });
+
+  test('the fight is prepared when the heroes have arrived, once', () => {
+    tap(page.ui.btnFight);
+    tap(page.ui.btnFight);
+    frame.tick(1000);
+    expect(said()).toEqual([]);
+    climb();
+    expect(said()).toEqual(['CG_COMBAT_READY 33 37 0 0']);
+    expect([page.ui.boxTerrace.x, page.ui.boxTeam.x, page.ui.boxFloor.x], 'the server has refused it').toEqual([
+      -1064, 1460, 339,
+    ]);
+  });
+
+  test('whoever leaves on the way up fights nobody, and finds all in its place', () => {
+    tap(page.ui.btnFight);
+    frame.tick(1000);
+    page.close();
+    climb();
+    expect(said()).toEqual([]);
+    MsgSender.CG_PANEL_OPEN(1057, '');
+    tell();
+    said();
+    frame.tick(300);
+    expect([page.ui.boxTeam.x, page.ui.boxFloor.x]).toEqual([1460, 339]);
+    tap(page.ui.btnFight);
+    climb();
+    expect(said()).toEqual(['CG_COMBAT_READY 33 37 0 0']);
+  });
+
+  test('nobody climbs while a fight plays in the background', () => {
+    Object.assign(CombatManager, { backstage: true, combatData: { combatType: 1 } });
+    tap(page.ui.btnFight);
+    Object.assign(CombatManager, { backstage: false, combatData: null });
+    climb();
+    expect([said(), tips.mock.calls.flat()]).toEqual([[], ['当前有战斗进行中，无法挑战']]);
+  });
+
+  test('at the top there is nothing to fight', () => {
+    tell(0, { detailData: null });
+    const { btnFight, boxFloor, imgTop } = page.ui;
+    expect([btnFight.visible, boxFloor.visible, imgTop.visible]).toEqual([false, false, true]);
+  });
+
+  test('an answer to a refresh redraws the page, but never opens it', () => {
+    tell(1, { nextDabiao: 4 });
+    expect(page.ui.txtHint.text).toBe('还差4关');
+    page.close();
+    tell(1);
+    expect(page.isOpen).toBe(false);
+  });
+});
+
+describe('rewards', () => {
+  const dialog = PataPreviewPanel.getInstance();
+  const tiers = [10, 20].map((lv) => ({ lv, items: [] }));
+  const tellDaily = (nowSaodang: object | null, isGet = 0) =>
+    push('GC_PATA_SAODANG_QUERY', { listDaily: tiers, nowSaodang, isGet, gujianAdd: '' } as never);
+
+  beforeEach(() => {
+    dialog.close();
+    frame.tick(3000);
+    MsgSender.CG_PATA_SAODANG_QUERY();
+    tellDaily(null);
+    if (!dialog.isReady) showBlank(PataPreviewPanel);
+  });
+
+  test('the dialog opens without a second question; the daily reward is claimed once', () => {
+    expect(said()).toEqual(['CG_PATA_SAODANG_QUERY']);
+    expect(dialog.ui.txtFloor.text).toBe('通关10层后开启每日奖励');
+    tellDaily({ lv: 10, items: [] });
+    expect(dialog.ui.txtFloor.text).toBe('10层');
+    tap(dialog.ui.btnGet);
+    tap(dialog.ui.btnGet);
+    expect(said()).toEqual(['CG_PATA_SAODANG']);
+    dialog.close();
+    tellDaily({ lv: 10, items: [] }, 1);
+    expect(dialog.isOpen, 'the answer comes after it was closed').toBe(false);
+  });
+
+  test('floors up to the highest one can be claimed, whatever their state', () => {
+    push('GC_PATA_REWARD_QUERY', { finishLv: 36, list: [30, 40].map((lv) => ({ lv, state: 2, items: [] })) });
+    const { floors } = dialog.ui;
+    const row = blankWidget(RewardRow);
+    const claim = (index: number) => {
+      floors.renderHandler?.(row, index, floors.array[index] as PataRewardInfo);
+      return row.ui.claim.visible;
+    };
+    expect([claim(1), claim(0)]).toEqual([false, true]);
+  });
+});

@@ -1,0 +1,85 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { CombatEndPanel } from '../../src/module/combat/end/CombatEndPanel';
+import type { RewardRow } from '../../src/module/comp/feature/RewardRow';
+import type { CopyInfo } from '../../src/net/wire/records';
+import { Game } from './Game';
+
+const TOWER = 1057;
+const STAR_MAP = 1002;
+
+let game: Game;
+
+beforeAll(async () => {
+  game = await Game.enter();
+  await game.tap(({ MenuBar }) => MenuBar.ui.btn3);
+  await game.until(({ CopyMainPanel }) => CopyMainPanel.inStage());
+});
+
+afterAll(() => game.leave());
+
+const enter = (panelID: number) =>
+  game.tap(({ CopyMainPanel }, wanted: number) => {
+    const { cells } = CopyMainPanel.ui.list;
+    return cells.find((cell) => (cell.dataSource as CopyInfo).panelID === wanted);
+  }, panelID);
+
+/** Fights with the heroes who stand there, and does not watch. */
+async function fight() {
+  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
+  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
+  await game.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
+  if (await game.read(({ Alert }) => Alert.inStage())) await game.tap(({ Alert }) => Alert.ui.btnYes);
+  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
+  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+}
+
+const leave = (button: keyof CombatEndPanel['ui']) =>
+  game.tap(({ CombatEndPanel }, name: 'btnNextCopy') => CombatEndPanel.ui[name], button);
+
+test('the player climbs three floors of the tower, one fight after the other, and is back where he was', async () => {
+  await enter(TOWER);
+  const floor = () => game.read(({ PataPanel }) => PataPanel.ui.txtFloor.text);
+  await game.until(({ PataPanel }) => PataPanel.inStage());
+  expect(await floor()).toBe('第37层');
+  await game.tap(({ PataPanel }) => PataPanel.ui.btnFight);
+  await fight();
+  await leave('btnNextCopy');
+  await fight();
+  await leave('btnNextCopy');
+  await fight();
+  await leave('btnClose');
+  await game.until(({ PataPanel }) => PataPanel.visible && PataPanel.ui.txtFloor.text === '第40层');
+
+  await game.tap(({ PataPanel }) => PataPanel.ui.btnBack);
+  await game.until(({ PataPanel, CopyMainPanel }) => !PataPanel.isOpen && CopyMainPanel.visible);
+  expect(game.complaints).toEqual([]);
+});
+
+test('he turns back a heaven, claims its chests, and fights the next star of his own', async () => {
+  await enter(STAR_MAP);
+  await game.until(({ JiuTianPanel }) => JiuTianPanel.inStage() && JiuTianPanel.chapterID === 2);
+  await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.btnPrev);
+  await game.until(({ JiuTianPanel }) => JiuTianPanel.ui.txtName.text === '一重天');
+  await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.chest1);
+  await game.tap(({ JiuTianRewardPanel }) => {
+    const [row] = JiuTianRewardPanel.ui.list.cells;
+    return (row as RewardRow).ui.claim.children[0];
+  });
+  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.CommonRewardPanel.close())`);
+  const chests = () =>
+    game.read(({ JiuTianPanel: { ui } }) =>
+      [ui.chest1, ui.chest2, ui.chest3].map((chest) => chest.find('red')?.visible),
+    );
+  await expect.poll(chests).toEqual([false, false, false]);
+  await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.JiuTianRewardPanel.close())`);
+
+  await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.btnNext);
+  await game.until(({ JiuTianPanel }) => JiuTianPanel.ui.txtName.text === '二重天');
+  expect(await game.read(({ JiuTianPanel }) => JiuTianPanel.ui.txtLevel.text)).toBe('玉衡宫');
+  await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.btnFight);
+  await fight();
+  await leave('btnClose');
+  await game.until(({ JiuTianPanel }) => JiuTianPanel.visible && JiuTianPanel.ui.txtLevel.text === '开阳宫');
+  expect(game.complaints).toEqual([]);
+});
