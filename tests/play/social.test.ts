@@ -1,8 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Panels } from '../../src/core/panel';
+import type { FriendData } from '../../src/net/wire/records';
+import type { FriendRow } from '../../src/social/friend/FriendRow';
 import { Game } from './Game';
 
 const WORLD = 1;
 const PRIVATE = 3;
+/** Tabs of the friends. */
+const [FRIENDS, SUGGESTED, REQUESTS] = [0, 1, 2];
 
 let ann: Game;
 let bob: Game;
@@ -72,5 +77,51 @@ test('a hundred texts at once leave the chat as it is: only rows in view, and no
     return last && 'msg' in last && last.msg === '第99句';
   });
   expect(await ann.read(({ ChatPanel }) => ChatPanel.lines.length)).toBeLessThan(12);
+  for (const game of [ann, bob]) await game.read(({ ChatPanel }) => ChatPanel.close());
+});
+
+/** Turns to a list of the friends screen, and waits until the other player is in view there. */
+async function findFriend(game: Game, tab: number, uuid: string) {
+  await game.tap(({ FriendPanel }, index: number) => FriendPanel.ui.tab.tabs[index], tab);
+  await game.until(rowOf, uuid);
+}
+
+/** Runs in the page. */
+const rowOf = ({ FriendPanel }: Panels, uuid: string) =>
+  (FriendPanel.ui.list.cells as readonly FriendRow[]).some((row) => row.ui.head.data?.uuid === uuid);
+
+test('they become friends: one asks, the other is told and agrees', async () => {
+  const [annID, bobID] = [await uuidOf(ann), await uuidOf(bob)];
+  for (const game of [ann, bob]) {
+    await game.tap(({ TiangongPanel }) => TiangongPanel.ui.btnFriend);
+    await game.until(({ FriendPanel }) => FriendPanel.inStage());
+  }
+  await findFriend(ann, SUGGESTED, bobID);
+  await ann.tap(({ FriendPanel }) => (FriendPanel.ui.list.cells[0] as FriendRow).ui.btnAdd);
+  await findFriend(bob, REQUESTS, annID);
+  await bob.tap(({ FriendPanel }) => (FriendPanel.ui.list.cells[0] as FriendRow).ui.btnAgree);
+  await findFriend(ann, FRIENDS, bobID);
+  await findFriend(bob, FRIENDS, annID);
+});
+
+test('one blocks the other on his card, and hears no more of him', async () => {
+  const annID = await uuidOf(ann);
+  await bob.read(({ MsgSender }, uuid: string) => MsgSender.CG_ROLE_PLAYER_INFO(0, uuid, 1), annID);
+  await bob.until(({ RoleInfoPanel }) => RoleInfoPanel.inStage());
+  await bob.tap(({ RoleInfoPanel }) => RoleInfoPanel.ui.btnBlock);
+  await ann.until(
+    ({ FriendPanel }, uuid: string) => {
+      return !(FriendPanel.ui.list.array as FriendData[]).some(({ roleBase }) => roleBase.uuid === uuid);
+    },
+    await uuidOf(bob),
+  );
+  await bob.read(({ RoleInfoPanel, FriendPanel }) => {
+    RoleInfoPanel.close();
+    FriendPanel.close();
+  });
+  await ann.read(({ MsgSender }) => MsgSender.CG_CHAT(1, '听得见吗'));
+  await bob.tap(({ TiangongPanel }) => TiangongPanel.ui.btnChat);
+  await bob.until(({ ChatPanel }) => ChatPanel.lines.length > 0);
+  expect((await lastLine(bob))[1]).not.toBe('听得见吗');
   expect([...ann.complaints, ...bob.complaints]).toEqual([]);
 });
