@@ -39,13 +39,15 @@ interface Draw {
   packs: string;
   /** Where the two buttons stand. */
   draws?: readonly [first: number, second: number];
+  /** What title and ground are called where code changes them. */
+  names?: { title: string; ground: string };
 }
 
 /** The scene of a `DrawPage` within a host. Between y 150 and 1010 it is free, but for the right edge. */
-export const drawPage = ({ title, verb, ground, packs, draws = [70, 400] }: Draw, ...content: SceneEntry[]) =>
+export const drawPage = ({ title, verb, ground, packs, draws = [70, 400], names }: Draw, ...content: SceneEntry[]) =>
   view(
-    image(ground, { width: 720, height: 1680, centerX: 0, centerY: 0 }),
-    ...pageTitle(title),
+    image(ground, { ...(names && { var: names.ground }), width: 720, height: 1680, centerX: 0, centerY: 0 }),
+    ...pageTitle(title, names?.title),
     element(
       'Button',
       { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
@@ -81,25 +83,28 @@ export const wishDialog = (title: string, cell?: SceneEntry) =>
   );
 
 /** The scene of a `PackShop`. What it adds lies behind the packs. */
-export const packShop = (...content: SceneEntry[]) =>
+export const packShop = (...content: SceneEntry[]) => packShopAt(370, ...content);
+
+/** The same with packs that begin further down, for somebody who stands above them. */
+export const packShopAt = (top: number, ...content: SceneEntry[]) =>
   page(
     { back: 'btnBack' },
     ...content,
     label('', {
       var: 'txtTime',
       x: 60,
-      y: 308,
+      y: top - 62,
       width: 420,
       height: 40,
       valign: 'middle',
       color: pale.title,
       fit: true,
     }),
-    image('ui/com/drawGift/icon_meirizengli.png', { var: 'btnDaily', x: 580, y: 246, width: 88, height: 88 }),
-    redDot('redDaily', { x: 646, y: 244, mouseEnabled: false }),
+    image('ui/com/drawGift/icon_meirizengli.png', { var: 'btnDaily', x: 580, y: top - 124, width: 88, height: 88 }),
+    redDot('redDaily', { x: 646, y: top - 126, mouseEnabled: false }),
     element(
       'List',
-      { var: 'list', x: 30, top: 370, bottom: 124, width: 660, spaceY: 10, repeatX: 1 },
+      { var: 'list', x: 30, top, bottom: 124, width: 660, spaceY: 10, repeatX: 1 },
       element('Box', { runtime: 'module/comp/draw/PackRow', width: 660, height: 196 }),
     ),
     element(

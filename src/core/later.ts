@@ -27,8 +27,6 @@ declare module './panel' {
     DragonPkRecordPanel: Later;
     DragonPkRewardPanel: Later;
     DragonPkSelectPanel: Later;
-    DragonSoulDrawPanel: Later;
-    DragonSoulGiftPanel: Later;
     EightDayGift: Later;
     FanpaiPanel: Later;
     FanpaiResetPanel: Later;
@@ -77,8 +75,6 @@ declare module './panel' {
     LimitGiftPanel: Later;
     LimitSalePanel: Later;
     LimitShop: Later;
-    LinggenDrawPanel: Later;
-    LinggenDrawSelectDialog: Later;
     MailDetailDialog: Later;
     MailPanel: Later;
     MarblePanel: Later;
@@ -96,9 +92,6 @@ declare module './panel' {
     PandaRewardPanel: Later;
     PassRewardPanel: Later;
     PayHelper: Later;
-    PetDrawCardPanel: Later;
-    PetDrawCardSelectDialog: Later;
-    PetGiftListPanel: Later;
     QingshiBuffList: Later;
     QingshiBuffSelect: Later;
     QingshiMain: Later;
@@ -134,13 +127,8 @@ declare module './panel' {
     ThousanRaffleReplace: Later;
     ThousanRaffleReset: Later;
     ThousanRaffleTaskk: Later;
-    TianGongDrawPanel: Later;
-    TianGongSelectPanel: Later;
     TopupRankPanel: Later;
     TotalChargePanel: Later;
-    TotemDrawPanel: Later;
-    TotemDrawRewardPanel: Later;
-    TotemDrawSelectPanel: Later;
     TowerKingPanel: Later;
     TowerKingRewardPanel: Later;
     UpStarGiftPanel: Later;

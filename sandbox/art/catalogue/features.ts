@@ -387,6 +387,10 @@ export const featureRules: readonly Rule[] = [
   [/stove\/yyl_lu$/, () => sign('cauldron', '#c48a45', 300)],
   [/stove\/over\/s_btn/, () => sized(button('amber'), 300, 96)],
   [/qmtc_anniu/, () => sized(button('amber'), 260, 92)],
+  [
+    /tianGongDraw\/bg_\w+2$/,
+    () => layered(sized(tipFrame({ ground: 'lacquer' }), 460, 460), sign('anvil-impact', '#c48a45', 300), 0.7),
+  ],
   [/btn_duanzao/, () => sized(button('amber'), 240, 86)],
   [/(?:^panel\/|^page\/).*bg/, () => pageGround('page')],
   [/pet\/\w*chong(\d+)/, (id) => creature(id)],

@@ -4,6 +4,6 @@ export const LiugenDrawDispatch = routes({
   GC_LIUGEN_DRAW_QUERY: ['LinggenMainPanel', 'LinggenDrawPanel'],
   GC_LIUGEN_DRAW_DO: 'LinggenDrawPanel',
   GC_LIUGEN_DRAW_SELECT_QUERY: 'LinggenDrawSelectDialog',
-  GC_LIUGEN_DRAW_SELECT_DO: 'LinggenDrawSelectDialog',
+  GC_LIUGEN_DRAW_SELECT_DO: { close: 'LinggenDrawSelectDialog' },
   GC_LIUGEN_DRAW_LIBAO_QUERY: 'TianZunGiftPanel',
 });

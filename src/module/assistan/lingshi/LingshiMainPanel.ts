@@ -12,12 +12,23 @@ const ASSIST = 1;
 const BOOK = 2;
 const DRAW = 3;
 
+const askForSpirits = PanelLinks.toPanel(PanelId.PANEL_ID_1032);
+const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1113);
+
 /** Brings the last tab into view. */
 const END = 228;
 
 /** The player's spirits, whom they assist, their book, and the board that summons new ones. */
 export class LingshiMainPanel extends panel(
-  { scene: 'ui/panel/assistan/lingshi/LingshiMainPanel.scene', name: 'lingshiMain', controls: { strip: ScrollPanel } },
+  {
+    scene: 'ui/panel/assistan/lingshi/LingshiMainPanel.scene',
+    name: 'lingshiMain',
+    ask: [
+      ...[askForSpirits, askToDraw],
+      ...[() => MsgSender.CG_TUTENG_ZHUZHAN_QUERY(), () => MsgSender.CG_TUTENG_TUJIAN_LIST()],
+    ],
+    controls: { strip: ScrollPanel },
+  },
   AssistantHost,
 ) {
   GC_TUTENG_LIST() {
@@ -42,12 +53,12 @@ export class LingshiMainPanel extends panel(
       () =>
         bits.some((bit) => getBitBool(LingshiData.redFlag, bit));
     const asksAgain = true;
-    const { PANEL_ID_1032, PANEL_ID_1113 } = PanelId;
     return [
-      { ask: PanelLinks.toPanel(PANEL_ID_1032), page: () => panels.LingshiListPanel, red: red(3), asksAgain },
+      { ask: askForSpirits, page: () => panels.LingshiListPanel, red: red(3), asksAgain },
       { ask: MsgSender.CG_TUTENG_ZHUZHAN_QUERY, page: () => panels.LingshiAssistantPanel, red: red(1, 5), asksAgain },
       { ask: MsgSender.CG_TUTENG_TUJIAN_LIST, page: () => panels.LingshiBookPanel, red: red(2), asksAgain },
-      { ask: PanelLinks.toPanel(PANEL_ID_1113), page: () => panels.TotemDrawPanel, red: red(4), asksAgain },
+      // The board asks again by itself.
+      { ask: askToDraw, page: () => panels.TotemDrawPanel, red: red(4) },
     ];
   }
 

@@ -2,7 +2,7 @@ import { Global } from '../../../core/Global';
 import { panels } from '../../../core/panel';
 import { widget } from '../../../core/widget';
 import { RoleData } from '../../../data/RoleData';
-import { PetBase } from '../../../net/wire/records';
+import { type ItemData, PetBase } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 
 /** The head of a guardian pet. */
@@ -17,6 +17,12 @@ export class PetGrid extends widget({ scene: 'ui/panel/assistan/pet/PetGrid.scen
 
   override setStar(stars: number) {
     this.change({ stars });
+  }
+
+  /** One that is told as an item, such as a prize. */
+  showItem({ color, icon }: ItemData) {
+    this.data = null;
+    this.change({ frame: color, icon });
   }
 
   protected override init() {

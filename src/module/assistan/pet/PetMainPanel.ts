@@ -10,9 +10,16 @@ const LIST = 0;
 const BOOK = 1;
 const DRAW = 2;
 
+const askForPets = PanelLinks.toPanel(PanelId.PANEL_ID_1071);
+const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1107);
+
 /** The player's guardian pets, their book, and the draw that brings new ones. */
 export class PetMainPanel extends panel(
-  { scene: 'ui/panel/assistan/pet/PetMainPanel.scene', name: 'petMain' },
+  {
+    scene: 'ui/panel/assistan/pet/PetMainPanel.scene',
+    name: 'petMain',
+    ask: [askForPets, askToDraw, () => MsgSender.CG_PET_LIST(), () => MsgSender.CG_PET_TUJIAN_LIST()],
+  },
   AssistantHost,
 ) {
   /** From the second bit on one for each tab. */
@@ -49,7 +56,7 @@ export class PetMainPanel extends panel(
     return [
       { ask: () => MsgSender.CG_PET_LIST(), page: () => panels.PetListPanel, red: red(LIST), asksAgain: true },
       { ask: () => MsgSender.CG_PET_TUJIAN_LIST(), page: () => panels.PetBookPanel, red: red(BOOK) },
-      { ask: PanelLinks.toPanel(PanelId.PANEL_ID_1107), page: () => panels.PetDrawCardPanel, red: red(DRAW) },
+      { ask: askToDraw, page: () => panels.PetDrawCardPanel, red: red(DRAW) },
     ];
   }
 }

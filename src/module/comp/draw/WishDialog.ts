@@ -47,7 +47,7 @@ export abstract class WishDialog extends panel(
   BasePanel,
 ) {
   protected abstract readonly rules: WishRules;
-  private offered: readonly ItemData[] = [];
+  protected offered: readonly ItemData[] = [];
   private places: readonly number[] = [];
   private most = 1;
   /** The present press has told more about a thing: its release chooses nothing. */

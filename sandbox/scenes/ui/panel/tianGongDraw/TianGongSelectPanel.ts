@@ -1,0 +1,3 @@
+import { wishDialog } from '../../../draws';
+
+export const scene = wishDialog('选择神兵');
