@@ -3,23 +3,28 @@ import type { ItemData, LonghunPosInfo, XilianAttrZdl } from '../../../src/net/w
 import { GOLD, type Item, soulItem } from './items';
 import type { World } from './World';
 
-export type Line = Given<XilianAttrZdl> & { color: number; key: number; value: number; zdl: number };
+type Line = Given<XilianAttrZdl> & { color: number; key: number; value: number; zdl: number };
 type Longhun = NonNullable<Given<ItemData>['longhun']> & { star: number; exp: number; xilianAttrs: Line[] };
 export type Soul = Item & { index: number; subType: number; color: number; longhun: Longhun };
 
 /** All that the player does with dragon souls. */
 interface Nest {
   bag: Soul[];
-  /** What is worn, the levels, the star experience and the locks, by slot from 0 on. */
+
+  // By slot, from 0 on
+
   worn: (Soul | null)[];
   levels: number[];
+  /** What the souls have gained towards their next star. */
   fed: number[];
   locks: number[][];
-  /** Results that the player hasn't decided about. */
-  pending: Line[];
+  /** The results that the player hasn't decided about. */
+  pending: Line[][];
+
+  /** The results of the automatic reroll that fit. */
   hits: Line[][];
   rolls: number;
-  reroll: { lv: number; exp: number };
+  rerollLv: number;
 }
 
 const [ESSENCE, STONE, DEW] = [321, 322, 323];
@@ -50,12 +55,12 @@ export function nestOf(world: World) {
 /** Six slots are filled, and there is a choice for each. */
 function makeNest(): Nest {
   const souls = Array.from({ length: 72 }, (_, index) => {
-    const slot = 1 + (index % 8);
+    const [slot, round] = [1 + (index % 8), Math.floor(index / 8)];
     return makeSoul(
       index + 1,
       slot,
-      (slot % 2 ? 2 : 1) + 2 * (Math.floor(index / 8) % 2),
-      7 - Math.min(4, Math.floor(index / 14)),
+      1 + (slot % 2) + 2 * (round % 2),
+      Math.max(3, 7 - Math.floor(round / 2)),
       index % 5,
     );
   });
@@ -66,7 +71,8 @@ function makeNest(): Nest {
     levels: [24, 20, 19, 0, 12, 10, 8, 0],
     fed: worn.map(() => 240),
     locks: worn.map(() => [0, 0, 0, 0, 0]),
-    ...{ pending: [], hits: [], rolls: 0, reroll: { lv: 5, exp: 40 } },
+    pending: worn.map(() => []),
+    ...{ hits: [], rolls: 0, rerollLv: 5 },
   };
 }
 
@@ -109,11 +115,12 @@ export const soulPrices = {
     const level = nestOf(world).levels[slot - 1];
     return [some(world, ESSENCE, times * (1 + Math.floor(level / 10)))];
   },
-  reroll: (world: World, locks: readonly number[]) => some(world, STONE, 10 + surcharge(lockCosts.stones, locks)),
-  advanced: (world: World, locks: readonly number[]) => some(world, DEW, 2 + surcharge(lockCosts.dew, locks)),
-  auto: (world: World, locks: readonly number[], rate: number) =>
+  reroll: (world: World, locks: readonly number[], rate = 1) =>
     some(world, STONE, rate * (10 + surcharge(lockCosts.stones, locks))),
+  advanced: (world: World, locks: readonly number[]) => some(world, DEW, 2 + surcharge(lockCosts.dew, locks)),
 };
+
+export const powerOf = (lines: readonly Line[]) => lines.reduce((sum, { zdl }) => sum + zdl, 0);
 
 export const starNeed = (star: number) => (star < TOP.star ? 800 * (star + 1) : 0);
 export const starAttr = (star: number) => ({ key: 101, value: 1_400 * (star + 1) });
@@ -217,11 +224,11 @@ export const soulDetails = {
   },
   GC_LONGHUN_XILIAN_QUERY(world: World, request: Asked) {
     const curPos = asked(request);
-    const { worn, locks, pending, reroll } = nestOf(world);
+    const { worn, locks, pending, rerollLv } = nestOf(world);
     const lines = worn[curPos - 1]?.longhun.xilianAttrs ?? [];
-    const level = { xilianLv: reroll.lv, exp: reroll.exp, maxExp: reroll.lv < TOP.reroll ? 100 : 0 };
+    const level = { xilianLv: rerollLv, exp: 40, maxExp: 100 };
     return {
-      ...{ curPos, longhunList: slots(world), leftAttrs: lines, rightAttrs: pending, ...level },
+      ...{ curPos, longhunList: slots(world), leftAttrs: lines, rightAttrs: pending[curPos - 1], ...level },
       items: [soulPrices.advanced(world, []), soulPrices.reroll(world, [])],
       ...{ lockCost1: lockCosts.stones, lockCost2: lockCosts.dew, lockList: lines.length ? locks[curPos - 1] : [] },
       ...{ state: worn[curPos - 1] ? (lines.length ? 1 : 3) : 2, showItems: money(world, STONE, DEW) },
@@ -231,7 +238,7 @@ export const soulDetails = {
     list: lineKeys.map((key) => ({ key, range: [Math.round(baseValues[key] / 2), baseValues[key] * 2] })),
   }),
   GC_LONGHUN_XILIAN_ADD(world: World) {
-    const { lv } = nestOf(world).reroll;
+    const lv = nestOf(world).rerollLv;
     const chances = (level: number) =>
       [3500 - 60 * level, 2700, 1800, 1100, 600 + 30 * level, 300 + 30 * level].map((weight, index) => {
         return { color: index + 2, weight };
@@ -250,13 +257,13 @@ export const soulDetails = {
   },
   GC_LONGHUN_XILIAN_AUTO_QUERY(world: World, request: Asked) {
     const curPos = asked(request);
-    const { worn, reroll } = nestOf(world);
+    const { worn, rerollLv: xilianLv } = nestOf(world);
     const told = {
       curPos,
       attrs: worn[curPos - 1]?.longhun.xilianAttrs ?? [],
       lockLv: lockLevels,
-      xilianLv: reroll.lv,
+      xilianLv,
     };
-    return { ...told, item: soulPrices.auto(world, [], 1), lockCost: lockCosts.stones };
+    return { ...told, item: soulPrices.reroll(world, []), lockCost: lockCosts.stones };
   },
 };

@@ -65,7 +65,7 @@ export class DragonSoulGMPanel extends panel(
 
   protected override draw() {
     const { gongmingLv, tiers, cnt, maxCnt, lv, ui } = this;
-    const next = Math.min(gongmingLv + 1, tiers.length);
+    const next = gongmingLv < tiers.length ? gongmingLv + 1 : gongmingLv;
     ui.txtNow.text = gongmingLv;
     ui.txtProgress.text = `${cnt}/${maxCnt}`;
     setBarWidth(ui.imgBar, BAR * (cnt < maxCnt ? cnt / maxCnt : 1));

@@ -74,7 +74,7 @@ export class DragonSoulStarPanel extends panel(
   protected override init() {
     super.init();
     const { btnUp, list } = this.ui;
-    once(btnUp, () => this.rise(), 'GC_LONGHUN_STAR_UP');
+    once(btnUp, () => this.rise(), ['GC_LONGHUN_STAR_UP', 'GC_LONGHUN_STAR_QUERY']);
     PanelLinks.bind(this.ui, {
       btnPick: () => this.pick(),
       btnDraw: PanelLinks.toPanel(PanelId.PANEL_ID_1115),
