@@ -84,7 +84,10 @@ export const flow: Flow = {
     const rivals = planFor(player, index, hero).filter(
       ({ treasure }) => isFull(treasure) && !placesOf(hero).includes(treasure),
     );
-    const list = rivals.map(({ treasure }) => ({ ...weakest(treasure), id: treasure.id }));
+    const list = rivals.map(({ treasure }) => {
+      const { icon, name } = weakest(treasure);
+      return { id: treasure.id, icon, name };
+    });
     if (list.length) player.send('GC_FABAO_HERO_YUSHE_MAX', { index, list });
     else wearPreset(player, index, hero);
   },

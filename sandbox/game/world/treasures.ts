@@ -161,7 +161,11 @@ const colors = [4, 5, 6, 7];
 
 /** What the screens of the treasures show now, by the answer that tells it. */
 export const treasureDetails = {
-  GC_FABAO_DETAIL_LIST: (world: World) => ({ allFabaos: treasuresOf(world).map(detailOf) }),
+  GC_FABAO_DETAIL_LIST: (world: World) => ({
+    allFabaos: treasuresOf(world)
+      .filter(({ lv }) => lv >= 0)
+      .map(detailOf),
+  }),
   GC_ITEM_FABAO_QUERY: (world: World, { id }: Asked) => ({ list: levelsOf(findTreasure(world, id)) }),
   GC_FABAO_LIST: (world: World) => ({
     list: treasuresOf(world).map((faPaoBase) => ({ faPaoBase, activeCost: some(world, faPaoBase.id, 1) })),

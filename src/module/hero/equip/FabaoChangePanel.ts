@@ -1,3 +1,4 @@
+import { OwnQuestion } from '../../../core/OwnQuestion';
 import { onceAtATime } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { CheckBox } from '../../../engine/controls/CheckBox';
@@ -25,8 +26,7 @@ export class FabaoChangePanel extends panel(
   private page = 0;
   /** Until the server has told what there is to wear, there is none. */
   private list: readonly FabaoDetail[] | undefined;
-  /** It was closed before the list that it had asked for has come. */
-  private isLeft = false;
+  private readonly question = new OwnQuestion(this);
   private arrows!: HeroArrows;
   private chosen: FabaoDetail | undefined;
   private wear!: () => void;
@@ -38,9 +38,7 @@ export class FabaoChangePanel extends panel(
 
   GC_FABAO_HERO_CHANGE_QUERY(list: readonly FabaoDetail[]) {
     for (const treasure of list) knownTreasures.put(treasure);
-    const isTooLate = this.isLeft && !this.isOpen;
-    this.isLeft = false;
-    if (isTooLate || !this.detail) return;
+    if (this.question.isTooLate() || !this.detail) return;
     this.list = list;
     if (this.inStage()) this.redraw();
     else this.open();
@@ -76,10 +74,10 @@ export class FabaoChangePanel extends panel(
   }
 
   protected override onShow() {
-    this.isLeft = false;
     this.pages.turnTo(this.page);
     this.ui.list.scrollTo(0);
-    if (!this.list && this.detail) MsgSender.CG_FABAO_HERO_CHANGE_QUERY(this.detail.heroSimple.heroUuid);
+    const { heroUuid } = this.detail?.heroSimple ?? {};
+    if (!this.list && heroUuid) this.question.ask(() => MsgSender.CG_FABAO_HERO_CHANGE_QUERY(heroUuid));
   }
 
   protected override draw() {
@@ -117,7 +115,6 @@ export class FabaoChangePanel extends panel(
   }
 
   protected override onClose() {
-    this.isLeft = !this.list;
     this.list = undefined;
   }
 

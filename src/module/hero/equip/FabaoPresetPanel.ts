@@ -28,6 +28,7 @@ export class FabaoPresetPanel extends panel({
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
+  ask: () => MsgSender.CG_FABAO_HERO_YUSHE_QUERY(),
   controls: {
     ...pageControls,
     ...arrowControls,
@@ -41,8 +42,6 @@ export class FabaoPresetPanel extends panel({
   private list: readonly FabaoPreset[] = [];
   private yuSheMax = 0;
   private selectIdx = 0;
-  /** The player waits for it to open. */
-  private isAwaited = false;
   /** Who is to put on a preset: the player may have gone on to another hero when the server asks back. */
   private heroUuid = '';
   private pages!: TreasurePages;
@@ -51,17 +50,14 @@ export class FabaoPresetPanel extends panel({
   /** Opens with the server's answer. */
   override open(detail: HeroDetailInfo) {
     this.detail = detail;
-    this.isAwaited = true;
-    MsgSender.CG_FABAO_HERO_YUSHE_QUERY();
+    this.askAgain();
   }
 
   /** Comes after every change, too, when the panel may have gone. */
   GC_FABAO_HERO_YUSHE_QUERY(list: readonly FabaoPreset[], yuSheMax: number) {
     this.list = [...list].sort(presetOrder);
     this.yuSheMax = yuSheMax;
-    if (this.inStage()) this.redraw();
-    else if (this.isAwaited) super.open();
-    this.isAwaited = false;
+    if (this.detail) this.answered(() => super.open());
   }
 
   GC_FABAO_HERO_YUSHE_OP(_op: number, _index: number) {

@@ -62,6 +62,7 @@ beforeEach(() => {
 test('presets stand in their order, and a list that comes after the player has left opens nothing', () => {
   begin(preset(1), preset(2, 1), preset(3));
   expect([panel.isOpen, order(), panel.ui.txtCount.text]).toEqual([true, [2, 3, 1], '预设方案（3/5）']);
+  panel.ui.btnUse.emit('click');
   panel.close();
   answer(preset(1));
   expect(panel.isOpen).toBe(false);

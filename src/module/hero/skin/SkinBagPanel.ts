@@ -21,22 +21,19 @@ export class SkinBagPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   full: true,
   loading: true,
+  ask: () => MsgSender.CG_HERO_SKIN_LIST_QUERY(BAG),
   controls: { list: List, ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
 }) {
   private datas: readonly HeroSkinInfo[] = [];
-  private isAwaited = false;
 
   /** Opens with the answer. */
   show() {
-    this.isAwaited = true;
-    MsgSender.CG_HERO_SKIN_LIST_QUERY(BAG);
+    this.askAgain();
   }
 
   GC_HERO_SKIN_LIST_QUERY(list: readonly HeroSkinInfo[]) {
     this.datas = [...list].sort(skinOrder);
-    if (this.inStage()) this.redraw();
-    else if (this.isAwaited) this.open();
-    this.isAwaited = false;
+    this.answered();
   }
 
   /** One of the skins is not what it was. */
@@ -46,7 +43,7 @@ export class SkinBagPanel extends panel({
   }
 
   override onRefresh() {
-    this.show();
+    this.askAgain();
   }
 
   protected override init() {
@@ -71,10 +68,6 @@ export class SkinBagPanel extends panel({
 
   protected override draw() {
     this.ui.list.array = this.datas;
-  }
-
-  protected override onClose() {
-    this.isAwaited = false;
   }
 }
 

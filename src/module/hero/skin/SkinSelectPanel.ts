@@ -23,6 +23,7 @@ export class SkinSelectPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   mask: 0.6,
   dialog: true,
+  ask: () => MsgSender.CG_HERO_SKIN_LIST_QUERY(FOR_HERO),
   controls: { list: List, txtNow: Label, imgNone: Node, ckbKeep: CheckBox, ...all(Button, 'btnPutOn', 'btnReplace') },
 }) {
   private hero: HeroSimple | undefined;
@@ -30,24 +31,22 @@ export class SkinSelectPanel extends panel({
   /** The skin that the hero wore when the list came; 0 for none. */
   private initSkinID = 0;
   private keepsLook = false;
-  private isAwaited = false;
   private choice!: SkinChoice;
 
   /** Opens with the answer. */
   show(hero: HeroSimple | undefined) {
     if (!hero) return;
     this.hero = hero;
-    this.isAwaited = true;
-    MsgSender.CG_HERO_SKIN_LIST_QUERY(FOR_HERO);
+    this.askAgain();
   }
 
   GC_HERO_SKIN_LIST_QUERY(list: readonly HeroSkinInfo[]) {
     const { hero } = this;
-    if (!hero || !this.isAwaited) return;
-    this.isAwaited = false;
+    if (!hero) return;
     this.datas = list.filter(({ isActive }) => isActive !== 0).sort(skinOrder);
     this.initSkinID = this.datas.find((skin) => skin.hero?.heroUuid === hero.heroUuid)?.skinID ?? 0;
-    this.open();
+    if (this.inStage()) this.begin();
+    this.answered();
   }
 
   protected override init() {
@@ -60,6 +59,10 @@ export class SkinSelectPanel extends panel({
   }
 
   protected override onShow() {
+    this.begin();
+  }
+
+  private begin() {
     const { datas, initSkinID, ui } = this;
     this.keepsLook = this.hero?.isHuanHua === OWN_LOOK;
     this.choice.show(datas, ({ skinID }) => skinID === initSkinID);

@@ -4,7 +4,14 @@ import { image, label, part } from '../../../../frames';
 const levelText = { fontSize: 20, color: '#e8e4da', stroke: 2, strokeColor: '#3b352e', align: 'right' } as const;
 
 /** The outline keeps it readable over the dark place. */
-const lockText = { fontSize: 20, color: '#6f6d67', stroke: 4, strokeColor: '#efe6cf', align: 'center' } as const;
+const lockText = {
+  fontSize: 20,
+  color: '#6f6d67',
+  stroke: 4,
+  strokeColor: '#efe6cf',
+  align: 'center',
+  fit: true,
+} as const;
 
 export const scene = part(
   110,
