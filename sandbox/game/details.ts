@@ -5,12 +5,15 @@ import { boardDetails } from './world/boards';
 import { makeBracket, makeCities } from './world/contests';
 import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
+import { fateDetails } from './world/fates';
 import { forgeDetails } from './world/forge';
 import { friendDetails } from './world/friends';
 import { furnaceDetails } from './world/furnace';
 import { gatheringDetails } from './world/gathering';
+import { gourdDetails } from './world/gourds';
 import { bookDetails } from './world/heroBook';
 import { tabsOf } from './world/hubs';
+import { journeyDetails } from './world/journey';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
 import { arenaMenu, dungeonMenu } from './world/modes';
@@ -20,6 +23,7 @@ import { rootDetails } from './world/roots';
 import { cardDetails } from './world/skins';
 import { soulDetails } from './world/souls';
 import { summonDetails } from './world/summons';
+import { talismanDetails } from './world/talismans';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
@@ -47,16 +51,20 @@ export const details: Details = {
   ...cardDetails,
   ...drawDetails,
   ...dungeonDetails,
+  ...fateDetails,
   ...forgeDetails,
   ...friendDetails,
   ...furnaceDetails,
   ...gatheringDetails,
+  ...gourdDetails,
+  ...journeyDetails,
   ...lineUpDetails,
   ...lingshiDetails,
   ...petDetails,
   ...rootDetails,
   ...soulDetails,
   ...summonDetails,
+  ...talismanDetails,
   ...treasureDetails,
   ...vaultDetails,
   ...weaponDetails,
@@ -120,7 +128,6 @@ export const details: Details = {
       { panelID: 1101, panelParam: '', desc: '竞技奖励' },
     ],
   }),
-  GC_BATTLE_QUERY: (_, { panelParam }) => ({ isUpdate: Number(panelParam) || 0 }),
   GC_DAILY_TASK_QUERY: (_, { panelID }) => ({
     ...(panelID ? { taskType: panelID === 2106 ? 1 : 2 } : {}),
     dailyTaskLivenessReward: times(5).map((_chest, index) => ({ rewardIndex: index + 1, liveness: 20 * (index + 1) })),

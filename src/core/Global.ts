@@ -133,6 +133,8 @@ export class Global {
   static GLOBAL_AGE_QUERY = '/api/cadpa.php';
   /** The game's page in a social network. */
   static GLOBAL_SOCIAL_PAGE = '';
+  /** Where good customers chat with their service. */
+  static GLOBAL_SERVICE_CHAT = '';
   /** The publisher's web pages, with a slash at the end. */
   static GLOBAL_PUBLISHER_SITE = '';
   static GLOBAL_WEBTOKEN = '';

@@ -5,7 +5,6 @@ declare module './panel' {
   interface Panels {
     ArenaPanel: Later;
     ArenaRecordPanel: Later;
-    BiographyPanel: Later;
     BugReportDialog: Later;
     ChangeNameDialog: Later;
     ChongzhiMainPanel: Later;
@@ -44,10 +43,6 @@ declare module './panel' {
     Game2048Panel: Later;
     GcldEnrollPanel: Later;
     GiveAllHero: Later;
-    GourdMainPanel: Later;
-    GourdQualityPanel: Later;
-    GourdUpPanel: Later;
-    GuideView: Later;
     HDEntrancePanel: Later;
     HDEntrancePanel2: Later;
     HDSkinPopupTip: Later;
@@ -63,7 +58,6 @@ declare module './panel' {
     JjcLogPanel: Later;
     JjcPanel: Later;
     JjcRewardPanel: Later;
-    JulingFind: Later;
     KingWarDoorPanel: Later;
     KingWarFightADDialog: Later;
     KingWarMatchPanel: Later;
@@ -71,7 +65,6 @@ declare module './panel' {
     KingWarRecordPanel: Later;
     KingWarRewardPanel: Later;
     KingWarUpPanel: Later;
-    LeaderUpPanel: Later;
     LimitGiftPanel: Later;
     LimitSalePanel: Later;
     LimitShop: Later;
@@ -86,11 +79,8 @@ declare module './panel' {
     MineRecordPanel: Later;
     MingGeTip: Later;
     MiniGamePanel: Later;
-    NextZhangOpenPanel: Later;
-    NpcDialogPanel: Later;
     OnlineRewardPanel: Later;
     PandaRewardPanel: Later;
-    PassRewardPanel: Later;
     PayHelper: Later;
     QingshiBuffList: Later;
     QingshiBuffSelect: Later;
@@ -115,9 +105,6 @@ declare module './panel' {
     StarDiscountPanel: Later;
     StarPlanPanel: Later;
     StovePetShopPanel: Later;
-    TaskMainActivePanel: Later;
-    TaskMainAttrPanel: Later;
-    TaskMainPanel: Later;
     ThemetokenGetPanel: Later;
     ThemetokenJHSPanel: Later;
     ThemetokenPanel: Later;
@@ -135,13 +122,11 @@ declare module './panel' {
     Vip: Later;
     VipGetExpDialog: Later;
     VipLvupPanel: Later;
-    VipServicePanel: Later;
     WxCommunityClubPanel: Later;
     WxCommunityInvitePanel: Later;
     XingLongPanel: Later;
     XuanshangPanel: Later;
     XuanshangSendPanel: Later;
-    YouliPanel: Later;
     ZhuTianChampionDialog: Later;
   }
 }

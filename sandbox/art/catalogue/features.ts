@@ -60,6 +60,9 @@ const heroSigns: Record<string, Parameters<typeof plainSign>[0]> = {
 };
 const numbered = (number: string) => emblemIcons[Number(number) % 9] as string;
 
+/** By their ids: wood, fire and metal. */
+const gourds = '#6fae78 #5f9fb0 #a0b45a #d0604c #e08a4a #b8485c #d8a840 #7d6cc0 #6a6f8a'.split(' ');
+
 /** Pieces of single features that their names alone would not draw right. */
 export const featureRules: readonly Rule[] = [
   // Fights
@@ -181,7 +184,7 @@ export const featureRules: readonly Rule[] = [
     }),
   ],
   [/rydt_tab3_(wei)?xuanzhong/, (off) => tab(Boolean(off))],
-  [/mainTask\/itemBg([01])/, (active) => sized(active === '1' ? button('brass', 'small') : dim(), 152, 62)],
+  [/mainTask\/itemBg([01])/, (active) => sized(active === '1' ? button('brass', 'small') : dim(), 180, 76)],
   [
     /fund\/item_bg(\d)/,
     (state) => rowFrame({ ground: state === '0' ? 'slate' : 'paper', trim: state === '2' ? quality[7] : quality[2] }),
@@ -300,7 +303,7 @@ export const featureRules: readonly Rule[] = [
     (amount) =>
       sign(Number(amount) > 4 ? 'open-treasure-chest' : Number(amount) > 2 ? 'gems' : 'jade-ring', '#62b391', 120),
   ],
-  [/gourd_icon(\d+)/, () => sign('gourd', '#c98d4c', 170)],
+  [/gourd_icon(\d+)/, (number) => sign('gourd', gourds[(Number(number) - 1) % gourds.length], 340)],
   [/(?:^huodong\/caiQuan\/)(\w+)/, () => emblem('fist', 'amber', gold.light, 130)],
   [
     /^(?:tianMing\/icon|assistan\/tianMing\/icon)\D*(\d+)/,

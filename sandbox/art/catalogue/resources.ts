@@ -123,6 +123,7 @@ const fruitColours = [
 export const resourceRules: readonly Rule[] = [
   [/^item\/(780\d)/, spiritHead],
   [/^item\/(81\d\d)/, (id) => ({ ...treasure(id, weapons), width: 110, height: 110 })],
+  [/^item\/(85\d\d)/, (id) => sign('talisman', qualityColour(2 + (Number(id) % 6)), 110)],
   [/^item\/(\w+)/, item],
   [/^heroHead\/(7[7-9]\d\d)/, spiritHead],
   [/^heroHead\/(\w+)/, (id) => (isBeast(id) ? creature(id) : portrait(id))],
@@ -207,6 +208,7 @@ export const resourceRules: readonly Rule[] = [
       ),
   ],
   [/^maze\/(\w+)/, (seed) => ground(`maze ${seed}`, { width: 720, height: 2048 })],
+  [/^main\/youli\/pass/, () => vignette('the way', { width: 542, height: 246 })],
   [/^main\/youli\/map\/(\w+)/, (seed) => ground(`chapter ${seed}`, { width: 720, height: 1680 })],
   [/^yunying\/icon\/1(\d{4})/, banner],
   [

@@ -5,6 +5,7 @@ import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
 import type { Hero } from '../world/heroes';
 import { keep, readyHeroes } from '../world/lineUps';
+import { opensChapter, winCampaign } from './journey';
 
 const RANKED = 15;
 const WAVES = 58;
@@ -36,6 +37,7 @@ const fights = new WeakMap<Player, Fight>();
 
 export const flow: Flow = {
   CG_COMBAT_READY(player, { combatType, params, mode }) {
+    if (opensChapter(player, combatType)) return;
     player.send('GC_COMBAT_READY_OBJLIST', readyHeroes(player.world, combatType));
     conditions[combatType]?.(player);
     player.send('GC_COMBAT_READY', ready(player.world, combatType, params, mode));
@@ -43,7 +45,10 @@ export const flow: Flow = {
 
   CG_COMBAT_START(player, { combatType, positions, params }) {
     keep(player.world, combatType, positions, false);
-    if (player.world.fight.isWon) winStage(player.world, combatType, params);
+    if (player.world.fight.isWon) {
+      winStage(player.world, combatType, params);
+      winCampaign(player, combatType);
+    }
     startFight(player, { combatType, ...lineUp(player, positions) });
   },
 

@@ -1,8 +1,10 @@
 import type { Flow, Player } from '../Player';
+import { journeyDetails, mainTask } from '../world/journey';
 import { lineUpDetails } from '../world/lineUps';
 import { at, serverNames } from '../world/names';
 import { announcements, bubbles, chatLines, citizens } from '../world/talk';
 import { treasureDetails } from '../world/treasures';
+import { isInTutorial, tellStep } from './guide';
 
 const anyOf = <T>(list: readonly T[]) => at(list, Math.floor(Math.random() * list.length));
 
@@ -31,8 +33,8 @@ export function welcome(player: Player) {
   sendActivities(player);
   sendTalk(player);
   player.send('GC_KEFU_OPEN', { kefu: 1 });
-  player.send('GC_BATTLE_HANG_FIGHT');
-  player.send('GC_GUIDE_STEP', { step: null });
+  player.send('GC_BATTLE_HANG_FIGHT', journeyDetails.GC_BATTLE_HANG_FIGHT(player.world));
+  tellStep(player);
   player.send('GC_ENTER_SCENE', {
     scene: { sceneID: 1, sceneType: 1, id: 1, sceneName: '天宫', music: [1, 2], lastSceneType: 0, jumpInfo: null },
   });
@@ -50,7 +52,7 @@ function sendRole(player: Player) {
     debugServer: 0,
     identity: '',
     totalTopUp: 328,
-    createStamp: 1_700_000_000,
+    createStamp: isInTutorial(player) ? 0 : 1_700_000_000,
     loginToken: player.token,
     protocolVersion: player.protocolVersion,
     chargeClose: 0,
@@ -85,7 +87,7 @@ function sendActivities(player: Player) {
   player.send('GC_VIP_INFO', { vipLv, maxVipLv: 15, curExp: 328, nextExp: 648 });
   player.send('GC_FIRST_CHARGE_LOGIN', { id: 0 });
   player.send('GC_YUNYING_LIST', { icons });
-  player.send('GC_TASK_LIST', { taskData: [chapterTask] });
+  player.send('GC_TASK_LIST', { taskData: [mainTask(player.world)] });
   player.send('GC_TOWER_KING_LIST');
   player.send('GC_KINGBATTLE_REWARD_LIST');
   player.send('GC_SIXRUYI_INFO', {
@@ -93,16 +95,6 @@ function sendActivities(player: Player) {
   });
   player.send('GC_JINGDUAN_REDS', { redBits: 0 });
 }
-
-const chapterTask = {
-  mainType: 1,
-  title: '第三章　云栈洞',
-  content: '将任意五名英雄提升至八十级',
-  nowValue: 3,
-  maxValue: 5,
-  isRed: 0,
-  chapterID: 3,
-};
 
 function sendTalk(player: Player) {
   const { roles } = player.world;

@@ -4,6 +4,7 @@ import { building } from '../../art/scenery/building';
 import { landscape } from '../../art/scenery/landscape';
 import { materials } from '../../art/style';
 import { cityBodies } from './city';
+import { farGround, nearGround } from './discs';
 import type { Act, Effect } from './effect';
 import { aura, beam, blast, blessing, fire, halo, shot, slashHit, smoke, thunder } from './fights';
 import {
@@ -235,6 +236,10 @@ const known: Record<string, Make> = {
   602071: () => roundLight('#9aa6ac', 30),
   602072: () => roundLight(gold, 30),
   602094: () => treasure('locked-chest', 92, '#d8a850', 0, 'open-chest'),
+  604001: () => farGround('meadow'),
+  604002: () => farGround('sand'),
+  604011: () => nearGround('meadow'),
+  604012: () => nearGround('sand'),
   602131: () => fire(ember, 0.9),
   602132: () => guarded(),
   602133: () => floating(picture(building('arena'), 0.3), [], { y: -40 }),

@@ -100,6 +100,9 @@ export class CombatManager {
     return true;
   }
 
+  /** The guide of the main screens was tapped; no server hears of it. */
+  static CG_YUNXI_AI_DO() {}
+
   /** Tells why a request is refused. */
   static tip(kind = FIGHT) {
     FloatTip.add(getLang(refusals[kind] ?? '当前有战斗进行中，无法布阵'));

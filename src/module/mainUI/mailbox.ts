@@ -16,7 +16,7 @@ interface Kinds {
   zhutian: Messages['GC_ZHUTIANKING_ADVISE'];
   skinTip: [adID: number, panelID: number, param: number, seconds: number, skin: HeroSkinInfo, ground: number];
   fierceWar: unknown[];
-  vipServer: unknown[];
+  vipServer: number[];
   board: Messages['GC_ABS_BOARD_AD'];
   shouyi: Messages['GC_TEQUAN_OFFLINE_LIST'];
 }

@@ -8,12 +8,12 @@ export const TaskDispatch = routes({
   },
   GC_TASK_UPDATE: (task) => panels.TiangongPanel.updateTask(task.mainType, task),
   GC_TASK_DEL: (mainType) => panels.TiangongPanel.updateTask(mainType, null),
-  GC_TASK_DETAIL: { open: 'TaskMainPanel' },
-  GC_TASK_ATTR_QUERY: { open: 'TaskMainAttrPanel' },
-  GC_TASK_NEXT: { open: 'TaskMainActivePanel' },
+  GC_TASK_DETAIL: 'TaskMainPanel',
+  GC_TASK_ATTR_QUERY: 'TaskMainAttrPanel',
+  GC_TASK_NEXT: 'TaskMainActivePanel',
 
   // The growth plan
-  GC_UP_STAR_PLAN_QUERY: { open: 'BiographyPanel' },
+  GC_UP_STAR_PLAN_QUERY: 'BiographyPanel',
   GC_UP_STAR_PLAN_SUBTAB_LIST: 'BiographyPanel',
   GC_UP_STAR_PLAN_TASK_GET: 'BiographyPanel',
   GC_UP_STAR_PLAN_BOX_QUERY: { shown: 'BiographyPanel' },

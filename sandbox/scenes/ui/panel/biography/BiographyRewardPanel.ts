@@ -1,0 +1,7 @@
+import { closeHint, dialog, view } from '../../../frames';
+import { rewardList } from '../../../rewards';
+
+export const scene = view(
+  closeHint(),
+  dialog({ width: 640, height: 860, title: '宝箱奖励' }, rewardList('list', { y: 110, height: 700 })),
+);

@@ -1,0 +1,169 @@
+import { attach } from '../../core/Attach';
+import { setBarWidth } from '../../core/display/bar';
+import { getLang } from '../../core/LangManager';
+import { panel, panels, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { font, txtNum } from '../../core/text';
+import { SubPanel } from '../../core/ui/BasePanel';
+import { all } from '../../core/ui/controls';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type {
+  UpStarPlanBoxInfo,
+  UpStarPlanProgress,
+  UpStarPlanSubtabInfo,
+  UpStarPlanTab,
+} from '../../net/wire/records';
+import { CLAIMED } from '../comp/feature/claims';
+import type { RewardRow } from '../comp/feature/RewardRow';
+import { BiographyTab } from './BiographyTab';
+import { chestBar, reachedColor, tasksInOrder } from './planRules';
+
+const names = ['个人', '试炼', '斗法'];
+/** Behind the red dots of the tabs. */
+const CHEST_RED = 3;
+const LIGHT = { effect: 601051, x: 185, y: 100, above: 0 };
+/** What the hub and the page itself take of the height above the list. */
+const HUB_HEIGHT = 115;
+const HEAD_HEIGHT = 537;
+const LIST_INSET = 224;
+
+/** The plan by which the player grows: tasks of three kinds, which fill chests. A page of the task hub. */
+export class BiographyPanel extends panel(
+  {
+    scene: 'ui/panel/biography/BiographyPanel.scene',
+    res: ['ui/cn/biography.atlas', 'ui/com/biography.atlas'],
+    ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1024, ''),
+    controls: {
+      ...all(BiographyTab, 'tab1', 'tab2', 'tab3'),
+      ...all(Node, 'boxCenter', 'boxChest'),
+      ...all(Image, 'imgList', 'imgChest', 'imgRed', 'imgBar'),
+      ...all(Label, 'txtCnt', 'txtLv'),
+      list: List,
+    },
+  },
+  SubPanel,
+) {
+  tabID = 1;
+  private curneedCnt = 0;
+  private maxCnt = 0;
+  private jiFenLv = 0;
+  private isReds: readonly number[] = [];
+  private bar: readonly UpStarPlanProgress[] = [];
+  private tasks: readonly UpStarPlanSubtabInfo[] = [];
+
+  GC_UP_STAR_PLAN_QUERY(
+    tabID: number,
+    jiFenLv: number,
+    curneedCnt: number,
+    maxCnt: number,
+    _icon: number,
+    _titles: readonly UpStarPlanTab[],
+    isReds: readonly number[],
+    bar: readonly UpStarPlanProgress[],
+  ) {
+    Object.assign(this, { tabID, jiFenLv, curneedCnt, maxCnt, isReds, bar });
+    this.answered();
+  }
+
+  GC_UP_STAR_PLAN_SUBTAB_LIST(tasks: readonly UpStarPlanSubtabInfo[]) {
+    this.tasks = tasks;
+    if (this.isReady) this.ui.list.scrollValue = 0;
+    this.redraw();
+  }
+
+  GC_UP_STAR_PLAN_TASK_GET(taskID: number) {
+    for (const task of this.tasks) if (task.taskID === taskID) task.state = CLAIMED;
+    this.redraw();
+  }
+
+  GC_UP_STAR_PLAN_BOX_QUERY(count: number, chests: readonly UpStarPlanBoxInfo[]) {
+    panels.BiographyRewardPanel.showChests(count, chests);
+  }
+
+  override onRefresh() {
+    this.askForTasks();
+  }
+
+  override onResize() {
+    super.onResize();
+    const { ui } = this;
+    if (!this.isReady && !ui) return;
+    ui.imgList.height = this.height - HUB_HEIGHT - HEAD_HEIGHT - ui.boxCenter.y;
+    ui.list.height = ui.imgList.height - LIST_INSET;
+  }
+
+  protected override init() {
+    const { list, boxChest } = this.ui;
+    this.tabs.forEach((tab, index) => {
+      tab.ui.btn.label = getLang(names[index]);
+      tab.onClick = () => this.choose(index + 1);
+    });
+    list.renderHandler = (row: RewardRow, _index, task: UpStarPlanSubtabInfo) => this.drawTask(row, task);
+    boxChest.onClick = () => MsgSender.CG_UP_STAR_PLAN_BOX_QUERY();
+  }
+
+  protected override onShow() {
+    this.askForTasks();
+  }
+
+  protected override draw() {
+    const { ui, curneedCnt, maxCnt } = this;
+    const hasChest = this.isReds[CHEST_RED] === 1;
+    this.tabs.forEach((tab, index) => {
+      tab.selected = index + 1 === this.tabID;
+      const progress = this.bar[index];
+      if (progress) tab.setData(progress, this.isReds[index]);
+    });
+    ui.imgRed.visible = hasChest;
+    attach(ui.boxChest, 'light', hasChest && LIGHT);
+    ui.txtCnt.text = `${curneedCnt}/${maxCnt}`;
+    ui.txtLv.text = getLang('宝箱等级：{1}', [this.jiFenLv]);
+    setBarWidth(ui.imgBar, chestBar(curneedCnt, maxCnt));
+    ui.list.array = tasksInOrder(this.tasks);
+  }
+
+  protected override onClose() {
+    this.tabID = 1;
+    attach(this.ui.boxChest, 'light', null);
+  }
+
+  private get tabs() {
+    const { tab1, tab2, tab3 } = this.ui;
+    return [tab1, tab2, tab3];
+  }
+
+  private choose(tabID: number) {
+    this.tabID = tabID;
+    this.redraw();
+    this.askForTasks();
+  }
+
+  private askForTasks() {
+    MsgSender.CG_UP_STAR_PLAN_SUBTAB_QUERY(this.tabID);
+  }
+
+  private drawTask(row: RewardRow, task: UpStarPlanSubtabInfo) {
+    const { taskID, content, nowValue, maxValue, state, items, panelID, panelParam } = task;
+    const progress = `${txtNum(nowValue)}/${txtNum(maxValue)}`;
+    row.show({
+      title: `${getLang(content)} ${font(progress, reachedColor(nowValue >= maxValue))}`,
+      items,
+      state,
+      answer: 'GC_UP_STAR_PLAN_TASK_GET',
+      claim: () => MsgSender.CG_UP_STAR_PLAN_TASK_GET(this.tabID, taskID),
+      go: () => MsgSender.CG_PANEL_OPEN(panelID, panelParam),
+    });
+  }
+}
+
+register({ BiographyPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    BiographyPanel: BiographyPanel;
+  }
+}

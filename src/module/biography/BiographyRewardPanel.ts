@@ -1,0 +1,51 @@
+import { panel, register } from '../../core/panel';
+import { esc, font } from '../../core/text';
+import { List } from '../../engine/controls/List';
+import { MsgSender } from '../../net/MsgSender';
+import type { UpStarPlanBoxInfo } from '../../net/wire/records';
+import type { RewardRow } from '../comp/feature/RewardRow';
+import { chestsInOrder, reachedColor } from './planRules';
+
+/** The chests of the plan, and what is in them. */
+export class BiographyRewardPanel extends panel({
+  scene: 'ui/panel/biography/BiographyRewardPanel.scene',
+  mask: 0.5,
+  dialog: true,
+  ask: () => MsgSender.CG_UP_STAR_PLAN_BOX_QUERY(),
+  controls: { list: List },
+}) {
+  private count = 0;
+  private chests: readonly UpStarPlanBoxInfo[] = [];
+
+  showChests(count: number, chests: readonly UpStarPlanBoxInfo[]) {
+    Object.assign(this, { count, chests });
+    this.answered();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: RewardRow, _index, chest: UpStarPlanBoxInfo) => this.drawChest(row, chest);
+  }
+
+  protected override draw() {
+    this.ui.list.array = chestsInOrder(this.chests);
+  }
+
+  private drawChest(row: RewardRow, { index, desc, needCnt, state, reward }: UpStarPlanBoxInfo) {
+    const { count } = this;
+    row.show({
+      title: `${esc(desc)} ${font(`${count}/${needCnt}`, reachedColor(count >= needCnt))}`,
+      items: reward,
+      state,
+      claim: () => MsgSender.CG_UP_STAR_PLAN_BOX_GET(index),
+      answer: 'GC_UP_STAR_PLAN_BOX_QUERY',
+    });
+  }
+}
+
+register({ BiographyRewardPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    BiographyRewardPanel: BiographyRewardPanel;
+  }
+}

@@ -1,0 +1,106 @@
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { controlsIn } from '../../../core/ui/controls';
+import { List } from '../../../engine/controls/List';
+import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
+import { MsgSender } from '../../../net/MsgSender';
+import type { TaskAttrInfo } from '../../../net/wire/records';
+import { TaskChapterItem } from './TaskChapterItem';
+import { type BonusRow, bonusRows } from './taskRules';
+
+const STEP = 100;
+/** Where a chapter's line ends, below its upper edge. */
+const FOOT = 70;
+const LINE_TOP = 40;
+/** So much of the past chapters stays in sight. */
+const PAST = 200;
+
+/** What each chapter adds to the heroes. */
+export class TaskMainAttrPanel extends panel({
+  scene: 'ui/panel/mainUI/task/TaskMainAttrPanel.scene',
+  res: ['ui/com/mainTask.atlas'],
+  mask: 0.5,
+  dialog: true,
+  loading: true,
+  ask: () => MsgSender.CG_TASK_ATTR_QUERY(),
+  controls: { panel: ScrollPanel, imgLine: Image, imgDone: Image, txtTitle: Label, list: List },
+}) {
+  private chapters: readonly TaskAttrInfo[] = [];
+  private present = 0;
+  private chosen = 0;
+  private items: TaskChapterItem[] = [];
+
+  GC_TASK_ATTR_QUERY(chapters: readonly TaskAttrInfo[], present: number) {
+    Object.assign(this, { chapters, present });
+    this.chosen = Math.max(0, Math.min(present, chapters.length) - 1);
+    this.answered();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = drawBonus;
+  }
+
+  protected override draw() {
+    this.drawChapters();
+    this.choose(this.chosen);
+    timers.frames(1, this, this.showPresent);
+  }
+
+  private drawChapters() {
+    const { panel, imgLine, imgDone } = this.ui;
+    for (const item of this.items) TaskChapterItem.put(item);
+    this.items = this.chapters.map((chapter, index) => {
+      const item = panel.content.addChild(TaskChapterItem.take()).setPos(0, STEP * index);
+      item.show(chapter, chapter.chapterID <= this.present);
+      item.onClick = () => this.choose(index);
+      return item;
+    });
+    const footOf = (index: number) => Math.max(0, STEP * index + FOOT - LINE_TOP);
+    imgLine.height = footOf(this.chapters.length - 1);
+    imgDone.height = footOf(Math.min(this.present, this.chapters.length) - 1);
+  }
+
+  private choose(index: number) {
+    const { txtTitle, list } = this.ui;
+    this.items[this.chosen]?.select(false);
+    this.items[index]?.select(true);
+    this.chosen = index;
+    const chapter = this.chapters[index];
+    if (!chapter) {
+      list.array = [];
+      return;
+    }
+    const isMost = index === this.chapters.length - 1 && chapter.chapterID <= this.present;
+    txtTitle.text = chapter.name + (isMost ? getLang('(已满级)') : '');
+    list.array = bonusRows(
+      chapter,
+      this.chapters.find(({ chapterID }) => chapterID === this.present),
+    );
+  }
+
+  private showPresent() {
+    this.ui.panel.scrollValue = STEP * (this.present - 1) - PAST;
+  }
+}
+
+const bonusParts = { txtName: Label, txtNow: Label, imgArrow: Image, txtNext: Label };
+
+function drawBonus(cell: Node, _index: number, { name, now, next }: BonusRow) {
+  const { txtName, txtNow, imgArrow, txtNext } = controlsIn(cell, bonusParts);
+  txtName.text = name;
+  txtNow.text = now;
+  txtNext.text = next;
+  imgArrow.visible = next !== '';
+}
+
+register({ TaskMainAttrPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    TaskMainAttrPanel: TaskMainAttrPanel;
+  }
+}

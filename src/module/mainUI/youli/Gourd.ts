@@ -1,0 +1,71 @@
+import { ActionName } from '../../../core/actor/ActionName';
+import { EffectActor } from '../../../core/actor/EffectActor';
+import type { Node } from '../../../engine/node';
+import type { BattleInfo } from '../../../net/wire/records';
+import { isFull, isPlenty } from './campaignRules';
+
+const BODY = 602001;
+const OVERFLOW = 602002;
+const PLACE = { x: 78, y: 150 };
+
+/** Each action has a second form, for a gourd that is full. */
+type Act = 'idle' | 'click' | 'gold';
+
+/** The gourd in which everything collects that is won on the way. */
+export class Gourd {
+  private readonly body = makeEffect();
+  private readonly overflow = makeEffect();
+  private isFull = false;
+
+  constructor(box: Node) {
+    box.addChildAt(this.body, 0);
+    box.addChildAt(this.overflow, 1);
+  }
+
+  show(info: BattleInfo) {
+    this.isFull = isFull(info);
+    this.body.loadBody(BODY);
+    this.rest();
+    if (isPlenty(info)) {
+      this.overflow.loadBody(OVERFLOW);
+      this.overflow.play(ActionName.ANIMATION);
+    } else this.overflow.disable();
+  }
+
+  /** The player has tapped it. */
+  click(done: () => void) {
+    this.act('click', 2, done);
+  }
+
+  /** Something has fallen into it. */
+  take() {
+    this.act('gold', 1.5);
+  }
+
+  hide() {
+    this.body.disable();
+    this.overflow.disable();
+  }
+
+  private act(act: Act, rate: number, done?: () => void) {
+    const end = () => {
+      this.rest();
+      done?.();
+    };
+    this.body.play(this.formOf(act), false, end, 0, rate);
+  }
+
+  private rest() {
+    this.body.play(this.formOf('idle'));
+  }
+
+  private formOf(act: Act) {
+    return this.isFull ? `${act}1` : act;
+  }
+}
+
+function makeEffect() {
+  const effect = new EffectActor();
+  effect.mouseEnabled = false;
+  return effect.setPos(PLACE.x, PLACE.y);
+}

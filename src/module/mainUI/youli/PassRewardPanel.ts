@@ -1,0 +1,48 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { BattleTongguanInfo } from '../../../net/wire/records';
+import type { PassRewardItem } from './PassRewardItem';
+
+/** What the player gets for the stages that he has passed. */
+export class PassRewardPanel extends panel({
+  scene: 'ui/panel/mainUI/youli/PassRewardPanel.scene',
+  name: 'passReward',
+  mask: 0.6,
+  dialog: true,
+  loading: true,
+  ask: () => MsgSender.CG_BATTLE_TONGGUAN_QUERY(),
+  controls: { list: List },
+}) {
+  private rows: readonly BattleTongguanInfo[] = [];
+
+  show() {
+    this.askAgain();
+  }
+
+  GC_BATTLE_TONGGUAN_QUERY(rows: readonly BattleTongguanInfo[]) {
+    this.rows = rows;
+    this.answered();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (item: PassRewardItem, index, row: BattleTongguanInfo) => {
+      item.name = `item${index}`;
+      item.setData(row);
+    };
+  }
+
+  protected override draw() {
+    const { list } = this.ui;
+    list.array = this.rows;
+    list.scrollValue = 0;
+  }
+}
+
+register({ PassRewardPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    PassRewardPanel: PassRewardPanel;
+  }
+}
