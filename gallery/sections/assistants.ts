@@ -5,11 +5,14 @@ import { AttrSteps } from '../../src/module/assistan/AttrSteps';
 import { BookCard } from '../../src/module/assistan/BookCard';
 import { CostLine } from '../../src/module/assistan/CostLine';
 import { DetailFigure } from '../../src/module/assistan/DetailFigure';
+import { AttrRises } from '../../src/module/assistan/linggen/AttrRises';
+import { LinggenGrid } from '../../src/module/assistan/linggen/LinggenGrid';
+import { LinggenPosition } from '../../src/module/assistan/linggen/LinggenPosition';
 import { PetGrid } from '../../src/module/assistan/pet/PetGrid';
 import { ShenweiSiming } from '../../src/module/assistan/pet/shenwei/ShenweiSiming';
 import { StarStep } from '../../src/module/assistan/StarStep';
 import { FigureView } from '../../src/module/comp/role/FigureView';
-import { AttrPair, ItemData, PetBase } from '../../src/net/wire/records';
+import { AttrPair, ItemData, LinggenInfo, PetBase } from '../../src/net/wire/records';
 import type { Page } from '../Page';
 
 const attrs = (more: number) => [101, 102, 103].map((key, index) => new AttrPair(key, 900 / (index + 1) + more));
@@ -42,9 +45,22 @@ function showFigures(page: Page) {
   list.array = Array.from({ length: 60 });
 }
 
+/** Six roots, one of them yet to come, and the places that each of them reaches. */
+function showRoots(page: Page) {
+  page.heading('Roots');
+  [7801, 7802, 7803, 7804, 7805, 7806].forEach((icon, star) => {
+    const slot = page.add('', new LinggenGrid());
+    slot.setData(Object.assign(new LinggenInfo(), { icon, star, color: 2 + star }));
+    slot.gray = star === 0;
+    page.add('', new LinggenPosition()).setData([1 + star, 1 + ((star * 3) % 8)]);
+  });
+  page.add('what the next star adds', new AttrRises().setSize(260, 0)).show(attrs(0), attrs(25));
+}
+
 export function show(page: Page) {
   showSteps(page);
   showFigures(page);
+  showRoots(page);
   page.heading('Pets');
   const pet = (fields: Partial<PetBase>) =>
     Object.assign(

@@ -1,4 +1,5 @@
 import type { Given } from '../../../protocol/codec';
+import { ItemConst } from '../../../src/net/ItemConst';
 import type { LinggenGongmingInfo, LinggenInfo, LinggenPeidaiInfo } from '../../../src/net/wire/records';
 import type { Item } from './items';
 import type { World } from './World';
@@ -27,6 +28,8 @@ interface Garden {
   heroes: string[];
 }
 
+/** The client asks what the fragments make. */
+const DETAIL = 1 << ItemConst.ITEM_OP_DETAIL;
 const FIRST_ID = 7801;
 const [OIL, SEED] = [7811, 7812];
 const TOP = { star: 10, bond: 5, stage: 6 };
@@ -56,7 +59,7 @@ const effects = [
 /** Their fragments, and what lamps and stages take. */
 export const makeRootPieces = (make: Make) => [
   ...kinds.map(([name, color, , count], index) =>
-    make([FIRST_ID + index, `${name}残片`, color, count, `集齐后可激活灵根${name}。`, { subType: 13 }]),
+    make([FIRST_ID + index, `${name}残片`, color, count, `集齐后可激活灵根${name}。`, { subType: 13, opflag: DETAIL }]),
   ),
   make([OIL, '菩提灯油', 5, 86, '点燃莲花灯所需的灯油。']),
   make([SEED, '净莲子', 6, 64, '灵根进阶时种下的莲子。']),

@@ -43,6 +43,18 @@ test('only rows in view exist, and a row that stays is not drawn again', () => {
   list.destroy();
 });
 
+test('the row of an entry comes to the start of the view, also of what has just been set', () => {
+  const { list, ids } = listOf(lines(0, 3));
+  const all = lines(0, 1000);
+  list.followsEnd = false;
+  list.entries = all;
+  list.scrollTo(all[500]);
+  expect([list.scrollValue, ids()]).toEqual([25_000, [500, 501, 502]]);
+  list.scrollTo(all[999]);
+  expect(ids()).toEqual([997, 998, 999]);
+  list.destroy();
+});
+
 test('rows of other heights than was thought move those below, also later', () => {
   const { list } = listOf(lines(0, 2), 10);
   expect(list.cells.map(({ y }) => y)).toEqual([0, 60]);

@@ -1,5 +1,6 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
+import { MsgSender } from '../../../net/MsgSender';
 import { stageBonus } from './linggenRules';
 import { StageAttrDialog } from './StageAttrDialog';
 
@@ -7,7 +8,10 @@ import { StageAttrDialog } from './StageAttrDialog';
 const FIRST = 2;
 
 /** What all roots gain at each stage. */
-export class LinggenJinjieAttrDialog extends panel({ name: 'linggenJinjieAttr', mask: 0.5 }, StageAttrDialog) {
+export class LinggenJinjieAttrDialog extends panel(
+  { name: 'linggenJinjieAttr', mask: 0.5, ask: () => MsgSender.CG_LINGGEN_LINGSHI_JINJIE_PREVIEW() },
+  StageAttrDialog,
+) {
   protected override readonly title = '进阶属性';
 
   GC_LINGGEN_LINGSHI_JINJIE_PREVIEW(now: number, most: number, rate: number) {

@@ -11,12 +11,26 @@ const ADVANCE = 1;
 const WEAR = 2;
 const DRAW = 3;
 
+const askForRoots = PanelLinks.toPanel(PanelId.PANEL_ID_1126);
+const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1124);
+/** Of the first three tabs. */
+const requests = [
+  () => MsgSender.CG_LINGGEN_LIST(),
+  () => MsgSender.CG_LINGGEN_LINGSHI_QUERY(),
+  () => MsgSender.CG_LINGGEN_PEIDAI_QUERY(),
+];
+
 /** Brings the last tab into view. */
 const END = 228;
 
 /** The player's spirit roots: all of them, their stages, where they are worn, and the realm that yields new ones. */
 export class LinggenMainPanel extends panel(
-  { scene: 'ui/panel/assistan/linggen/LinggenMainPanel.scene', name: 'linggenMain', controls: { strip: ScrollPanel } },
+  {
+    scene: 'ui/panel/assistan/linggen/LinggenMainPanel.scene',
+    name: 'linggenMain',
+    ask: [askForRoots, askToDraw, ...requests],
+    controls: { strip: ScrollPanel },
+  },
   AssistantHost,
 ) {
   /** The overview unfolds only where it is what the player comes to first. */
@@ -40,14 +54,12 @@ export class LinggenMainPanel extends panel(
 
   protected override get rows(): HostTab[] {
     const asksAgain = true;
-    const { CG_LINGGEN_LIST, CG_LINGGEN_LINGSHI_QUERY, CG_LINGGEN_PEIDAI_QUERY } = MsgSender;
-    const ask = PanelLinks.toPanel(PanelId.PANEL_ID_1124);
     const red = (tab: keyof typeof LinggenData.reds) => () => LinggenData.reds[tab];
     return [
-      { ask: CG_LINGGEN_LIST, page: () => panels.LinggenListPanel, red: red('list'), asksAgain },
-      { ask: CG_LINGGEN_LINGSHI_QUERY, page: () => panels.LinggenGrowPanel, red: red('advance'), asksAgain },
-      { ask: CG_LINGGEN_PEIDAI_QUERY, page: () => panels.LinggenPutonPanel, red: red('wear'), asksAgain },
-      { ask, page: () => panels.LinggenDrawPanel, red: red('draw'), asksAgain },
+      { ask: requests[LIST], page: () => panels.LinggenListPanel, red: red('list'), asksAgain },
+      { ask: requests[ADVANCE], page: () => panels.LinggenGrowPanel, red: red('advance'), asksAgain },
+      { ask: requests[WEAR], page: () => panels.LinggenPutonPanel, red: red('wear'), asksAgain },
+      { ask: askToDraw, page: () => panels.LinggenDrawPanel, red: red('draw'), asksAgain },
     ];
   }
 

@@ -2,6 +2,7 @@ import { panel, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo, LinggenPeidaiChangeLinggenInfo } from '../../../net/wire/records';
 import { LinggenPutonItem } from './LinggenPutonItem';
 import { slotNames } from './LinggenPutonPanel';
@@ -17,6 +18,7 @@ export class LinggenPutonDialog extends panel({
   name: 'linggenPutonDialog',
   mask: 0.5,
   dialog: true,
+  ask: () => MsgSender.CG_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY(0),
   controls: { ...all(LinggenPutonItem, ...slotNames), imgSelect: Node, list: List, boxEmpty: Node },
 }) {
   /** From 1 on. */
@@ -34,8 +36,7 @@ export class LinggenPutonDialog extends panel({
     stage: number,
   ) {
     Object.assign(this, { slot, slots, needed, choices, stage });
-    if (this.inStage()) this.redraw();
-    else this.open();
+    this.answered();
   }
 
   protected override init() {

@@ -25,8 +25,7 @@ export abstract class StageAttrDialog extends panel(
 
   protected showLines(lines: readonly MarkedLine[]) {
     this.lines = lines;
-    if (this.inStage()) this.redraw();
-    else this.open();
+    this.answered();
   }
 
   protected override draw() {

@@ -10,6 +10,7 @@ import { Press } from '../../../engine/input';
 import type { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { install } from '../../../net/install';
+import { MsgSender } from '../../../net/MsgSender';
 import '../../bag/BagDispatch';
 import './LinggenDispatch';
 import './LinggenGongmingAttrDialog';
@@ -121,6 +122,18 @@ describe('one root', () => {
     expect(said()).toEqual(['CG_LINGGEN_STAR_UP 3']);
     detail(3, 5, { maxSuipian: 0 });
     expect([ui.boxMax.visible, ui.boxCost.visible]).toEqual([true, false]);
+  });
+
+  test('a star that comes when the player has left does not bring him back', () => {
+    detail(1);
+    const panel = showBlank(LinggenPanel);
+    tap(panel.ui.btnUp);
+    panel.close();
+    detail(1, 2);
+    expect(panel.isOpen).toBe(false);
+    MsgSender.CG_LINGGEN_DETAIL_QUERY(1);
+    detail(1, 2);
+    expect(panel.isOpen).toBe(true);
   });
 
   test('what was gained while nobody looked shows with the next opening, unless that has ended before', () => {

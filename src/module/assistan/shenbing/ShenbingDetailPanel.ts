@@ -19,6 +19,7 @@ export class ShenbingDetailPanel extends panel({
   name: 'shenbingDetail',
   mask: 0.5,
   dialog: true,
+  ask: () => MsgSender.CG_SHENBING_DETAIL_QUERY(0),
   controls: {
     ...all(Image, 'imgIcon', 'imgSkill'),
     ...all(Label, 'txtName', 'txtSkillLv'),
@@ -40,8 +41,7 @@ export class ShenbingDetailPanel extends panel({
     lv: number,
   ) {
     Object.assign(this, { id, group, steps, skill: { id: skillID, icon, lv } });
-    if (this.inStage()) this.redraw();
-    else this.open();
+    this.answered();
   }
 
   protected override init() {

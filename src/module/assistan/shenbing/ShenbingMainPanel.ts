@@ -10,9 +10,17 @@ const LIST = 0;
 const SKILLS = 1;
 const DRAW = 2;
 
+const askForWeapons = PanelLinks.toPanel(PanelId.PANEL_ID_1121);
+const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1119);
+const askForSkills = () => MsgSender.CG_SHENBING_SKILL_LIST_QUERY(grades[0]);
+
 /** The player's legendary weapons, what their groups can do, and the forge that yields new ones. */
 export class ShenbingMainPanel extends panel(
-  { scene: 'ui/panel/assistan/shenbing/ShenbingMainPanel.scene', name: 'shenbingMain' },
+  {
+    scene: 'ui/panel/assistan/shenbing/ShenbingMainPanel.scene',
+    name: 'shenbingMain',
+    ask: [askForWeapons, askForSkills, askToDraw, () => MsgSender.CG_SHENBING_LIST(0)],
+  },
   AssistantHost,
 ) {
   GC_SHENBING_LIST() {
@@ -29,22 +37,11 @@ export class ShenbingMainPanel extends panel(
 
   protected override get rows(): HostTab[] {
     const red = (page: 'list' | 'skills') => () => grades.some((_, grade) => ShenbingData.isRed(page, grade));
-    const { PANEL_ID_1119, PANEL_ID_1121 } = PanelId;
-    const asksAgain = true;
+    const forge = () => ShenbingData.reds.draw > 0;
     return [
-      { ask: PanelLinks.toPanel(PANEL_ID_1121), page: () => panels.ShenbingListPanel, red: red('list') },
-      {
-        ask: () => MsgSender.CG_SHENBING_SKILL_LIST_QUERY(grades[0]),
-        page: () => panels.ShenbingSkillPanel,
-        red: red('skills'),
-        asksAgain,
-      },
-      {
-        ask: PanelLinks.toPanel(PANEL_ID_1119),
-        page: () => panels.TianGongDrawPanel,
-        red: () => ShenbingData.reds.draw > 0,
-        asksAgain,
-      },
+      { ask: askForWeapons, page: () => panels.ShenbingListPanel, red: red('list') },
+      { ask: askForSkills, page: () => panels.ShenbingSkillPanel, red: red('skills'), asksAgain: true },
+      { ask: askToDraw, page: () => panels.TianGongDrawPanel, red: forge, asksAgain: true },
     ];
   }
 }

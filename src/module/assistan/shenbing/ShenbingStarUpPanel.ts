@@ -48,6 +48,7 @@ export class ShenbingStarUpPanel extends panel({
   name: 'shenbingStarUp',
   mask: 0.5,
   dialog: true,
+  ask: () => MsgSender.CG_SHENBING_STAR_UP_QUERY(0),
   controls: {
     ...all(Image, 'imgIcon', 'imgFrame', 'imgRed'),
     txtName: Label,
@@ -72,8 +73,7 @@ export class ShenbingStarUpPanel extends panel({
   ) {
     this.state = { weapon, steps, pieces, need, color };
     this.chosen = [];
-    if (this.inStage()) this.redraw();
-    else this.open();
+    this.answered();
   }
 
   GC_SHENBING_STAR_UP() {

@@ -15,8 +15,8 @@ export const scene = row(
   image('ui/com/assistan/linggen/frame_dizuo1.png', { var: 'imgBg', x: 8, y: 76, width: 140, height: 110 }),
   box('figure', { runtime: 'module/comp/role/FigureView' }),
   ...inOnePlace(
-    upTo('助', label('', { var: 'txtPlace', x: 276, y: 20, font: brush, fontSize: 40 })),
-    upTo('2', label('', { var: 'txtAssist', x: 312, y: 20, font: brush, fontSize: 40, color: '#ae4a43' })),
+    upTo('助', label('', { var: 'txtPlace', x: 258, y: 20, font: brush, fontSize: 40 })),
+    upTo('2', label('', { var: 'txtAssist', x: 296, y: 20, font: brush, fontSize: 40, color: '#ae4a43' })),
   ),
   label('没有英雄上阵', { var: 'txtEmpty', x: 12, y: 60, width: 132, align: 'center', fontSize: 20, color: '#8a8478' }),
   ...skills,
