@@ -92,10 +92,12 @@ export function packsOf(world: World, shop: string, ticket: number) {
   const list = names.map((name, index) => ({
     ...{ id: index + 1, name, type: index % 2 ? 2 : 1, nowCnt: bought[shop][index], maxCnt: index === 3 ? 3 : 5 },
     items: [one(world, ticket, 2 * (index + 1)), ...small.slice(index, index + 2).map((row) => one(world, ...row))],
-    ...{ cost: one(world, JADE, 60 * (index + 1)), buyItem: null, jiaoBiao: Number(index === 2) },
+    ...{ cost: one(world, JADE, 60 * (index + 1)), buyItem: null },
   }));
-  return { dailyGet: Number(taken.has(shop)), dailyItem: one(world, ticket), list, leftTime: 2 * DAY };
+  return { dailyGet: Number(taken.has(shop)), dailyItem: one(world, ticket), list };
 }
+
+const leftTime = 2 * DAY;
 
 type Asked = { readonly [field: string]: unknown };
 
@@ -113,7 +115,7 @@ export const drawDetails = {
     return { ...price(world, tickets.roots), ...told, selectItem: rootWish ? one(world, rootWish) : null };
   },
   GC_LIUGEN_DRAW_SELECT_QUERY: (world: World) => ({ itemId: boothOf(world).rootWish, list: roots(world) }),
-  GC_LIUGEN_DRAW_LIBAO_QUERY: (world: World) => packsOf(world, 'LIUGEN_DRAW', tickets.roots),
+  GC_LIUGEN_DRAW_LIBAO_QUERY: (world: World) => ({ ...packsOf(world, 'LIUGEN_DRAW', tickets.roots), leftTime }),
   GC_TIANGONG_DRAW_QUERY(world: World, { pool }: Asked) {
     const { weaponWish, left } = boothOf(world);
     const told = { drawTab: Number(pool ?? 1), isDot: 14, leftCnt: left.weapons };
@@ -123,7 +125,7 @@ export const drawDetails = {
     itemId: boothOf(world).weaponWish,
     list: finestWeapons(world),
   }),
-  GC_TIANGONG_DRAW_LIBAO_QUERY: (world: World) => packsOf(world, 'TIANGONG_DRAW', tickets.weapons),
+  GC_TIANGONG_DRAW_LIBAO_QUERY: (world: World) => ({ ...packsOf(world, 'TIANGONG_DRAW', tickets.weapons), leftTime }),
   GC_LIUJINDRAW_QUERY(world: World) {
     const { order, turned } = boothOf(world).board;
     const prizes = boardPrizes(world);
@@ -149,10 +151,14 @@ export const drawDetails = {
   GC_LIUJINDRAW_LIBAO_QUERY: (world: World) => ({
     ...packsOf(world, 'LIUJINDRAW', tickets.spirits),
     dailyItem: null,
+    leftTime,
   }),
   GC_LONGTENGSEA_QUERY: (world: World) => ({
     ...price(world, tickets.souls),
     ...{ showItem: [321, 322, 323, 122, 203, 282].map((id) => one(world, id)), isRed: 2, baoDiCnt: 30 },
   }),
-  GC_LONGTENGSEA_LIBAO_QUERY: (world: World) => packsOf(world, 'LONGTENGSEA', tickets.souls),
+  GC_LONGTENGSEA_LIBAO_QUERY(world: World) {
+    const { list, ...daily } = packsOf(world, 'LONGTENGSEA', tickets.souls);
+    return { ...daily, leftTime, list: list.map((pack) => ({ ...pack, jiaoBiao: Number(pack.id === 3) })) };
+  },
 };

@@ -9,7 +9,11 @@ const GREY = '#747372';
 
 /** Lets the player choose the treasures of which one is certain after so many draws. */
 export class TianZunSelectPanel extends panel(
-  { scene: 'ui/panel/tianZun/TianZunSelectPanel.scene', name: 'tianZunSelect' },
+  {
+    scene: 'ui/panel/tianZun/TianZunSelectPanel.scene',
+    name: 'tianZunSelect',
+    ask: () => MsgSender.CG_TIANZUNDRAW_SELECT_2_QUERY(),
+  },
   WishDialog,
 ) {
   protected override readonly rules: WishRules = {

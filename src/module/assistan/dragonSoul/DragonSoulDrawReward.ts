@@ -1,5 +1,6 @@
 import { panel, panels, register } from '../../../core/panel';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -25,8 +26,7 @@ export class DragonSoulDrawReward extends panel({
 
   protected override init() {
     const { grid } = this.ui;
-    grid.showTip = false;
-    grid.showName = true;
+    set(grid, { showTip: false, showName: true, itemNameColor: '#f4e9c7', captionWidth: 260 });
     this.onClick = () => this.next();
   }
 

@@ -5,7 +5,11 @@ import { WishDialog, type WishRules } from '../../comp/draw/WishDialog';
 
 /** Lets the player choose the spirit root that is certain after so many draws. */
 export class LinggenDrawSelectDialog extends panel(
-  { scene: 'ui/panel/assistan/linggen/LinggenDrawSelectDialog.scene', name: 'linggenDrawSelect' },
+  {
+    scene: 'ui/panel/assistan/linggen/LinggenDrawSelectDialog.scene',
+    name: 'linggenDrawSelect',
+    ask: () => MsgSender.CG_LIUGEN_DRAW_SELECT_QUERY(),
+  },
   WishDialog,
 ) {
   protected override readonly rules: WishRules = {

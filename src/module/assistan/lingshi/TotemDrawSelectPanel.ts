@@ -7,7 +7,11 @@ import { WishDialog, type WishRules } from '../../comp/draw/WishDialog';
 
 /** Lets the player choose the grand prize of the summon board. One is always chosen. */
 export class TotemDrawSelectPanel extends panel(
-  { scene: 'ui/panel/totemDraw/TotemDrawSelectPanel.scene', name: 'totemDrawSelect' },
+  {
+    scene: 'ui/panel/totemDraw/TotemDrawSelectPanel.scene',
+    name: 'totemDrawSelect',
+    ask: () => MsgSender.CG_LIUJINDRAW_SELECT_QUERY(),
+  },
   WishDialog,
 ) {
   protected override readonly rules: WishRules = {

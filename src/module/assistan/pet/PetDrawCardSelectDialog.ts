@@ -10,7 +10,12 @@ const FOR_DRAW = 2;
 
 /** Lets the player choose the guardian pet that the scroll brings most likely. */
 export class PetDrawCardSelectDialog extends panel(
-  { scene: 'ui/panel/assistan/pet/PetDrawCardSelectDialog.scene', name: 'petDrawCardSelect', mask: 0.5 },
+  {
+    scene: 'ui/panel/assistan/pet/PetDrawCardSelectDialog.scene',
+    name: 'petDrawCardSelect',
+    ask: () => MsgSender.CG_RUYIPAINT_SELECT_QUERY(),
+    mask: 0.5,
+  },
   WishDialog,
 ) {
   protected override readonly rules: WishRules = {

@@ -146,7 +146,7 @@ export class TianGongDrawPanel extends panel(
     // The button of the shown pool lies over the other.
     const shown = pool === COMMON ? ui.btnPool2 : ui.btnPool1;
     shown.parent?.addChild(shown);
-    for (const button of [ui.btnPool1, ui.btnPool2]) button.alpha = button === shown ? 1 : 0.7;
+    for (const button of [ui.btnPool1, ui.btnPool2]) button.alpha = button === shown ? 1 : 0.8;
   }
 }
 

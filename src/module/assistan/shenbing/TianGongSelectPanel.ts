@@ -5,7 +5,11 @@ import { WishDialog, type WishRules } from '../../comp/draw/WishDialog';
 
 /** Lets the player choose the legendary weapon that is certain after so many draws. */
 export class TianGongSelectPanel extends panel(
-  { scene: 'ui/panel/tianGongDraw/TianGongSelectPanel.scene', name: 'tianGongSelect' },
+  {
+    scene: 'ui/panel/tianGongDraw/TianGongSelectPanel.scene',
+    name: 'tianGongSelect',
+    ask: () => MsgSender.CG_TIANGONG_DRAW_SELECT_QUERY(),
+  },
   WishDialog,
 ) {
   protected override readonly rules: WishRules = {

@@ -36,7 +36,7 @@ export interface Packs {
 
 /**
  * The packs that go with a draw, and a gift for each day. A message calls `showPacks`, which opens the shop or draws it
- * anew. Its scene is made with `packShop`.
+ * anew; with `ask` in its data, an answer that comes after the player has left brings it back no more. Its scene is made with `packShop`.
  */
 export abstract class PackShop extends panel(
   {
@@ -59,8 +59,7 @@ export abstract class PackShop extends panel(
 
   protected showPacks(packs: Packs) {
     this.packs = packs;
-    if (this.inStage()) this.redraw();
-    else this.open();
+    this.answered();
   }
 
   protected override init() {

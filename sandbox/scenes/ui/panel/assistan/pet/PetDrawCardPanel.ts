@@ -21,7 +21,7 @@ export const scene = drawPage(
   image('ui/com/assistan/pet/huajuan.png', { x: 60, y: 230, width: 500, height: 640 }),
   element(
     'Box',
-    { x: 130, y: 340, width: 360, height: 400 },
+    { x: 130, y: 372, width: 360, height: 400 },
     label('本期幸运守护', { y: 10, width: 360, align: 'center', font: brush, fontSize: 38, color: ink.title }),
     element('Box', {
       ...{ var: 'wish', runtime: 'module/assistan/pet/PetGrid' },

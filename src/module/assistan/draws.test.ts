@@ -5,6 +5,7 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import { ItemData } from '../../net/wire/records';
 import './dragonSoul/DragonSoulDispatch';
 import { DragonSoulDrawPanel } from './dragonSoul/DragonSoulDrawPanel';
@@ -18,6 +19,7 @@ import './shenbing/ShenbingMainPanel';
 import { TianGongDrawPanel } from './shenbing/TianGongDrawPanel';
 import { TianGongSelectPanel } from './shenbing/TianGongSelectPanel';
 import './shenbing/TiangongDrawDispatch';
+import { TianZunGiftPanel } from '../tianZun/TianZunGiftPanel';
 
 const { sent, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
@@ -109,4 +111,17 @@ test('special souls show one by one, before all that was drawn, the finest first
   expect([reveal.ui.grid.data?.id, rewards.mock.calls.length]).toEqual([3, 1]);
   reveal.emit('click');
   expect([reveal.isOpen, rewards.mock.calls.length]).toEqual([false, 2]);
+});
+
+test('a pack that is bought last does not bring back the shop that the player has left', () => {
+  const shop = showBlank(TianZunGiftPanel);
+  const tell = () => push('GC_LIUGEN_DRAW_LIBAO_QUERY', { list: [], leftTime: 60 });
+  tell();
+  MsgSender.CG_LIUGEN_DRAW_LIBAO_BUY(1);
+  shop.close();
+  tell();
+  expect(shop.isOpen).toBe(false);
+  MsgSender.CG_LIUGEN_DRAW_LIBAO_QUERY();
+  tell();
+  expect(shop.isOpen).toBe(true);
 });
