@@ -69,3 +69,28 @@ test('he lights all lamps, advances the roots, and gives one of them a star', as
   expect(await game.read(({ LinggenStarUpDialog }) => LinggenStarUpDialog.ui.stars.data)).toBe(4);
   expect(game.complaints).toEqual([]);
 });
+
+test('he wishes for a root, and draws ten things from the realm', async () => {
+  await game.evaluate(
+    `import('/src/core/panel.ts').then(({ panels }) => [panels.LinggenStarUpDialog, panels.LinggenPanel].map((one) => one.close()))`,
+  );
+  const tab = (index: number) =>
+    game.place(({ LinggenMainPanel }, wanted: number) => LinggenMainPanel.ui.tab.tabs[wanted], index);
+  await game.drag(await tab(2), await tab(0));
+  await turnTo(3);
+  await game.until(({ LinggenDrawPanel }) => LinggenDrawPanel.inStage() && LinggenDrawPanel.ui.txtLeft.text !== '');
+  const wish = () => game.read(({ LinggenDrawPanel }) => LinggenDrawPanel.ui.wish.data?.name);
+  expect(await wish()).toBe('不坏松根残片');
+  await game.tap(({ LinggenDrawPanel }) => LinggenDrawPanel.ui.btnChange);
+  await game.until(({ LinggenDrawSelectDialog }) => LinggenDrawSelectDialog.inStage());
+  await game.tap(({ LinggenDrawSelectDialog }) => LinggenDrawSelectDialog.ui.list.cells[5]);
+  await game.tap(({ LinggenDrawSelectDialog }) => LinggenDrawSelectDialog.ui.btnOK);
+  await expect.poll(wish).toBe('澄心菩提残片');
+
+  const left = () => game.read(({ LinggenDrawPanel }) => Number(LinggenDrawPanel.ui.txtLeft.text));
+  const before = await left();
+  await game.tap(({ LinggenDrawPanel }) => LinggenDrawPanel.ui.btnDraw2);
+  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  expect(await left()).toBe(before - 10);
+  expect(game.complaints).toEqual([]);
+});
