@@ -4,6 +4,7 @@ import { TabStrip } from '../../src/engine/controls/TabStrip';
 import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
 import { timers } from '../../src/engine/timers';
+import { BillboardTab } from '../../src/module/billboard/BillboardTab';
 import { TabHost } from '../../src/module/comp/tabs/TabHost';
 import { button, picture, text } from '../looks';
 import type { Page } from '../Page';
@@ -64,6 +65,15 @@ export function show(page: Page) {
     { label: '合成', lock: () => '玩家达到60级开放!' },
   ];
   new TabHost(buttons, { rows, look: 'row', onSelect: ({ label }) => set(told, { text: label }) }).show();
+
+  page.heading('Named by the server');
+  const boards = ['战力榜', '众生榜', '仙家榜', '一个名字特别长的榜', '门派榜'].map((name, index) => ({
+    name,
+    red: index % 2,
+  }));
+  const named = page.add('boards', new BillboardTab().setSize(660, 66));
+  named.setData(boards);
+  named.scrollIndex(2);
 
   page.heading('More than there is room for');
   const panel = new ScrollPanel().setSize(660, 66);

@@ -1,10 +1,7 @@
 import type { Flow, Player } from '../Player';
 import { circleOf, friendList, friendOf, shareHearts } from '../world/friends';
-import { serverNames } from '../world/names';
 
 const FEW = 8;
-/** How a player stands to whoever looks at his card. */
-const [STRANGER, FRIEND] = [0, 1];
 
 export const flow: Flow = {
   CG_FRIEND_RECOMMEND_LIST: (player) =>
@@ -43,38 +40,16 @@ export const flow: Flow = {
     circleOf(player.world).blocked.set(uuid, friend);
     player.send('GC_FRIEND_BLACK_ADD', { friend });
     player.send('GC_FRIEND_BLACK_ADD_NOTIFY', { uuid });
+    player.say('已加入黑名单');
   },
   CG_FRIEND_BLACK_DEL(player, { uuid }) {
     circleOf(player.world).blocked.delete(uuid);
     player.send('GC_FRIEND_BLACK_DEL', { uuid });
   },
-
-  CG_ROLE_COMBATHERO_QUERY(player) {
-    const { defenceList: heroID, ...others } = lineUpOf(player);
-    player.send('GC_ROLE_COMBATHERO_QUERY', { heroID, playerAccount: `1-${player.account}`, ...others });
-  },
-  CG_ROLE_PLAYER_INFO(player, { queryType, uuid }) {
-    const friend = known(player, uuid);
-    if (!friend) return player.say('找不到该玩家');
-    const { defenceList, backup, rankList } = lineUpOf(player);
-    const playdata = {
-      ...{ type: queryType, roleBase: friend.roleBase, unionName: friend.unionName, svrName: serverNames[0] },
-      ...{ defenceList, rankList, baceupList: backup },
-      param: circleOf(player.world).friends.has(uuid) ? FRIEND : STRANGER,
-    };
-    player.send('GC_ROLE_PLAYER_INFO', { playdata });
-  },
 };
 
-/** The first heroes; some of them are among the best of the server. */
-const lineUpOf = ({ world: { heroes } }: Player) => ({
-  defenceList: heroes.slice(0, 6),
-  rankList: [1, 0, 12, 3, 0, 86],
-  backup: heroes.slice(6, 9),
-});
-
 /** Anybody, whether played by somebody or not. */
-function known(player: Player, uuid: string) {
+export function known(player: Player, uuid: string) {
   const other = player.find(uuid)?.world.me;
   const role = other ?? player.world.roles.find((one) => one.uuid === uuid);
   return role && friendOf(player.world, role, other ? 0 : player.world.roles.indexOf(role));
@@ -93,6 +68,7 @@ function apply(player: Player, uuid: string) {
   const other = player.find(uuid);
   if (other && circleOf(other.world).refuses) return player.send('GC_FRIEND_ADD_FAIL', { uuid });
   player.send('GC_FRIEND_ADD_OK', { uuid });
+  player.say('好友申请已发送');
   const { me } = player.world;
   if (!other || circleOf(other.world).blocked.has(me.uuid)) return;
   const friend = friendOf(other.world, me);

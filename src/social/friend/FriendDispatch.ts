@@ -1,5 +1,4 @@
 import { panels } from '../../core/panel';
-import { BlackList } from '../../data/BlackList';
 import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 import { BLOCKED, FRIENDS, Friends, REQUESTS, SUGGESTED } from './Friends';
@@ -30,8 +29,7 @@ export const FriendDispatch = routes({
   /** Without an id nobody is blocked any more. */
   GC_FRIEND_BLACK_DEL(uuid) {
     if (uuid) Friends.remove(BLOCKED, uuid);
-    else if (Friends.list(BLOCKED)) Friends.set(BLOCKED, []);
-    else BlackList.set([]);
+    else Friends.set(BLOCKED, []);
   },
   /** Others are to be suggested in place of the one who is blocked. */
   GC_FRIEND_BLACK_ADD_NOTIFY() {

@@ -72,7 +72,7 @@ export class FriendPanel extends panel({
     once(ui.btnRefuseAll, () => MsgSender.CG_FRIEND_REFUSE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     once(ui.btnAgreeAll, () => MsgSender.CG_FRIEND_AGREE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     ui.ckbRefuse.on('change', (isTicked) => MsgSender.CG_FRIEND_NO_REQUEST(isTicked ? REFUSE : ACCEPT));
-    RedDots.bind(ui.redHeart, canShareHearts);
+    RedDots.bind(ui.redHeart, () => ui.btnQuick.visible && canShareHearts());
     follow(
       this,
       () => Friends.version,

@@ -1,4 +1,5 @@
 import { Global } from '../../core/Global';
+import { once } from '../../core/once';
 import { panels } from '../../core/panel';
 import { ChannelId } from '../../core/tables/ChannelId';
 import { all, type Ui } from '../../core/ui/controls';
@@ -26,7 +27,6 @@ export function bindOwnButtons(ui: OwnButtons, copy: () => void) {
   let hasAsked = false;
   PanelLinks.bind(ui, {
     btnHead: () => Global.IS_TISHEN || panels.RoleHeadChangePanel.open(),
-    btnRename: () => MsgSender.CG_ROLE_CHANGE_NAME_QUERY(),
     btnCopy: copy,
     btnSetting: () => panels.SettingDialog.open(),
     btnFeedback: () => panels.BugReportDialog.open(),
@@ -39,6 +39,8 @@ export function bindOwnButtons(ui: OwnButtons, copy: () => void) {
       publisherPages.openQuestions();
     },
   });
+  // The second answer to a double tap would close what the first has opened.
+  once(ui.btnRename, () => MsgSender.CG_ROLE_CHANGE_NAME_QUERY(), 'GC_ROLE_CHANGE_NAME_QUERY');
   RedDots.bind(ui.redQuestions, () => ui.btnQuestions.visible && !hasAsked);
   ui.btnLogout.label = Global.GAME_PLATFORM === RENAMED_PLATFORM ? '注销' : '登出';
 }

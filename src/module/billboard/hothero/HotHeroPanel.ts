@@ -46,20 +46,26 @@ export class HotHeroPanel extends panel({
   }
 
   protected override init() {
-    const { boxHero1, boxHero2, boxHero3, btnLook } = this.ui;
+    const { boxHero1, boxHero2, boxHero3, player1, player2, player3, btnLook } = this.ui;
     this.figures = [boxHero1, boxHero2, boxHero3].map((box, index) => {
       const { x, y, scale, isCut } = places[index];
       if (isCut) box.clip = new Rect(0, 0, box.width, box.height);
       box.onClick = () => {
         const hero = this.heroes[index];
-        if (hero) panels.HeroBookPanel.show(hero.heroID);
+        if (!hero) return;
+        this.stepBack();
+        panels.HeroBookPanel.show(hero.heroID);
       };
       return box
         .addChild(new FigureView())
         .setPos(x - box.x, y - box.y)
         .setScale(scale);
     });
-    btnLook.onClick = () => this.lookCloser();
+    for (const place of [player1, player2, player3]) place.onLook = () => this.stepBack();
+    btnLook.onClick = () => {
+      this.stepBack();
+      panels.RecommendMainPanel.show(PanelId.PANEL_ID_1054);
+    };
   }
 
   protected override draw() {
@@ -78,11 +84,11 @@ export class HotHeroPanel extends panel({
     MsgSender.CG_COMMON_AD_CLOSE(this.adID);
   }
 
-  /** It goes on beneath the page that tells more. */
-  private lookCloser() {
+  /** What it leads to opens above it. */
+  private stepBack() {
+    if (this.getParent() === Global.uiLayer) return;
     this.setParent(Global.uiLayer);
     this.open();
-    panels.RecommendMainPanel.show(PanelId.PANEL_ID_1054);
   }
 }
 

@@ -12,6 +12,9 @@ export class HotPlayerHead extends widget({
   scene: 'ui/panel/billboard/hothero/HotPlayerHead.scene',
   controls: { head: RoleHead, txtName: Label, imgRank: Image, txtRank: Label },
 }) {
+  /** His card has been asked for. */
+  onLook: (() => void) | undefined;
+
   private player: HotHeroInfo | null = null;
   private rank = 1;
 
@@ -24,6 +27,10 @@ export class HotPlayerHead extends widget({
   setRank(rank: number) {
     this.rank = rank;
     this.redraw();
+  }
+
+  protected override init() {
+    this.ui.head.on('click', () => this.player && this.onLook?.());
   }
 
   protected override draw() {

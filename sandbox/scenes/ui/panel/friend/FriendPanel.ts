@@ -45,7 +45,7 @@ export const scene = page(
         prompt: '点击输入',
         promptColor: '#9a9386',
       }),
-      signButton('btnSearch', 'ui/com/friend/btn_sousuo.png', 52, { x: 316, y: 2 }),
+      signButton('btnSearch', 'ui/com/friend/btn_search.png', 52, { x: 316, y: 2 }),
     ),
     tickBox('ckbRefuse', '拒收申请', { x: 520, y: 200 }),
   ),
