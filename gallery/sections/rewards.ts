@@ -6,11 +6,13 @@ import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
 import { ClaimButton } from '../../src/module/comp/feature/ClaimButton';
 import { CLAIMED, OPEN, READY } from '../../src/module/comp/feature/claims';
+import { RewardRow } from '../../src/module/comp/feature/RewardRow';
 import { type Ranked, RankRow } from '../../src/module/comp/rank/RankRow';
 import { MsgSender } from '../../src/net/MsgSender';
 import { RoleBase } from '../../src/net/wire/records';
 import { button, text } from '../looks';
 import type { Page } from '../Page';
+import { item } from './slots';
 
 const role = (name: string, head: number) => set(new RoleBase(), { name, head, lv: 86, headFrame: 1 });
 
@@ -40,6 +42,10 @@ export function show(page: Page) {
   page.add('to come', new ClaimButton()).show(OPEN, { go: () => set(heard, { text: 'go' }) });
   page.add('earned', new ClaimButton()).show(READY, { claim: ask });
   page.add('claimed', new ClaimButton()).show(CLAIMED);
+
+  const row = page.add('in a list, with its items', new RewardRow());
+  const items = [101, 102, 501].map((icon) => item({ id: icon, icon, cnt: 20, color: 1 + (icon % 5) }));
+  row.show({ title: '通关10层', items, state: READY, claim: ask });
 
   page.heading('Asks once, then waits');
   once(page.add('for an answer, 3 seconds at most', button('购买')), ask);

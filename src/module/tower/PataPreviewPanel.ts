@@ -91,7 +91,6 @@ export class PataPreviewPanel extends panel({
     this.isOpening = true;
     this.tabs.show();
     this.isOpening = false;
-    this.ui.tiers.scrollValue = 0;
   }
 
   protected override draw() {
@@ -113,6 +112,7 @@ export class PataPreviewPanel extends panel({
 
   private onTab(row: PreviewTab) {
     if (!this.isOpening) row.query();
+    this.ui.tiers.scrollValue = 0;
     this.redraw();
   }
 

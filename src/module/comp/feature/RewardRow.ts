@@ -1,5 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { widget } from '../../../core/widget';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Grids } from '../grid/Grids';
 import { type ClaimActions, ClaimButton } from './ClaimButton';
@@ -40,7 +41,7 @@ export class RewardRow extends widget({
   protected override draw() {
     const { txtTitle, grids, claim } = this.ui;
     const { title, items, state, mark } = this.line;
-    txtTitle.html = title;
+    set(txtTitle, { fontSize: 22, color: '#66635e', html: title });
     showDrops(grids, items);
     const room = state === undefined && !mark ? WIDE_ROOM : ROOM;
     grids.owner.setScale(Math.min(SCALE, room / (grids.owner.width || 1)));

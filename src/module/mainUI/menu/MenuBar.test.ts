@@ -77,6 +77,14 @@ test('the way home works from the city as well', () => {
   expect([opened, closeFull.mock.calls.length]).toEqual([['TiangongPanel'], 1]);
 });
 
+test('a screen that the server does not open leads home', () => {
+  menu.onTab(MenuTab.COPY);
+  frame.tick(4000);
+  expect(menu.selectedIndex).toBe(MenuTab.COPY);
+  frame.tick(1000);
+  expect([menu.selectedIndex, opened]).toEqual([MenuTab.TIANGONG, ['CopyMainPanel', 'TiangongPanel']]);
+});
+
 test('only a screen that can not be loaded leads home, not one that is left while it loads', async () => {
   class Slow extends panel({ scene: 'ui/Slow.scene', controls: {} }) {}
   const screen = Slow.getInstance();

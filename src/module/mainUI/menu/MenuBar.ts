@@ -109,8 +109,10 @@ export class MenuBar extends panel(
       screen.closeCallback = () => files.isFailed && this.onHome();
     }
     // Some only ask the server, which may refuse.
-    const isAlone = () => this.selectedIndex === tab && PanelManager.openList.every((entry) => entry.isScene?.());
-    timers.once(LONGEST_ANSWER, this, () => isAlone() && this.onHome(), { key: 'answer' });
+    const hasNothing = () => this.selectedIndex === tab && PanelManager.openList.every((entry) => entry.isScene?.());
+    if (tab !== MenuTab.TIANGONG) {
+      timers.once(LONGEST_ANSWER, this, () => hasNothing() && this.onHome(), { key: 'answer' });
+    }
     if (event) GuideManager.check(event);
   }
 
