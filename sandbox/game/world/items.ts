@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import type { ItemData } from '../../../src/net/wire/records';
 import { makeRootPieces } from './roots';
 import { makeSeals } from './seals';
+import { makeSupplies } from './supplies';
 import { makeTreasures } from './treasures';
 import { makeWeaponPieces } from './weapons';
 
@@ -224,6 +225,7 @@ export const makeItems = () => [
   ...makeTreasures(item),
   ...makeRootPieces(item),
   ...makeWeaponPieces(item),
+  ...makeSupplies(item),
 ];
 
 /** What the player wears, by slot; there is no necklace yet. */

@@ -13,9 +13,10 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
 import { ItemNum } from '../../comp/item/ItemNum';
+import { showMoney } from '../showMoney';
 import { showOnly } from '../showOnly';
 import { SoulCost } from './SoulCost';
-import { SoulPage, showMoney } from './SoulPage';
+import { SoulPage } from './SoulPage';
 
 const EXTRA_EFFECT = 600007;
 

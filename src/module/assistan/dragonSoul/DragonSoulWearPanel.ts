@@ -10,8 +10,9 @@ import type { HtmlText } from '../../../engine/text/HtmlText';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo, LonghunSuitCnt } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
+import { showMoney } from '../showMoney';
 import { DragonSoulBag } from './DragonSoulBag';
-import { SoulPage, showMoney } from './SoulPage';
+import { SoulPage } from './SoulPage';
 import { attrLines, showTextLines } from './textLines';
 
 const MOST_LINES = 4;

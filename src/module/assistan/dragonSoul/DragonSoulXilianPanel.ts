@@ -12,11 +12,12 @@ import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, LonghunPosInfo, XilianAttrZdl } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
+import { showMoney } from '../showMoney';
 import { showOnly } from '../showOnly';
 import { compareLines, isDoubtful, surchargeOf, toggleLock } from './rerollRules';
 import { SoulCost } from './SoulCost';
 import { nextLines, nowLines, SoulLine } from './SoulLine';
-import { SoulPage, showMoney } from './SoulPage';
+import { SoulPage } from './SoulPage';
 
 const BAR = 387;
 const YES_NO = 2;

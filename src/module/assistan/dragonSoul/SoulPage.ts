@@ -2,8 +2,7 @@ import { panel, panels } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
 import { BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/controls/Button';
-import type { ItemData, LonghunPosInfo } from '../../../net/wire/records';
-import type { ItemNum } from '../../comp/item/ItemNum';
+import type { LonghunPosInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { DragonSoulItem } from './DragonSoulItem';
 import { withSlot } from './soulRules';
@@ -49,17 +48,6 @@ export abstract class SoulPage extends panel(
   protected get isCurrent() {
     return host().curPos === this.curPos;
   }
-}
-
-/** The head of a page shows how many of these the player has. */
-export function showMoney(boxes: readonly ItemNum[], items: readonly ItemData[]) {
-  boxes.forEach((box, index) => {
-    const item = items[index];
-    box.visible = item !== undefined;
-    if (!item) return;
-    box.iconTipShow = true;
-    box.data = item;
-  });
 }
 
 /** A dialog over these pages. An answer that comes when the player has left them opens nothing. */

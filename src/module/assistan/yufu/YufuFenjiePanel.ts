@@ -1,0 +1,95 @@
+import { getBitBool, setBit } from '../../../core/bits';
+import { Global } from '../../../core/Global';
+import { getLang } from '../../../core/LangManager';
+import { once } from '../../../core/once';
+import { panel, panels, register } from '../../../core/panel';
+import { esc, font, greenColor } from '../../../core/text';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { Button } from '../../../engine/controls/Button';
+import { CheckBox } from '../../../engine/controls/CheckBox';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import { yufuAtlases } from './yufuTabs';
+
+/** Takes all yufu of a camp apart that have one of the chosen qualities. */
+export class YufuFenjiePanel extends panel({
+  scene: 'ui/panel/assistan/yufu/YufuFenjiePanel.scene',
+  res: yufuAtlases,
+  name: 'yufuFenjie',
+  mask: 0.5,
+  dialog: true,
+  loading: true,
+  ask: () => MsgSender.CG_YUFU_FENJIE_CHOOSE(),
+  controls: { txtTitle: Label, boxColors: Node, btnOK: Button, btnCancel: Button },
+}) {
+  private camp = 0;
+  /** The boxes that were ticked the last time. */
+  private bits = 0;
+  /** What the server was asked about. */
+  private colors: readonly number[] = [];
+  /** The player doesn't want to be asked before they are taken apart. */
+  private noLonger = false;
+
+  show(camp: number) {
+    this.camp = camp;
+    MsgSender.CG_YUFU_FENJIE_CHOOSE();
+  }
+
+  GC_YUFU_FENJIE_CHOOSE(bits: number) {
+    this.bits = bits;
+    this.answered();
+  }
+
+  GC_YUFU_FENJIE_QUERY(count: number, gain: string) {
+    const { camp, colors } = this;
+    this.close();
+    const takeApart = () => MsgSender.CG_YUFU_FENJIE(camp, [...colors]);
+    if (this.noLonger) return takeApart();
+    const answer = (isYes: boolean) => (noLonger?: boolean) => {
+      this.noLonger = noLonger ?? false;
+      if (isYes) takeApart();
+    };
+    const gained = font(esc(gain), greenColor);
+    const question = getLang('本次分解了{1}件玉符，获得{2}，是否确认分解？', [count, gained]);
+    panels.Alert.open(2, question, answer(true), answer(false), true);
+  }
+
+  /** A press beside it does nothing. */
+  override onBgTouch() {}
+
+  protected override init() {
+    const { btnOK, btnCancel } = this.ui;
+    once(btnOK, () => this.confirm(), 'GC_YUFU_FENJIE_QUERY');
+    btnCancel.onClick = () => this.close();
+  }
+
+  protected override draw() {
+    this.ui.txtTitle.font = Global.font2;
+    this.boxes.forEach((box, index) => {
+      box.selected = getBitBool(this.bits, index);
+    });
+  }
+
+  private confirm() {
+    const { boxes } = this;
+    const ticked = boxes.filter(({ selected }) => selected);
+    if (!ticked.length) return FloatTip.add('请先选择需要分解的玉符品质');
+    this.colors = ticked.map(({ name }) => Number(name));
+    this.bits = boxes.reduce((bits, { selected }, index) => (selected ? setBit(bits, index) : bits), 0);
+    MsgSender.CG_YUFU_FENJIE_QUERY(this.camp, [...this.colors], this.bits);
+  }
+
+  /** Each is called by the quality that it stands for. */
+  private get boxes() {
+    return this.ui.boxColors.children.filter((box) => box instanceof CheckBox);
+  }
+}
+
+register({ YufuFenjiePanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    YufuFenjiePanel: YufuFenjiePanel;
+  }
+}
