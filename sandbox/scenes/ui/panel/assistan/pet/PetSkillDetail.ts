@@ -4,7 +4,7 @@ import { closeHint, dialog, view } from '../../../../frames';
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 700, height: 900, title: '升星技能' },
+    { width: 700, height: 900, title: '升星技能', titleName: 'txtTitle' },
     element('Panel', { var: 'panel', x: 46, y: 100, width: 608, height: 740 }),
   ),
 );
