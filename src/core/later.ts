@@ -77,7 +77,6 @@ declare module './panel' {
     MineMainPanel: Later;
     MinePlayerListDialog: Later;
     MineRecordPanel: Later;
-    MingGeTip: Later;
     MiniGamePanel: Later;
     OnlineRewardPanel: Later;
     PandaRewardPanel: Later;

@@ -1,0 +1,35 @@
+import { getLang } from '../../../core/LangManager';
+import { panels } from '../../../core/panel';
+import { esc, font, greenColor } from '../../../core/text';
+import { MsgSender } from '../../../net/MsgSender';
+import { routes } from '../../../net/routes';
+
+const BUY = 1;
+
+export const TianMingDispatch = routes({
+  GC_TIANMING_MAIN_QUERY: ['TianMingInfoPanel', 'TianMingMainPanel'],
+  GC_TIANMING_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
+
+  // Combinations
+
+  GC_TIANMING_INFO_QUERY: 'TianMingInfoPanel',
+  GC_TIANMING_MINGE_COMB_LIST: 'TianMingInfoPanel',
+  GC_TIANMING_COMB_STAR_UP: { shown: 'TianMingInfoPanel' },
+  GC_TIANMING_COMB_FAV: { shown: 'TianMingInfoPanel' },
+  GC_TIANMING_COMB_DETAIL_QUERY: 'TianMingStarPanel',
+  GC_TIANMING_COMB_STAR_UP_BUY(combID, text, price) {
+    const question = getLang('是否消耗{1}，购买对应命格 并升星该命格组合？', [price]);
+    const buy = () => MsgSender.CG_TIANMING_COMB_STAR_UP(combID, BUY);
+    panels.Alert.open(2, question + font(`[${esc(text)}]`, greenColor, 22), buy);
+  },
+
+  // Skills, and starting anew
+
+  GC_TIANMING_SKILL_QUERY: 'TianMingSkillPanel',
+  /** The next query tells what has changed. */
+  GC_TIANMING_SKILL_UP: [],
+  GC_TIANMING_RESET_QUERY: 'TianMingResetPanel',
+  GC_TIANMING_RESET_DO: { close: 'TianMingResetPanel' },
+
+  GC_TIANMING_MINGGE_TIP: 'MingGeTip',
+});
