@@ -1,20 +1,20 @@
 import type { Flow, Player } from '../Player';
 import { dungeonDetails, progressOf } from '../world/dungeons';
 
-const reward = (player: Player, count = 1) => {
+export const reward = (player: Player, count = 1) => {
   const items = [101, 501, 202].slice(0, 3).map((id) => ({ ...player.world.item(id)!, cnt: 20 * count }));
   player.win(items);
 };
 
 /** Nothing is given twice. */
-function claim(player: Player, name: string) {
+export function claim(player: Player, name: string) {
   const { claimed } = progressOf(player.world);
   if (claimed.has(name)) return player.say('奖励已领取');
   claimed.add(name);
   reward(player);
 }
 
-const tell = <Name extends keyof typeof dungeonDetails>(player: Player, name: Name, asked = {}) =>
+export const tell = <Name extends keyof typeof dungeonDetails>(player: Player, name: Name, asked = {}) =>
   player.send(name, dungeonDetails[name](player.world, asked) as never);
 
 /** What changes something in the modes that are cleared stage by stage; all that is only asked answers itself. */
@@ -54,24 +54,5 @@ export const flow: Flow = {
     progress.peeks++;
     reward(player);
     tell(player, 'GC_CAMPTOWER_KUITAN_QUERY');
-  },
-  CG_MAGICSEA_STARREWARD_GET(player, { chapterID, shownChapterID }) {
-    const open = dungeonDetails.GC_MAGICSEA_STARREWARD_QUERY(player.world, { chapterID }).rewards;
-    for (const { id, state } of open)
-      if (state === 1) progressOf(player.world).claimed.add(`heaven ${chapterID} ${id}`);
-    reward(player);
-    const { rewards } = dungeonDetails.GC_MAGICSEA_STARREWARD_QUERY(player.world, { chapterID });
-    const isAllGet = rewards.every(({ state }) => state === 2) ? 1 : 0;
-    player.send('GC_MAGICSEA_STARREWARD_GET', {
-      chapterID,
-      isAllGet,
-      rewards,
-      redChapterID: shownChapterID,
-      redBits: 1,
-    });
-  },
-  CG_MAGICSEA_DAYREWARD_GET(player) {
-    claim(player, 'stars daily');
-    tell(player, 'GC_MAGICSEA_DAYREWARD_LIST');
   },
 };
