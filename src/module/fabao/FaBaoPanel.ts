@@ -1,3 +1,4 @@
+import { float } from '../../core/display/float';
 import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { SubPanel } from '../../core/ui/BasePanel';
@@ -13,7 +14,7 @@ import { Cost } from '../comp/item/Cost';
 import { PanelLinks } from '../comp/PanelLinks';
 import { candidatesFor, countByID } from './materials';
 import { lookOf } from './treasureRules';
-import { Floating, showLevels, showTreasure, treasureControls } from './treasureView';
+import { showLevels, showTreasure, sway, treasureControls } from './treasureView';
 
 const SHORT = '#ae3539';
 const ENOUGH = '#d8d0bd';
@@ -82,7 +83,7 @@ export class FaBaoPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    ui.imgArt.addScript(new Floating());
+    float(ui.imgArt, sway);
     once(ui.btnDo, () => this.rise(), ['GC_FABAO_ACTIVE', 'GC_FABAO_LV_DO', 'GC_FABAO_LV_QUERY']);
     PanelLinks.bind(ui, { btnGet: () => this.faBao && MsgSender.CG_ITEM_PATH(this.faBao.faPaoBase.id) });
   }

@@ -1,3 +1,4 @@
+import { float } from '../../core/display/float';
 import { panel, panels, register } from '../../core/panel';
 import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
@@ -6,7 +7,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { FabaoDetail, FabaoSlot, ItemData, ItemFabaoInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
 import { type Tip, tipOf } from './treasureRules';
-import { Floating, showLevels, showTreasure, treasureControls } from './treasureView';
+import { showLevels, showTreasure, sway, treasureControls } from './treasureView';
 
 const LIST_HEIGHT = 455;
 /** Leaves room for two more buttons. */
@@ -44,7 +45,7 @@ export class FaBaoTip extends panel({
   }
 
   protected override init() {
-    this.ui.imgArt.addScript(new Floating());
+    float(this.ui.imgArt, sway);
     PanelLinks.bind(this.ui, {
       btnGet: () => this.tip && MsgSender.CG_ITEM_PATH(this.tip.id),
       btnChange: () => this.goOn(({ hero }) => hero && MsgSender.CG_FABAO_HERO_CHANGE_QUERY(hero)),

@@ -1,10 +1,7 @@
 import { AttrSet } from '../../data/AttrSet';
 import type { List } from '../../engine/controls/List';
-import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
-import { Script } from '../../engine/script';
 import { Label } from '../../engine/text/Label';
-import { timers } from '../../engine/timers';
 import type { AttrPair, FabaoLvShow } from '../../net/wire/records';
 import type { TreasureLevelRow } from './TreasureLevelRow';
 import {
@@ -58,23 +55,5 @@ export function showPairs(list: List, pairs: readonly AttrPair[]) {
   list.array = pairs;
 }
 
-const FLOATS_AT = 57;
-const FLOATS_BY = 10;
-
-/** Lets a picture float up and down for as long as it is seen. */
-export class Floating extends Script {
-  private since = 0;
-
-  override onEnable() {
-    this.since = frame.now;
-    timers.everyFrames(1, this, this.move, { now: true });
-  }
-
-  override onDisable() {
-    timers.clearAll(this);
-  }
-
-  private move() {
-    this.owner.y = FLOATS_AT + FLOATS_BY * Math.sin((frame.now - this.since) / 1000);
-  }
-}
+/** The picture of a treasure floats. */
+export const sway = { y: 57, by: 10 };
