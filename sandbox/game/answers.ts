@@ -26,8 +26,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
 
   // More than the own answer
   CG_UNION_QUERY: ({ world }) => (world.myClan ? ['UNION_MSG', 'UNION_CHANGE_LIMIT_QUERY'] : ['UNION_QUERY']),
-  CG_ROLE_HEAD_QUERY: (_, { curType }) => [curType === 4 ? 'CHENGHAO_QUERY' : 'ROLE_HEAD_QUERY'],
-  CG_MAIL_ALL_DEL: ['MAIL_ALL_DEL', 'MAIL_QUERY'],
   CG_XMWAR_MEMBER_ON: ['XMWAR_MEMBER_ON', 'XMWAR_COMBAT_UPDATE'],
   CG_XMWAR_GATHER: ['XMWAR_GATHER', 'XMWAR_COMBAT_UPDATE'],
   CG_ABS_EGG_OPEN: ['ABS_EGG_OPEN', 'ABS_EGG_QUERY'],
@@ -48,8 +46,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_BARTASK_QUICK_FINISH: ['BARTASK_UPDATE'],
   CG_DEVIL_SKILL_USE: ['DEVIL_CD'],
   CG_FANPAI_BUY_CNT: ['FANPAI_GAME_DETAIL'],
-  CG_PATA_SAODANG: ['PATA_SAODANG_QUERY'],
-  CG_PATA_GET_REWARD: ['PATA_REWARD_QUERY'],
 
   // Clans
   CG_CREATE_UNION: ['JION_UNION_MSG', 'UNION_MSG'],

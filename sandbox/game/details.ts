@@ -2,6 +2,7 @@ import type { Given } from '../../protocol/codec';
 import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
 import { boardDetails } from './world/boards';
+import { bountyDetails } from './world/bounties';
 import { makeBracket, makeCities } from './world/contests';
 import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
@@ -27,6 +28,7 @@ import { talismanDetails } from './world/talismans';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
+import { waveDetails } from './world/waves';
 import { weaponDetails } from './world/weapons';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -37,9 +39,6 @@ export type Asked = { readonly [field: string]: unknown };
 /** An empty entry for each place: its fields come from the world. */
 const times = (count: number) => Array.from({ length: count }, () => ({}));
 
-/** What the mail screen asks for on its second tab. */
-const NEWS = 2;
-
 /** Chests, each of which asks for more than the one before. */
 const rising = (count: number, field: string, step: number) =>
   Array.from({ length: count }, (_, index) => ({ id: index + 1, [field]: step * (index + 1) }));
@@ -48,6 +47,7 @@ const rising = (count: number, field: string, step: number) =>
 export const details: Details = {
   ...boardDetails,
   ...bookDetails,
+  ...bountyDetails,
   ...cardDetails,
   ...drawDetails,
   ...dungeonDetails,
@@ -67,6 +67,7 @@ export const details: Details = {
   ...talismanDetails,
   ...treasureDetails,
   ...vaultDetails,
+  ...waveDetails,
   ...weaponDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
@@ -94,7 +95,6 @@ export const details: Details = {
     showList: times(7),
   }),
   GC_SEVENDAYTARGET_DAY_QUERY: () => ({ dayData: { tags: times(3) } }),
-  GC_MAIL_QUERY: (_, { type }) => (type === NEWS ? { list: times(3).map(() => ({ type })) } : {}),
   GC_JJCGOD_SCHEDULE_QUERY: (world) => {
     const { entrants, results } = makeBracket(world);
     return { info: { roleList: entrants, resultList: results } };

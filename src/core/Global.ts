@@ -133,6 +133,9 @@ export class Global {
   static GLOBAL_AGE_QUERY = '/api/cadpa.php';
   /** The game's page in a social network. */
   static GLOBAL_SOCIAL_PAGE = '';
+  /** What the game's players have written on TapTap, and what leads to the game's films on Douyin, to be copied. */
+  static GLOBAL_TAPTAP_PAGE = '';
+  static GLOBAL_DOUYIN_SHARE = '';
   /** Where good customers chat with their service. */
   static GLOBAL_SERVICE_CHAT = '';
   /** The publisher's web pages, with a slash at the end. */

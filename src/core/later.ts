@@ -5,8 +5,6 @@ declare module './panel' {
   interface Panels {
     ArenaPanel: Later;
     ArenaRecordPanel: Later;
-    BugReportDialog: Later;
-    ChangeNameDialog: Later;
     ChongzhiMainPanel: Later;
     ChongzhiPanel: Later;
     ClanBossRankDialog: Later;
@@ -14,7 +12,6 @@ declare module './panel' {
     ClanWishLogDialog: Later;
     ClanWishSelectPanel: Later;
     ClanYuanzhengDoorPanel: Later;
-    CreateRolePanel: Later;
     DailyTaskMainPanel: Later;
     DailyTaskPanel: Later;
     DailyTaskTip: Later;
@@ -68,8 +65,6 @@ declare module './panel' {
     LimitGiftPanel: Later;
     LimitSalePanel: Later;
     LimitShop: Later;
-    MailDetailDialog: Later;
-    MailPanel: Later;
     MarblePanel: Later;
     MarbleResetPanel: Later;
     MarbleTaskPanel: Later;
@@ -81,16 +76,10 @@ declare module './panel' {
     OnlineRewardPanel: Later;
     PandaRewardPanel: Later;
     PayHelper: Later;
-    QingshiBuffList: Later;
-    QingshiBuffSelect: Later;
-    QingshiMain: Later;
-    QingshiRewardPrivew: Later;
     QuanminFuli: Later;
-    RoleHeadChangePanel: Later;
     SanjieTopChampionDialog: Later;
     ScLeiChongPanel: Later;
     ScTeHuiPanel: Later;
-    SettingDialog: Later;
     SevenDayGiftPanel: Later;
     SevenDayTargetPanel: Later;
     ShopAutoBuy: Later;
@@ -124,8 +113,6 @@ declare module './panel' {
     WxCommunityClubPanel: Later;
     WxCommunityInvitePanel: Later;
     XingLongPanel: Later;
-    XuanshangPanel: Later;
-    XuanshangSendPanel: Later;
     ZhuTianChampionDialog: Later;
   }
 }

@@ -130,7 +130,7 @@ export const resourceRules: readonly Rule[] = [
   [/^(?:card|skin\/card)\/(\w+)/, (id) => (isBeast(id) ? creature(id, { width: 190, height: 300 }) : card(id))],
   [/^dead\/(\w+)/, (id) => ({ ...figureArt(id), width: 230, height: 350 })],
   [/^(?:drawCard|role|figure)\/(\w+)/, figureArt],
-  [/^guide\/miniTip/, () => ({ ...bubble('left'), width: 320, height: 150 })],
+  [/^guide\/miniTip/, () => ({ ...bubble('left'), width: 380, height: 116 })],
   [/^guide\/(\w+)/, (id) => ({ ...portrait(id), width: 180, height: 180 })],
   [/^herohead_kuang\/(\d+)/, (id) => roundBorder(Number(id))],
   [/^unionFlag\/(\w+)/, clanFlag],

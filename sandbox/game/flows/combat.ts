@@ -3,13 +3,13 @@ import { winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
-import type { Hero } from '../world/heroes';
 import { keep, readyHeroes } from '../world/lineUps';
+import { runOf } from '../world/waves';
 import { opensChapter, winCampaign } from './journey';
+import { beginWave, endWave } from './waves';
 
 const RANKED = 15;
 const WAVES = 58;
-const LAST_WAVE = 3;
 
 /** What some kinds of fight tell of their own before the preparation. */
 const conditions: Record<number, (player: Player) => void> = {
@@ -19,7 +19,7 @@ const conditions: Record<number, (player: Player) => void> = {
   58: (player) => player.send('GC_QINGSHI_READY', { type: 1, id: 5, bonus: '妖族英雄攻击提升两成', count: 5 }),
   60: (player) => player.send('GC_SPRING_BOSS_FIGHT_INFO', { bossSpec: { tip: '惧怕火焰|每损失一成气血便狂暴一次' } }),
   ...Object.fromEntries(
-    [1, 4, 5, 6].map((towerCamp, index) => [
+    [4, 5, 1, 6].map((towerCamp, index) => [
       65 + index,
       (player: Player) => player.send('GC_CAMPTOWER_READY_LIMIT', { towerCamp }),
     ]),
@@ -36,8 +36,12 @@ const starConds = [
 const fights = new WeakMap<Player, Fight>();
 
 export const flow: Flow = {
-  CG_COMBAT_READY(player, { combatType, params, mode }) {
+  CG_COMBAT_READY(player, { combatType, params, mode, isBackground }) {
     if (opensChapter(player, combatType)) return;
+    // The next wave meets the same heroes.
+    if (combatType === WAVES && !params) {
+      return startFight(player, { combatType, ...runOf(player.world).lineUp }, isBackground);
+    }
     player.send('GC_COMBAT_READY_OBJLIST', readyHeroes(player.world, combatType));
     conditions[combatType]?.(player);
     player.send('GC_COMBAT_READY', ready(player.world, combatType, params, mode));
@@ -49,7 +53,9 @@ export const flow: Flow = {
       winStage(player.world, combatType, params);
       winCampaign(player, combatType);
     }
-    startFight(player, { combatType, ...lineUp(player, positions) });
+    const heroes = lineUp(player, positions);
+    if (combatType === WAVES) runOf(player.world).lineUp = heroes;
+    startFight(player, { combatType, ...heroes });
   },
 
   CG_COMBAT_SPEED(player, { showSpeed }) {
@@ -83,8 +89,8 @@ export function startFight(player: Player, { combatType, ...more }: Partial<Figh
   if (combatType === WAVES) beginWave(player);
   playTeam(player, 1, isBackground);
   if (combatType === RANKED) player.send('GC_KINGBATTLE_FIGHT_FINISH');
-  player.send('GC_COMBAT_FINISH', finish(player.world, fight));
   if (combatType === WAVES) endWave(player, fight.own);
+  player.send('GC_COMBAT_FINISH', finish(player.world, fight));
 }
 
 function playTeam(player: Player, team: number, isBackground = 0) {
@@ -104,18 +110,4 @@ function lineUp({ world: { heroes } }: Player, positions: string): Partial<Fight
     return hero ? [{ hero, x: Number(x), y: Number(y) }] : [];
   });
   return placed.length ? { own: placed.map(({ hero }) => hero), spots: placed } : {};
-}
-
-function beginWave(player: Player) {
-  const { fight } = player.world;
-  fight.wave = (fight.wave % LAST_WAVE) + 1;
-  const waves = { qingshiCnt: fight.wave, waveCnt: LAST_WAVE, leftWaves: LAST_WAVE - fight.wave, rewardIndex: 1 };
-  player.send('GC_QINGSHI_START', waves);
-}
-
-/** The player chooses a buff after the second wave. */
-function endWave(player: Player, heros: Hero[]) {
-  const { wave } = player.world.fight;
-  if (wave === LAST_WAVE) player.send('GC_QINGSHI_FINISH', { waves: wave, waveCnt: LAST_WAVE, lv: 1 });
-  else player.send('GC_QINGSHI_BUFFER_SELECT_LIST', { objID: 1, curCnt: wave, qstate: wave, heros });
 }

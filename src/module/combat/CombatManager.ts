@@ -48,6 +48,8 @@ export class CombatManager {
   static combatData: CombatData | null = null;
   /** The fight plays on out of sight. */
   static backstage = false;
+  /** One wave of enemies is over, and the next is being asked for. */
+  static isBetweenWaves = false;
   static gameMap: BattleStage | undefined;
 
   /** The features whose panels bring back their fight from the background. */
@@ -148,6 +150,17 @@ export class CombatManager {
     panels.CombatPanel.close();
     panels.CombatReady.close();
     SoundManager.playRecordMusic();
+  }
+
+  /** Leaves a wave of enemies that is over and asks for the next one, which comes where this one has played. */
+  static nextWave() {
+    const { backstage } = CombatManager;
+    MsgSender.CG_COMBAT_CLIENT_FINISH(CombatType.COMBAT_TYPE58);
+    CombatManager.isBetweenWaves = true;
+    CombatManager.hidden();
+    CombatManager.isBetweenWaves = false;
+    CombatManager.combatData = null;
+    CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
   }
 
   /** Remembers the music from before the fight, for the way back. */

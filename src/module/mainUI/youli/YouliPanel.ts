@@ -18,10 +18,10 @@ import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import { tweenFrom } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
-import type { BattleHangFightInfo, BattleInfo, MainTaskInfo } from '../../../net/wire/records';
-import type { RoleActor } from '../../combat/RoleActor';
+import type { BattleInfo, MainTaskInfo } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';
-import { Campaign, WALK_SPEED } from './Campaign';
+import { Campaign } from './Campaign';
+import { CampaignStage } from './CampaignStage';
 import { fightLook, idleClock, isLocked, shareOf, stageName, unlockText } from './campaignRules';
 import { showPoints } from './chapterMap';
 import { Gourd } from './Gourd';
@@ -43,32 +43,30 @@ const BUBBLE_ROOM = 25;
 const askAnew = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, '1');
 
 /** The campaign: the map of the chapter, the way that goes on by itself, and the next fight. */
-export class YouliPanel extends panel({
-  scene: 'ui/panel/mainUI/youli/YouliPanel.scene',
-  res: ['ui/com/mainUI/youli.atlas', 'ui/cn/combat.atlas', 'ui/panel/mainUI/youli/YouliPoint.scene'],
-  name: 'youli',
-  full: true,
-  ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, ''),
-  controls: {
-    ...all(Image, 'imgMap', 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
-    ...all(Node, 'imgName', 'btnReward', 'btnQiyu', 'box', 'boxBack', 'boxMap', 'boxRole', 'boxBottom', 'boxLeft'),
-    ...all(Node, 'btnHang', 'boxRight', 'btnFight', 'boxQipao', 'taskBar'),
-    ...all(Label, 'txtName', 'txtGuan', 'txtRate', 'txtFight'),
-    ...all(HtmlText, 'htmlReward', 'htmlQiyu', 'htmlCond'),
+export class YouliPanel extends panel(
+  {
+    scene: 'ui/panel/mainUI/youli/YouliPanel.scene',
+    res: ['ui/com/mainUI/youli.atlas', 'ui/cn/combat.atlas', 'ui/panel/mainUI/youli/YouliPoint.scene'],
+    name: 'youli',
+    full: true,
+    ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, ''),
+    controls: {
+      ...all(Image, 'imgMap', 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
+      ...all(Node, 'imgName', 'btnReward', 'btnQiyu', 'box', 'boxBack', 'boxMap', 'boxRole', 'boxBottom', 'boxLeft'),
+      ...all(Node, 'btnHang', 'boxRight', 'btnFight', 'boxQipao', 'taskBar'),
+      ...all(Label, 'txtName', 'txtGuan', 'txtRate', 'txtFight'),
+      ...all(HtmlText, 'htmlReward', 'htmlQiyu', 'htmlCond'),
+    },
   },
-}) {
+  CampaignStage,
+) {
   /** It carries the bottom menu. */
   readonly hasMenu = true;
 
   taskData: readonly MainTaskInfo[] = [];
 
-  private info: BattleInfo | undefined;
-  private attackers: readonly BattleHangFightInfo[] = [];
-  private monsters: readonly BattleHangFightInfo[] = [];
   /** When the next fight is allowed, in ms; 0 is now. */
   private nextFightTime = 0;
-  private isStory = false;
-  private campaign!: Campaign;
   private gourd!: Gourd;
   private hasMusic = false;
   private readonly wait = new Countdown(this, {
@@ -91,64 +89,8 @@ export class YouliPanel extends panel({
     else this.answered(() => super.open());
   }
 
-  /** Who fights on the way, from the next encounter on. */
-  GC_BATTLE_HANG_FIGHT(attackers: readonly BattleHangFightInfo[], monsters: readonly BattleHangFightInfo[]) {
-    Object.assign(this, { attackers, monsters });
-  }
-
   showTask(tasks: readonly MainTaskInfo[]) {
     this.taskData = tasks;
-  }
-
-  // What the opening story does on it
-
-  setGuideMode(isStory: boolean) {
-    this.isStory = isStory;
-    if (this.isReady) this.stop();
-  }
-
-  setSpeed(speed = WALK_SPEED) {
-    this.campaign.speed = speed;
-  }
-
-  /** Walks on; a story is told when the next place is reached. */
-  start(done?: () => void) {
-    const { campaign, attackers, monsters, isStory, info } = this;
-    const looks = { back: info?.back ?? 0, front: info?.front ?? 0 };
-    set(campaign, { attackers, monsters, isStory, looks, onLegEnd: done });
-    campaign.start();
-  }
-
-  /** A story is told of everything that has fallen into the gourd. */
-  startDrop(done?: () => void) {
-    this.campaign.onLoot = done;
-    this.campaign.run();
-  }
-
-  stop() {
-    const { info } = this;
-    set(this.campaign, { isStory: this.isStory, looks: { back: info?.back ?? 0, front: info?.front ?? 0 } });
-    this.campaign.stop();
-  }
-
-  onDie(figure: RoleActor) {
-    this.campaign.die(figure);
-  }
-
-  addLeftRole(body: number | string, x: number, y: number, rotation = 0) {
-    return this.campaign.addLeft(body, x, y, rotation);
-  }
-
-  addRightRole(body: number | string, x: number, y: number, rotation = 0) {
-    return this.campaign.addRight(body, x, y, rotation);
-  }
-
-  delLeftRole(figure: RoleActor) {
-    this.campaign.remove(figure);
-  }
-
-  delRightRole(figure: RoleActor) {
-    this.campaign.remove(figure);
   }
 
   // The screen

@@ -4,7 +4,7 @@ import { upTo } from '../../../../hints';
 
 export const scene = part(
   47,
-  41,
+  64,
   image('ui/com/mainUI/youli/yl_icon_ditudian_open1.png', { var: 'imgIcon', x: 23.5, y: 41, anchorX: 0.5, anchorY: 1 }),
   upTo(
     '云栈洞口',
