@@ -29,7 +29,6 @@ test.each<[ServerMessage, string, number, object?]>([
   ['GC_GCLD_ENTER', 'source.itemList', 2],
   ['GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY', 'roles', 15],
   ['GC_JJCGOD_SCHEDULE_QUERY', 'info.resultList', 7],
-  ['GC_MAIL_QUERY', 'list', 3, { type: 2 }],
 ])('%s has exactly as many %s as its screen has places', (name, path, count, asked) => {
   const list = path.split('.').reduce((part, field) => part[field], answer(name, asked));
   expect(list).toHaveLength(count);

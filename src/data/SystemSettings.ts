@@ -32,6 +32,8 @@ export class SystemSettings {
   static isPowerSlow = false;
   /** No damage numbers in fights. */
   static isFightNumHide = false;
+  /** As they were saved, in tenths; what is heard may be louder while the player tries them out. */
+  static volumes = { music: 4, sound: 4 };
 
   /** Sends the settings, with the volumes in tenths. */
   static SaveSettings(musicVolume: number, soundVolume: number) {

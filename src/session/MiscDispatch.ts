@@ -7,6 +7,7 @@ export const MiscDispatch = routes({
   GC_HELP_MISC_QUERY: 'RulePanel',
   GC_SETTING_SYSTEM(flags, musicVolume, soundVolume) {
     SystemSettings.OnSettings(flags);
+    SystemSettings.volumes = { music: musicVolume, sound: soundVolume };
     panels.SettingDialog.GC_SETTING_SYSTEM(flags);
     SoundManager.setMusicVolume(musicVolume / 10);
     SoundManager.setSoundVolume(soundVolume / 10);

@@ -1,0 +1,227 @@
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { all } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { ScrollPanel } from '../../engine/controls/ScrollPanel';
+import { frame } from '../../engine/frame';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
+import { PlatformData } from '../../module/channel/PlatformData';
+import { Tab } from '../../module/comp/base/Tab';
+import { TabHost, type TabRow } from '../../module/comp/tabs/TabHost';
+import { MsgSender } from '../../net/MsgSender';
+import type { ItemData, MailInfo } from '../../net/wire/records';
+import { bindCommunity, community, hasCommunity, showCommunity } from './community';
+import type { MailRow } from './MailRow';
+import { byDate, byState, hasRed, MAILS, NEWS, withoutDeleted } from './mailRules';
+
+/** The last of the three pages of news. */
+const COMMUNITY = 2;
+/** A claimed mail is read again after so many ms, when the server has booked the gifts. */
+const READ_AGAIN = 600;
+/** An answer that takes longer is lost. */
+const LONGEST_WAIT = 3000;
+
+interface MailTab extends TabRow {
+  kind: number;
+}
+
+/** The player's mails, and the operator's news. */
+export class MailPanel extends panel({
+  scene: 'ui/panel/mail/MailPanel.scene',
+  res: ['ui/panel/mail/MailRow.scene'],
+  name: 'mailPanel',
+  mask: 0.1,
+  full: true,
+  loading: true,
+  ask: () => MsgSender.CG_MAIL_QUERY(MAILS),
+  controls: {
+    ...all(Tab, 'tab', 'newsTab'),
+    list: List,
+    ...all(Button, 'btnDelete', 'btnClaim', 'btnBack'),
+    ...all(Node, 'boxEmpty', 'boxNews'),
+    txtEmpty: Label,
+    imgBanner: Image,
+    scroll: ScrollPanel,
+    txtNews: HtmlText,
+    ...community,
+  },
+}) {
+  private tabs!: TabHost<MailTab>;
+  private pages!: TabHost;
+  /** The tab that is shown, as the server knows it. */
+  private kind = MAILS;
+  /** Nothing until the server has answered. */
+  private entries: readonly MailInfo[] | undefined;
+  private redFlag = 0;
+  /** What the player has chosen to read. */
+  private chosen = '';
+  private news: { uuid: string; content: string; page: number } | undefined;
+  private titles: readonly string[] = ['', '', ''];
+  private isTold = false;
+  /** Lists that are on their way. They come in the order in which they were asked for. */
+  private due = 0;
+  private askedAt = 0;
+
+  GC_MAIL_QUERY(entries: readonly MailInfo[], redFlag: number) {
+    if (this.isOpen && this.isForFormerTab()) return;
+    const isNews = this.kind === NEWS;
+    this.entries = isNews ? byState(entries) : byDate(entries);
+    this.redFlag = redFlag;
+    this.answered();
+    if (isNews && this.isReady) this.showNews(this.entries);
+  }
+
+  GC_MAIL_READ(uuid: string, title: string, content: string, redFlag: number, items: readonly ItemData[]) {
+    const entry = this.entries?.find((mail) => mail.uuid === uuid);
+    if (entry) entry.read = 1;
+    this.redFlag = redFlag;
+    if (!this.inStage()) return;
+    if (entry && uuid === this.chosen) {
+      if (this.kind === NEWS) this.news = { uuid, content, page: this.pages.index };
+      else panels.MailDetailDialog.show(entry, { title, content, items });
+      this.ui.scroll.scrollValue = 0;
+    }
+    this.redraw();
+  }
+
+  GC_MAIL_GET(uuid: string) {
+    const entry = this.entries?.find((mail) => mail.uuid === uuid);
+    if (entry) entry.get = 1;
+    if (!this.inStage()) return;
+    timers.once(READ_AGAIN, this, () => MsgSender.CG_MAIL_READ(uuid), { key: `read ${uuid}` });
+    this.redraw();
+  }
+
+  GC_MAIL_DEL(uuid: string) {
+    this.entries = this.entries?.filter((mail) => mail.uuid !== uuid);
+    timers.clear(this, `read ${uuid}`);
+    this.redraw();
+  }
+
+  GC_MAIL_ALL_DEL(uuids: string) {
+    if (this.kind !== MAILS || !this.entries) return;
+    this.entries = withoutDeleted(this.entries, uuids);
+    this.redraw();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    const tab = (label: string, kind: number) => ({ label, kind, red: () => hasRed(this.redFlag, kind) });
+    this.tabs = new TabHost(ui.tab, {
+      rows: [tab('信件', MAILS), tab('资讯', NEWS)],
+      look: 'row',
+      onSelect: ({ kind }) => this.onTab(kind),
+    });
+    this.pages = new TabHost(ui.newsTab, {
+      rows: [0, 1, 2].map((page) => ({ label: () => this.titles[page] ?? '' })),
+      look: 'strip',
+      onSelect: (_row, page) => this.readNews(page),
+    });
+    for (const button of ui.newsTab.tabs) if (button instanceof Button) button.labelNode.fit = true;
+    ui.list.renderHandler = (row: MailRow, _index, mail: MailInfo) => {
+      row.show(mail);
+      once(row, () => this.read(mail), 'GC_MAIL_READ');
+    };
+    once(ui.btnDelete, () => MsgSender.CG_MAIL_ALL_DEL(this.kind), 'GC_MAIL_ALL_DEL');
+    once(ui.btnClaim, () => this.claimAll(), ['GC_MAIL_GET', 'GC_MAIL_QUERY']);
+    set(ui.txtNews, { width: 650, fontSize: 24, color: '#53514b', leading: 14, wordWrap: true });
+    ui.txtNews.on('link', (address) => PlatformData.cur.openWindow(address as string));
+    bindCommunity(ui);
+    ui.btnBack.onClick = () => this.close();
+  }
+
+  protected override onShow() {
+    // The answer that has opened the panel has brought them.
+    this.isTold = true;
+    this.tabs.show();
+    this.isTold = false;
+  }
+
+  protected override draw() {
+    const { ui, entries, news } = this;
+    const isNews = this.kind === NEWS;
+    const mails = isNews ? [] : (entries ?? []);
+    const isCommunity = isNews && news?.page === COMMUNITY;
+    ui.list.array = mails;
+    for (const part of [ui.list, ui.btnDelete, ui.btnClaim]) part.visible = mails.length > 0;
+    ui.newsTab.owner.visible = isNews && entries !== undefined;
+    ui.boxNews.visible = isNews && news !== undefined && !isCommunity;
+    if (ui.boxNews.visible) this.drawNews();
+    showCommunity(ui, isCommunity);
+    ui.boxEmpty.visible = isNews ? isCommunity && !hasCommunity() : entries?.length === 0;
+    ui.txtEmpty.text = isNews ? '当前没有资讯' : '当前没有信件';
+    this.tabs.draw();
+    this.pages.draw();
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+    this.pages.close();
+    this.kind = MAILS;
+    this.chosen = '';
+    this.news = undefined;
+    this.due = 0;
+  }
+
+  private drawNews() {
+    const { entries = [], news, ui } = this;
+    const entry = entries.find(({ uuid }) => uuid === news?.uuid) ?? entries[0];
+    ui.imgBanner.skin = entry ? `ui/cn/mail/mail_ad${entry.ad}.png` : '';
+    ui.txtNews.html = news?.content ?? '';
+  }
+
+  private onTab(kind: number) {
+    this.kind = kind;
+    if (!this.isTold) {
+      this.entries = this.news = undefined;
+      this.chosen = '';
+      this.due++;
+      this.askedAt = frame.now;
+      MsgSender.CG_MAIL_QUERY(kind);
+    }
+    this.ui.list.scrollValue = 0;
+    this.redraw();
+  }
+
+  /** Whoever changes the tabs quickly gets the lists of all of them; only the last is for the one that is shown. */
+  private isForFormerTab() {
+    this.due = frame.now - this.askedAt < LONGEST_WAIT ? Math.max(0, this.due - 1) : 0;
+    return this.due > 0;
+  }
+
+  private read({ uuid }: MailInfo) {
+    this.chosen = uuid;
+    MsgSender.CG_MAIL_READ(uuid);
+  }
+
+  /** Each of the mails is read again then, and none of them is to open. */
+  private claimAll() {
+    this.chosen = '';
+    MsgSender.CG_MAIL_ALL_GET();
+  }
+
+  /** Pages without a piece of news keep their names. */
+  private showNews(entries: readonly MailInfo[]) {
+    this.titles = this.titles.map((title, page) => entries[page]?.title ?? title);
+    this.pages.show();
+  }
+
+  private readNews(page: number) {
+    const entry = this.entries?.[page];
+    if (entry) this.read(entry);
+  }
+}
+
+register({ MailPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    MailPanel: MailPanel;
+  }
+}
