@@ -5,6 +5,7 @@ import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
+import { frame } from '../../engine/frame';
 import type { ColorMatrix } from '../../engine/looks';
 import { MsgSender } from '../../net/MsgSender';
 import type { ServerFields } from '../../net/wire/messages';
@@ -12,6 +13,14 @@ import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
 
 /** The fight that plays: what its start has told, without the scene that it begins on. */
 export type CombatData = Omit<ServerFields['GC_COMBAT_START'], 'scene' | 'x' | 'y' | 'y1' | 'isBackground'>;
+
+/** Where a fight takes place, and where to look: `y1` is how high once it has begun. */
+export interface FightPlace {
+  scene: Pick<SceneInfo, 'sceneID' | 'sceneType' | 'id' | 'sceneName'>;
+  x: number;
+  y: number;
+  y1: number;
+}
 
 /** The scene that a fight shows on. */
 interface BattleStage {
@@ -32,12 +41,15 @@ interface BattleStage {
   clearTimer(): void;
   /** Goes out of sight; the fight goes on. */
   toggle(): void;
-  resume(): void;
+  /** Comes back into sight, in another place if one is given. */
+  resume(place?: FightPlace): void;
   hidden(): void;
 }
 
 const FIGHT = 0;
 const VIEW = 1;
+/** A preparation that takes longer was refused, or is lost. */
+const LONGEST_ANSWER = 3000;
 const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进行中，无法查看'];
 
 /**
@@ -51,6 +63,11 @@ export class CombatManager {
   /** One wave of enemies is over, and the next is being asked for. */
   static isBetweenWaves = false;
   static gameMap: BattleStage | undefined;
+  /** The place of a fight that has begun out of sight, as long as nobody has looked. */
+  static place: FightPlace | undefined;
+
+  private static askedAt = Number.NEGATIVE_INFINITY;
+  private static hasTurnedBack = false;
 
   /** The features whose panels bring back their fight from the background. */
   private static readonly panel2type: Record<number, number> = {
@@ -64,7 +81,23 @@ export class CombatManager {
 
   /** Asks for the preparation of a fight or, with mode 1, for the editing of a saved line-up. */
   static ready(combatType: number, params: string, mode: number, backstage = false) {
-    if (isFree(mode)) MsgSender.CG_COMBAT_READY(combatType, params, mode, Number(backstage));
+    if (!isFree(mode)) return;
+    CombatManager.askedAt = frame.now;
+    CombatManager.hasTurnedBack = false;
+    MsgSender.CG_COMBAT_READY(combatType, params, mode, Number(backstage));
+  }
+
+  /** The player goes elsewhere: a preparation that he has just asked for must not call him back. */
+  static turnBack() {
+    CombatManager.hasTurnedBack = frame.now - CombatManager.askedAt < LONGEST_ANSWER;
+  }
+
+  /** Whether the player still wants the preparation that comes now. To be asked once for each. */
+  static isWanted() {
+    const isWanted = !CombatManager.hasTurnedBack;
+    CombatManager.hasTurnedBack = false;
+    CombatManager.askedAt = Number.NEGATIVE_INFINITY;
+    return isWanted;
   }
 
   static start(combatType: number, positions: string, params: string) {
@@ -139,7 +172,8 @@ export class CombatManager {
   static resume() {
     if (!CombatManager.hasCombat()) return;
     CombatManager.backstage = false;
-    CombatManager.gameMap?.resume();
+    CombatManager.gameMap?.resume(CombatManager.place);
+    CombatManager.place = undefined;
     panels.CombatPanel.resume();
     CombatManager.playMusic();
   }

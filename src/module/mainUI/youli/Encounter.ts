@@ -66,12 +66,13 @@ export class Encounter {
   }
 
   clear() {
+    // Once it is over the numbers may be those of a real fight.
+    if (this.foes.length) DamageNumberLayer.clear();
     this.isOn = false;
     this.foes = [];
     timers.clearAll(this);
     for (const shot of this.shots) shot.destroy();
     this.shots.clear();
-    DamageNumberLayer.clear();
   }
 
   /** Once a frame. */

@@ -85,8 +85,9 @@ export class YouliPanel extends panel(
     this.info = info;
     this.nextFightTime = isLocked(info) && needJuLingTs ? Date.now() + needJuLingTs * 1000 : 0;
     if (panels.XuanshangPanel.inStage()) panels.XuanshangPanel.close();
-    if (this.isOpen) super.open();
-    else this.answered(() => super.open());
+    // What is covered asks anew when it is seen again, and keeps its music to itself until then.
+    if (this.isOpen && this.visible) super.open();
+    else if (!this.isOpen) this.answered(() => super.open());
   }
 
   showTask(tasks: readonly MainTaskInfo[]) {

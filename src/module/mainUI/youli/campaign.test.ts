@@ -148,6 +148,18 @@ test('late answers open nothing, and an update nobody waits for is dropped', () 
   expect(page.isOpen).toBe(true);
 });
 
+test('an update that comes while a fight covers it starts nothing', () => {
+  page.visible = false;
+  page.onHide();
+  query({ canNextChapter: 1 }, 1);
+  expect(figures()).toHaveLength(0);
+  const forward = vi.spyOn(page, 'comeForward').mockImplementation(() => {
+    page.visible = true;
+  });
+  query();
+  expect([forward.mock.calls.length, figures().length]).toEqual([1, 4]);
+});
+
 test.each([
   [{}, () => expect(ready.mock.calls).toEqual([[1, '']])],
   [{ canBattle: 0 }, () => expect(sentNow()).toEqual([['CG_PANEL_OPEN', 1020, '', 0]])],
