@@ -134,3 +134,24 @@ test('a fight goes into the background and comes back; leaving it ends all that 
   expect([map.isOpen, map.state, tweens.has(map)]).toEqual([false, 0, false]);
   expect(timers.list().filter(({ owner }) => owner === map)).toEqual([]);
 });
+
+test('a fight that has begun unseen is shown on its own map, without losing anybody', async () => {
+  await standReady(700, 800);
+  map.hidden();
+  CombatObj.clear();
+  map.combatStart([Object.assign(new CombatObjInfo(), { objID: 1, body: 1001 })]);
+  const place = { scene: scene(5, 600), x: 300, y: 900, y1: 1000 };
+  // The map may also have been closed without another one to go to.
+  for (const [given, id] of [
+    [place, 600],
+    [undefined, 600],
+  ] as const) {
+    map.resume(given);
+    await pass();
+    await pass(600);
+    expect([map.isOpen, map.id, map.state, map.ty, map.scaleX]).toEqual([true, id, 1, 1000, 1]);
+    expect([CombatObj.layer.parent, CombatObj.objList.length]).toEqual([map, 1]);
+    map.hidden();
+  }
+  expect(sent).toEqual([]);
+});

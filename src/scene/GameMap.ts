@@ -7,10 +7,10 @@ import { onFreshLogin } from '../data/freshLogin';
 import type { ColorMatrix } from '../engine/looks';
 import { timers } from '../engine/timers';
 import { tweens } from '../engine/tweens';
-import { CombatManager } from '../module/combat/CombatManager';
+import { CombatManager, type FightPlace } from '../module/combat/CombatManager';
 import { CombatObj } from '../module/combat/CombatObj';
 import { MsgSender } from '../net/MsgSender';
-import type { CombatObjInfo, SceneInfo } from '../net/wire/records';
+import type { CombatObjInfo } from '../net/wire/records';
 import { BaseScene } from './BaseScene';
 import { MapLayer } from './MapLayer';
 import { TowerStrip } from './TowerStrip';
@@ -65,7 +65,7 @@ export class GameMap extends BaseScene {
   }
 
   /** Opens a map behind the loading screen. Without a callback the server is told that the player has arrived. */
-  show({ sceneID, sceneType, id, sceneName }: SceneInfo, onShown?: () => void) {
+  show({ sceneID, sceneType, id, sceneName }: FightPlace['scene'], onShown?: () => void) {
     panels.SceneLoading.open('正在进入场景...', true);
     this.onShowCall = onShown;
     this.open(sceneID, sceneType, id, sceneName);
@@ -100,8 +100,7 @@ export class GameMap extends BaseScene {
     CombatObj.clear();
     CombatObj.createRoles(units);
     this.showCombatArea = false;
-    this.watch(this.tx, this.cy);
-    this.zoom(this.mapScale, 0);
+    this.lookOn();
   }
 
   combatEnd() {
@@ -147,7 +146,15 @@ export class GameMap extends BaseScene {
     this.combatEnd();
   }
 
-  resume() {
+  /** The map may be closed since another fight, or may never have been open if this one has begun unseen. */
+  resume(place = this.isOpen || !this.config ? undefined : this.place) {
+    if (place) {
+      this.show(place.scene, () => {
+        this.combatReady(place.x, place.y, place.y1);
+        this.lookOn();
+      });
+      return;
+    }
     this.appear();
     if (CombatObj.layer.parent !== this) this.addChildAt(CombatObj.layer, OBJECTS);
   }
@@ -207,6 +214,17 @@ export class GameMap extends BaseScene {
 
   private get mapLayers() {
     return [this.bgLayer, this.middleLayer, this.tileLayer, this.frontLayer];
+  }
+
+  private get place(): FightPlace {
+    const { sceneID, type: sceneType, id, sceneName, tx: x, ty: y, cy: y1 } = this;
+    return { scene: { sceneID, sceneType, id, sceneName }, x, y, y1 };
+  }
+
+  /** All of the fight is to be seen. */
+  private lookOn() {
+    this.watch(this.tx, this.cy);
+    this.zoom(this.mapScale, 0);
   }
 
   private appear() {

@@ -10,7 +10,15 @@ import { CombatPlayer } from './CombatPlayer';
 const { sent, push } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const stage = { clearTimer: vi.fn(), combatStart: vi.fn(), combatNext: vi.fn(), combatEnd: vi.fn(), hidden: vi.fn() };
+const stage = {
+  show: vi.fn(),
+  resume: vi.fn(),
+  clearTimer: vi.fn(),
+  combatStart: vi.fn(),
+  combatNext: vi.fn(),
+  combatEnd: vi.fn(),
+  hidden: vi.fn(),
+};
 const endPanel = { open: vi.fn(), prepare: vi.fn(), inStage: () => false };
 const kingWar = { show: vi.fn() };
 const waves = { qstate: -1, show: vi.fn() };
@@ -123,4 +131,29 @@ test('waves follow each other, in the background too, or wait for a choice', () 
   waves.qstate = 2;
   pass(2000);
   expect([waves.show.mock.calls.length, endPanel.open.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('whoever has left a result after asking for the next fight is not called back', () => {
+  const answer = () => push('GC_COMBAT_READY', { info: { combatType: 33 }, scene: { sceneID: 2 } });
+  CombatManager.ready(33, '', 0);
+  CombatManager.turnBack();
+  answer();
+  expect([asked().at(-1), stage.show.mock.calls]).toEqual([['CG_COMBAT_READY_CLOSE', 33], []]);
+  // The next preparation is wanted again, whoever asks for it.
+  answer();
+  CombatManager.ready(33, '', 0);
+  CombatManager.turnBack();
+  CombatManager.ready(33, '', 0);
+  answer();
+  expect(stage.show).toHaveBeenCalledTimes(2);
+});
+
+test('the player finds a fight that has begun in the background where it takes place', () => {
+  const scene = { sceneID: 7, sceneType: 2, id: 104, sceneName: '' };
+  begin(1, { isBackground: 1, scene, x: 300, y: 900, y1: 950 });
+  CombatManager.resume();
+  expect(stage.resume).toHaveBeenLastCalledWith({ scene: expect.objectContaining(scene), x: 300, y: 900, y1: 950 });
+  CombatManager.backstage = true;
+  CombatManager.resume();
+  expect(stage.resume).toHaveBeenLastCalledWith(undefined);
 });

@@ -5,6 +5,7 @@ import { ChannelId } from '../../core/tables/ChannelId';
 import { CombatType } from '../../core/tables/CombatType';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { timers } from '../../engine/timers';
+import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 import type { SceneInfo } from '../../net/wire/records';
 import { CombatManager } from './CombatManager';
@@ -31,6 +32,10 @@ export const CombatDispatch = routes({
   },
   GC_COMBAT_READY(info, scene) {
     if (CombatManager.combatData) return;
+    if (!CombatManager.isWanted()) {
+      MsgSender.CG_COMBAT_READY_CLOSE(info.combatType);
+      return;
+    }
     showStage(scene, info.x, info.y, info.y1, info.area1, () => {
       const { CombatReady } = panels;
       CombatReady.open(info);
@@ -76,6 +81,7 @@ export const CombatDispatch = routes({
     }
     const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
     CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
+    if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;
     if (!CombatManager.backstage) fetchFigures(objList, startEffect);
     if (scene && !CombatManager.backstage) showStage(scene, x, y, y1, undefined, startFight);
     else startFight();
@@ -104,10 +110,7 @@ export const CombatDispatch = routes({
 
   // Line-ups, pets and helpers
 
-  GC_COMBAT_POS_QUERY(...lineUp) {
-    if (panels.GroupPanel.isOpen) panels.GroupPanel.refresh(...lineUp);
-    else panels.GroupPanel.open(...lineUp);
-  },
+  GC_COMBAT_POS_QUERY: 'GroupPanel',
   GC_COMBAT_PET_QUERY: 'PetMiniSelect',
   GC_COMBAT_PET_LIST: 'PetMiniSelect',
   GC_COMBAT_PET_POS_DO(pets, isRed) {

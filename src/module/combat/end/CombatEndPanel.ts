@@ -168,6 +168,7 @@ export class CombatEndPanel extends panel({
 
   private report() {
     const { combatType } = this.outcome;
+    CombatManager.turnBack();
     MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
     CombatManager.hidden();
     panels.LeaderUpPanel.checkUp(UpCheckType.COMBAT);
