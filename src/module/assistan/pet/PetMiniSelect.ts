@@ -25,6 +25,7 @@ export class PetMiniSelect extends panel({
   name: 'petMiniSelect',
   mask: 0.5,
   dialog: true,
+  ask: () => MsgSender.CG_COMBAT_PET_QUERY(),
   controls: { listPos: List, listPet: List },
 }) {
   /** The place that is shown; it stays when the dialog closes. */
@@ -44,8 +45,7 @@ export class PetMiniSelect extends panel({
 
   GC_COMBAT_PET_LIST(pets: readonly CombatPetInfo[]) {
     this.pets = [...pets].sort(petSort(this.places));
-    if (this.inStage()) this.redraw();
-    else this.open();
+    this.answered();
   }
 
   protected override init() {

@@ -1,18 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { complete } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/panel';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
+import { install } from '../../../net/install';
 import type { ReadyHero } from '../../../net/wire/records';
 import '../CombatDispatch';
 import { readyHero as hero } from '../lineUp/testHeroes';
 import { GroupPanel } from './GroupPanel';
 
 const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const group = GroupPanel.getInstance();
@@ -123,4 +125,14 @@ test('who helps or is taken out leaves, even if he is fixed', () => {
   push('GC_COMBAT_BACKUP_DOWN', { heroUuid: 'u3', heroID: 3, flag: 0 });
   expect([heroes.map(({ isSelect }) => isSelect), txtCnt.text]).toEqual([[3, 0, 1], '1/6']);
   frame.tick(600);
+});
+
+test('a line-up that comes after the player has closed the editor opens nothing, the next one does', () => {
+  open([placed(1)]);
+  chooseTab(1);
+  group.close();
+  push('GC_COMBAT_POS_QUERY', lineUp(9));
+  expect(group.isOpen).toBe(false);
+  push('GC_COMBAT_POS_QUERY', lineUp(9));
+  expect(group.isOpen).toBe(true);
 });

@@ -1,4 +1,5 @@
 import { getLang } from '../../../core/LangManager';
+import { OwnQuestion } from '../../../core/OwnQuestion';
 import { panel, panels, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -49,9 +50,17 @@ export class GroupPanel extends panel(
 
   private readonly teamData = new Team();
   private readonly lawn = new GroupField();
+  private readonly question = new OwnQuestion(this);
 
   override open(...lineUp: KeptLineUp) {
     super.open(...lineUp);
+  }
+
+  /** One that the player has asked for by a tab doesn't bring back what he has closed since. */
+  GC_COMBAT_POS_QUERY(...lineUp: KeptLineUp) {
+    if (this.question.isTooLate()) return;
+    if (this.isOpen) this.refresh(...lineUp);
+    else this.open(...lineUp);
   }
 
   /** Another line-up, or the same anew. */
@@ -206,7 +215,11 @@ export class GroupPanel extends panel(
   // Leaving and saving
 
   private onTab({ combatType }: CombatPosInfo) {
-    if (combatType !== this.combatType) this.quit(() => MsgSender.CG_COMBAT_POS_QUERY(combatType));
+    if (combatType !== this.combatType) this.quit(() => this.ask(combatType));
+  }
+
+  private ask(combatType: number) {
+    this.question.ask(() => MsgSender.CG_COMBAT_POS_QUERY(combatType));
   }
 
   protected onExit() {

@@ -6,6 +6,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { install } from '../../../net/install';
+import { MsgSender } from '../../../net/MsgSender';
 import '../../combat/CombatDispatch';
 import { readyHero } from '../../combat/lineUp/testHeroes';
 import { ZhuZhenPanel } from './ZhuZhenPanel';
@@ -36,6 +37,7 @@ const lastTip = () => tips.mock.lastCall?.[0];
 
 function open(isSecondOpen = 1) {
   panel.close();
+  MsgSender.CG_COMBAT_BACKUP_QUERY();
   push('GC_COMBAT_BACKUP_BASE', { cond: [{ isOpen: 1 }, { isOpen: isSecondOpen }] });
   push('GC_COMBAT_BACKUP_LIST', { objList: heroes });
   frame.tick(3000);
@@ -86,4 +88,11 @@ test('with one place open only one can help', () => {
   tap(0);
   tap(2);
   expect([lastTip(), chosen()]).toEqual(['助战英雄已满', ['u2']]);
+});
+
+test('an answer that comes after the player has closed the dialog does not open it again', () => {
+  MsgSender.CG_COMBAT_BACKUP_QUERY();
+  panel.close();
+  push('GC_COMBAT_BACKUP_LIST', { objList: heroes });
+  expect(panel.isOpen).toBe(false);
 });
