@@ -16,7 +16,8 @@ export const flow: Flow = {
     const { info, nowStar } = bondsOf(player.world)[jiBanID - 1];
     if (nowStar < needOf(info.jiBanLv + 1)) return player.say('星数不足');
     bookOf(player.world).bonds.set(jiBanID, info.jiBanLv + 1);
-    player.send('GC_HERO_JIBAN_JIHUO', bondsOf(player.world)[jiBanID - 1].info);
+    const { jiBanLv, isDot } = bondsOf(player.world)[jiBanID - 1].info;
+    player.send('GC_HERO_JIBAN_JIHUO', { jiBanID, jiBanLv, isDot });
   },
   CG_YUNXIMIDIAN_TEAM_REWARD(player, { index }) {
     const { reward } = recommended(player.world)[index - 1];

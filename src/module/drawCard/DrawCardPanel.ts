@@ -122,10 +122,6 @@ export class DrawCardPanel extends panel(
     this.scoreList = items;
   }
 
-  reflushRed() {
-    this.redraw();
-  }
-
   protected override init() {
     const { ui } = this;
     // One button waits for the answer to the other.

@@ -74,6 +74,8 @@ export class HeroListPanel extends panel({
   private fightList: ReadonlyMap<string, HeroBagDotsInfo> = new Map();
   private skinOpen = 0;
   private allJibans: readonly HeroJibanInfo[] = [];
+  /** The book has just been turned to, and its entries are on their way. */
+  private awaitsBook = false;
 
   /** The first argument is the tab. */
   override open(tab = 0) {
@@ -108,6 +110,8 @@ export class HeroListPanel extends panel({
     HeroData.allTuJians = this.bookSections.flat();
     if (this.inStage() && this.tabs.index === BOOK) this.ui.camps.setCampReds(campsToActivate(list));
     this.redraw();
+    if (this.awaitsBook) timers.frames(SETTLE_FRAMES, this, this.scrollToAction);
+    this.awaitsBook = false;
   }
 
   GC_HERO_JIBAN_QUERY(list: readonly HeroJibanInfo[]) {
@@ -194,6 +198,7 @@ export class HeroListPanel extends panel({
     [boxHeroes, boxBook, boxBonds].forEach((box, tab) => {
       box.visible = tab === index;
     });
+    this.awaitsBook = index === BOOK;
     if (index === BOOK) MsgSender.CG_HERO_TUJIAN_QUERY();
     if (index === BONDS) MsgSender.CG_HERO_JIBAN_QUERY();
     camps.setCampReds([]);

@@ -127,6 +127,8 @@ export class CampSelect extends widget({
 
   protected override init() {
     const { btnJobShow, btnJobHide } = this.ui;
+    // Its upper half is empty, and lies over the tabs of some screens.
+    this.mouseThrough = true;
     this.campButtons.forEach((button, index) => {
       button.onClick = () => {
         if (index !== this.campIndex) this.selectedIndex = index;
