@@ -80,6 +80,24 @@ test('a hundred texts at once leave the chat as it is: only rows in view, and no
   for (const game of [ann, bob]) await game.read(({ ChatPanel }) => ChatPanel.close());
 });
 
+test('a mail is read, what it brings is claimed, and it goes', async () => {
+  await ann.tap(({ TiangongPanel }) => TiangongPanel.ui.btnMail);
+  await ann.until(({ MailPanel }) => MailPanel.inStage() && MailPanel.ui.list.cells.length > 0);
+  const count = await ann.read(({ MailPanel }) => MailPanel.ui.list.array.length);
+  await ann.tap(({ MailPanel }) => MailPanel.ui.list.cells[0]);
+  await ann.until(({ MailDetailDialog }) => MailDetailDialog.inStage());
+  await ann.tap(({ MailDetailDialog }) => MailDetailDialog.ui.btnGet);
+  await ann.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  await ann.read(({ CommonRewardPanel }) => CommonRewardPanel.close());
+  await ann.tap(({ MailDetailDialog }) => MailDetailDialog.ui.btnDelete);
+  await ann.until(
+    ({ MailPanel, MailDetailDialog }, left: number) =>
+      !MailDetailDialog.isOpen && MailPanel.ui.list.array.length === left,
+    count - 1,
+  );
+  await ann.read(({ MailPanel }) => MailPanel.close());
+});
+
 /** Turns to a list of the friends screen, and waits until the other player is in view there. */
 async function findFriend(game: Game, tab: number, uuid: string) {
   await game.tap(({ FriendPanel }, index: number) => FriendPanel.ui.tab.tabs[index], tab);
