@@ -1,6 +1,7 @@
 import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
 import { startFight } from './flows/combat';
+import { guideTo } from './flows/guide';
 import type { Player } from './Player';
 import { respond } from './rules';
 import { makeIcons } from './world/activities';
@@ -64,8 +65,8 @@ const commands: Record<string, Command> = {
     },
   },
   guide: {
-    usage: '<step, 0 for none>',
-    run: (player, id) => player.send('GC_GUIDE_STEP', { step: Number(id) ? { id: Number(id) } : null }),
+    usage: '<step from 100 on, 0 for none>',
+    run: (player, id) => guideTo(player, Number(id)),
   },
   feast: {
     usage: '(all activities at once)',

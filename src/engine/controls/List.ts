@@ -150,6 +150,12 @@ export class List extends ScrollArea {
     return this.stock?.get(index);
   }
 
+  /** "item3" is the cell of the fourth entry also where the page gives its cells no names. */
+  override childByName(name: string): Node | null {
+    const place = /^item(\d+)$/.exec(name);
+    return super.childByName(name) ?? (place && this.cellOf(Number(place[1]))) ?? null;
+  }
+
   /** Whoever looks for a cell by its name finds those of the present entries. */
   override get cellHolder(): Node {
     this.settle();

@@ -1,58 +1,206 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels, register } from '../../core/panel';
+import { Global } from '../../core/Global';
+import { panel, panels, register } from '../../core/panel';
 import { GuideEvent } from '../../core/tables/GuideEvent';
+import { showBlank } from '../../core/ui/testing';
+import { List } from '../../engine/controls/List';
+import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import type { GuideStep } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 import { GuideManager } from './GuideManager';
 import './GuideDispatch';
+import { NpcDialogPanel } from './NpcDialogPanel';
 
+const { CIRCLE, AREA, OPENING, FREE } = { FREE: 0, OPENING: 1, CIRCLE: 2, AREA: 96 };
 const { sent, push } = fakeServer();
-const overlay = { isOpen: false, last: undefined as { code: number } | undefined, open: vi.fn(), block: vi.fn() };
-const close = vi.fn();
 const naming = { hide: vi.fn() };
-const dialog = { close: vi.fn() };
 PlatformData.cur = new PlatformData();
+Global.debugGuide = false;
 
-const step = (id: number, code: number) => push('GC_GUIDE_STEP', { step: { id, code } });
+class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Node, list: List } }) {}
+
+const step = (given: Partial<GuideStep>) => push('GC_GUIDE_STEP', { step: { id: 31, args: [], talk: null, ...given } });
+const ends = () => sent.map(({ fields }) => (fields as { id: number }).id);
+
+/** A shop whose button lies at 100, 200. */
+function openShop() {
+  const shop = showBlank(Shop);
+  shop.ui.btn.setPos(100, 200).setSize(60, 40);
+  return shop;
+}
+
+function wait(ms: number) {
+  for (let passed = 0; passed < ms; passed += 50) frame.tick(50);
+}
+
+/** Whether a press there reaches what lies beneath the tutorial. */
+function isFree(x: number, y: number) {
+  const { guide } = GuideManager;
+  return !guide?.isOpen || guide.mouseEnabled === false || !guide.hitArea!.contains(x, y);
+}
 
 beforeEach(() => {
   push('GC_GUIDE_STEP', { step: null });
+  Shop.getInstance().close();
   sent.length = 0;
   vi.clearAllMocks();
 });
 
 test('a step ends at the moment that it waits for, and at no other', () => {
   expect(GuideManager.check(GuideEvent.MENU_CITY)).toBe(false);
-  step(31, GuideEvent.MENU_HERO);
-  expect(GuideManager.isLock()).toBe(false);
+  step({ code: GuideEvent.MENU_HERO, type: FREE });
+  expect([GuideManager.isLock(), isFree(5, 5)]).toEqual([true, true]);
   expect(GuideManager.check(GuideEvent.MENU_CITY)).toBe(false);
-  expect(sent).toEqual([]);
   expect(GuideManager.check(GuideEvent.MENU_HERO)).toBe(true);
-  expect(sent).toEqual([{ name: 'CG_GUIDE_STEP_FINISH', fields: { id: 31 } }]);
-});
-
-test('the overlay shows the step, and its own word for the end of it counts', () => {
-  register({ GuideView: { getInstance: () => Object.assign(overlay, { close }) } });
-  step(32, GuideEvent.CITY_ENTER);
-  expect(overlay.open).toHaveBeenCalledWith(expect.objectContaining({ id: 32 }));
-  GuideManager.check(GuideEvent.CITY_ENTER);
-  expect(overlay.block).toHaveBeenCalledOnce();
-  overlay.last = { code: GuideEvent.CITY_ENTER };
-  expect(GuideManager.check(GuideEvent.CITY_ENTER)).toBe(true);
-  expect(sent).toHaveLength(1);
+  expect(ends()).toEqual([31]);
+  expect(isFree(5, 5)).toBe(false);
   push('GC_GUIDE_STEP', { step: null });
-  expect(close).toHaveBeenCalledOnce();
+  expect([GuideManager.isLock(), isFree(5, 5)]).toEqual([false, true]);
 });
 
 test.each([
-  ['naming goes when a later step comes', GuideEvent.CREATE_ROLE, GuideEvent.COMMREWARD_OPEN, 1, 0],
-  ['naming stays while it is asked for again', GuideEvent.CREATE_ROLE, GuideEvent.CREATE_ROLE, 0, 0],
-  ['naming goes with the tutorial', GuideEvent.CREATE_ROLE, null, 1, 0],
-  ['a talk goes with its step', GuideEvent.NPC_DIALOG_NEXT, null, 0, 1],
-])('%s', (_, code, next, hidden, closed) => {
-  register({ CreateRolePanel: { getInstance: () => naming }, NpcDialogPanel: { getInstance: () => dialog } });
+  ['a circle without a radius', { type: CIRCLE, args: [10, -20] }, [110, 209], [110, 211]],
+  ['an area', { type: AREA, args: [5, 5, 20, 30] }, [124, 234], [126, 234]],
+  ['an area without a size, which is that of the target', { type: AREA, args: [] }, [159, 239], [161, 239]],
+])('only what the step is about can be pressed: %s', (_, given, [x, y], [outX, outY]) => {
+  openShop();
+  step({ panelName: 'shop', targetPath: 'btn', ...given });
+  expect([isFree(x, y), isFree(outX, outY)]).toEqual([true, false]);
+});
+
+test('a second tap finds the stage blocked, and the next step replaces the one that is shown', () => {
+  openShop();
+  const pressed = vi.fn(() => GuideManager.check(7));
+  Shop.getInstance().ui.btn.onClick = pressed;
+  step({ code: 7, type: AREA, panelName: 'shop', targetPath: 'btn' });
+  for (const _ of [1, 2]) {
+    stage.input.down(110, 210);
+    stage.input.up(110, 210);
+  }
+  expect([pressed.mock.calls.length, ends()]).toEqual([1, [31]]);
+  step({ id: 32, type: CIRCLE, panelName: 'shop', targetPath: 'btn', args: [300, 300] });
+  expect([isFree(110, 210), isFree(400, 500)]).toEqual([false, true]);
+});
+
+test('a panel that comes late is found, a target is followed, and a cell is found in its list', () => {
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  wait(1000);
+  expect(isFree(110, 210)).toBe(false);
+  const { btn, list } = openShop().ui;
+  wait(150);
+  expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
+  btn.x = 400;
+  wait(150);
+  expect([isFree(110, 210), isFree(410, 210)]).toEqual([false, true]);
+
+  list.setPos(0, 600).setSize(100, 300);
+  list.template = () => new Node().setSize(100, 50);
+  step({ type: AREA, panelName: 'shop', targetPath: 'list/item2' });
+  expect(isFree(10, 710)).toBe(false);
+  list.array = [1, 2, 3, 4];
+  wait(150);
+  expect([isFree(10, 710), isFree(10, 690)]).toEqual([true, false]);
+});
+
+test('a step whose target never comes lets the player go on, and holds him again when it has come', () => {
+  step({ type: CIRCLE, panelName: 'shop', targetPath: 'btn' });
+  wait(7000);
+  expect(isFree(5, 5)).toBe(false);
+  wait(1500);
+  expect(isFree(5, 5)).toBe(true);
+  openShop();
+  wait(150);
+  expect([isFree(5, 5), isFree(100, 200)]).toEqual([false, true]);
+  Shop.getInstance().close();
+  wait(9000);
+  expect(isFree(5, 5)).toBe(true);
+});
+
+test('an end that the server has not heard of can be told again', () => {
+  openShop();
+  step({ code: 7, type: AREA, panelName: 'shop', targetPath: 'btn' });
+  GuideManager.check(7);
+  wait(7000);
+  expect(isFree(110, 210)).toBe(false);
+  wait(1500);
+  expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
+  GuideManager.check(7);
+  expect(ends()).toEqual([31, 31]);
+});
+
+test('the overlay fits a screen that changes its size', () => {
+  openShop();
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  stage.resize(720, 1600);
+  expect(isFree(700, 1590)).toBe(false);
+  stage.resize(720, 1280);
+  wait(150);
+  expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
+});
+
+test('a step that waits for a panel ends by itself once that is open, also when it comes late', () => {
+  step({ type: OPENING, panelName: 'shop' });
+  wait(1000);
+  expect(ends()).toEqual([]);
+  openShop();
+  wait(150);
+  // The next step leaves the end of this one alone.
+  step({ id: 32, type: CIRCLE, panelName: 'shop', targetPath: 'btn' });
+  wait(300);
+  expect(ends()).toEqual([31]);
+  step({ id: 999, type: OPENING, panelName: 'nowhere' });
+  wait(1400);
+  expect(ends()).toEqual([31]);
+  wait(200);
+  expect(ends()).toEqual([31, 999]);
+});
+
+test('the city is there at once: its own moment tells nothing more', () => {
+  const layer = Global.uiroot.addChild(new Node());
+  const city = Object.assign(new Node(), { onEnterGuide: vi.fn() });
+  layer.name = 'scene';
+  layer.addChild(city);
+  step({ type: OPENING, panelName: 'tiangong', code: GuideEvent.CITY_ENTER });
+  expect(GuideManager.check(GuideEvent.CITY_ENTER)).toBe(true);
+  expect([ends(), city.onEnterGuide.mock.calls.length]).toEqual([[31], 1]);
+  layer.destroy();
+});
+
+test('during a fight only its speed can be changed; then the step is shown again', () => {
+  openShop();
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  const fight = Object.assign(showBlank(Shop), { name: 'combat' });
+  GuideManager.hide();
+  wait(100);
+  expect([isFree(110, 210), GuideManager.data?.id]).toEqual([false, 31]);
+  fight.name = 'shop';
+  wait(150);
+  expect(isFree(110, 210)).toBe(true);
+});
+
+test.each([
+  ['naming goes when a later step comes', GuideEvent.CREATE_ROLE, GuideEvent.COMMREWARD_OPEN, 1],
+  ['naming stays while it is asked for again', GuideEvent.CREATE_ROLE, GuideEvent.CREATE_ROLE, 0],
+  ['naming goes with the tutorial', GuideEvent.CREATE_ROLE, null, 1],
+])('%s', (_, code, next, hidden) => {
+  register({ CreateRolePanel: { getInstance: () => naming } });
   expect(panels.BillboardPanel.inStage()).toBe(false);
-  step(1, code);
+  step({ id: 1, code });
   push('GC_GUIDE_STEP', { step: next && { id: 2, code: next } });
-  expect([naming.hide.mock.calls.length, dialog.close.mock.calls.length]).toEqual([hidden, closed]);
+  expect(naming.hide).toHaveBeenCalledTimes(hidden);
+});
+
+test('who speaks is heard until the next step; if the tutorial waits for something else, a tap is enough', () => {
+  const talk = { id: 1, pos: 3, body: 3013, name: '猪悟能', content: '师兄', sound: 0, action: 'idle' };
+  step({ code: GuideEvent.NPC_DIALOG_NEXT, type: FREE });
+  const dialog = showBlank(NpcDialogPanel, talk);
+  dialog.onBgTouch();
+  expect([ends(), dialog.isOpen]).toEqual([[31], true]);
+  push('GC_GUIDE_STEP', { step: null });
+  expect(dialog.isOpen).toBe(false);
+  showBlank(NpcDialogPanel, talk).onBgTouch();
+  expect([ends(), dialog.isOpen]).toEqual([[31], false]);
 });

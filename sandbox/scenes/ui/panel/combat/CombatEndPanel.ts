@@ -387,7 +387,7 @@ const buttons = element(
 export const scene = view(
   element(
     'Box',
-    { width: 720, height: 1680, centerX: 0, centerY: 0 },
+    { name: 'boxScreen', width: 720, height: 1680, centerX: 0, centerY: 0 },
     image('ui/com/combatEnd/bg1.jpg', {
       var: 'bg',
       x: 360,

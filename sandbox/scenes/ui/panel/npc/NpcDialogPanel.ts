@@ -1,0 +1,27 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, frame, html, ink, label, view } from '../../../frames';
+import { upTo } from '../../../hints';
+
+export const scene = view(
+  element(
+    'Box',
+    { width: 720, height: 330, bottom: 90 },
+    // Whoever speaks stands behind the window.
+    element('Box', { var: 'spRole', y: 440, mouseThrough: true }),
+    frame('window', { var: 'imgDi', width: 720, height: 290, y: 40 }),
+    upTo(
+      '猪悟能',
+      label('', {
+        var: 'txtName',
+        x: 10,
+        y: 72,
+        width: 240,
+        align: 'center',
+        font: brush,
+        fontSize: 36,
+        color: ink.title,
+      }),
+    ),
+    html({ var: 'txtContent', x: 50, y: 130, width: 620, height: 160, fontSize: 30 }),
+  ),
+);

@@ -1,0 +1,205 @@
+import { EffectActor } from '../../core/actor/EffectActor';
+import { Global } from '../../core/Global';
+import { Hole, type Point, Rect } from '../../engine/geometry';
+import { Node } from '../../engine/node';
+import { stage } from '../../engine/stage';
+import { timers } from '../../engine/timers';
+import { tween, tweens } from '../../engine/tweens';
+import { MsgSender } from '../../net/MsgSender';
+import type { GuideStep } from '../../net/wire/records';
+import { GuideTip } from './GuideTip';
+import { findPlace, isSeen, type Place } from './places';
+import { StoryScript } from './StoryScript';
+import { aimOf, pointsAt, StepType } from './stepRules';
+import { Voice } from './Voice';
+
+const FINGER = 600021;
+/** How often it looks for what a step is about, and where that is by now. */
+const LOOK_MS = 100;
+/** Whoever could press nothing for so long is let go. */
+const PATIENCE_MS = 8000;
+const OPENED_MS = 200;
+/** A step that is over after a while, whatever is open. */
+const PAUSE = { id: 999, ms: 1500 };
+/** The campaign stands still from this step on. */
+const STORY_BEGINS = 103;
+
+/** Lies above all panels, points at what the player is to press, and keeps him from everything else. */
+export class GuideView extends Node {
+  /** The step that it shows. */
+  data: GuideStep | null = null;
+  /** The step whose end it has seen for itself, before the panel told of it. */
+  last: GuideStep | undefined;
+  isOpen = false;
+
+  private readonly area = new Rect();
+  private readonly finger = this.addChild(new EffectActor());
+  private readonly tip = this.addChild(new GuideTip());
+  private readonly voice = new Voice();
+  /** Owns the ends that are still to be told: a new step leaves them alone. */
+  private readonly ends = {};
+  /** What is shown again when the place of this step has gone. */
+  private next: GuideStep | undefined;
+  /** Where the target has been found; "" as long as it is missing. */
+  private spot = '';
+  /** The place has been found before. */
+  private isThere = false;
+  private isReported = false;
+
+  constructor() {
+    super();
+    this.name = 'guide';
+    this.finger.mouseEnabled = false;
+  }
+
+  /** With `next` the step is only for as long as its panel is there. */
+  open(step: GuideStep, next?: GuideStep) {
+    if (!this.isOpen) {
+      this.isOpen = true;
+      // What is urgent, like a lost connection, comes above it.
+      stage.addChildAt(this, stage.childIndex(Global.uiroot) + 1);
+      stage.on('screen', this.onResize, this);
+      this.onResize();
+    }
+    Object.assign(this, { data: step, next, last: undefined, isThere: false, isReported: false });
+    StoryScript.end();
+    this.block();
+    this.voice.say(step.sound);
+    if (step.type === StepType.FREE) this.letGo();
+    else this.watch();
+  }
+
+  close() {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.data = null;
+    this.last = undefined;
+    this.clear();
+    this.voice.stop();
+    StoryScript.end();
+    timers.clearAll(this);
+    timers.clearAll(this.ends);
+    stage.off('screen', this.onResize, this);
+    this.removeSelf();
+  }
+
+  /** Nothing can be pressed until the next step comes, or until that takes too long. */
+  block() {
+    this.clear();
+    timers.clear(this, this.look);
+    timers.once(PATIENCE_MS, this, this.letGo);
+  }
+
+  /** The player may go on by himself. It still looks, and points again when it can. */
+  private letGo() {
+    timers.clear(this, this.letGo);
+    this.mouseEnabled = false;
+    this.last = undefined;
+    this.isThere = false;
+    this.watch();
+  }
+
+  private clear() {
+    tweens.stop(this.finger);
+    this.finger.disable();
+    this.tip.visible = false;
+    this.spot = '';
+    this.mouseEnabled = true;
+    this.hitArea = this.area;
+  }
+
+  private onResize() {
+    this.setSize(stage.width, stage.height);
+    this.area.width = stage.width;
+    this.area.height = stage.height;
+  }
+
+  private watch() {
+    timers.loop(LOOK_MS, this, this.look, { now: true });
+  }
+
+  /** Panels may come late, slide in, and go. */
+  private look() {
+    const step = this.data!;
+    const place = findPlace(step.panelName);
+    if (place && !this.isThere) this.arrive(step, place);
+    if (this.next && this.isThere && !(place && isSeen(place))) return this.open(this.next);
+    this.isThere = Boolean(place);
+    if (pointsAt(step.type)) this.point(step, place);
+    else if (step.type === StepType.STORY) this.tell(step, place);
+    else this.checkOpen(step, place);
+  }
+
+  private arrive({ id }: GuideStep, place: Place) {
+    place.onEnterGuide?.();
+    if (id === STORY_BEGINS && place.name === 'youli') StoryScript.stop(place);
+  }
+
+  // Pointing
+
+  private point(step: GuideStep, place: Place | null | undefined) {
+    const target = place?.getObject?.(step.targetPath);
+    if (!target?.parent || !isSeen(target)) return this.miss(place ? '>>>>没找到 target' : '>>>>没找到 panel');
+    const at = this.fromStage(target.parent.toStage({ x: target.x, y: target.y }));
+    const spot = `${at.x.toFixed()},${at.y.toFixed()}`;
+    if (spot === this.spot) return;
+    const isNew = !this.spot;
+    this.spot = spot;
+    timers.clear(this, this.letGo);
+    const { hole, finger } = aimOf(step, at, target);
+    this.mouseEnabled = true;
+    this.hitArea = new Hole(this.area, hole);
+    if (finger) this.showFx(step, finger, isNew);
+    if (!step.talk) return;
+    this.tip.setPos(at.x + step.talk.px, at.y + step.talk.py);
+    if (isNew) this.tip.show(step.talk);
+  }
+
+  private miss(complaint: string) {
+    if (Global.debugGuide && !this.isReported) console.log(complaint);
+    this.isReported = true;
+    if (!this.spot) return;
+    this.block();
+    timers.loop(LOOK_MS, this, this.look);
+  }
+
+  private showFx({ type, rotation }: GuideStep, { x, y }: Point, grows: boolean) {
+    const { finger } = this;
+    finger.rotation = rotation;
+    finger.setPos(x, y);
+    if (!grows) return;
+    finger.loadBody(FINGER);
+    finger.play(type === StepType.DRAG ? 'move' : 'idle');
+    Object.assign(finger, { scaleX: 2, scaleY: 2 });
+    tween(finger, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backOut' });
+  }
+
+  // Steps that end by themselves
+
+  private tell(step: GuideStep, place: Place | null | undefined) {
+    if (!place?.isReady || !isSeen(place)) return;
+    timers.clear(this, this.look);
+    StoryScript.check(step, place);
+  }
+
+  private checkOpen(step: GuideStep, place: Place | null | undefined) {
+    const { id, type, panelName } = step;
+    const isLevelUp = panelName === 'leaderUp';
+    if (type !== StepType.OPENING && !(type === StepType.FREE && isLevelUp)) return timers.clear(this, this.look);
+    if (isLevelUp) return place ? undefined : this.finish(step);
+    if (id === PAUSE.id) return this.finish(step, PAUSE.ms);
+    if (panelName === 'tiangong' && place) {
+      this.finish(step);
+      this.last = step;
+    } else if (panelName === 'menu') {
+      const menu: Place | null | undefined = place?.childByName('__menu__');
+      if (place?.isReady && menu?.isReady) this.finish(step);
+    } else if (place?.isReady && !place.isTween) this.finish(step, OPENED_MS);
+  }
+
+  private finish({ id }: GuideStep, wait = 0) {
+    timers.clear(this, this.look);
+    if (!wait) MsgSender.CG_GUIDE_STEP_FINISH(id);
+    else timers.once(wait, this.ends, () => MsgSender.CG_GUIDE_STEP_FINISH(id), { key: String(id) });
+  }
+}

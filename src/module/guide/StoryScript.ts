@@ -1,0 +1,75 @@
+import { timers } from '../../engine/timers';
+import { MsgSender } from '../../net/MsgSender';
+import type { GuideStep } from '../../net/wire/records';
+import type { RoleActor } from '../combat/RoleActor';
+import { cast, type Role, type Stage, scenes, type Told } from './story';
+
+/** A scene ends after this time at the latest, whatever has kept its figures from playing. */
+const LONGEST_MS = 6000;
+
+/** The opening story. The server names its scenes one by one; each ends its step of the tutorial. */
+export class StoryScript {
+  /** Those with a name go on from scene to scene. */
+  static roleList: { [Name in Role]?: RoleActor } = {};
+  /** How fast the world turns below them, in degrees a ms. */
+  static readonly rollSpeed = 0.016;
+
+  /** Plays a scene where it belongs. Nothing happens if it is unknown, or takes place elsewhere. */
+  static check({ id, code }: GuideStep, place: object) {
+    const scene = Object.hasOwn(scenes, code) ? scenes[code] : undefined;
+    if (!scene || !((scene.tell ? 'tweenTask' : 'addLeftRole') in place)) return;
+    const finish = () => {
+      timers.clear(StoryScript, 'longest');
+      MsgSender.CG_GUIDE_STEP_FINISH(id);
+    };
+    timers.once(LONGEST_MS, StoryScript, finish, { key: 'longest' });
+    if (scene.tell) return scene.tell(place as Parameters<typeof scene.tell>[0], finish);
+    const stage = place as Stage;
+    if (scene.clears) StoryScript.stop(stage);
+    const told: Told = {
+      stage,
+      finish,
+      role: (name) => StoryScript.getRole(name, stage),
+      leave: (name) => StoryScript.delRole(name, stage),
+      later: (ms, act) => timers.once(ms, StoryScript, act, { replace: false }),
+      walk(done) {
+        stage.setSpeed(StoryScript.rollSpeed);
+        stage.start(done);
+      },
+    };
+    for (const name of scene.roles ?? []) told.role(name);
+    const others = (scene.others ?? []).map((other) => stage.addRightRole(...other));
+    if (scene.act) scene.act(told, others);
+    else finish();
+  }
+
+  /** Whoever is there stays where he stands; the others come to their place. */
+  static getRole(name: Role, stage: Stage, ...place: [x?: number, y?: number, rotation?: number]) {
+    const known = StoryScript.roleList[name];
+    // The stage may have been cleared meanwhile.
+    if (known?.parent) return known;
+    const { side, body, at } = cast[name];
+    const [x = at[0], y = at[1], rotation = at[2]] = place;
+    const made = side === 'left' ? stage.addLeftRole(body, x, y, rotation) : stage.addRightRole(body, x, y, rotation);
+    StoryScript.roleList[name] = made;
+    return made;
+  }
+
+  static delRole(name: Role, stage: Stage) {
+    const known = StoryScript.roleList[name];
+    if (known && cast[name].side === 'left') stage.delLeftRole(known);
+    else if (known) stage.delRightRole(known);
+    delete StoryScript.roleList[name];
+  }
+
+  /** Leaves an empty stage, on which nothing goes on by itself. */
+  static stop(stage: object) {
+    StoryScript.roleList = {};
+    (stage as Stage).setGuideMode(true);
+  }
+
+  /** Another step has come, or none: what was still to happen doesn't. */
+  static end() {
+    timers.clearAll(StoryScript);
+  }
+}

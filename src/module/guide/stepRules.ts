@@ -1,0 +1,37 @@
+import { Circle, type HitArea, type Point, Rect } from '../../engine/geometry';
+import type { Size } from '../../engine/node';
+import type { GuideStep } from '../../net/wire/records';
+
+/** How a step holds the player. Whatever has no name here keeps him from everything. */
+export const StepType = {
+  /** He may do what he likes. */
+  FREE: 0,
+  /** Ends by itself once its panel is open. */
+  OPENING: 1,
+  CIRCLE: 2,
+  /** Without a finger. */
+  AREA: 96,
+  BUTTON: 97,
+  /** The finger shows him how to drag. */
+  DRAG: 98,
+  STORY: 99,
+} as const;
+
+const { CIRCLE, AREA, BUTTON, DRAG } = StepType;
+const RADIUS = 30;
+
+/** How far above the middle of its area the finger points. */
+const lifts: Record<number, number> = { [BUTTON]: 0, [DRAG]: 30 };
+
+export const pointsAt = (type: number) => ([CIRCLE, AREA, BUTTON, DRAG] as number[]).includes(type);
+
+/** What of the stage can be pressed in a step whose target is at `x`, `y`, and where the finger points. */
+export function aimOf({ type, args }: Pick<GuideStep, 'type' | 'args'>, { x, y }: Point, target: Size) {
+  const [dx = 0, dy = 0, width, height] = args;
+  const corner = { x: x + dx, y: y + dy };
+  if (type === CIRCLE) return { hole: new Circle(corner.x, corner.y, width || RADIUS) as HitArea, finger: corner };
+  // Through an area without a size nobody could press anything.
+  const hole = new Rect(corner.x, corner.y, width || target.width, height || target.height);
+  const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 - lifts[type] };
+  return { hole: hole as HitArea, finger: type in lifts ? middle : undefined };
+}

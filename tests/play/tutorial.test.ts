@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import type { Point } from '../../src/engine/geometry';
+import { Game } from './Game';
+
+/** The present step, and where a player would tap: where the finger points, or on the words of somebody who speaks. */
+const look = `(async () => {
+  const { GuideManager } = await import('/src/module/guide/GuideManager.ts');
+  const { panels } = await import('/src/core/panel.ts');
+  const { stage } = await import('/src/engine/stage.ts');
+  const { data, guide } = GuideManager;
+  const finger = guide?.children[0];
+  const speaks = panels.NpcDialogPanel.inStage() && { x: 360, y: 1080 };
+  const at = speaks || (finger?.runing && { x: finger.x, y: finger.y });
+  return { step: data?.id, at: at && stage.toScreen(at) };
+})()`;
+
+test('a new player follows nothing but the hand, from the story to the end of his first chapter', async () => {
+  const game = await Game.open('?TARGET_SERVER_ID=6&ACCOUNT=newcomer');
+  await game.until(({ YouliPanel }) => YouliPanel.inStage());
+  const steps = new Set<number>();
+  for (;;) {
+    const { step, at } = (await game.evaluate(look)) as { step?: number; at?: Point };
+    if (!step) break;
+    steps.add(step);
+    if (at) await game.drag(at, at);
+    await game.pause(100);
+  }
+  expect(steps.size).toBeGreaterThan(20);
+  await game.until(({ TiangongPanel }) => TiangongPanel.inStage());
+  expect(game.complaints).toEqual([]);
+  await game.leave();
+});
