@@ -84,6 +84,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Something has changed since it was last drawn. */
   private isStale = false;
   private shownAt = 0;
+  /** It hides what lies beneath it, and goes on with that while its next background comes. */
+  private isCovering = false;
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
   /** How much had been sent at the last answer. */
@@ -243,8 +245,11 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected override checkFull() {
     if (!this.managed || !this.isFull) return;
-    this.shownAt = frame.now;
-    this.isBare = awaitsGround(this.body);
+    if (!this.isCovering) {
+      this.shownAt = frame.now;
+      this.isBare = awaitsGround(this.body);
+      this.isCovering = !this.isBare;
+    }
     PanelManager.checkFull();
   }
 
@@ -252,6 +257,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     super.update();
     if (!this.isBare || (frame.now - this.shownAt < LONGEST_UNCOVERED && awaitsGround(this.body))) return;
     this.isBare = false;
+    this.isCovering = true;
     PanelManager.checkFull();
   }
 
@@ -280,6 +286,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
     this.isShown = false;
+    this.isCovering = false;
     if (wasOpen) {
       this.leftAfter = sent > this.answeredAt ? this.timesAsked : undefined;
       this.removeSelf();
