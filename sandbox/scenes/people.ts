@@ -1,3 +1,4 @@
+import type { Button } from '../../src/engine/controls/Button';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import { image, label } from './frames';
 
@@ -26,11 +27,12 @@ export function nobody(text: string, props: Props = {}, textName?: string) {
   );
 }
 
-/** A round sign to tap. */
-export function signButton(name: string, skin: string, size: number, props: Props = {}) {
-  return element(
-    'Button',
-    { var: name, skin, width: size, height: size, ...props },
-    script('module/comp/base/ScaleButton'),
-  );
+/** A round sign to tap, with a text over its lower edge. */
+export function signButton(name: string, skin: string, size: number, props: Props<Button> = {}) {
+  const look: Props<Button> = {
+    ...{ labelSize: 20, labelColors: '#fff3d6', labelStroke: 3, labelStrokeColor: '#4a2c18' },
+    ...{ labelPadding: `${size - 18},-10,-10,-10` },
+  };
+  const place = { var: name, skin, width: size, height: size };
+  return element('Button', { ...place, ...(props.label && look), ...props }, script('module/comp/base/ScaleButton'));
 }

@@ -26,6 +26,6 @@ export const scene = part(
   ),
   label('', { var: 'txtName', fit: true, x: 494, y: 48, width: 154, height: 30, fontSize: 22, color: ink.text }),
   label('', { var: 'txtValue', fit: true, x: 494, y: 88, width: 154, height: 28, fontSize: 20, color: ink.faint }),
-  signButton('btnReward', 'ui/com/billboard/btn_jiangli.png', 60, { x: 34, y: 88 }),
+  signButton('btnReward', 'ui/com/billboard/btn_jiangli.png', 60, { label: '奖励', x: 34, y: 82 }),
   redDot('redReward', { x: 78, y: 84 }),
 );

@@ -10,7 +10,7 @@ export const scene = page(
   element('Box', { var: 'boxFx', width: 720, height: 1280, mouseEnabled: false }),
   signButton('btnHelp', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 644, y: 24 }),
   element('Box', { var: 'top', runtime: 'module/billboard/BillboardTopItem', x: 233, y: 172, width: 254, height: 290 }),
-  signButton('btnReward', 'ui/com/billboard/btn_jiangli.png', 84, { x: 604, y: 146 }),
+  signButton('btnReward', 'ui/com/billboard/btn_jiangli.png', 84, { label: '奖励', x: 604, y: 146 }),
   redDot('redReward', { x: 668, y: 142 }),
   element(
     'Box',
