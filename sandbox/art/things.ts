@@ -112,6 +112,11 @@ export const wellKnown: Record<string, Thing> = {
   182: ['laurel-crown', metal.jade],
   202: ['enlightenment', '#86a8cf'],
   203: ['crystal-growth', '#5fa8b5'],
+  331: ['crystal-cluster', '#b08ac8'],
+  332: ['powder', '#d0503c'],
+  341: ['droplets', '#6fae78'],
+  342: ['droplets', '#e0703c'],
+  343: ['droplets', '#d8b04a'],
   501: ['talisman', '#d0603f'],
   503: ['love-letter', '#d58a92'],
   2511: ['rune-stone', '#62b391'],
@@ -138,6 +143,11 @@ pagoda lasso crystal-ball ring daggers fire-ring stone-tower handheld-fan
 dragon-spiral yin-yang gong stamper scroll-unfurled rune-sword flying-flag whip`.split(/\s/);
 const shades = [metal.jade, metal.gold, '#c8704c', '#86a8cf', '#b08ac8'];
 for (const [index, icon] of treasures.entries()) wellKnown[2201 + index] = [icon, shades[index % shades.length]];
+
+/** The stars of destinies, from their first id on. */
+const stars = `queen-crown wolf-head crossed-swords broken-arrow castle anvil-impact
+sun moon gears lotus candle-flame scales`.split(/\s/);
+for (const [index, icon] of stars.entries()) wellKnown[5111 + index] = [icon, shades[index % shades.length]];
 
 /** Guardian beasts. */
 export const creatures: readonly Thing[] = Object.entries({

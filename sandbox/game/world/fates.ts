@@ -42,7 +42,7 @@ export function skyOf(world: World) {
       endings.map((ending, index): Combination => {
         const parts = [0, 1, 2].slice(0, 2 + (index % 2)).map((step) => (group + index * 2 + step * 5) % stars.length);
         const name = `${stars[parts[0]]}${ending}`;
-        const star = [MOST_STARS, 2, 0, -1, 1, -1, -1, 0, -1, -1][index];
+        const star = [MOST_STARS, 2, 0, -1, 1, -1, -1, 0, -1, -1][(index + 3 * group) % 10];
         return { id: 100 * (group + 1) + index, group: group + 1, name, parts, star, isFav: index % 4 === 1 };
       }),
     );

@@ -19,7 +19,7 @@ export const makeSupplies = (make: Make) => [
   make([dews[2], '玄金灵露', 6, 140, '滋养金属葫芦的灵露。']),
   ...stars.map((name, index) =>
     make([
-      ...([FIRST_STAR + index, `命格・${name}`, 4 + (index % 4), (index * 7) % 12] as const),
+      ...([FIRST_STAR + index, `${name}星`, 4 + (index % 4), (index * 7) % 12] as const),
       ...(['可激活天命中的命格组合。', { subType: 12 }] as const),
     ]),
   ),

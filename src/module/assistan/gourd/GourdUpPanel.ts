@@ -28,8 +28,8 @@ import { nextStep, qualityOf, raisesMany } from './gourdRules';
 const HELP = 158;
 const STEP = 114;
 const GAP = 11;
-/** Where an attribute stands alone, and where beside its next value. */
-const lineLook = { now: 30, alone: 190 };
+/** Attributes that have no next value stand in the middle. */
+const LINE = { start: 30, width: 600 };
 
 /** One gourd: activates it, raises its level and its quality. */
 export class GourdUpPanel extends panel({
@@ -135,7 +135,7 @@ export class GourdUpPanel extends panel({
       const [now, next] = [detail.lvAttrs[index], detail.lvAttrsNext[index]];
       const isStep = now !== undefined && next !== undefined;
       txtNow.text = now || next ? AttrSet.toString(now ?? next) : '';
-      txtNow.x = isStep ? lineLook.now : lineLook.alone;
+      txtNow.x = isStep ? LINE.start : (LINE.width - txtNow.textWidth) / 2;
       txtNext.text = isStep ? AttrSet.toString(next) : '';
       arrow.visible = isStep;
     });

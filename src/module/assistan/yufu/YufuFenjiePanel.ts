@@ -26,8 +26,8 @@ export class YufuFenjiePanel extends panel({
   private camp = 0;
   /** The boxes that were ticked the last time. */
   private bits = 0;
-  /** What the server was asked about. */
-  private colors: readonly number[] = [];
+  /** What the server was asked about, and hasn't answered yet. */
+  private asked: { camp: number; colors: number[] } | undefined;
   /** The player doesn't want to be asked before they are taken apart. */
   private noLonger = false;
 
@@ -42,9 +42,10 @@ export class YufuFenjiePanel extends panel({
   }
 
   GC_YUFU_FENJIE_QUERY(count: number, gain: string) {
-    const { camp, colors } = this;
+    const { asked } = this;
+    if (!asked) return;
     this.close();
-    const takeApart = () => MsgSender.CG_YUFU_FENJIE(camp, [...colors]);
+    const takeApart = () => MsgSender.CG_YUFU_FENJIE(asked.camp, asked.colors);
     if (this.noLonger) return takeApart();
     const answer = (isYes: boolean) => (noLonger?: boolean) => {
       this.noLonger = noLonger ?? false;
@@ -71,13 +72,19 @@ export class YufuFenjiePanel extends panel({
     });
   }
 
+  /** What comes later is about something that the player doesn't look at any more. */
+  protected override onClose() {
+    this.asked = undefined;
+  }
+
   private confirm() {
     const { boxes } = this;
     const ticked = boxes.filter(({ selected }) => selected);
     if (!ticked.length) return FloatTip.add('请先选择需要分解的玉符品质');
-    this.colors = ticked.map(({ name }) => Number(name));
+    const asked = { camp: this.camp, colors: ticked.map(({ name }) => Number(name)) };
+    this.asked = asked;
     this.bits = boxes.reduce((bits, { selected }, index) => (selected ? setBit(bits, index) : bits), 0);
-    MsgSender.CG_YUFU_FENJIE_QUERY(this.camp, [...this.colors], this.bits);
+    MsgSender.CG_YUFU_FENJIE_QUERY(asked.camp, asked.colors, this.bits);
   }
 
   /** Each is called by the quality that it stands for. */

@@ -189,8 +189,10 @@ test('only the chosen qualities are taken apart, after a look at what they give'
   expect([panel.isOpen, said()]).toEqual([false, []]);
   answer(true);
   expect(said(), 'what he was told about').toEqual(['CG_YUFU_FENJIE 4 3,5']);
+  panel.show(5);
+  push('GC_YUFU_FENJIE_CHOOSE', { bit: 5 });
   push('GC_YUFU_FENJIE_QUERY', { count: 3, gain: 'x9' });
-  expect(ask, 'the panel is closed').toHaveBeenCalledTimes(1);
+  expect([panel.isOpen, ask.mock.calls.length], 'an answer about the camp before').toEqual([true, 1]);
 });
 
 test('the refining shows only while its tab is open, and chooses what calls the player', () => {

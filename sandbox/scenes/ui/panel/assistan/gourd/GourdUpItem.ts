@@ -10,7 +10,7 @@ export const scene = part(
   box(
     'imgSelect',
     { width: 103, height: 114 },
-    image('ui/com/common/cm_select_wuping.png', { width: 103, height: 114, sizeGrid: '30,30,30,30' }),
+    image('ui/com/common/cm_select_kuang.png', { width: 103, height: 114, sizeGrid: '30,30,30,30' }),
   ),
   image('', { var: 'imgIcon', scaleX: 0.24, scaleY: 0.24 }),
   box(

@@ -37,7 +37,18 @@ export const scene = view(
   image('', { var: 'imgLv', x: 510, y: 190, width: 150, height: 56 }),
   upTo(
     '60级',
-    label('', { var: 'txtLv', x: 510, y: 194, width: 150, height: 48, font: brush, fontSize: 27, ...middle }),
+    label('', {
+      var: 'txtLv',
+      x: 510,
+      y: 194,
+      width: 150,
+      height: 48,
+      font: brush,
+      fontSize: 27,
+      stroke: 2,
+      strokeColor: '#fff6dc',
+      ...middle,
+    }),
   ),
   image('', { var: 'imgIcon' }),
   box(

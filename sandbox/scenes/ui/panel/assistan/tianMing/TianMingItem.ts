@@ -7,7 +7,7 @@ import { box, signButton } from '../../../../roots';
 export const scene = row(
   680,
   300,
-  image('ui/com/common/cm_icon_shoucang.png', { var: 'imgFav', x: 16, y: 12, width: 42, height: 42 }),
+  image('ui/com/common/image_herostar4.png', { var: 'imgFav', x: 16, y: 12, width: 42, height: 42 }),
   label('', {
     var: 'txtName',
     x: 68,
@@ -24,7 +24,7 @@ export const scene = row(
     'boxStars',
     { x: 290, y: 18, width: 140, height: 32 },
     ...[1, 2, 3, 4].map((number) =>
-      image('ui/com/common/cm_icon_xing.png', { var: `star${number}`, x: 34 * (number - 1), width: 32, height: 32 }),
+      image('ui/com/common/image_herostar1.png', { var: `star${number}`, x: 34 * (number - 1), width: 32, height: 32 }),
     ),
   ),
   signButton('btnDetail', 'fangda', { x: 612, y: 12, width: 44, height: 44 }),

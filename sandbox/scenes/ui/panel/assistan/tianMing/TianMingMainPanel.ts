@@ -38,7 +38,7 @@ const groups = [1, 2, 3, 4].map((number, index) =>
 export const scene = page(
   { back: 'btnBack' },
   ...pageTitle('天命'),
-  box('', { width: 720, height: 700, centerX: 0, top: 150, mouseThrough: true }, ...groups),
+  box('', { width: 720, height: 700, centerX: 0, top: 180, mouseThrough: true }, ...groups),
   button('btnShop', '坊市', { x: 112, bottom: 130 }, { color: 'green' }),
   button('btnAttr', '属性总览', { x: 402, bottom: 130 }),
   homeButton,

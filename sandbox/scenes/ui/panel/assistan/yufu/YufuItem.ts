@@ -9,7 +9,7 @@ export const scene = part(
   220,
   310,
   frame('tip', { var: 'imgBg', width: 220, height: 310 }),
-  image('ui/com/common/cm_select_wuping.png', { var: 'imgSelect', width: 220, height: 310, sizeGrid: '30,30,30,30' }),
+  image('ui/com/common/cm_select_kuang.png', { var: 'imgSelect', width: 220, height: 310, sizeGrid: '30,30,30,30' }),
   image('', { var: 'imgIcon', x: 110, y: 97, anchorX: 0.5, anchorY: 0.5, width: 130, height: 130 }),
   image('', { var: 'imgCamp', x: 12, y: 12, width: 44, height: 44 }),
   box(

@@ -61,12 +61,12 @@ const bag = box(
   { width: 720, height: 500, bottom: 124, mouseThrough: true },
   frame('window', { x: 8, width: 704, height: 500 }),
   ...inOnePlace(
-    slotList('list', { x: 66, y: 44, width: 590, height: 326, repeatX: 5, spaceX: 9, spaceY: 14 }),
+    slotList('list', { x: 66, y: 34, width: 590, height: 350, repeatX: 5, spaceX: 9, spaceY: 10 }),
     emptyMark('暂无玉符，快去炼制吧', { var: 'txtNone', x: 160, y: 170 }),
   ),
   ...inOnePlace(
-    button('btnFenjie', '分解', { x: 112, y: 386 }, { color: 'green' }),
-    button('btnLianzhi', '前往炼制', { x: 398, y: 386 }),
+    button('btnFenjie', '分解', { x: 112, y: 398 }, { color: 'green' }),
+    button('btnLianzhi', '前往炼制', { x: 398, y: 398 }),
   ),
 );
 
