@@ -8,8 +8,12 @@ export type Pictures = Map<string, PictureSize>;
 
 let last: { state: string; pictures: Promise<Pictures> } | undefined;
 
-/** What the code of fights names in parts: the digits of damage, the marks beside them, and the health bars. */
-const fightPictures = [
+const grades = [1, 2, 3, 4, 5, 6, 7, 8];
+
+/** What the code names in parts: digits of damage, the marks beside them, health bars, and frames by grade. */
+const madeNames = [
+  ...grades.map((grade) => `ui/com/qingshi/gzcg_frame_jineng${grade}.png`),
+  ...grades.map((grade) => `ui/cn/xuanShang/qy_frame_${grade}.png`),
   ...['red', 'w', 'r', 'y'].flatMap((kind) => [...'0123456789dwy'].map((sign) => `ui/cn/combat/${kind}${sign}.png`)),
   'ui/cn/combat/zd_txt_shan.png',
   ...['ws_1', 'ws_2', 'hpBarG', 'hpBarR', 'zd_frame_xuetiao'].map((name) => `ui/com/combat/${name}.png`),
@@ -25,7 +29,7 @@ export async function usedPictures(load: Load) {
 async function collect(load: Load) {
   const pictures: Pictures = new Map();
   await Promise.all([fromCode(pictures), fromScenes(pictures, load)]);
-  for (const path of fightPictures) note(pictures, path, {});
+  for (const path of madeNames) note(pictures, path, {});
   return pictures;
 }
 

@@ -18,8 +18,8 @@ export class World {
   readonly settings = { flags: 3, musicVolume: 3, soundVolume: 5 };
   vipLv = 5;
 
-  /** How the next fights go; all but the waves and the buffs asked for is set by commands. */
-  readonly fight = { isWon: true, teams: 1, speed: 2, wave: 0, buffs: [] as number[] };
+  /** How the next fights go; all but the buffs asked for is set by commands. */
+  readonly fight = { isWon: true, teams: 1, speed: 2, buffs: [] as number[] };
 
   /** Pages as they were last sent, by message and what was asked for. */
   readonly pages = new Map<string, Values>();

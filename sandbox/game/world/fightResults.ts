@@ -70,7 +70,7 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
   44: () => damage('镇妖', 8_640_000, 91_200_000),
   54: () => ({ showType: 5, title: '神座挑战', endParam: '716003|101|1200|102|640' }),
   56: () => ({ showType: 12, title: '战队赛', endParam: '0|云中鹤|1520|18|0|听雨楼主|1498|-15' }),
-  58: () => ({ showType: 13 }),
+  58: () => ({ showType: 13, retPanelID: 2200 }),
   59: () => ({ showType: 4, title: '门派大战', endParam: '3|3胜1负' }),
   60: () => ({ ...damage('', 8_640_000, 7_120_000), showType: 15 }),
   63: (isWon) => ({ showType: 14, title: '诸天争霸', endParam: isWon ? '1|2|1|0|0' : '2|2|1|2|0' }),

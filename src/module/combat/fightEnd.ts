@@ -32,11 +32,7 @@ function goOnWithWaves() {
     return true;
   }
   if (qstate !== NEXT_WAVE) return false;
-  const { backstage } = CombatManager;
-  MsgSender.CG_COMBAT_CLIENT_FINISH(CombatType.COMBAT_TYPE58);
-  CombatManager.hidden();
-  CombatManager.combatData = null;
-  CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
+  CombatManager.nextWave();
   return true;
 }
 

@@ -1,0 +1,77 @@
+import { getLang } from '../../../core/LangManager';
+import { urlHead, urlJobLarge, urlSkill } from '../../../core/Skins';
+import { all } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { HeroData } from '../../../data/HeroData';
+import { Rect } from '../../../engine/geometry';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { Label } from '../../../engine/text/Label';
+import type { QingshiBuffer } from '../../../net/wire/records';
+import { HeroHeadList } from '../../comp/head/HeroHeadList';
+import { FOR_CAMP, FOR_HERO, FOR_JOB } from './waveRules';
+
+const WIDTH = 169;
+const HEIGHT = 513;
+/** Effects may stick out of a card that is open. */
+const ROOM = 100;
+
+const signs: Record<number, (value: number) => string> = {
+  [FOR_CAMP]: (camp) => `ui/cn/common/cm_type${camp}.png`,
+  [FOR_JOB]: urlJobLarge,
+  [FOR_HERO]: urlHead,
+};
+
+/** The card of a buff for the waves to come. */
+export class BigBattleBuffItem extends widget({
+  scene: 'ui/panel/copy/qingshi/BigBattleBuffItem.scene',
+  controls: {
+    ...all(Image, 'imgFrame', 'imgIcon', 'imgSign'),
+    ...all(Label, 'txtName', 'txtCnt', 'txtNobody'),
+    txtDesc: HtmlText,
+    ...all(Node, 'boxCnt', 'boxHolders'),
+    holders: HeroHeadList,
+  },
+}) {
+  private buff: QingshiBuffer | undefined;
+  private showsHolders = true;
+  private unrolled = 1;
+
+  setData(buff: QingshiBuffer, showsHolders = true) {
+    this.buff = buff;
+    this.showsHolders = showsHolders;
+    this.redraw();
+  }
+
+  /** How much of the card is unrolled, 0 to 1. */
+  get ani() {
+    return this.unrolled;
+  }
+  set ani(share: number) {
+    this.unrolled = share;
+    this.alpha = share;
+    if (share >= 1) this.clip = null;
+    else {
+      this.clip ??= new Rect(-ROOM, 0, WIDTH + 2 * ROOM, HEIGHT);
+      this.clip.height = HEIGHT * share;
+    }
+  }
+
+  protected override draw() {
+    const { ui, buff } = this;
+    if (!buff) return;
+    const { name, desc, icon, color, cnt, condition, heroUuids } = buff;
+    const [kind, value] = condition;
+    ui.imgFrame.skin = `ui/com/qingshi/gzcg_frame_jineng${color}.png`;
+    ui.imgIcon.skin = urlSkill(icon);
+    ui.txtName.text = name;
+    ui.txtDesc.html = desc;
+    ui.imgSign.skin = signs[kind]?.(value) ?? '';
+    ui.boxCnt.visible = cnt > 1;
+    ui.txtCnt.text = cnt;
+    ui.boxHolders.visible = this.showsHolders && condition.length > 0;
+    ui.txtNobody.text = heroUuids.length ? '' : getLang('无');
+    ui.holders.dataSource = heroUuids.map(({ heroUuid }) => HeroData.getHeroByUuid(heroUuid) ?? HeroData.leaderData);
+  }
+}

@@ -1,0 +1,53 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import type { QingshiBuffer } from '../../../net/wire/records';
+import type { BigBattleBuffItem } from './BigBattleBuffItem';
+import { byWorth } from './waveRules';
+
+/** The buffs that the player has won in the waves so far. */
+export class QingshiBuffList extends panel({
+  scene: 'ui/panel/copy/qingshi/QingshiBuffList.scene',
+  res: ['ui/com/qingshi.atlas', 'ui/panel/copy/qingshi/BigBattleBuffItem.scene'],
+  mask: 0.6,
+  dialog: true,
+  loading: true,
+  controls: { list: List, boxEmpty: Node },
+}) {
+  private buffs: readonly QingshiBuffer[] = [];
+
+  override open(buffs: readonly QingshiBuffer[] = this.buffs) {
+    this.buffs = buffs;
+    super.open();
+  }
+
+  /** Also while it is open: the next wave has begun. */
+  showList(buffs: readonly QingshiBuffer[]) {
+    this.open(buffs);
+    this.comeForward();
+  }
+
+  /** The fight has come to lie above it. */
+  reshow() {
+    this.comeForward();
+  }
+
+  protected override init() {
+    const { list } = this.ui;
+    list.renderHandler = (card: BigBattleBuffItem, _index, buff: QingshiBuffer) => card.setData(buff);
+    list.mouseHandler = (kind) => kind === 'click' && this.close();
+  }
+
+  protected override draw() {
+    this.ui.list.array = [...this.buffs].sort(byWorth);
+    this.ui.boxEmpty.visible = !this.buffs.length;
+  }
+}
+
+register({ QingshiBuffList });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    QingshiBuffList: QingshiBuffList;
+  }
+}

@@ -1,0 +1,240 @@
+import { attach } from '../../../core/Attach';
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { all } from '../../../core/ui/controls';
+import { PanelManager } from '../../../core/ui/PanelManager';
+import { onFreshLogin } from '../../../data/freshLogin';
+import { frame } from '../../../engine/frame';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
+import { tween, tweenChain, tweens } from '../../../engine/tweens';
+import { MsgSender } from '../../../net/MsgSender';
+import type { HeroSimple, QingshiBuffer } from '../../../net/wire/records';
+import { CombatManager } from '../../combat/CombatManager';
+import { HeroHeadListBlood } from '../../comp/head/HeroHeadListBlood';
+import { BigBattleBuffItem } from './BigBattleBuffItem';
+import { cardPlaces } from './waveRules';
+
+/** Whoever hasn't chosen by then gets the first offer. */
+const CHOICE_MS = 20_000;
+const ROLL_MS = 300;
+/** The chosen card rolls up later than the others. */
+const SHINE_MS = 500;
+const GLOW = { effect: 602043, x: 85, y: 258 };
+
+const CARD_Y = 250;
+const HEAD = { width: 104, gap: 15, margin: 5 };
+
+/** After so long without an answer the choice is sent again, a few times. */
+const ANSWER_MS = 5000;
+const MOST_REPEATS = 3;
+
+/**
+ * `choosing`: nothing is sent yet. `chosen`: the cards roll up. `sent`: the server has the choice. `leaving`: it has
+ * agreed, and the next wave is due.
+ */
+type Step = 'idle' | 'choosing' | 'chosen' | 'sent' | 'leaving';
+
+/**
+ * The choice of a buff between two waves of enemies. The run goes on with the server's answer, whether the player has
+ * chosen here, has let the time pass, has left, or lets the fights play in the background.
+ */
+export class QingshiBuffSelect extends panel({
+  scene: 'ui/panel/copy/qingshi/QingshiBuffSelect.scene',
+  res: ['ui/com/qingshi.atlas', 'ui/panel/copy/qingshi/BigBattleBuffItem.scene'],
+  mask: 0.5,
+  controls: {
+    box: Node,
+    boxRest: Node,
+    ...all(BigBattleBuffItem, 'buff1', 'buff2', 'buff3'),
+    heads: HeroHeadListBlood,
+    txtTime: Label,
+  },
+}) {
+  /** What follows the wave that plays: -1 nothing, 1 the next one, 2 this choice. Whoever goes on with it resets it. */
+  qstate = 0;
+
+  private objID = 0;
+  private curCnt = 0;
+  private offers: readonly QingshiBuffer[] = [];
+  private heroes: readonly HeroSimple[] = [];
+  private bufferID = 0;
+  private slot = 0;
+  private step: Step = 'idle';
+  private stamp = 0;
+  /** The wait for the answer outlasts the panel. */
+  private readonly wait = {};
+
+  constructor() {
+    super();
+    onFreshLogin(() => this.forget());
+  }
+
+  GC_QINGSHI_BUFFER_SELECT_LIST(
+    objID: number,
+    curCnt: number,
+    qstate: number,
+    offers: readonly QingshiBuffer[],
+    heroes: readonly HeroSimple[],
+  ) {
+    this.forget();
+    Object.assign(this, { objID, curCnt, qstate, offers, heroes, bufferID: offers[0]?.bufferID ?? 0 });
+    if (!this.inStage()) return;
+    this.begin();
+    this.redraw();
+  }
+
+  GC_QINGSHI_BUFFER_SELECT() {
+    if (this.step !== 'sent') return;
+    timers.clearAll(this.wait);
+    this.step = 'leaving';
+    if (this.inStage()) this.flyAway();
+    else this.goOn();
+  }
+
+  /** The wave is over. */
+  show() {
+    this.step = 'choosing';
+    if (!this.bufferID) this.goOn();
+    else if (CombatManager.backstage) this.send();
+    else {
+      // Also of a panel that never came to show.
+      this.closeCallback = () => this.afterClose();
+      this.open();
+    }
+  }
+
+  protected override init() {
+    this.cards.forEach((card, slot) => {
+      card.onClick = () => this.choose(slot);
+    });
+  }
+
+  protected override onShow() {
+    this.begin();
+  }
+
+  protected override draw() {
+    const { ui, offers, heroes } = this;
+    const places = cardPlaces[Math.min(offers.length, this.cards.length)];
+    ui.boxRest.visible = true;
+    this.cards.forEach((card, slot) => {
+      const buff = offers[slot];
+      card.visible = buff !== undefined;
+      if (!buff) return;
+      card.setPos(places[slot], CARD_Y).setScale(1);
+      card.ani = 1;
+      card.setData(buff);
+    });
+    const { width, gap, margin } = HEAD;
+    const { owner } = ui.heads;
+    owner.x = ui.box.width / 2 - (heroes.length * width) / 2 - ((heroes.length - 1) * gap) / 2 + margin;
+    ui.heads.dataSource = heroes;
+  }
+
+  protected override onClose() {
+    this.rest();
+  }
+
+  private get cards() {
+    const { buff1, buff2, buff3 } = this.ui;
+    return [buff1, buff2, buff3];
+  }
+
+  private begin() {
+    this.rest();
+    this.step = 'choosing';
+    this.slot = 0;
+    this.stamp = frame.now + CHOICE_MS;
+    timers.everyFrames(1, this, this.countDown, { now: true });
+  }
+
+  private countDown() {
+    const left = Math.max(0, Math.ceil((this.stamp - frame.now) / 1000));
+    this.ui.txtTime.text = getLang('{1}秒后自动选择增益', [left]);
+    if (left > 0) return;
+    timers.clear(this, this.countDown);
+    this.send();
+  }
+
+  private choose(slot: number) {
+    if (this.step !== 'choosing') return;
+    this.step = 'chosen';
+    this.slot = slot;
+    this.bufferID = this.offers[slot].bufferID;
+    timers.clear(this, this.countDown);
+    this.cards.forEach((card, other) => {
+      tween(card, { ani: 0 }, ROLL_MS, { delay: other === slot ? SHINE_MS : 0 });
+    });
+    attach(this.cards[slot], 'glow', GLOW);
+    timers.once(SHINE_MS + ROLL_MS, this, this.send);
+  }
+
+  private send() {
+    const { step, objID, curCnt, bufferID } = this;
+    if ((step !== 'choosing' && step !== 'chosen') || !bufferID) return;
+    this.step = 'sent';
+    const say = () => MsgSender.CG_QINGSHI_BUFFER_SELECT(objID, curCnt, bufferID);
+    say();
+    let repeats = 0;
+    const repeat = () => {
+      // What is said without a connection is kept for the next one.
+      if (!MsgSender.isConnect) return;
+      if (++repeats <= MOST_REPEATS) say();
+      else timers.clearAll(this.wait);
+    };
+    timers.loop(ANSWER_MS, this.wait, repeat, { key: 'answer' });
+  }
+
+  /** The chosen card flies to where the buffs of the run are. */
+  private flyAway() {
+    this.rest();
+    this.ui.boxRest.visible = false;
+    this.cards.forEach((card, slot) => {
+      card.visible = slot === this.slot;
+    });
+    const card = this.cards[this.slot];
+    card.ani = 1;
+    const { x, y } = card;
+    tweenChain(card, [
+      { to: { x: x - 10, y: y - 10, scaleX: 1.1, scaleY: 1.1 }, ms: 160, ease: 'quadIn' },
+      { to: { x: 1000, y: 600, scaleX: 0.2, scaleY: 0.2 }, ms: 200, ease: 'quadIn' },
+    ]);
+    timers.once(360, this, this.close);
+  }
+
+  /** Whoever has closed it, the run goes on. Only a new login ends it, and hears nothing of the former one. */
+  private afterClose() {
+    if (PanelManager.isClear) this.forget();
+    else if (this.step === 'leaving') this.goOn();
+    else this.send();
+  }
+
+  private goOn() {
+    this.step = 'idle';
+    CombatManager.nextWave();
+  }
+
+  /** Nothing moves any more. */
+  private rest() {
+    timers.clearAll(this);
+    for (const card of this.cards) {
+      tweens.stop(card);
+      attach(card, 'glow', null);
+    }
+  }
+
+  private forget() {
+    timers.clearAll(this.wait);
+    Object.assign(this, { step: 'idle', qstate: -1, offers: [], heroes: [], bufferID: 0, slot: 0 });
+  }
+}
+
+register({ QingshiBuffSelect });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    QingshiBuffSelect: QingshiBuffSelect;
+  }
+}

@@ -1,0 +1,266 @@
+import { attach } from '../../../core/Attach';
+import { setBarHeight } from '../../../core/display/bar';
+import { Global } from '../../../core/Global';
+import { getLang } from '../../../core/LangManager';
+import { OwnQuestion } from '../../../core/OwnQuestion';
+import { onceAtATime } from '../../../core/once';
+import { panel, panels, register } from '../../../core/panel';
+import { urlCamp, urlJobLarge } from '../../../core/Skins';
+import { SoundManager } from '../../../core/SoundManager';
+import { BillboardType } from '../../../core/tables/BillboardType';
+import { CombatType } from '../../../core/tables/CombatType';
+import { GuideEvent } from '../../../core/tables/GuideEvent';
+import { HelpType } from '../../../core/tables/HelpType';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
+import { tweenChain, tweens } from '../../../engine/tweens';
+import { MsgSender } from '../../../net/MsgSender';
+import type { Messages } from '../../../net/wire/messages';
+import type { QingshiHeroInfo, QingshiInfo, QingshiRankInfo } from '../../../net/wire/records';
+import { CombatManager } from '../../combat/CombatManager';
+import { CLAIMED, READY } from '../../comp/feature/claims';
+import { Grid } from '../../comp/grid/Grid';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { GuideManager } from '../../guide/GuideManager';
+import { showStage } from './stageSlot';
+import { barLength, FOR_JOB, leaderOf, markerSide } from './waveRules';
+
+const MUSIC = 13;
+const STEP_MS = 100;
+const [REACHED, AHEAD] = [602072, 602071];
+const PRESENT_LEVEL = 1;
+const LEVEL_REWARDS = 1;
+const GLOW_SCALE = 0.8;
+const CHEST = 'ui/com/qingshi/icon_box.png';
+const OPEN_CHEST = 'ui/com/qingshi/icon_box2.png';
+
+/** The ranking without its first row, and with it. */
+const low = { height: 105, ownY: 45 };
+const tall = { height: 137, ownY: 93 };
+
+const markerShift = { left: { x: -80, y: -20 }, right: { x: 50, y: -20 } };
+
+const INTRO_MS = 900;
+/** How the plate and the number of a new level come in. */
+const entrances = {
+  plate: { from: { x: -600, y: 955 }, to: { x: 376, y: 755 } },
+  number: { from: { x: 50, y: 643 }, to: { x: 363, y: 743 } },
+};
+
+const stageParts = { grid: Grid, txtCnt: Label, imgChest: Image, red: Node };
+
+const wavesText = ({ id, cnt }: QingshiRankInfo) => (id ? getLang('{1}关{2}波', [id, cnt]) : '--');
+
+/** The map of a level: twelve waves of enemies, and what they bring. */
+export class QingshiMain extends panel({
+  scene: 'ui/panel/copy/qingshi/QingshiMain.scene',
+  res: ['ui/com/qingshi.atlas', 'ui/cn/qingshi.atlas'],
+  name: 'qingshi',
+  mask: 1,
+  full: true,
+  loading: true,
+  controls: {
+    ...all(Node, 'boxWaves', 'markLeft', 'markRight', 'boxTop', 'boxOwn', 'txtCleared', 'redReward'),
+    ...all(Node, 'stage1', 'stage2', 'stage3', 'imgBar', 'imgPlate', 'boxRank'),
+    ...all(Image, 'imgRank', 'imgBonus'),
+    ...all(Label, 'txtRank', 'txtName', 'txtWaves', 'txtOwnRank', 'txtOwnWaves'),
+    ...all(Label, 'txtLevel', 'txtLimit', 'txtStages', 'txtNumber'),
+    txtBonus: HtmlText,
+    ...all(Button, 'btnFight', 'btnRank', 'btnReward', 'btnRule', 'btnBack'),
+  },
+}) {
+  private nowID = 0;
+  private monster: QingshiHeroInfo | null = null;
+  private leaders: readonly QingshiRankInfo[] = [];
+  private myRank: QingshiRankInfo | undefined;
+  private best = 0;
+  private bonus = { kind: 0, value: 0, text: '' };
+  private maxnum = 0;
+  private isFirst = false;
+  private infoID = 0;
+  private barCnt = 0;
+  private rewards: QingshiInfo | undefined;
+  private redDot = 0;
+  private readonly question = new OwnQuestion(this);
+
+  GC_QINGSHI_QUERY(...fields: Messages['GC_QINGSHI_QUERY']) {
+    const [nowID, monster, leaders, , myRank, best, kind, value, text, maxnum, isFirst] = fields;
+    Object.assign(this, { nowID, monster, leaders, myRank, best, maxnum, isFirst: isFirst === 1 });
+    this.bonus = { kind, value, text };
+    const isTooLate = this.question.isTooLate();
+    if (this.isOpen) return this.redraw();
+    // A run that has played in the background ends without a map.
+    const hasRunBehind = CombatManager.backstage && !CombatManager.combatData;
+    if (!isTooLate && !hasRunBehind) this.open();
+  }
+
+  GC_QINGSHI_INFO(infoID: number, barCnt: number, _barMaxCnt: number, rewards: QingshiInfo) {
+    Object.assign(this, { infoID, barCnt, rewards });
+    this.redraw();
+  }
+
+  GC_QINGSHI_DOT(redDot: number) {
+    this.redDot = redDot;
+    this.redraw();
+  }
+
+  /** Between two waves the map is seen for a moment only. */
+  override onRefresh() {
+    if (!CombatManager.isBetweenWaves) this.question.ask(() => MsgSender.CG_QINGSHI_QUERY());
+  }
+
+  protected override init() {
+    const { ui } = this;
+    const openLevels = () => panels.QingshiRewardPrivew.open(LEVEL_REWARDS);
+    for (const stage of this.stages) controlsIn(stage, stageParts).imgChest.onClick = openLevels;
+    PanelLinks.bind(ui, {
+      btnFight: () => this.begin(),
+      boxRank: PanelLinks.toBoard(BillboardType.TYPE_QINGSHI),
+      btnRank: () => this.toggleRank(),
+      btnReward: () => panels.QingshiRewardPrivew.open(),
+      btnRule: PanelLinks.toRules(HelpType.HELP_TYPE156),
+      btnBack: () => this.close(),
+    });
+  }
+
+  protected override onShow() {
+    this.endIntro();
+    SoundManager.playMusic(MUSIC);
+    GuideManager.check(GuideEvent.QINGSHI_OPEN);
+  }
+
+  protected override draw() {
+    const { ui, nowID, monster, maxnum, bonus } = this;
+    this.drawWaves();
+    this.drawRanking();
+    this.drawStages();
+    ui.txtLevel.text = nowID;
+    ui.txtLimit.text = getLang('本关上阵仅限{1}人', [maxnum]);
+    ui.txtBonus.html = bonus.text;
+    const campSkin = bonus.value > 0 ? urlCamp(bonus.value) : '';
+    ui.imgBonus.skin = bonus.kind === FOR_JOB ? urlJobLarge(bonus.value) : campSkin;
+    ui.btnFight.label = this.isFirst ? '下一关' : '挑战';
+    ui.btnFight.visible = monster !== null;
+    ui.txtCleared.visible = monster === null;
+    ui.redReward.visible = this.redDot > 0;
+  }
+
+  protected override onClose() {
+    this.endIntro();
+  }
+
+  private get stages() {
+    const { stage1, stage2, stage3 } = this.ui;
+    return [stage1, stage2, stage3];
+  }
+
+  private drawWaves() {
+    const { ui, best } = this;
+    const nodes = ui.boxWaves.children;
+    nodes.forEach((node, index) => {
+      const effect = index < best ? REACHED : AHEAD;
+      attach(node, 'wave', { effect, first: 'show', action: 'idle', delay: index * STEP_MS, above: 0 });
+    });
+    const side = markerSide(best);
+    ui.markLeft.visible = side === 'left';
+    ui.markRight.visible = side === 'right';
+    const node = nodes[best - 1];
+    if (!side || !node) return;
+    const { x, y } = markerShift[side];
+    (side === 'left' ? ui.markLeft : ui.markRight).setPos(ui.boxWaves.x + node.x + x, ui.boxWaves.y + node.y + y);
+  }
+
+  private drawRanking() {
+    const { ui, leaders, myRank } = this;
+    const leader = leaderOf(leaders, myRank);
+    const isRanked = myRank !== undefined && myRank.rank > 0;
+    const { height, ownY } = leader ? tall : low;
+    ui.imgRank.height = height;
+    ui.boxOwn.y = ownY;
+    ui.boxTop.visible = leader !== undefined;
+    ui.txtRank.text = leader?.rank ?? '';
+    set(ui.txtName, { raw: leaders.length > 0, text: leader?.name ?? '' });
+    ui.txtWaves.text = leader ? wavesText(leader as QingshiRankInfo) : '';
+    ui.txtOwnRank.text = isRanked ? String(myRank.rank) : '未上榜';
+    ui.txtOwnWaves.text = isRanked ? wavesText(myRank) : '--';
+  }
+
+  /** The last reward stands on top. */
+  private drawStages() {
+    const { ui, rewards, infoID } = this;
+    const items = rewards ? rewards.items.slice(0, this.stages.length).reverse() : [];
+    ui.txtStages.text = rewards ? getLang('第{1}关', [rewards.id]) : '';
+    const length = rewards ? barLength(this.barCnt, rewards) : 0;
+    ui.imgBar.visible = length > 0;
+    setBarHeight(ui.imgBar, length);
+    this.stages.forEach((stage, index) => {
+      const reward = items[index];
+      stage.visible = reward !== undefined;
+      if (!reward) return;
+      const { grid, txtCnt, imgChest, red } = controlsIn(stage, stageParts);
+      showStage(grid, reward, { kind: PRESENT_LEVEL, level: infoID, count: 1 }, GLOW_SCALE);
+      txtCnt.text = getLang('{1}波', [reward.cnt]);
+      imgChest.skin = reward.state === CLAIMED ? OPEN_CHEST : CHEST;
+      red.visible = reward.state === READY;
+    });
+  }
+
+  private toggleRank() {
+    const { boxRank, btnRank } = this.ui;
+    boxRank.visible = !boxRank.visible;
+    btnRank.scaleX = -btnRank.scaleX;
+  }
+
+  // The way into a fight
+
+  private begin() {
+    if (timers.has(this, this.fight)) return;
+    if (!this.isFirst) return this.fight();
+    const { imgPlate, txtNumber } = this.ui;
+    txtNumber.text = getLang('第{1}关', [this.nowID + 1]);
+    const { plate, number } = entrances;
+    comeIn(imgPlate, plate.from, plate.to);
+    comeIn(txtNumber, { x: Global.STAGE_WIDTH + number.from.x, y: number.from.y }, number.to);
+    timers.once(INTRO_MS, this, this.fight);
+  }
+
+  private fight() {
+    const ask = () => panels.CombatReady.show(CombatType.COMBAT_TYPE58, String(this.nowID), 0);
+    onceAtATime(this.ui.btnFight, ask, 'GC_COMBAT_READY')();
+  }
+
+  private endIntro() {
+    timers.clear(this, this.fight);
+    for (const part of [this.ui.imgPlate, this.ui.txtNumber]) {
+      tweens.stop(part);
+      part.visible = false;
+    }
+  }
+}
+
+/** Flies in, waits, and grows out of sight. */
+function comeIn(node: Node, from: { x: number; y: number }, to: { x: number; y: number }) {
+  set(node, { ...from, scaleX: 1, scaleY: 1, alpha: 1, visible: true });
+  tweenChain(
+    node,
+    [
+      { to, ms: 300 },
+      { to: { scaleX: 10, scaleY: 10, alpha: 0 }, ms: 300, delay: 400 },
+    ],
+    { replace: true },
+  );
+}
+
+register({ QingshiMain });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    QingshiMain: QingshiMain;
+  }
+}
