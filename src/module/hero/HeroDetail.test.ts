@@ -9,6 +9,7 @@ import { frame } from '../../engine/frame';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import { HeroDetailInfo, HeroSimple, type HeroUpInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import { Skill } from '../comp/skill/Skill';
@@ -47,6 +48,7 @@ for (const name of ['0', '1', '2', '3']) add(new Button(), name, screen.tab.owne
 for (const number of [1, 2, 3, 4, 5]) add(blankWidget(Skill), `skill${number}`, skills.owner);
 
 function open(heroUuid = 'a') {
+  MsgSender.CG_HERO_DETAIL(heroUuid);
   HeroPanel.getInstance().show(detailOf(heroUuid), 0);
   page.setParent(screen.box);
   page.show(detailOf(heroUuid));
@@ -140,6 +142,15 @@ test.each<[string, Given<HeroUpInfo>, Partial<HeroSimple>, shown: string, label:
   const { txtNote, btnRebirth } = page.ui;
   expect(txtNote.visible && txtNote.text.includes('60级后')).toBe(info.maxLvType === 3);
   expect(btnRebirth.visible).toBe(fields.camp !== 6);
+});
+
+test('a hero whom a rollback has changed is asked for anew, once', () => {
+  push('GC_HERO_ADD', { hero: hero('a', { lv: 1 }) });
+  frame.tick(16);
+  expect(sent.map(({ name }) => name)).toEqual(['CG_HERO_UP_QUERY']);
+  tell({}, hero('a', { lv: 1 }));
+  frame.tick(16);
+  expect([page.ui.txtLv.text, sent.length]).toEqual(['1', 1]);
 });
 
 test('the lock waits for its answer and follows the roster', () => {

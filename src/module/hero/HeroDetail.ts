@@ -78,6 +78,8 @@ export class HeroDetail extends panel(
     this.heroNowID = heroSimple.heroUuid;
     this.detailData = info.hero;
     this.lvUpData = info;
+    // The other pages begin with what it tells, and a new link opens a tab.
+    panels.HeroPanel.reflushDetail(info.hero);
     this.redraw();
     // Whoever is choosing a hero to link sees those who can be linked now.
     if (heroSimple.camp === SAINTS && panels.CommonSelectPanel.inStage()) this.link();
@@ -128,10 +130,10 @@ export class HeroDetail extends panel(
     ui.cost.redColor = '#e0725f';
     once(ui.btnLock, () => MsgSender.CG_HERO_LOCK(this.heroNowID), 'GC_HERO_LOCK');
     once(ui.btnOneKey, () => MsgSender.CG_HERO_UP_DO_ONEKEY(this.heroNowID), 'GC_HERO_UP_DO');
+    once(ui.btnRebirth, () => MsgSender.CG_HERO_CHONGSHENG_QUERY(this.heroNowID), 'GC_HERO_CHONGSHENG_QUERY');
     PanelLinks.bind(ui, {
       btnTupo: () => this.askToBreak(),
       btnStar: () => this.goUpstar?.(),
-      btnRebirth: () => MsgSender.CG_HERO_CHONGSHENG_QUERY(this.heroNowID),
       btnRollback: () => panels.StovePanel.show(ROLLBACK_TAB, this.heroNowID),
       btnStory: () => panels.HeroStoryPanel.show(this.detailData),
       btnSkin: () => panels.SkinSelectPanel.show(this.detailData?.heroSimple),
@@ -143,8 +145,11 @@ export class HeroDetail extends panel(
     });
     follow(
       this,
-      () => BagModel.version,
-      () => this.redraw(),
+      () => `${BagModel.version} ${HeroData.version}`,
+      () => {
+        this.catchUpWithRoster();
+        this.redraw();
+      },
     );
   }
 
@@ -177,6 +182,15 @@ export class HeroDetail extends panel(
   private get info() {
     const { lvUpData } = this;
     return lvUpData?.hero.heroSimple.heroUuid === this.heroNowID ? lvUpData : undefined;
+  }
+
+  /** A rollback, a rebirth or a link changes the hero without a word to this page: it asks for him once more. */
+  private catchUpWithRoster() {
+    const shown = this.info?.hero.heroSimple;
+    const owned = HeroData.getHeroByUuid(this.heroNowID);
+    if (!shown || !owned) return;
+    const isSame = owned.lv === shown.lv && owned.star === shown.star && owned.linkHeroUuid === shown.linkHeroUuid;
+    if (!isSame) MsgSender.CG_HERO_UP_QUERY(this.heroNowID);
   }
 
   private drawHero(hero: HeroSimple) {

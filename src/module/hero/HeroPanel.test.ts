@@ -8,6 +8,7 @@ import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
 import './HeroDispatch';
 import { HeroPanel } from './HeroPanel';
@@ -54,7 +55,9 @@ beforeEach(() => {
   screen.close();
   frame.tick(1000);
   own({}, {}, {});
+  MsgSender.CG_HERO_DETAIL('b');
   arrive('b');
+  frame.tick(16);
   told.length = 0;
   sent.length = 0;
 });
@@ -127,6 +130,33 @@ test.each<[string, Partial<HeroSimple>, number, string, unknown[]]>([
 test('a hero whom another screen asks for takes the place of the one that is shown', () => {
   arrive('c');
   expect([screen.nowHeroID, told]).toEqual(['c', ['HeroDetail c']]);
+});
+
+test('a screen that the player has left stays closed when the answer to a step comes late', () => {
+  btnRight.emit('click');
+  screen.close();
+  arrive('c');
+  expect(screen.isOpen).toBe(false);
+  MsgSender.CG_HERO_DETAIL('a');
+  arrive('a');
+  expect(screen.isOpen).toBe(true);
+});
+
+test('it closes with a hero whom the player no longer has, not with another one', () => {
+  push('GC_HERO_DEL', { heroUuid: 'a' });
+  frame.tick(16);
+  expect(screen.isOpen).toBe(true);
+  push('GC_HERO_DEL', { heroUuid: 'b' });
+  frame.tick(16);
+  expect(screen.isOpen).toBe(false);
+});
+
+test('after a lost connection the hero who is seen is asked for anew, also when a step was under way', () => {
+  btnRight.emit('click');
+  sent.length = 0;
+  told.length = 0;
+  screen.onReconnect();
+  expect([asked(), told]).toEqual([['DETAIL b'], ['HeroDetail b']]);
 });
 
 test('the hero talks now and then, and not about himself when skins do', () => {

@@ -1,6 +1,7 @@
 import { addEff } from '../../core/actor/effects';
 import { getBitBool } from '../../core/bits';
 import { onSwipe } from '../../core/display/touch';
+import { follow } from '../../core/follow';
 import { panel, panels, register } from '../../core/panel';
 import { SAINTS } from '../../core/Skins';
 import { GuideEvent } from '../../core/tables/GuideEvent';
@@ -42,6 +43,7 @@ export class HeroPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
+  ask: [() => MsgSender.CG_HERO_DETAIL(''), () => MsgSender.CG_PANEL_OPEN(0, '')],
   controls: {
     objBg: HeroBgObj,
     box: Node,
@@ -68,7 +70,7 @@ export class HeroPanel extends panel({
   show(detail: HeroDetailInfo, canShowFaXiang: number) {
     this.canShowFaXiang = canShowFaXiang;
     this.take(detail);
-    this.open();
+    this.answered();
   }
 
   GC_HERO_DETAIL(detail: HeroDetailInfo, canShowFaXiang: number) {
@@ -109,6 +111,15 @@ export class HeroPanel extends panel({
     this.tabs?.onResize();
   }
 
+  /** The answer to a step, or to one of the pages, may have been lost: all begins anew with the hero who is seen. */
+  override onReconnect() {
+    if (!this.inStage() || !this.detailData) return;
+    this.isSwitch = false;
+    this.nowHeroID = this.detailData.heroSimple.heroUuid;
+    MsgSender.CG_HERO_DETAIL(this.nowHeroID);
+    this.tabs.show(this.nowTabIdx);
+  }
+
   protected override init() {
     const { objBg, box, tab, boxRole, btnLeft, btnRight, btnBack, numGold, numExp, numStone } = this.ui;
     box.mouseThrough = true;
@@ -129,6 +140,7 @@ export class HeroPanel extends panel({
     btnRight.onClick = () => this.onLeftRight(1);
     boxRole.onClick = () => this.hero.react(true);
     onSwipe(this, (way) => this.onLeftRight(way));
+    this.closeWithHero();
   }
 
   protected override onShow() {
@@ -181,6 +193,17 @@ export class HeroPanel extends panel({
         isShown: () => this.canShowFaXiang === 1 && ofHero(({ camp }) => camp === SAINTS) === true,
       },
     ];
+  }
+
+  /** The furnace above it, or another device, may take from the player the hero who is shown. */
+  private closeWithHero() {
+    let owned = '';
+    const ownedNow = () => (HeroData.getHeroByUuid(this.nowHeroID) ? this.nowHeroID : '');
+    follow(this, ownedNow, (heroUuid) => {
+      const isLost = !heroUuid && owned === this.nowHeroID;
+      owned = heroUuid;
+      if (isLost) this.close();
+    });
   }
 
   private take(detail: HeroDetailInfo) {

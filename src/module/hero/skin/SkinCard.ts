@@ -1,5 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { setBarWidth } from '../../../core/display/bar';
+import { onceAtATime } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { urlCard } from '../../../core/Skins';
 import { all } from '../../../core/ui/controls';
@@ -58,7 +59,10 @@ export class SkinCard extends widget({
       if (this.info) MsgSender.CG_HERO_SKIN_DETAIL_QUERY(this.info.skinID, SKILLS);
       press.stop();
     };
-    this.on('click', () => this.isBag && this.info && openSkin(this.info));
+    // A second request would pay for a star.
+    const activate = () => this.info && MsgSender.CG_HERO_SKIN_STAR_UP(this.info.skinID);
+    const activateOnce = onceAtATime(this, activate, 'GC_HERO_SKIN_STAR_UP');
+    this.on('click', () => this.isBag && this.info && openSkin(this.info, activateOnce));
   }
 
   protected override draw() {
@@ -99,8 +103,8 @@ export class SkinCard extends widget({
   }
 }
 
-function openSkin(info: HeroSkinInfo) {
+function openSkin(info: HeroSkinInfo, activate: () => void) {
   if (info.isActive) panels.SkinPanel.show(info.skinID);
-  else if (isReady(info)) MsgSender.CG_HERO_SKIN_STAR_UP(info.skinID);
+  else if (isReady(info)) activate();
   else panels.ItemTip.open(info.activeItem);
 }

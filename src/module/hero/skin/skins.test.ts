@@ -7,7 +7,7 @@ import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import { install } from '../../../net/install';
-import { HeroSimple, type HeroSkinInfo } from '../../../net/wire/records';
+import { HeroSimple, HeroSkinInfo } from '../../../net/wire/records';
 import '../HeroDispatch';
 import './HeroSkinDispatch';
 import { SkinBagPanel } from './SkinBagPanel';
@@ -144,6 +144,15 @@ describe('the skin screen', () => {
     frame.tick(30_000);
     expect(asked()).toBe(2);
   });
+});
+
+test('a skin is activated once, however often its card is tapped', () => {
+  const card = blankWidget(SkinCard);
+  card.setBag(true);
+  card.setData(Object.assign(new HeroSkinInfo(), skin(4, { isActive: 0, curCnt: 10 })));
+  card.emit('click');
+  card.emit('click');
+  expect(requests('CG_HERO_SKIN_STAR_UP')).toEqual([{ skinID: 4 }]);
 });
 
 test('the bag keeps what has changed, and a late list does not open it again', () => {
