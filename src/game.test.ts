@@ -163,7 +163,7 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_ITEM_CHECK', { kind: 3 }, ''],
 
   // Forging and assistants
-  ['GC_ZHUZHAN_EQUIP', {}, 'ForgePanel.open()', 'StoveQianghua2.reflush_equip(putons,colorMaster)'],
+  ['GC_ZHUZHAN_EQUIP', {}, 'StoveQianghua2.reflush_equip(putons,colorMaster) ForgePanel.GC_ZHUZHAN_EQUIP()'],
   ['GC_TIANZUNDRAW_QUERY', {}, 'FaBaoMainPanel TianZunPanel', 'FuliPanel.close() FaBaoMainPanel TianZunPanel'],
   ['GC_TIANZUNDRAW_SELECT_DO', {}, 'TianZunAutoPanel.close() TianZunPanel'],
   [

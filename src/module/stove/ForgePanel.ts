@@ -1,11 +1,14 @@
 import { getBitBool } from '../../core/bits';
 import { panel, panels, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
 import type { SubPanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
+import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
+import { PanelLinks } from '../comp/PanelLinks';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { EQUIP, firstTab, STRENGTHEN } from './gearRules';
 
@@ -26,6 +29,11 @@ export class ForgePanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
+  ask: [
+    PanelLinks.toPanel(PanelId.PANEL_ID_1098),
+    PanelLinks.toPanel(PanelId.PANEL_ID_1039),
+    () => MsgSender.CG_STOVE_JINGDUAN_UP_QUERY(),
+  ],
   controls: { tab: Tab, boxPage: Node, btnBack: Button },
 }) {
   /** A bit for each tab. */
@@ -49,6 +57,16 @@ export class ForgePanel extends panel({
   reflushRed(redBits: number) {
     this.redBits = redBits;
     this.redraw();
+  }
+
+  /** What is worn has been told. */
+  GC_ZHUZHAN_EQUIP() {
+    this.answered(() => this.open(EQUIP));
+  }
+
+  /** What strengthening takes has been told. */
+  GC_STOVE_JINGDUAN_UP_QUERY() {
+    this.answered(() => this.open(STRENGTHEN));
   }
 
   GC_STOVE_JINGDUAN_UP() {

@@ -5,15 +5,15 @@ import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { routes } from '../../net/routes';
 import type { StoveInfo } from '../../net/wire/records';
-import { DECOMPOSE, STRENGTHEN } from './gearRules';
+import { DECOMPOSE } from './gearRules';
 
 const OPEN = 1;
 
 export const StoveDispatch = routes({
   // The forge
   GC_STOVE_JINGDUAN_UP_QUERY(stage, list, materials) {
-    if (panels.ForgePanel.inStage()) panels.StoveQianghua2.reflush_qianghua(list, stage, materials);
-    else panels.ForgePanel.open(STRENGTHEN);
+    panels.StoveQianghua2.reflush_qianghua(list, stage, materials);
+    panels.ForgePanel.GC_STOVE_JINGDUAN_UP_QUERY();
   },
   GC_STOVE_JINGDUAN_UP: { shown: 'ForgePanel' },
   GC_STOVE_JINGDUAN_UP_QUICK: { shown: 'ForgePanel' },

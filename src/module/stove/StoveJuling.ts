@@ -21,6 +21,7 @@ import { MsgSender } from '../../net/MsgSender';
 import { type ItemData, JulingInfo } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
 import { Grids } from '../comp/grid/Grids';
+import { PanelLinks } from '../comp/PanelLinks';
 import { GuideManager } from '../guide/GuideManager';
 import { byColor, idleTime, isWorthCollecting } from './julingRules';
 
@@ -36,6 +37,7 @@ export class StoveJuling extends panel({
   name: 'juling',
   mask: 0.6,
   dialog: true,
+  ask: [PanelLinks.toPanel(PanelId.PANEL_ID_1020), () => MsgSender.CG_STOVE_JULING_QUERY()],
   controls: {
     ...all(Node, 'box', 'boxPrivilege', 'imgActive'),
     ...all(Button, 'btnGet', 'btnQuick', 'btnLook', 'btnBuy'),
@@ -61,9 +63,8 @@ export class StoveJuling extends panel({
     this.idle = info.nowTime;
     const { buyItem, isTqActive } = info.lianData;
     if (buyItem && isTqActive > 0) this.privilegeEnd = Date.now() + 1000 * isTqActive;
-    if (!this.inStage()) return this.open();
-    this.begin();
-    this.redraw();
+    if (this.inStage()) this.begin();
+    this.answered();
   }
 
   protected override init() {

@@ -8,6 +8,7 @@ import { PanelId } from '../../core/tables/PanelId';
 import { getStamp } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { PopupQueue } from '../../core/ui/PopupQueue';
+import { onFreshLogin } from '../../data/freshLogin';
 import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
@@ -53,6 +54,14 @@ export class StoveJulingView extends panel({
   private readonly cooldown = new Countdown(this, {
     show: (time, left) => left > 0 && this.write(`冷却时间:${mark(time)}`),
   });
+
+  constructor() {
+    super();
+    // Nothing waits any more.
+    onFreshLogin(() => {
+      this.isWaiting = false;
+    });
+  }
 
   GC_STOVE_JULING_LIAN_QUERY(info: JulingLianInfo, items: readonly JulingItemShow[], isFirstFree: number) {
     this.info = info;

@@ -6,8 +6,8 @@ export const ZhuzhanDispatch = routes({
   GC_ZHUZHAN_EQUIP_MASTE_QUERY: 'StoveQHMaster',
   GC_ZHUZHAN_EQUIP_MASTE_UP: (stage) => panels.StoveQianghuaMaster.GC_STOVE_JINGDUAN_BIG_UP(stage, 'equip'),
   GC_ZHUZHAN_EQUIP(list, colorMaster) {
-    if (panels.ForgePanel.inStage()) panels.StoveQianghua2.reflush_equip(list, colorMaster);
-    else panels.ForgePanel.open();
+    panels.StoveQianghua2.reflush_equip(list, colorMaster);
+    panels.ForgePanel.GC_ZHUZHAN_EQUIP();
   },
   GC_ZHUZHAN_EQUIP_PUTON: [{ close: 'EquipChangePanel' }, 'StoveQianghua2'],
   GC_ZHUZHAN_EQUIP_PUTON_QUICK: 'StoveQianghua2',

@@ -8,6 +8,7 @@ import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import '../bag/BagDispatch';
@@ -61,6 +62,8 @@ beforeEach(() => {
 });
 
 test('the forge opens with an answer, and its page asks for all that it shows', () => {
+  MsgSender.CG_PANEL_OPEN(1098, '1');
+  asked();
   push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 3 });
   expect([forge.inStage(), page.inStage(), page.mode]).toEqual([true, true, 0]);
   expect(asked()).toEqual(['CG_STOVE_JINGDUAN_UP_QUERY', 'CG_PANEL_OPEN 1098  0']);
@@ -72,8 +75,22 @@ test('the forge opens with an answer, and its page asks for all that it shows', 
   expect(page.isOpen).toBe(false);
 });
 
+test('an answer that is still on its way does not bring the forge back; a new request does', () => {
+  forge.open();
+  push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
+  MsgSender.CG_STOVE_JINGDUAN_UP(1);
+  forge.close();
+  push('GC_STOVE_JINGDUAN_UP_QUERY', { list: [strength(1, 5)], masterLv: 0, materials: [] });
+  push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
+  expect([forge.isOpen, Gear.strengthAt(1)?.nowLV]).toEqual([false, 5]);
+  MsgSender.CG_PANEL_OPEN(1098, '1');
+  push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
+  expect(forge.isOpen).toBe(true);
+});
+
 test('a red dot for strengthening alone opens that, and closing forgets the tab', () => {
   push('GC_JINGDUAN_REDS', { redBits: 2 });
+  MsgSender.CG_STOVE_JINGDUAN_UP_QUERY();
   push('GC_STOVE_JINGDUAN_UP_QUERY', { list: [], masterLv: 0, materials: [] });
   expect([forge.inStage(), page.mode]).toEqual([true, 1]);
   expect(asked(), 'also what is worn, which it does not know yet').toContain('CG_PANEL_OPEN 1098  0');
@@ -197,6 +214,8 @@ const stage = (leftLv: number, rightLv: number) => ({
 test('a master tells what the next stage asks for; a late answer about the other one changes nothing', () => {
   const { txtDemand, txtBar, boxNext, list } = master.ui;
   const told = { pinzhiNowLv: 2, pinzhiNeedColor: 6, pinzhiNeedCnt: 12, pinzhiNowCnt: 5, pinzhiData: stage(2, 3) };
+  MsgSender.CG_ZHUZHAN_EQUIP_MASTER_QUERY();
+  asked();
   push('GC_ZHUZHAN_EQUIP_MASTE_QUERY', { ...told, pinzhiNeedGrade: 2 });
   expect(asked(), 'the answer opens the panel, which asks anew').toEqual(['CG_ZHUZHAN_EQUIP_MASTER_QUERY']);
   expect(txtDemand.html).toMatch(/绝品.*·.*2阶.*以上激活品阶宗师.*3.*阶/);

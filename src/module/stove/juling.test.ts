@@ -3,8 +3,10 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { type Panels, panels } from '../../core/panel';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { showBlank } from '../../core/ui/testing';
+import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import { ItemData, JulingGetInfo, JulingLianInfo } from '../../net/wire/records';
 import { byColor, idleTime, isWorthCollecting, quickOffer, splitByChapter } from './julingRules';
 import { StoveAlert } from './StoveAlert';
@@ -150,6 +152,27 @@ test('quick gathering waits for the popups before it, and opens once however oft
   expect(quick.isOpen).toBe(true);
   quick.close();
   expect(quick.isOpen).toBe(false);
+});
+
+test('quick gathering that still waited when a new login began opens in that one', () => {
+  const tell = () => push('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({}), itemShow: [], isFirstFree: 1 });
+  PopupQueue.ins.setOpen({});
+  tell();
+  PopupQueue.ins.clear();
+  emptyForFreshLogin();
+  tell();
+  expect(quick.isOpen).toBe(true);
+});
+
+test('an answer that comes after the player has closed the pile leaves it closed', () => {
+  open({});
+  MsgSender.CG_STOVE_JULING_GET();
+  juling.close();
+  open({});
+  expect(juling.isOpen).toBe(false);
+  MsgSender.CG_PANEL_OPEN(1020, '');
+  open({});
+  expect(juling.isOpen).toBe(true);
 });
 
 test.each([
