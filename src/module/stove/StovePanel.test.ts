@@ -90,6 +90,15 @@ describe('tabs', () => {
     expect([names(), furnace.isOpen]).toEqual([[], false]);
   });
 
+  test('going to and fro between them leaves the player where he is, however late the answers come', () => {
+    enter();
+    for (const index of [1, 0, 1, 0, 1]) ui.tab.selectedIndex = index;
+    expect(names().filter((name) => name === 'CG_PANEL_OPEN').length).toBe(2);
+    push('GC_PANEL_OPEN', { panelID: 1103 });
+    push('GC_PANEL_OPEN', { panelID: 1103 });
+    expect([names(), ui.tab.selectedIndex]).toEqual([[], 1]);
+  });
+
   test('whoever comes for a rollback gets the records when he first looks at them', () => {
     enter(31, 1);
     names();

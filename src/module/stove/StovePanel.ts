@@ -62,7 +62,8 @@ export class StovePanel extends panel({
   private wanted: { kind: number; heroUuid: string } | undefined;
   /** The server has just opened the star-up tab, and sends its records by itself. */
   private isFresh = false;
-  private askedAt = Number.NEGATIVE_INFINITY;
+  /** When new records were asked for, one for each answer that is still to come. */
+  private askedAt: readonly number[] = [];
 
   private readonly starUp = new StarUpBench(this);
   private readonly rollback = new RollbackBench(this);
@@ -70,8 +71,9 @@ export class StovePanel extends panel({
   /** Asks for the furnace with a tab, 0 to 4 as the server counts them, and maybe with a hero to be rolled back. */
   show(kind: number, heroUuid = '') {
     // New records were asked for, and the server opens the furnace along with them: the player is in there, or has left.
-    const isAnswer = kind === STAR_UP && frame.now - this.askedAt < ANSWER_MS;
-    this.askedAt = Number.NEGATIVE_INFINITY;
+    const awaited = this.askedAt.filter((time) => frame.now - time < ANSWER_MS);
+    const isAnswer = kind === STAR_UP && awaited.length > 0;
+    this.askedAt = isAnswer ? awaited.slice(1) : awaited;
     if (isAnswer) return;
     this.wanted = { kind, heroUuid };
     this.isFresh = kind === STAR_UP;
@@ -222,7 +224,7 @@ export class StovePanel extends panel({
   }
 
   private askForRecords() {
-    this.askedAt = frame.now;
+    this.askedAt = [...this.askedAt, frame.now];
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1103, '');
   }
 

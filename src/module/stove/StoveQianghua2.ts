@@ -111,7 +111,9 @@ export class StoveQianghua2 extends panel(
     });
     ui.btnGrade.onClick = () => panels.StoveQHMaster.open(GRADE_MASTER);
     ui.btnStrength.onClick = () => panels.StoveQHMaster.open(STRENGTH_MASTER);
-    once(ui.btnWear, () => MsgSender.CG_ZHUZHAN_EQUIP_PUTON_QUICK(bestOutfit()), 'GC_ZHUZHAN_EQUIP');
+    // Before it is known what he wears, the best of the bag could be worse.
+    const wearBest = () => Gear.isKnown && MsgSender.CG_ZHUZHAN_EQUIP_PUTON_QUICK(bestOutfit());
+    once(ui.btnWear, wearBest, 'GC_ZHUZHAN_EQUIP');
     once(ui.btnTakeOff, () => MsgSender.CG_ZHUZHAN_EQUIP_PUTOFF_QUICK(), 'GC_ZHUZHAN_EQUIP');
     once(ui.btnUp, () => this.press(() => MsgSender.CG_STOVE_JINGDUAN_UP(this.place)), 'GC_STOVE_JINGDUAN_UP');
     // It is free again with what the run over the places has come to.

@@ -150,6 +150,9 @@ test('strengthening all runs over the places, then asks for the levels and celeb
 test('the best pieces are put on with one press', () => {
   push('GC_ITEM_LIST', { items: [piece(5, 1), piece(6, 3)] });
   forge.open();
+  asked();
+  page.ui.btnWear.emit('click');
+  expect(asked(), 'not before it is known what is worn').toEqual([]);
   push('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 2, equip: piece(7, 2) }], colorMaster: 0 });
   frame.tick();
   expect(page.ui.redWear.visible).toBe(true);
