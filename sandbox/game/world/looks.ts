@@ -47,7 +47,7 @@ export function titlesOf(world: World) {
   const list = titles.map((name, index) => ({
     ...{ id: index + 1, name, icon: 716_001 + index, desc: index > 3 ? '赢得王者之战' : '竞技场进入前百名' },
     ...{ isActive: index > 3 ? 0 : 1, keepTime: index === 1 ? 3 * DAY : -1 },
-    attrs: [10, 11].slice(0, index % 3).map((key) => ({ key, value: 1200 * (index + 1) })),
+    attrs: [101, 102].slice(0, index % 3).map((key) => ({ key, value: 1200 * (index + 1) })),
   }));
   return { list, useTitleID: titleOf(world) };
 }

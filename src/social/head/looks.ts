@@ -71,7 +71,6 @@ export function durationOf({ isOwned, end }: Look, kind: number): string | numbe
 
 /** What titles add to everybody in the line-up: two lines at most. */
 export function bonusLines({ attrs }: Look, sign: string) {
-  return attrs
-    .slice(0, 2)
-    .map(({ key, value }) => `${AttrSet.getKey(key) ?? ''}${sign}${AttrSet.getValue(key, value)}`);
+  const named = attrs.filter(({ key }) => AttrSet.getKey(key));
+  return named.slice(0, 2).map(({ key, value }) => `${AttrSet.getKey(key)}${sign}${AttrSet.getValue(key, value)}`);
 }

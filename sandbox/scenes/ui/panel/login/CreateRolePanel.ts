@@ -14,7 +14,7 @@ export const scene = view(
       ...{ var: 'input', x: 170, y: 110, width: 310, height: 70, maxChars: 6, align: 'center' },
       ...{ fontSize: 32, color: '#3f3a33' },
     }),
-    signButton('btnDice', 'ui/com/roleInfo/btn_shuaxin.png', 64, { x: 516, y: 113 }),
+    signButton('btnDice', 'ui/com/roleInfo/btn_refresh.png', 64, { x: 516, y: 113 }),
     button('btnOK', '你确定', { centerX: 0, y: 206 }),
   ),
   element('Box', { var: 'imgCover', left: 0, right: 0, top: 0, bottom: 0, visible: false }),

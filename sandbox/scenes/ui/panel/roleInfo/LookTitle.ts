@@ -9,7 +9,7 @@ export const scene = part(
   590,
   152,
   frame('row', { width: 590, height: 152 }),
-  element('Box', { var: 'boxTitle', y: -14, width: 260, height: 180 }),
+  element('Box', { var: 'boxTitle', x: 48, y: 18, width: 260, height: 180, scaleX: 0.64, scaleY: 0.64 }),
   html({ var: 'txtTime', y: 14, ...text }),
   html({ var: 'txtCondition', y: 46, ...text }),
   upTo('全体气血+12000', label('', { var: 'txtAttr1', y: 78, ...text })),

@@ -32,10 +32,19 @@ export const scene = view(
       element('Box', { var: 'boxHead', x: 110, y: 204, width: 160, height: 160 }, roleHead('head', 160)),
       element(
         'Box',
-        { var: 'boxFigure', x: 45, y: 160, width: 290, height: 260 },
-        image('ui/com/common/img_dizuo1.png', { x: 2, y: 206, width: 130, height: 50 }),
+        { var: 'boxFigure', x: 107, y: 276, width: 290, height: 260, scaleX: 0.55, scaleY: 0.55 },
+        image('ui/com/common/img_dizuo1.png', { x: -70, y: 205, width: 260, height: 80 }),
       ),
-      element('Box', { var: 'boxTitle', x: 10, y: -100, width: 360, height: 400, mouseThrough: true }),
+      element('Box', {
+        var: 'boxTitle',
+        x: 64,
+        y: 20,
+        width: 360,
+        height: 400,
+        scaleX: 0.7,
+        scaleY: 0.7,
+        mouseThrough: true,
+      }),
       element(
         'Box',
         { var: 'boxBubble', x: 65, y: 236, width: 250, height: 100 },
