@@ -72,7 +72,7 @@ export class StoveJuling extends panel({
     once(ui.btnGet, () => this.collect(), ['GC_STOVE_JULING_GET', 'GC_STOVE_JULING_QINGBAO_FULL']);
     once(ui.btnQuick, () => this.askForQuick(), 'GC_STOVE_JULING_LIAN_QUERY');
     ui.btnLook.onClick = () => panels.JuLingRewardPanel.open(this.info.nowChapter, this.info.itemShow);
-    ui.btnBuy.onClick = () => panels.PayHelper.payItem(this.info.lianData.buyItem);
+    once(ui.btnBuy, () => panels.PayHelper.payItem(this.info.lianData.buyItem), 'GC_STOVE_JULING_QUERY');
     ui.listOut.renderHandler = drawProduct;
     set(ui.listOut, { direction: 'horizontal', spaceX: 33, elasticDistance: 0 });
     set(ui.txtPrivilege, { width: 280, height: 90, font: Global.font2, fontSize: 30, color: '#f3ebc0', leading: 2 });

@@ -7,6 +7,7 @@ import { esc } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
+import { onFreshLogin } from '../../../data/freshLogin';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
@@ -58,6 +59,13 @@ export class LingshiEquipTobeing extends panel({
   private equipSeleIndex = 0;
   private nowCnt = 1;
   private tabs!: TabHost;
+
+  constructor() {
+    super();
+    onFreshLogin(() => {
+      this.tuTengID = 0;
+    });
+  }
 
   GC_TUTENG_HECHENG_QUERY(equipType: number, equipList: readonly HechengInfo[], redBits: number) {
     Object.assign(this, { equipType, equipList, redBits, equipSeleIndex: 0 });
