@@ -43,6 +43,7 @@ const kinds: Record<number, Kind> = {
     time: '重置倒计时：{1}',
     ground: 'ui/cn/drawGift/bg_huanlinglibao.jpg',
     buy: ({ id }) => MsgSender.CG_LIUJINDRAW_LIBAO_BUY(id),
+    claim: () => MsgSender.CG_LIUJINDRAW_LIBAO_GET(),
     answer: 'GC_LIUJINDRAW_LIBAO_QUERY',
   },
   [TIANGONG]: {

@@ -115,6 +115,14 @@ test('an event shows for as long as it lasts', () => {
   vi.useRealTimers();
 });
 
+test('the daily gift of the spirits can be taken, too', () => {
+  const shop = showBlank(TianZunGiftPanel);
+  shop.GC_LIUJINDRAW_LIBAO_QUERY(0, item(1), [], 60);
+  shop.ui.btnDaily.emit('click');
+  shop.ui.btnDaily.emit('click');
+  expect(said()).toEqual(['CG_LIUJINDRAW_LIBAO_GET']);
+});
+
 test('a pack is asked about before it is paid with an item, and sold out at its limit', () => {
   const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
   const shop = showBlank(TianZunGiftPanel);
