@@ -2,6 +2,7 @@ import { onceAtATime } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
+import { frame } from '../../../engine/frame';
 import { Image } from '../../../engine/Image';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunXilianAutoInfo, XilianAttrZdl } from '../../../net/wire/records';
@@ -10,6 +11,8 @@ import { nextLines, nowLines, SoulLine } from './SoulLine';
 import { soulAtlases } from './SoulPage';
 
 const KEEP_NONE = 0;
+/** An answer that hasn't come by then got lost. */
+const LONGEST_WAIT = 3000;
 
 const dotNames = ['dot1', 'dot2', 'dot3', 'dot4', 'dot5'] as const;
 /** From one dot to the next. */
@@ -32,15 +35,18 @@ export class DragonSoulXilianAttrNew extends panel({
   private hits: readonly LonghunXilianAutoInfo[] = [];
   private attrs: readonly XilianAttrZdl[] = [];
   private curIndex = 0;
+  private decidedAt = Number.POSITIVE_INFINITY;
 
   GC_LONGHUN_XILIAN_AUTO_DO(curPos: number, hits: readonly LonghunXilianAutoInfo[], attrs: readonly XilianAttrZdl[]) {
     if (!hits.length || this.isOpen) return;
-    Object.assign(this, { curPos, hits, attrs, curIndex: 0 });
+    Object.assign(this, { curPos, hits, attrs, curIndex: 0, decidedAt: Number.POSITIVE_INFINITY });
     this.open();
   }
 
-  /** Only a decision ends it. */
-  override onBgTouch() {}
+  /** Only a decision ends it. One that the server doesn't answer must not keep the player here for good. */
+  override onBgTouch() {
+    if (frame.now - this.decidedAt > LONGEST_WAIT) this.close();
+  }
 
   protected override init() {
     const { btnCancel, btnReplace, btnLeft, btnRight } = this.ui;
@@ -88,7 +94,9 @@ export class DragonSoulXilianAttrNew extends panel({
   }
 
   private take(id: number | undefined) {
-    if (id !== undefined) MsgSender.CG_LONGHUN_XILIAN_AUTO_CHOOSE(this.curPos, id);
+    if (id === undefined) return;
+    this.decidedAt = frame.now;
+    MsgSender.CG_LONGHUN_XILIAN_AUTO_CHOOSE(this.curPos, id);
   }
 
   private get curID() {
