@@ -40,6 +40,11 @@ export abstract class AssistantHost extends panel(
     this.tabs.onRefresh();
   }
 
+  /** Answers may have got lost with the connection: the page would offer what has been done already. */
+  override onReconnect() {
+    this.tabs.row?.ask();
+  }
+
   override onResize() {
     super.onResize();
     this.tabs?.onResize();

@@ -81,6 +81,11 @@ export class FaBaoPanel extends panel(
     else this.open();
   }
 
+  /** The level may have been paid for, and its answer lost. */
+  override onReconnect() {
+    if (this.inStage() && this.faBao) this.ask(this.faBao.faPaoBase.id);
+  }
+
   protected override init() {
     const { ui } = this;
     float(ui.imgArt, sway);

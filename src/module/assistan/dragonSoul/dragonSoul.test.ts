@@ -380,7 +380,10 @@ describe('the automatic reroll', () => {
     PanelManager.onReconnect();
     expect(ui.btnStart.label).toBe('开始');
     pass(4000);
-    expect(said()).toEqual([REQUEST]);
+    expect(said(), 'only the page beneath asks what has become of the lines').toEqual([
+      REQUEST,
+      'CG_LONGHUN_XILIAN_QUERY 1',
+    ]);
     tap(ui.btnStart);
     expect(said()).toEqual([REQUEST]);
   });
@@ -415,6 +418,11 @@ describe('the automatic reroll', () => {
     expect([said(), ui.btnLeft.visible]).toEqual([[], false]);
     tap(ui.btnCancel);
     expect(said()).toEqual(['CG_LONGHUN_XILIAN_AUTO_CHOOSE 1 0']);
+    panel.onBgTouch();
+    expect(panel.isOpen, 'the answer is on its way').toBe(true);
+    frame.tick(4000);
+    panel.onBgTouch();
+    expect(panel.isOpen, 'the answer got lost').toBe(false);
   });
 
   test('goes on from the lines that were taken', () => {

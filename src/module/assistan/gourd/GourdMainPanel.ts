@@ -36,6 +36,10 @@ export class GourdMainPanel extends panel({
     this.answered();
   }
 
+  override onReconnect() {
+    ask();
+  }
+
   protected override init() {
     const { ui } = this;
     AssistantHelper.register(this);

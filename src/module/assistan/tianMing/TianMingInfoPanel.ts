@@ -88,6 +88,7 @@ export class TianMingInfoPanel extends panel({
       { icon: icon1, lv: lv1, need: need1, state: state1 },
       { icon: icon2, lv: lv2, need: need2, state: state2 },
     ];
+    if (groupID !== this.groupID && this.isReady) this.ui.list.scrollValue = 0;
     Object.assign(this, { groupID, value, most, skills, redFlag });
     this.money = set(new ItemData(), { id: moneyID, icon });
     this.answered();
@@ -104,6 +105,11 @@ export class TianMingInfoPanel extends panel({
 
   GC_TIANMING_COMB_FAV(_groupID: number, combID: number, isFav: number) {
     this.change(combID, (info) => ({ ...info, isFav }));
+  }
+
+  /** A star may have been paid for, and its answer lost. */
+  override onReconnect() {
+    MsgSender.CG_TIANMING_INFO_QUERY(this.groupID);
   }
 
   protected override init() {

@@ -59,6 +59,11 @@ export class YufuMainPanel extends panel({
     return this.inStage() && this.tabs.page === page;
   }
 
+  /** Answers may have got lost with the connection: the page would offer what has been done already. */
+  override onReconnect() {
+    this.askAgain();
+  }
+
   override onResize() {
     super.onResize();
     this.tabs?.onResize();
