@@ -86,6 +86,10 @@ export class ForgePanel extends panel({
     panels.StoveGemPage.onSelectGem(socket, color, gem);
   }
 
+  override onReconnect() {
+    if (panels.StoveQianghua2.inStage()) panels.StoveQianghua2.askAgain();
+  }
+
   override onResize() {
     super.onResize();
     this.tabs?.onResize();

@@ -67,6 +67,10 @@ export class StoveJuling extends panel({
     this.answered();
   }
 
+  override onReconnect() {
+    this.askAgain();
+  }
+
   protected override init() {
     const { ui } = this;
     once(ui.btnGet, () => this.collect(), ['GC_STOVE_JULING_GET', 'GC_STOVE_JULING_QINGBAO_FULL']);

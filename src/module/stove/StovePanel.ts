@@ -1,11 +1,9 @@
 import { attach } from '../../core/Attach';
 import { follow } from '../../core/follow';
 import { panel, panels, register } from '../../core/panel';
-import { PanelId } from '../../core/tables/PanelId';
 import { all } from '../../core/ui/controls';
 import { HeroData } from '../../data/HeroData';
 import { Button } from '../../engine/controls/Button';
-import { frame } from '../../engine/frame';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
@@ -22,13 +20,12 @@ import type { Bench } from './Bench';
 import { FurnaceHead } from './FurnaceHead';
 import { FurnaceTabs } from './FurnaceTabs';
 import { ROLLBACK, STAR_UP } from './furnaceRules';
+import { RecordsQuestion } from './RecordsQuestion';
 import { RollbackBench, rollbackControls } from './RollbackBench';
 import { StarUpBench, starUpControls } from './StarUpBench';
 
 /** Where the list begins, from the upper edge of the picture behind it. */
 const LIST_TOP = 780;
-/** An answer to a request for new records comes within this time. */
-const ANSWER_MS = 2000;
 
 const lock = { skin: 'ui/com/common/icon_lock2.png', x: 7, y: 7, width: 105, height: 105 };
 
@@ -62,19 +59,14 @@ export class StovePanel extends panel({
   private wanted: { kind: number; heroUuid: string } | undefined;
   /** The server has just opened the star-up tab, and sends its records by itself. */
   private isFresh = false;
-  /** When new records were asked for, one for each answer that is still to come. */
-  private askedAt: readonly number[] = [];
+  private readonly records = new RecordsQuestion();
 
   private readonly starUp = new StarUpBench(this);
   private readonly rollback = new RollbackBench(this);
 
   /** Asks for the furnace with a tab, 0 to 4 as the server counts them, and maybe with a hero to be rolled back. */
   show(kind: number, heroUuid = '') {
-    // New records were asked for, and the server opens the furnace along with them: the player is in there, or has left.
-    const awaited = this.askedAt.filter((time) => frame.now - time < ANSWER_MS);
-    const isAnswer = kind === STAR_UP && awaited.length > 0;
-    this.askedAt = isAnswer ? awaited.slice(1) : awaited;
-    if (isAnswer) return;
+    if (kind === STAR_UP && this.records.isAnswered()) return;
     this.wanted = { kind, heroUuid };
     this.isFresh = kind === STAR_UP;
     MsgSender.CG_YINYANGLU_TAB_QUERY();
@@ -117,6 +109,13 @@ export class StovePanel extends panel({
     if (!this.inStage()) return;
     panels.StoveFenjie2.GC_HERO_LOCK();
     if (this.kind === ROLLBACK) this.rollback.enter();
+    this.redraw();
+  }
+
+  /** Answers may have got lost with the connection. */
+  override onReconnect() {
+    if (this.kind === STAR_UP) this.records.ask();
+    else if (this.kind === ROLLBACK) this.rollback.enter();
     this.redraw();
   }
 
@@ -212,7 +211,7 @@ export class StovePanel extends panel({
     this.head.empty();
     ui.camps.reset();
     ui.list.list.scrollValue = 0;
-    if (kind === STAR_UP && !this.isFresh) this.askForRecords();
+    if (kind === STAR_UP && !this.isFresh) this.records.ask();
     this.isFresh = false;
     this.bench?.enter();
     if (this.bench) panels.StovePetPanel.close();
@@ -221,11 +220,6 @@ export class StovePanel extends panel({
       panels.StovePetPanel.show(kind);
     }
     this.redraw();
-  }
-
-  private askForRecords() {
-    this.askedAt = [...this.askedAt, frame.now];
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1103, '');
   }
 
   private choose(hero: HeroSimple) {

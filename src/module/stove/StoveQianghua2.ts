@@ -22,7 +22,7 @@ import { ItemNum } from '../comp/item/ItemNum';
 import { NeedItem2 } from '../comp/item/NeedItem2';
 import { Gear, PLACES } from './Gear';
 import { bestOutfit, canImprove, EQUIP, placesOfRun, RUN_STEP_MS } from './gearRules';
-import { drawAttrTotals, drawPlace } from './gearView';
+import { drawAttrTotals, drawMaterials, drawPlace } from './gearView';
 
 const WORN_SOUND = 151;
 const STRENGTHENED_SOUND = 104;
@@ -127,10 +127,15 @@ export class StoveQianghua2 extends panel(
     );
   }
 
-  protected override onShow() {
-    this.place = PLACES[0];
+  /** Asks for all that it shows, also when the connection has been lost. */
+  override askAgain() {
     MsgSender.CG_STOVE_JINGDUAN_UP_QUERY();
     if (this.mode === EQUIP || !Gear.isKnown) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1098, '');
+  }
+
+  protected override onShow() {
+    this.place = PLACES[0];
+    this.askAgain();
   }
 
   protected override draw() {
@@ -144,7 +149,7 @@ export class StoveQianghua2 extends panel(
     ui.txtStrength.text = getLang('{1}阶', [Gear.strengthStage]);
     ui.boxEquip.visible = isEquip;
     ui.boxStrengthen.visible = !isEquip;
-    this.drawMaterials(isEquip ? [] : Gear.materials);
+    drawMaterials([ui.num1, ui.num2, ui.num3], isEquip ? [] : Gear.materials);
     if (isEquip) this.drawTotals();
     else this.drawStrength(Gear.strengthAt(this.place));
   }
@@ -170,17 +175,6 @@ export class StoveQianghua2 extends panel(
       pieces.map((piece) => piece?.extraAttr),
     );
     redWear.visible = PLACES.some(canImprove);
-  }
-
-  private drawMaterials(materials: readonly ItemData[]) {
-    const { num1, num2, num3 } = this.ui;
-    [num1, num2, num3].forEach((count, index) => {
-      const material = materials[index];
-      count.visible = material !== undefined;
-      if (!material) return;
-      count.iconTipShow = true;
-      count.data = material;
-    });
   }
 
   /** Nothing is known of a place until the server has told. */

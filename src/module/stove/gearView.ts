@@ -2,9 +2,11 @@ import { Global } from '../../core/Global';
 import { AttrSet } from '../../data/AttrSet';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import type { Label } from '../../engine/text/Label';
 import { type AttrPair, ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
+import type { ItemNum } from '../comp/item/ItemNum';
 import { Gear } from './Gear';
 import { canImprove, canStrengthen, EQUIP, sumAttrs } from './gearRules';
 
@@ -42,5 +44,14 @@ export function drawAttrTotals(box: Node, note: Node, lists: readonly (readonly 
     (row as Label).text = total
       ? `${AttrSet.getKey(total.key) ?? ''} +${AttrSet.getValue(total.key, total.value)}`
       : '';
+  });
+}
+
+/** Tells how much the player has of each material. */
+export function drawMaterials(counts: readonly ItemNum[], materials: readonly ItemData[]) {
+  counts.forEach((count, index) => {
+    const material = materials[index];
+    count.visible = material !== undefined;
+    if (material) set(count, { iconTipShow: true, data: material });
   });
 }

@@ -48,8 +48,8 @@ const detail = (id: number, more = {}) => ({ base: base(id, more), shouhun: slot
 const own = (id: number, more = {}) => ({ base: base(id, more), activeCost: null, status: 0 });
 
 beforeEach(() => {
-  for (const name of ['LingshiPanel', 'LingshiMainPanel', 'LingshiEquipPuton', 'LingshiEquipTobeing'] as const)
-    panels[name].close();
+  const names = ['LingshiPanel', 'LingshiMainPanel', 'LingshiAssistantPanel', 'LingshiEquipPuton'] as const;
+  for (const name of [...names, 'LingshiEquipTobeing'] as const) panels[name].close();
   emptyForFreshLogin();
   push('GC_ITEM_LIST', { items: [] });
   frame.tick(3000);

@@ -41,7 +41,7 @@ export class PetDetailDialog extends panel({
   }
 
   protected override init() {
-    set(this.ui.txtDesc, { fontSize: 22, color: '#868583', leading: 4 });
+    set(this.ui.txtDesc, { width: 300, fontSize: 22, color: '#868583', leading: 4 });
   }
 
   protected override onShow() {

@@ -10,7 +10,7 @@ import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { petDetailControls } from './petDetailControls';
 import { isDivine } from './petRules';
-import { drawLevel, drawLink, drawSiming, drawStar, hideViews, type PetDetailState, red } from './petViews';
+import { drawLevel, drawLink, drawSiming, drawStar, hideViews, initTexts, type PetDetailState, red } from './petViews';
 
 const views = { level: drawLevel, star: drawStar, link: drawLink, siming: drawSiming };
 type View = keyof typeof views;
@@ -127,6 +127,11 @@ export class PetDetailPanel extends panel({
     this.redraw();
   }
 
+  /** Answers may have got lost with the connection. */
+  override onReconnect() {
+    this.choose(this.nowIndex);
+  }
+
   protected override init() {
     const { ui } = this;
     const hasRed = (bit: number) => getBitBool(this.state?.redFlag ?? 0, bit);
@@ -141,6 +146,7 @@ export class PetDetailPanel extends panel({
       ],
       look: 'row',
     });
+    initTexts(ui);
     for (const badge of [ui.siming, ui.simingNow, ui.simingNext]) badge.showTip = true;
     const chooseLink = () => this.chooseLink();
     const openLink = { petOwn: chooseLink, petLinked: chooseLink, imgAdd: chooseLink };

@@ -66,6 +66,13 @@ function show(ui: PetDetailUi, ground: string, caption: string, shown: readonly 
   showOnly(ui, parts, shown);
 }
 
+export function initTexts({ txtPieces, txtRaise, txtStage, txtStageSkill }: PetDetailUi) {
+  const look = { fontSize: 22, align: 'center' } as const;
+  for (const count of [txtPieces, txtRaise]) set(count, look, { wordWrap: false });
+  set(txtStage, look, { color: '#1c1d1d' });
+  set(txtStageSkill, look, { color: '#66635e', leading: 6 });
+}
+
 /** Until the first answer has come. */
 export const hideViews = (ui: PetDetailUi) => show(ui, GROUND, '', []);
 
