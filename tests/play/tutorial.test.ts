@@ -29,4 +29,5 @@ test('a new player follows nothing but the hand, from the story to the end of hi
   await game.until(({ TiangongPanel }) => TiangongPanel.inStage());
   expect(game.complaints).toEqual([]);
   await game.leave();
-});
+  // He sees a whole fight.
+}, 240_000);

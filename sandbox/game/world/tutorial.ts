@@ -67,7 +67,7 @@ export const tutorial: readonly Step[] = [
   anywhere(121, E.NEXT_ZHANG_CLOSE, 'nextZhang'),
   press(122, E.MENU_HERO, 'menu', '__menu__/ui/box/btn1', talk('看看你的英雄吧。', 40, -190)),
   press(123, E.HERO_LIST_SELECT, 'heroList', 'boxHeroes/list/item0'),
-  press(124, E.HERO_DETAIL_UP, 'heroDetail', 'boxBottom/btnUp', talk('升级让他更强！', 40, -190)),
+  opening(124, E.HERO_DETAIL_OPEN, 'heroDetail'),
   press(125, E.HERO_MAIN_CLOSE, 'heroPanel', 'btnBack'),
   press(126, E.MENU_CITY, 'menu', '__menu__/ui/box/btn0'),
 ];

@@ -29,6 +29,7 @@ const ends = () => sent.map(({ fields }) => (fields as { id: number }).id);
 function openShop() {
   const shop = showBlank(Shop);
   shop.ui.btn.setPos(100, 200).setSize(60, 40);
+  shop.ui.btn.pivotX = 0;
   return shop;
 }
 
@@ -69,6 +70,13 @@ test.each([
   openShop();
   step({ panelName: 'shop', targetPath: 'btn', ...given });
   expect([isFree(x, y), isFree(outX, outY)]).toEqual([true, false]);
+});
+
+test('a target that stands on its middle is covered as a whole', () => {
+  const { btn } = openShop().ui;
+  btn.pivotX = 30;
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  expect([isFree(75, 210), isFree(125, 210), isFree(135, 210)]).toEqual([true, true, false]);
 });
 
 test('a second tap finds the stage blocked, and the next step replaces the one that is shown', () => {

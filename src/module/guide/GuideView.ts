@@ -1,5 +1,6 @@
 import { EffectActor } from '../../core/actor/EffectActor';
 import { Global } from '../../core/Global';
+import { panels } from '../../core/panel';
 import { Hole, type Point, Rect } from '../../engine/geometry';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
@@ -76,7 +77,7 @@ export class GuideView extends Node {
     this.last = undefined;
     this.clear();
     this.voice.stop();
-    StoryScript.end();
+    StoryScript.leave();
     timers.clearAll(this);
     timers.clearAll(this.ends);
     stage.off('screen', this.onResize, this);
@@ -132,7 +133,7 @@ export class GuideView extends Node {
 
   private arrive({ id }: GuideStep, place: Place) {
     place.onEnterGuide?.();
-    if (id === STORY_BEGINS && place.name === 'youli') StoryScript.stop(place);
+    if (id === STORY_BEGINS && place === panels.YouliPanel) StoryScript.stop(panels.YouliPanel);
   }
 
   // Pointing
@@ -146,13 +147,20 @@ export class GuideView extends Node {
     const isNew = !this.spot;
     this.spot = spot;
     timers.clear(this, this.letGo);
-    const { hole, finger } = aimOf(step, at, target);
+    const { hole, finger } = aimOf(step, at, this.boxOf(target));
     this.mouseEnabled = true;
     this.hitArea = new Hole(this.area, hole);
     if (finger) this.showFx(step, finger, isNew);
     if (!step.talk) return;
     this.tip.setPos(at.x + step.talk.px, at.y + step.talk.py);
     if (isNew) this.tip.show(step.talk);
+  }
+
+  /** What a node covers, wherever in it its position is. */
+  private boxOf(node: Node) {
+    const { x, y } = this.fromStage(node.toStage({ x: 0, y: 0 }));
+    const end = this.fromStage(node.toStage({ x: node.width, y: node.height }));
+    return new Rect(Math.min(x, end.x), Math.min(y, end.y), Math.abs(end.x - x), Math.abs(end.y - y));
   }
 
   private miss(complaint: string) {

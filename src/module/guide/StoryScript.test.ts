@@ -28,9 +28,14 @@ function makeStage() {
   };
   const leave = (figure: Node) => figure.removeSelf();
   const stage = {
-    setGuideMode: () => ground.removeChildren(),
-    setSpeed: (speed: number) => seen.push(`speed ${speed}`),
-    start: (done: () => void) => done(),
+    visible: true,
+    inStage: () => true,
+    setGuideMode(isStory: boolean) {
+      ground.removeChildren();
+      if (!isStory) seen.push('free');
+    },
+    setSpeed: (speed?: number) => seen.push(`speed ${speed}`),
+    start: (done?: () => void) => (done ? done() : seen.push('goes on')),
     startDrop: (done: () => void) => [done(), done()],
     onDie: vi.fn(),
     addLeftRole: add('left'),
@@ -64,6 +69,15 @@ test('those who have a name go on from scene to scene, and come anew once the st
   seen.length = 0;
   tell(901, stage);
   expect(seen).toEqual(['left 3002 at 320,150', 'right 3013 at 1595,215', 'speed 0.016']);
+});
+
+test('after the story the campaign goes on by itself, once', () => {
+  const { stage, seen } = makeStage();
+  tell(900, stage);
+  seen.length = 0;
+  StoryScript.leave();
+  StoryScript.leave();
+  expect(seen).toEqual(['free', 'speed undefined', 'goes on']);
 });
 
 test('every scene tells the server of its end', () => {

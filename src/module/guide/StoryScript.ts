@@ -14,6 +14,8 @@ export class StoryScript {
   /** How fast the world turns below them, in degrees a ms. */
   static readonly rollSpeed = 0.016;
 
+  private static stopped: Stage | undefined;
+
   /** Plays a scene where it belongs. Nothing happens if it is unknown, or takes place elsewhere. */
   static check({ id, code }: GuideStep, place: object) {
     const scene = Object.hasOwn(scenes, code) ? scenes[code] : undefined;
@@ -63,12 +65,27 @@ export class StoryScript {
   }
 
   /** Leaves an empty stage, on which nothing goes on by itself. */
-  static stop(stage: object) {
+  static stop(stage: Stage) {
     StoryScript.roleList = {};
-    (stage as Stage).setGuideMode(true);
+    StoryScript.stopped = stage;
+    stage.setGuideMode(true);
   }
 
-  /** Another step has come, or none: what was still to happen doesn't. */
+  /** The tutorial is over: on its stage the campaign goes on, whatever else may wake it. */
+  static leave() {
+    const stage = StoryScript.stopped;
+    StoryScript.end();
+    StoryScript.roleList = {};
+    StoryScript.stopped = undefined;
+    if (!stage) return;
+    stage.setGuideMode(false);
+    if (!stage.inStage()) return;
+    stage.setSpeed();
+    // A covered one begins anew when it is seen again.
+    if (stage.visible) stage.start();
+  }
+
+  /** Another step has come: what was still to happen doesn't. */
   static end() {
     timers.clearAll(StoryScript);
   }

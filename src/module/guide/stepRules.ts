@@ -1,5 +1,4 @@
 import { Circle, type HitArea, type Point, Rect } from '../../engine/geometry';
-import type { Size } from '../../engine/node';
 import type { GuideStep } from '../../net/wire/records';
 
 /** How a step holds the player. Whatever has no name here keeps him from everything. */
@@ -25,13 +24,16 @@ const lifts: Record<number, number> = { [BUTTON]: 0, [DRAG]: 30 };
 
 export const pointsAt = (type: number) => ([CIRCLE, AREA, BUTTON, DRAG] as number[]).includes(type);
 
-/** What of the stage can be pressed in a step whose target is at `x`, `y`, and where the finger points. */
-export function aimOf({ type, args }: Pick<GuideStep, 'type' | 'args'>, { x, y }: Point, target: Size) {
-  const [dx = 0, dy = 0, width, height] = args;
-  const corner = { x: x + dx, y: y + dy };
+/**
+ * What of the stage can be pressed in a step whose target stands at `at` and covers `box`, and where the finger points.
+ */
+export function aimOf({ type, args }: Pick<GuideStep, 'type' | 'args'>, at: Point, box: Rect) {
+  const [dx = 0, dy = 0, width = 0, height = 0] = args;
+  const corner = { x: at.x + dx, y: at.y + dy };
   if (type === CIRCLE) return { hole: new Circle(corner.x, corner.y, width || RADIUS) as HitArea, finger: corner };
   // Through an area without a size nobody could press anything.
-  const hole = new Rect(corner.x, corner.y, width || target.width, height || target.height);
+  const hasSize = width > 0 && height > 0;
+  const hole = hasSize ? new Rect(corner.x, corner.y, width, height) : box;
   const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 - lifts[type] };
   return { hole: hole as HitArea, finger: type in lifts ? middle : undefined };
 }

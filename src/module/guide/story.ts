@@ -9,6 +9,8 @@ import type { RoleActor } from '../combat/RoleActor';
 /** The page of the campaign, as far as the story plays on it. */
 export type Stage = Pick<
   Panels['YouliPanel'],
+  | 'visible'
+  | 'inStage'
   | 'setGuideMode'
   | 'setSpeed'
   | 'start'
