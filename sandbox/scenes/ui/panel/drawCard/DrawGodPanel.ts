@@ -18,9 +18,9 @@ const camp = (number: number, name: string, x: number, y: number) => [
 
 export const scene = view(
   image('ui/cn/drawCard/frame_des_3_0.png', { var: 'imgDes', centerX: 0, y: 120 }),
-  ...camp(5, '妖族', 60, 680),
-  ...camp(4, '仙家', 275, 520),
-  ...camp(6, '众生', 490, 680),
+  ...camp(5, '妖族', 60, 700),
+  ...camp(4, '仙家', 275, 560),
+  ...camp(6, '众生', 490, 700),
   count('numTicket', 40),
   count('numWish', 216),
   ruleButton('btnRule'),
