@@ -6,7 +6,7 @@ export const scene = view(
   element(
     'Box',
     { width: 502, height: 300, x: 107, centerY: 9 },
-    element('Box', { var: 'spFx' }),
+    element('Box', { var: 'spFx', y: -30 }),
     element(
       'List',
       { var: 'list', width: 520, height: 300, spaceX: 20, spaceY: 14 },
