@@ -36,19 +36,16 @@ import {
   sentHeroes,
   stateOf,
 } from './bountyRules';
+import { Questions } from './Questions';
 import type { BountyBoard, XuanshangTaskItem } from './XuanshangTaskItem';
 
 const INTEL_BAR = 238;
-const TWO_BUTTONS = 2;
 const NO_END = -1;
 const claimed = ['GC_BARTASK_FINISH_TASK', 'GC_BARTASK_QUERY'] as const;
 /** The rows ask one at a time: what the server answers doesn't always say which task it is about. */
 const rowAnswers = ['GC_BARTASK_GET_QUERY', ...claimed] as const;
 
 const { ID_ZUANSHI, ICON_ZUANSHI, ID_XUANSHANG_FRESH } = ItemConst;
-
-/** Questions that the player can have enough of. */
-type Question = 'precious' | 'jade' | 'quickFinish';
 
 /** The bounty board: tasks that heroes are sent out on, and what they bring back. */
 export class XuanshangPanel
@@ -86,7 +83,7 @@ export class XuanshangPanel
   private hasBoughtPower = false;
   private isReview = false;
   private isQuickDispatch = false;
-  private readonly waived = new Set<Question>();
+  private readonly questions = new Questions<'precious' | 'jade' | 'quickFinish'>();
 
   get intel() {
     const { id = 0, icon = 0, cnt = 0 } = this.intelItem ?? {};
@@ -142,8 +139,8 @@ export class XuanshangPanel
       MsgSender.CG_BARTASK_QUICK_FINISH(task.taskID);
       hold(button, 'GC_BARTASK_UPDATE');
     };
-    if (this.waived.has('quickFinish')) return send();
-    this.ask('quickFinish', getLang('是否花费{1}{2}立即完成？', [task.zuanshiNeed, getLang('仙玉')]), send);
+    if (this.questions.isWaived('quickFinish')) return send();
+    this.questions.ask('quickFinish', getLang('是否花费{1}{2}立即完成？', [task.zuanshiNeed, getLang('仙玉')]), send);
   }
 
   protected override init() {
@@ -219,29 +216,16 @@ export class XuanshangPanel
   }
 
   private refreshTasks() {
-    const { waived, freeCnt, refreshNeed } = this;
+    const { questions, freeCnt, refreshNeed } = this;
     const send = () => {
       MsgSender.CG_BARTASK_REFRESH();
       hold(this.ui.btnFresh, 'GC_BARTASK_QUERY');
     };
-    if (!waived.has('precious') && this.tasks.some(isPrecious)) {
-      this.ask('precious', getLang('有卓品及以上的任务未领取，是否继续刷新？'), send);
-    } else if (!waived.has('jade') && freeCnt <= 0 && !this.hasToken) {
-      this.ask('jade', getLang('是否花费{1}仙玉进行刷新？', [refreshNeed]), send);
+    if (!questions.isWaived('precious') && this.tasks.some(isPrecious)) {
+      questions.ask('precious', getLang('有卓品及以上的任务未领取，是否继续刷新？'), send);
+    } else if (!questions.isWaived('jade') && freeCnt <= 0 && !this.hasToken) {
+      questions.ask('jade', getLang('是否花费{1}仙玉进行刷新？', [refreshNeed]), send);
     } else send();
-  }
-
-  /** Whichever button the player presses, the box tells whether he wants to be asked again. */
-  private ask(question: Question, text: string, onYes: () => void) {
-    const settle = (noLonger?: boolean) => {
-      if (noLonger) this.waived.add(question);
-      else this.waived.delete(question);
-    };
-    const agree = (noLonger?: boolean) => {
-      settle(noLonger);
-      if (this.inStage()) onYes();
-    };
-    panels.Alert.open(TWO_BUTTONS, text, agree, settle, true);
   }
 }
 

@@ -1,6 +1,5 @@
 import { attach } from '../../../core/Attach';
 import { setBarHeight } from '../../../core/display/bar';
-import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
 import { OwnQuestion } from '../../../core/OwnQuestion';
 import { onceAtATime } from '../../../core/once';
@@ -19,7 +18,6 @@ import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
-import { tweenChain, tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { QingshiHeroInfo, QingshiInfo, QingshiRankInfo } from '../../../net/wire/records';
@@ -28,6 +26,7 @@ import { CLAIMED, READY } from '../../comp/feature/claims';
 import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { GuideManager } from '../../guide/GuideManager';
+import { LevelIntro } from './LevelIntro';
 import { showStage } from './stageSlot';
 import { barLength, FOR_JOB, leaderOf, markerSide } from './waveRules';
 
@@ -45,13 +44,6 @@ const low = { height: 105, ownY: 45 };
 const tall = { height: 137, ownY: 93 };
 
 const markerShift = { left: { x: -80, y: -20 }, right: { x: 50, y: -20 } };
-
-const INTRO_MS = 900;
-/** How the plate and the number of a new level come in. */
-const entrances = {
-  plate: { from: { x: -600, y: 955 }, to: { x: 376, y: 755 } },
-  number: { from: { x: 50, y: 643 }, to: { x: 363, y: 743 } },
-};
 
 const stageParts = { grid: Grid, txtCnt: Label, imgChest: Image, red: Node };
 
@@ -87,6 +79,7 @@ export class QingshiMain extends panel({
   private barCnt = 0;
   private rewards: QingshiInfo | undefined;
   private redDot = 0;
+  private intro!: LevelIntro;
   private readonly question = new OwnQuestion(this);
 
   GC_QINGSHI_QUERY(...fields: Messages['GC_QINGSHI_QUERY']) {
@@ -117,6 +110,7 @@ export class QingshiMain extends panel({
 
   protected override init() {
     const { ui } = this;
+    this.intro = new LevelIntro(ui.imgPlate, ui.txtNumber);
     const openLevels = () => panels.QingshiRewardPrivew.open(LEVEL_REWARDS);
     for (const stage of this.stages) controlsIn(stage, stageParts).imgChest.onClick = openLevels;
     PanelLinks.bind(ui, {
@@ -222,12 +216,8 @@ export class QingshiMain extends panel({
   private begin() {
     if (timers.has(this, this.fight)) return;
     if (!this.isFirst) return this.fight();
-    const { imgPlate, txtNumber } = this.ui;
-    txtNumber.text = getLang('第{1}关', [this.nowID + 1]);
-    const { plate, number } = entrances;
-    comeIn(imgPlate, plate.from, plate.to);
-    comeIn(txtNumber, { x: Global.STAGE_WIDTH + number.from.x, y: number.from.y }, number.to);
-    timers.once(INTRO_MS, this, this.fight);
+    this.intro.show(this.nowID + 1);
+    timers.once(LevelIntro.MS, this, this.fight);
   }
 
   private fight() {
@@ -237,24 +227,8 @@ export class QingshiMain extends panel({
 
   private endIntro() {
     timers.clear(this, this.fight);
-    for (const part of [this.ui.imgPlate, this.ui.txtNumber]) {
-      tweens.stop(part);
-      part.visible = false;
-    }
+    this.intro.stop();
   }
-}
-
-/** Flies in, waits, and grows out of sight. */
-function comeIn(node: Node, from: { x: number; y: number }, to: { x: number; y: number }) {
-  set(node, { ...from, scaleX: 1, scaleY: 1, alpha: 1, visible: true });
-  tweenChain(
-    node,
-    [
-      { to, ms: 300 },
-      { to: { scaleX: 10, scaleY: 10, alpha: 0 }, ms: 300, delay: 400 },
-    ],
-    { replace: true },
-  );
 }
 
 register({ QingshiMain });

@@ -187,7 +187,8 @@ describe('the map', () => {
     tap(map.ui.btnFight);
     pass(500);
     tap(map.ui.btnFight);
-    expect([map.ui.txtNumber.text, said()]).toEqual(['第4关', []]);
+    const { txtNumber, imgPlate } = map.ui;
+    expect([txtNumber.text, txtNumber.visible, txtNumber.x, imgPlate.x, said()]).toEqual(['第4关', true, 363, 376, []]);
     pass(500);
     expect(said()).toEqual(['CG_COMBAT_READY 58 3 0 0']);
   });

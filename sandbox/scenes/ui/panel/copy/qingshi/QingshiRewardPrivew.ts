@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, image, ink, label, pale, row, view } from '../../../../frames';
+import { brush, closeHint, dialog, frame, ink, label, pale, row, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot, slotRow } from '../../../../items';
 import { windowTabs } from '../../../../rewards';
@@ -54,14 +54,7 @@ const daily = element(
     row(
       560,
       116,
-      image('ui/com/common/cm_select_wuping2.png', {
-        name: 'imgCurrent',
-        x: 4,
-        y: 4,
-        width: 552,
-        height: 108,
-        sizeGrid: '20,20,20,20',
-      }),
+      frame('quietRow', { name: 'imgCurrent', width: 560, height: 116 }),
       upTo('第188关', level({ name: 'txtLevel', x: 24, y: 26 })),
       upTo('当前已通关', label('', { name: 'txtState', x: 24, y: 70, fontSize: 20, color: '#508769' })),
       slotRow('items', 4, { name: 'items', x: 180, y: 16, scaleX: 0.76, scaleY: 0.76 }),
