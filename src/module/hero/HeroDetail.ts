@@ -27,12 +27,11 @@ import { expLength } from './heroRules';
 import { LevelHold } from './LevelHold';
 import { drawLevelStep, stepControls } from './levelStep';
 import { HeroSkill } from './prefab/HeroSkill';
+import { drawSmallButtons, smallControls } from './smallButtons';
 
 const BY_TAP = 0;
 const ROLLBACK_TAB = 1;
 const LEVEL_SOUND = 150;
-
-const SMALL = { x: 9, step: 67 };
 
 /** How strong a hero is, and what brings him to the next level. */
 export class HeroDetail extends panel(
@@ -44,7 +43,8 @@ export class HeroDetail extends panel(
     loading: true,
     controls: {
       ...all(Node, 'boxMain', 'boxBottom', 'boxName'),
-      ...all(Button, 'btnLock', 'btnRebirth', 'btnRollback', 'btnStory', 'btnSkin', 'btnAttr', 'btnFaxiang'),
+      ...all(Button, 'btnAttr', 'btnFaxiang'),
+      ...smallControls,
       ...all(Label, 'txtLv', 'txtMaxLv'),
       ...all(Image, 'imgName', 'imgExp', 'imgFaxiang'),
       nameBar: RoleNameBar,
@@ -195,23 +195,10 @@ export class HeroDetail extends panel(
 
   private drawHero(hero: HeroSimple) {
     const { ui } = this;
-    const isSaint = hero.camp === SAINTS;
     ui.imgName.skin = 'ui/com/hero/yxpy_frame_jichuxinxi2.png';
     ui.nameBar.setData(hero);
     ui.power.zdl = hero.zhandouli;
-    set(
-      ui.btnLock,
-      hero.isLock
-        ? { skin: 'ui/com/hero/yxpy_icon_xiao0.png', label: '解锁' }
-        : { skin: 'ui/com/hero/yxpy_icon_xiao00.png', label: '锁定' },
-    );
-    layOut([
-      [ui.btnLock, true],
-      [ui.btnRebirth, !isSaint],
-      [ui.btnRollback, !isSaint],
-      [ui.btnStory, true],
-      [ui.btnSkin, hero.colorBiaoQian !== 0 && this.skinOpen !== 0],
-    ]);
+    drawSmallButtons(ui, hero, this.skinOpen !== 0);
   }
 
   private drawLevel(detail: HeroDetailInfo) {
@@ -248,16 +235,6 @@ export class HeroDetail extends panel(
 function levelUp(heroUuid: string) {
   MsgSender.CG_HERO_UP_DO(heroUuid, BY_TAP);
   GuideManager.check(GuideEvent.HERO_DETAIL_UP);
-}
-
-/** Only those that are shown, side by side. */
-function layOut(buttons: readonly [Button, isShown: boolean][]) {
-  for (const [button, isShown] of buttons) button.visible = isShown;
-  buttons
-    .filter(([, isShown]) => isShown)
-    .forEach(([button], index) => {
-      button.x = SMALL.x + SMALL.step * index;
-    });
 }
 
 register({ HeroDetail });

@@ -1,7 +1,6 @@
 import { addEff } from '../../core/actor/effects';
 import { getBitBool } from '../../core/bits';
 import { onSwipe } from '../../core/display/touch';
-import { follow } from '../../core/follow';
 import { panel, panels, register } from '../../core/panel';
 import { SAINTS } from '../../core/Skins';
 import { GuideEvent } from '../../core/tables/GuideEvent';
@@ -19,6 +18,7 @@ import { Tab } from '../comp/base/Tab';
 import { ItemNum } from '../comp/item/ItemNum';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { GuideManager } from '../guide/GuideManager';
+import { closeWithHero } from './closeWithHero';
 import { HeroBgObj } from './HeroBgObj';
 import { HeroFigure } from './HeroFigure';
 import { type HeroPage, heroFiles } from './HeroPage';
@@ -140,7 +140,7 @@ export class HeroPanel extends panel({
     btnRight.onClick = () => this.onLeftRight(1);
     boxRole.onClick = () => this.hero.react(true);
     onSwipe(this, (way) => this.onLeftRight(way));
-    this.closeWithHero();
+    closeWithHero(this, () => this.nowHeroID);
   }
 
   protected override onShow() {
@@ -193,17 +193,6 @@ export class HeroPanel extends panel({
         isShown: () => this.canShowFaXiang === 1 && ofHero(({ camp }) => camp === SAINTS) === true,
       },
     ];
-  }
-
-  /** The furnace above it, or another device, may take from the player the hero who is shown. */
-  private closeWithHero() {
-    let owned = '';
-    const ownedNow = () => (HeroData.getHeroByUuid(this.nowHeroID) ? this.nowHeroID : '');
-    follow(this, ownedNow, (heroUuid) => {
-      const isLost = !heroUuid && owned === this.nowHeroID;
-      owned = heroUuid;
-      if (isLost) this.close();
-    });
   }
 
   private take(detail: HeroDetailInfo) {
