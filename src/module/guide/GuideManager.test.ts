@@ -28,8 +28,7 @@ const ends = () => sent.map(({ fields }) => (fields as { id: number }).id);
 /** A shop whose button lies at 100, 200. */
 function openShop() {
   const shop = showBlank(Shop);
-  shop.ui.btn.setPos(100, 200).setSize(60, 40);
-  shop.ui.btn.pivotX = 0;
+  shop.ui.btn.setPos(100, 200).setSize(60, 40).pivotX = 0;
   return shop;
 }
 

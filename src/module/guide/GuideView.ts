@@ -142,12 +142,13 @@ export class GuideView extends Node {
     const target = place?.getObject?.(step.targetPath);
     if (!target?.parent || !isSeen(target)) return this.miss(place ? '>>>>没找到 target' : '>>>>没找到 panel');
     const at = this.fromStage(target.parent.toStage({ x: target.x, y: target.y }));
-    const spot = `${at.x.toFixed()},${at.y.toFixed()}`;
+    const box = this.boxOf(target);
+    const spot = [at.x, at.y, box.width, box.height].map((value) => value.toFixed()).join();
     if (spot === this.spot) return;
     const isNew = !this.spot;
     this.spot = spot;
     timers.clear(this, this.letGo);
-    const { hole, finger } = aimOf(step, at, this.boxOf(target));
+    const { hole, finger } = aimOf(step, at, box);
     this.mouseEnabled = true;
     this.hitArea = new Hole(this.area, hole);
     if (finger) this.showFx(step, finger, isNew);
