@@ -144,13 +144,16 @@ test.each<[string, Given<HeroUpInfo>, Partial<HeroSimple>, shown: string, label:
   expect(btnRebirth.visible).toBe(fields.camp !== 6);
 });
 
-test('a hero whom a rollback has changed is asked for anew, once', () => {
-  push('GC_HERO_ADD', { hero: hero('a', { lv: 1 }) });
+test.each<[string, Partial<HeroSimple>]>([
+  ['a rollback', { lv: 1, star: 5 }],
+  ['a skin', { isHuanHua: 1, body: 7 }],
+])('a hero whom %s has changed is asked for anew, once', (_what, change) => {
+  push('GC_HERO_ADD', { hero: hero('a', change) });
   frame.tick(16);
   expect(sent.map(({ name }) => name)).toEqual(['CG_HERO_UP_QUERY']);
-  tell({}, hero('a', { lv: 1 }));
+  tell({}, hero('a', change));
   frame.tick(16);
-  expect([page.ui.txtLv.text, sent.length]).toEqual(['1', 1]);
+  expect([page.detailData?.heroSimple, sent.length]).toMatchObject([change, 1]);
 });
 
 test('the lock waits for its answer and follows the roster', () => {

@@ -23,7 +23,7 @@ import { HeroStars } from '../comp/star/HeroStars';
 import { ZDL_effect } from '../comp/ZDL_effect';
 import { GuideManager } from '../guide/GuideManager';
 import { HeroPage, heroFiles } from './HeroPage';
-import { expLength } from './heroRules';
+import { expLength, hasChanged } from './heroRules';
 import { LevelHold } from './LevelHold';
 import { drawLevelStep, stepControls } from './levelStep';
 import { HeroSkill } from './prefab/HeroSkill';
@@ -184,13 +184,11 @@ export class HeroDetail extends panel(
     return lvUpData?.hero.heroSimple.heroUuid === this.heroNowID ? lvUpData : undefined;
   }
 
-  /** A rollback, a rebirth or a link changes the hero without a word to this page: it asks for him once more. */
+  /** A rollback, a link or a skin changes the hero without a word to this page: it asks for him once more. */
   private catchUpWithRoster() {
     const shown = this.info?.hero.heroSimple;
     const owned = HeroData.getHeroByUuid(this.heroNowID);
-    if (!shown || !owned) return;
-    const isSame = owned.lv === shown.lv && owned.star === shown.star && owned.linkHeroUuid === shown.linkHeroUuid;
-    if (!isSame) MsgSender.CG_HERO_UP_QUERY(this.heroNowID);
+    if (shown && owned && hasChanged(shown, owned)) MsgSender.CG_HERO_UP_QUERY(this.heroNowID);
   }
 
   private drawHero(hero: HeroSimple) {

@@ -16,3 +16,9 @@ const EXP_BAR = 330;
 export function expLength({ nowExp, needExp }: Pick<HeroDetailInfo, 'nowExp' | 'needExp'>) {
   return Math.min(EXP_BAR, Math.floor((nowExp / needExp) * EXP_BAR));
 }
+
+const shownFields = ['lv', 'star', 'linkHeroUuid', 'isHuanHua', 'body'] as const;
+
+/** Whether a hero is no longer as his screen shows him. */
+export const hasChanged = (shown: HeroSimple, now: HeroSimple) =>
+  shownFields.some((field) => shown[field] !== now[field]);
