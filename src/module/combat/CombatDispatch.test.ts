@@ -22,7 +22,8 @@ const stage = {
 const endPanel = { open: vi.fn(), prepare: vi.fn(), inStage: () => false };
 const kingWar = { show: vi.fn() };
 const waves = { qstate: -1, show: vi.fn() };
-const screens = { CombatEndPanel: endPanel, KingWarUpPanel: kingWar, QingshiBuffSelect: waves };
+const ready = { objList: [], prepare: vi.fn(), tweenClose: vi.fn(), close: vi.fn(), open: vi.fn(), isOpen: false };
+const screens = { CombatReady: ready, CombatEndPanel: endPanel, KingWarUpPanel: kingWar, QingshiBuffSelect: waves };
 for (const [name, screen] of Object.entries(screens)) register({ [name]: { getInstance: () => screen } } as never);
 
 const begin = (combatType: number, more = {}) => {

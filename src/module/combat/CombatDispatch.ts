@@ -12,8 +12,9 @@ import { CombatManager } from './CombatManager';
 import { CombatObj } from './CombatObj';
 import { CombatOps } from './CombatOps';
 import { AT_ONCE, CombatPlayer } from './CombatPlayer';
-import { fetchFigures, fetchResult } from './fetchLooks';
+import { fetchFigures, fetchLineUp, fetchResult } from './fetchLooks';
 import { showEndPanel } from './fightEnd';
+import { isStanding } from './lineUp/lineUpRules';
 import './ops/exec';
 
 const WON = 1;
@@ -36,6 +37,7 @@ export const CombatDispatch = routes({
       MsgSender.CG_COMBAT_READY_CLOSE(info.combatType);
       return;
     }
+    fetchLineUp([...info.enemys, ...panels.CombatReady.objList.filter(isStanding)]);
     showStage(scene, info.x, info.y, info.y1, info.area1, () => {
       const { CombatReady } = panels;
       CombatReady.open(info);

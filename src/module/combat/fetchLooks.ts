@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
 import { ResCache, ResType } from '../../core/ResCache';
-import type { CombatFinishInfo, CombatFrame, CombatObjInfo } from '../../net/wire/records';
+import type { CombatFinishInfo, CombatFrame, CombatObjInfo, ReadyHero } from '../../net/wire/records';
 import { CombatOps } from './CombatOps';
 import { endLooks } from './end/EndScene';
 
@@ -14,6 +14,12 @@ function fetchBodies(bodies: Iterable<number | string>) {
 export function fetchFigures(units: readonly CombatObjInfo[], startEffect: number) {
   fetchBodies(new Set([startEffect, ...units.map(({ body }) => `${body}s`)]));
   panels.CombatPanel.prepare();
+}
+
+/** So does the panel in which the player places his heroes, and whoever stands there already. */
+export function fetchLineUp(heroes: readonly ReadyHero[]) {
+  fetchBodies(new Set(heroes.map(({ heroSimple }) => `${heroSimple.body}s`)));
+  panels.CombatReady.prepare();
 }
 
 /** The result is known while the fight still plays: its screen comes without a wait. */
