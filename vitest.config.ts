@@ -51,8 +51,9 @@ export default defineConfig({
         test: {
           name: 'play',
           include: ['tests/play/*.test.ts'],
-          fileParallelism: false,
-          sequence: afterUnits,
+          // Each has a browser and a sandbox of its own; more at a time only wait for each other.
+          maxWorkers: 3,
+          sequence: { groupOrder: 2 },
           testTimeout: 120_000,
           hookTimeout: 120_000,
         },
