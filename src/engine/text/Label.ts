@@ -30,6 +30,9 @@ export class Label extends TextNode {
   }
 
   protected override readRuns(): Run[] {
-    return textRuns(this.translated(this.assigned), this.look);
+    const text = this.translated(this.assigned);
+    // What players call themselves is one line, however they have broken it.
+    const isName = this.raw && this.fit && !this.wordWrap;
+    return textRuns(isName ? text.replace(/\s*[\r\n]+\s*/g, ' ') : text, this.look);
   }
 }

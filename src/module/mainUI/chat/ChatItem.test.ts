@@ -16,6 +16,7 @@ import { ChatItem } from './ChatItem';
 import { ChatStore } from './ChatStore';
 import './ChatDispatch';
 import { getRollText } from './chatMarkup';
+import { hostileTexts } from './hostileTexts';
 import { MiniChatLine } from './MiniChatLine';
 
 registerClasses(import.meta.glob(['./module/comp/**/*.ts', '!**/*.test.ts'], { base: '../../..', eager: true }));
@@ -23,18 +24,6 @@ registerClasses(import.meta.glob(['./module/comp/**/*.ts', '!**/*.test.ts'], { b
 const { push, sent } = fakeServer();
 const WORLD = 1;
 const ROBBER = { uuid: 'robber', name: '<b>||</b>确定' };
-
-/** Each with what the player must see of it: its letters, and its faces in braces. */
-const hostile: [kind: string, text: string, seen?: string][] = [
-  ['markup', '</span><font color="#f00" size="200">红</font><img src="ui/com/a.png"/><br/>&lt;'],
-  ['a link', '<a href="javascript:alert(1)">点我</a> <a href="https://example.org">领奖</a>'],
-  ["the formatter's signs", '你好||{1}|j|$$$1'],
-  ['a text that the game translates', '确定'],
-  ['2,000 characters', '长a '.repeat(667).slice(0, 2000)],
-  ['right to left', '\u202eשלום עולם مرحبا\u202c'],
-  ['faces', '#05#好#99##5#', '{05}好#99##5#'],
-  ['many lines', `上${'\n'.repeat(500)}下`, '上 下'],
-];
 
 /** What a text shows, read from its lines. Blanks at their ends are not drawn. */
 function read(text: HtmlText) {
@@ -79,7 +68,7 @@ beforeEach(() => {
 
 const said = () => ChatStore.data[WORLD].at(-1) as ChatMsg;
 
-test.each(hostile)("a player's text shows as what it is in every place: %s", (_, text, seen = text) => {
+test.each(hostileTexts)("a player's text shows as what it is in every place: %s", (_, text, seen = text) => {
   push('GC_CHAT', { msg: { channel: WORLD, isJson: 0, msg: text, roleBaseSend: { uuid: 'x', name: '甲' } } });
   expect(bare(inPanel(said(), 'type1'))).toBe(bare(seen));
   expect(bare(markup(lineOf(said())))).toBe(bare(`[甲]${seen}`));
@@ -88,7 +77,7 @@ test.each(hostile)("a player's text shows as what it is in every place: %s", (_,
   expect(bare(inPanel(said(), 'type2'))).toBe(bare(seen));
 });
 
-test.each(hostile)('it does so within a text of the server: %s', (_, text, seen = text) => {
+test.each(hostileTexts)('it does so within a text of the server: %s', (_, text, seen = text) => {
   const news = JSON.stringify({ desc: '恭喜{1}<a href="x">前往</a>', arg1: text });
   push('GC_CHAT_PAOMA_LIST', { list: [{ channel: WORLD, isJson: 2, msg: news, effect: 0 }] });
   const record = ChatStore.data[WORLD].at(-1) as PaomaMsg;

@@ -51,6 +51,8 @@ const parts = [
 
 const WITHOUT_VIP = 3;
 const JUST_NOW = 60;
+/** However long a name is, it stays in the row. */
+const NAME_WIDTH = 290;
 const OWN_VIP_END = 416;
 const BUBBLE_IDS = { from: 16501, to: 16508 };
 const HANDS = ['bu', 'jiandao', 'shitou'];
@@ -131,6 +133,7 @@ export class ChatTalk {
     const { txtMsg, txtName, txtTeam, txtTip, txtTitle, txtSide1, txtSide2, btnJoin, btnFriend } = this.ui;
     set(txtMsg, { raw: true, leading: LEADING, mouseEnabled: false });
     for (const label of [txtName, txtTeam, txtTip, txtTitle, txtSide1, txtSide2]) set(label, { raw: true, fit: true });
+    txtName.width = NAME_WIDTH;
     // The whole card does what they say.
     for (const button of [btnJoin, btnFriend]) button.mouseEnabled = false;
   }

@@ -55,7 +55,8 @@ export class HeadBar extends panel(
   }
 
   protected override init() {
-    const { head, boxVip, numJade, numGold, redHead, redGold } = this.ui;
+    const { head, txtName, boxVip, numJade, numGold, redHead, redGold } = this.ui;
+    set(txtName, { raw: true, fit: true });
     head.onHeadFun = () => panels.RoleInfoPanel.myHeroShow();
     head.ui.txtLv.visible = false;
     boxVip.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_1062));
