@@ -86,6 +86,15 @@ describe('a private text goes to whom the player has chosen', () => {
     expect(talk()).toEqual(['new']);
   });
 
+  test('a second list of partners turns him from nobody', () => {
+    partners('a', 'b');
+    PrivateTalk.choose(PrivateTalk.partners![1]);
+    partners('c', 'a', 'b');
+    expect(send('still for b')).toContain('CG_CHAT_PRIVATE b still for b');
+    partners();
+    expect(send('for nobody').join()).not.toContain('CG_CHAT_PRIVATE b');
+  });
+
   test('late answers change no other tab', () => {
     tab.selectedIndex = WORLD;
     partners('a');

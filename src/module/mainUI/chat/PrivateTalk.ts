@@ -86,12 +86,15 @@ export class PrivateTalk {
       panels.ChatPanel.callBack2?.(PrivateTalk.unread);
       return;
     }
-    const first = partners.find(({ roleInfo }) => roleInfo.uuid === PrivateTalk.wanted) ?? partners[0];
+    // A second answer doesn't turn him from whom he has chosen after the first.
+    const wanted = PrivateTalk.wanted || PrivateTalk.curUUID;
+    const first = partners.find(({ roleInfo }) => roleInfo.uuid === wanted) ?? partners[0];
     PrivateTalk.wanted = '';
     PrivateTalk.partners = partners;
     PrivateTalk.unread = 0;
-    if (first) PrivateTalk.choose(first);
-    else MsgSender.CG_FRIEND_LIST();
+    if (first) return PrivateTalk.choose(first);
+    PrivateTalk.curUUID = '';
+    MsgSender.CG_FRIEND_LIST();
   }
 
   static setRecords(uuid: string, records: readonly ChatMsg[]) {
