@@ -6,6 +6,7 @@ import { Game } from './Game';
 
 const TOWER = 1057;
 const STAR_MAP = 1002;
+const WAVES = 2200;
 
 let game: Game;
 
@@ -19,16 +20,22 @@ afterAll(() => game.leave());
 
 const enter = (panelID: number) =>
   game.tap(({ CopyMainPanel }, wanted: number) => {
-    const { cells } = CopyMainPanel.ui.list;
-    return cells.find((cell) => (cell.dataSource as CopyInfo).panelID === wanted);
+    const { list } = CopyMainPanel.ui;
+    list.scrollTo(list.array.findIndex((mode) => (mode as CopyInfo).panelID === wanted));
+    return list.cells.find((cell) => (cell.dataSource as CopyInfo).panelID === wanted);
   }, panelID);
 
-/** Fights with the heroes who stand there, and does not watch. */
-async function fight() {
+/** Begins a fight with the heroes who stand there. */
+async function begin() {
   await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
   await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
   await game.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
   if (await game.read(({ Alert }) => Alert.inStage())) await game.tap(({ Alert }) => Alert.ui.btnYes);
+}
+
+/** Fights, and does not watch. */
+async function fight() {
+  await begin();
   await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
 }
@@ -54,6 +61,38 @@ test('the player climbs three floors of the tower, one fight after the other, an
   await game.until(({ PataPanel, CopyMainPanel }) => !PataPanel.isOpen && CopyMainPanel.visible);
   expect(game.complaints).toEqual([]);
 });
+
+test('he fights the last waves of a level: one by one, then in the background, where the choice of a buff is made for him', async () => {
+  const wave = (count: number) =>
+    game.until(
+      ({ CombatPlayer, CombatPanel }, wanted) =>
+        CombatPlayer.qingshiCnt === wanted && CombatPlayer.isInCombat && CombatPanel.inStage(),
+      count,
+    );
+  const skip = () => game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
+  await enter(WAVES);
+  await game.until(({ QingshiMain }) => QingshiMain.inStage() && QingshiMain.ui.txtLevel.text === '3');
+  await game.tap(({ QingshiMain }) => QingshiMain.ui.btnFight);
+  await begin();
+  await wave(10);
+  await skip();
+  await wave(11);
+  await game.tap(({ MenuBar }) => MenuBar.ui.btn3);
+  await game.until(({ CopyMainPanel, CombatManager }) => CopyMainPanel.inStage() && CombatManager.hasCombat(58));
+  await game.until(({ CombatPlayer, CombatManager }) => CombatPlayer.qingshiCnt === 12 && CombatManager.hasCombat(58));
+  expect(await game.read(({ QingshiBuffSelect }) => QingshiBuffSelect.isOpen)).toBe(false);
+  await game.tap(({ MenuBar }) => MenuBar.ui.btn5);
+  await wave(12);
+  await skip();
+  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+  await leave('btnBackTo');
+  await game.until(({ QingshiMain }) => QingshiMain.visible && QingshiMain.ui.txtLevel.text === '4');
+
+  await game.tap(({ QingshiMain }) => QingshiMain.ui.btnBack);
+  await game.until(({ QingshiMain }) => !QingshiMain.isOpen);
+  expect(game.complaints).toEqual([]);
+  // What plays in the background takes its time.
+}, 240_000);
 
 test('he turns back a heaven, claims its chests, and fights the next star of his own', async () => {
   await enter(STAR_MAP);
