@@ -1,9 +1,9 @@
-import { esc } from '../core/text';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/node';
 import { pool } from '../engine/pool';
 import { set } from '../engine/set';
 import { HtmlText } from '../engine/text/HtmlText';
+import { asWritten } from '../module/mainUI/chat/chatMarkup';
 import { withEmoji } from '../module/mainUI/chat/emoji';
 
 const POOL = 'TalkBubble';
@@ -43,7 +43,7 @@ export class TalkBubble extends Node {
   show(text: string, flipped: boolean, dy = 0) {
     const { txt, frame } = this;
     txt.width = WIDTH;
-    txt.html = withEmoji(esc(text), EMOJI);
+    txt.html = withEmoji(asWritten(text), EMOJI);
     if (txt.contentWidth < WIDTH - 5) txt.width = txt.contentWidth;
     const width = txt.width + 40;
     const height = txt.contentHeight + 60;

@@ -39,6 +39,7 @@ import {
   HotHeroInfo,
   RolePlayerInfo,
 } from '../net/wire/records';
+import { RoomPlayer } from '../scene/mmo/RoomPlayer';
 import './friend/FriendDispatch';
 import { FriendRow } from './friend/FriendRow';
 import { FRIENDS, Friends } from './friend/Friends';
@@ -127,6 +128,11 @@ const places: { [place: string]: (friend: FriendData) => Node } = {
     head.showName = true;
     head.data = roleBase;
     return head;
+  },
+  'a shared room'({ roleBase }) {
+    const player = stage.addChild(new RoomPlayer());
+    player.setName(roleBase.name);
+    return player;
   },
   'his card'({ roleBase }) {
     const card = showBlank(RoleInfoPanel);

@@ -191,6 +191,6 @@ export class RoomMover extends RoomUnit {
 /** What players call themselves is shown as it is, never translated. */
 function makeName(color: string) {
   const label = new Label();
-  set(label, { raw: true, x: -100, y: NAME_Y, width: 200, fontSize: 24, align: 'center' });
+  set(label, { raw: true, fit: true, x: -100, y: NAME_Y, width: 200, fontSize: 24, align: 'center' });
   return set(label, { color, stroke: 2, strokeColor: '#232330' });
 }

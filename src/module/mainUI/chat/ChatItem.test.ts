@@ -11,6 +11,7 @@ import { stage } from '../../../engine/stage';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import { type ChatMsg, type PaomaMsg, RoleBase } from '../../../net/wire/records';
+import { TalkBubble } from '../../../scene/TalkBubble';
 import { lineOf } from '../../comp/jjcChat/JjcChatItem';
 import { ChatItem } from './ChatItem';
 import { ChatStore } from './ChatStore';
@@ -73,6 +74,9 @@ test.each(hostileTexts)("a player's text shows as what it is in every place: %s"
   expect(bare(inPanel(said(), 'type1'))).toBe(bare(seen));
   expect(bare(markup(lineOf(said())))).toBe(bare(`[甲]${seen}`));
   expect(bare(read(Object.assign(new MiniChatLine(), { data: said() })))).toBe(bare(`[公][甲]:${seen}`));
+  const bubble = new TalkBubble();
+  bubble.show(text, false);
+  expect(bare(read(bubble.children.find((part) => part instanceof HtmlText)!))).toBe(bare(seen));
   Object.assign(said().roleBaseSend, { uuid: 'me' });
   expect(bare(inPanel(said(), 'type2'))).toBe(bare(seen));
 });

@@ -115,6 +115,10 @@ describe('a private text goes to whom the player has chosen', () => {
     push('GC_CHAT_QUERY', { msgType: 4, flag: 1 });
     partners('a', 'b');
     expect([tab.selectedIndex, PrivateTalk.curUUID]).toEqual([PRIVATE, 'b']);
+    push('GC_CHAT_HUIMIAN', { targetUuid: 'g' });
+    push('GC_CHAT_QUERY', { msgType: 4, flag: 1 });
+    partners(...'abcdefg');
+    expect([PrivateTalk.partners!.length, PrivateTalk.curUUID]).toEqual([5, 'g']);
   });
 
   test('a partner that the player blocks is gone, the others stay as they are', () => {

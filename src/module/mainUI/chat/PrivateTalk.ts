@@ -80,15 +80,20 @@ export class PrivateTalk {
   }
 
   static setPartners(purpose: number, list: readonly ChatPrivateInfo[]) {
-    const partners = list.filter(({ roleInfo }) => !BlackList.has(roleInfo.uuid)).slice(0, MOST_PARTNERS);
+    // A second answer doesn't turn him from whom he has chosen after the first.
+    const wanted = PrivateTalk.wanted || PrivateTalk.curUUID;
+    const isWanted = ({ roleInfo }: ChatPrivateInfo) => roleInfo.uuid === wanted;
+    const others = list.filter(({ roleInfo }) => !BlackList.has(roleInfo.uuid));
+    const partners = others.slice(0, MOST_PARTNERS);
+    // Whom the player wants to talk to has a place, however many others there are.
+    const last = others.slice(MOST_PARTNERS).find(isWanted);
+    if (last) partners.splice(-1, 1, last);
     PrivateTalk.unread = partners.reduce((sum, { unReadCnt }) => sum + unReadCnt, 0);
     if (purpose !== FOR_TAB || !PrivateTalk.isShown) {
       panels.ChatPanel.callBack2?.(PrivateTalk.unread);
       return;
     }
-    // A second answer doesn't turn him from whom he has chosen after the first.
-    const wanted = PrivateTalk.wanted || PrivateTalk.curUUID;
-    const first = partners.find(({ roleInfo }) => roleInfo.uuid === wanted) ?? partners[0];
+    const first = partners.find(isWanted) ?? partners[0];
     PrivateTalk.wanted = '';
     PrivateTalk.partners = partners;
     PrivateTalk.unread = 0;
