@@ -11,6 +11,8 @@ export class ChangeNameDialog extends panel({
   scene: 'ui/panel/roleInfo/ChangeNameDialog.scene',
   mask: 0.6,
   dialog: true,
+  // On his card, or with the item that pays for it.
+  ask: [() => MsgSender.CG_ROLE_CHANGE_NAME_QUERY(), () => MsgSender.CG_ITEM_USE(0, 1)],
   controls: { ...namingControls, imgCost: Image, txtCost: Label },
 }) {
   private cost: ItemData | undefined;
@@ -19,7 +21,7 @@ export class ChangeNameDialog extends panel({
   GC_ROLE_CHANGE_NAME_QUERY(cost: ItemData) {
     this.cost = cost;
     if (this.inStage()) this.close();
-    else this.open();
+    else this.answered();
   }
 
   GC_ROLE_RANDOM_NAME(name: string) {

@@ -10,6 +10,7 @@ import { loader } from '../../engine/loader';
 import { PlatformData } from '../../module/channel/PlatformData';
 import { GuideManager } from '../../module/guide/GuideManager';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import '../../session/MiscDispatch';
 import '../../module/bag/BagDispatch';
 import '../../module/role/RoleDispatch';
@@ -146,6 +147,14 @@ describe('names', () => {
     expect(dialog.isOpen).toBe(false);
     passes.at(-1)!();
     expect(requests()).toEqual([]);
+    // He has got his name after he had closed the dialog.
+    push('GC_ROLE_CHANGE_NAME_QUERY', { cost: { cnt: 1 } });
+    expect(dialog.isOpen).toBe(false);
+    MsgSender.CG_ROLE_CHANGE_NAME_QUERY();
+    push('GC_ROLE_CHANGE_NAME_QUERY', { cost: { cnt: 1 } });
+    expect(dialog.isOpen).toBe(true);
+    dialog.close();
+    requests();
     filter.mockRestore();
   });
 

@@ -59,6 +59,8 @@ export class ChatQuickPanel extends panel({
   private say(phrase: ChatQuickInfo | undefined) {
     if (!phrase) return;
     const pass = (text: string) => {
+      // The host may take its time, and the player may have tapped again.
+      if (!this.isOpen) return;
       MsgSender.CG_CHAT(ChatStore.CHAT_UNION, text);
       this.close();
     };

@@ -119,7 +119,13 @@ test('quick phrases are asked for once, and said in the room', () => {
   const { list, btnSend } = showBlank(ChatQuickPanel).ui;
   expect([requests(), list.selectedIndex]).toEqual([['CG_CHAT_QUICK_LIST'], 0]);
   list.selectedIndex = 1;
-  btnSend.emit('click');
+  const passes: (() => void)[] = [];
+  const filter = vi.spyOn(PlatformData.cur, 'chatFilter').mockImplementation((text, pass) => {
+    passes.push(() => pass(text));
+  });
+  for (const _ of [1, 2]) btnSend.emit('click');
+  for (const pass of passes) pass();
+  filter.mockRestore();
   expect([requests(), phrases.isOpen]).toEqual([['CG_CHAT 3 <b>'], false]);
   phrases.show();
   expect([requests(), phrases.isOpen, list.selectedIndex]).toEqual([[], true, 0]);
