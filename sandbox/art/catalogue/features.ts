@@ -165,10 +165,9 @@ export const featureRules: readonly Rule[] = [
     /(?:\/y_frame|s_frame_list|h_frame|frame_fabaodi|frame_dikuang|frame_shenbingdi|frame_leibiaodi|frame_dengjixinxidi|cm_frame_rongqi)_?(\d)$/,
     (level) => sized(tipFrame({ ground: 'lacquer', trim: qualityColour(Number(level)) }), 260, 200),
   ],
-  [
-    /(?:l_frame|h_title|h_phase|h_lv|h_label)_?(\d)$/,
-    (level) => sized(strip(qualityColour(Number(level)), 0.85), 220, 44),
-  ],
+  [/(?:l_frame|h_title|h_phase|h_label)_?(\d)$/, (level) => sized(strip(qualityColour(Number(level)), 0.85), 220, 44)],
+  // Its text has the same colour
+  [/gourd\/h_lv(\d)$/, (level) => sized(strip('#f6ecd2', 0.95, qualityColour(Number(level))), 220, 44)],
   [/l_frame_sxdiB(\d)/, (suit) => hanging('', step(suit), { width: 44, height: 120 })],
 
   // Lists and plates: the colours of their texts decide between light and dark

@@ -45,8 +45,6 @@ export const scene = view(
       height: 48,
       font: brush,
       fontSize: 27,
-      stroke: 2,
-      strokeColor: '#fff6dc',
       ...middle,
     }),
   ),
