@@ -101,7 +101,8 @@ export class TianZunPanel extends panel(
 
   GC_TIANZUNDRAW_SELECT_QUERY(index: number, options: readonly TianzunSelectItem[], needCnt: number) {
     this.wishes = options;
-    panels.TianZunAutoPanel.open(index, options, needCnt);
+    // The player may have turned away meanwhile.
+    if (this.inStage()) panels.TianZunAutoPanel.open(index, options, needCnt);
   }
 
   GC_TIANZUNDRAW_SELECT_DO(index: number) {

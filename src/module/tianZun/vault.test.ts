@@ -79,6 +79,12 @@ test('another wish shows at once; one of the own choice glows until the next', (
   expect([wish.data?.id, wish.childByName('wish')]).toEqual([9, null]);
 });
 
+test('nobody is asked for a wish who has left the vault', () => {
+  showBlank(TianZunPanel).close();
+  push('GC_TIANZUNDRAW_SELECT_QUERY', { index: 1, needCnt: 80 });
+  expect(TianZunAutoPanel.getInstance().isOpen).toBe(false);
+});
+
 test('exactly as many treasures are wished for as before, in the order of the choice', () => {
   const dialog = showBlank(TianZunSelectPanel);
   push('GC_TIANZUNDRAW_SELECT_2_QUERY', { items: [1, 2, 3, 4, 5].map(item), itemsIndex: [1, 3, 4] });
