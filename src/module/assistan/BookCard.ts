@@ -59,6 +59,11 @@ export class BookCard extends widget({
     addEff(this.ui.boxPicture, CHEER, 126, 280);
   }
 
+  protected override init() {
+    const look = { width: 220, fontSize: 20, color: '#86653c', leading: 8, align: 'center' } as const;
+    set(this.ui.txtBonus, look);
+  }
+
   protected override draw() {
     const { entry, look, ui } = this;
     if (!entry || !look) return;
