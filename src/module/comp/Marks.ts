@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 
 /** A picture on a slot or a head. Without a size it has its own. */
@@ -57,9 +58,9 @@ class MarkImage extends Image {
   }
 
   private showText(text: MarkText) {
-    this.label ??= this.addChild(Object.assign(new Label(), { align: 'center', valign: 'middle' } as const));
+    this.label ??= this.addChild(set(new Label(), { align: 'center', valign: 'middle' } as const));
     const middle = text.x === undefined ? 0 : undefined;
-    Object.assign(this.label, usualText, { centerX: middle, centerY: middle }, text);
+    set(this.label, usualText, { centerX: middle, centerY: middle }, { ...text, text: String(text.text) });
   }
 }
 
