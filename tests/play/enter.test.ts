@@ -18,10 +18,12 @@ test('from the page to the city: the player chooses a server, agrees, enters and
   await game.untilEntered();
   expect(await game.read(({ LoginPanel }) => LoginPanel.isOpen)).toBe(false);
 
-  for (const tab of ['btn1', 'btn2', 'btn3', 'btn4', 'btn5'] as const) {
-    await game.tap(({ MenuBar }, name: typeof tab) => MenuBar.ui[name], tab);
-    expect(await game.tips()).toEqual(['暂未开启']);
+  const pages = { btn1: 'HeroListPanel', btn2: 'AssistancePanel', btn3: 'CopyMainPanel', btn5: 'YouliPanel' } as const;
+  for (const [tab, page] of Object.entries(pages)) {
+    await game.tap(({ MenuBar }, name: 'btn1') => MenuBar.ui[name], tab);
+    await game.until((panels, name: 'HeroListPanel') => panels[name].inStage(), page);
   }
+  await game.tap(({ MenuBar }) => MenuBar.ui.btn0);
   await game.until(({ TiangongPanel }) => TiangongPanel.inStage());
   expect(game.complaints).toEqual([]);
   await game.leave();

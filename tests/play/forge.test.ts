@@ -86,6 +86,8 @@ test('he collects what was gathered, and gathers more at once', async () => {
   await collect();
   expect([(await count(GOLD)) > before, await count(102)]).toEqual([true, jade]);
   await game.until(({ StoveJulingView }) => StoveJulingView.ui.btnPaid.visible);
+  // Other popups wait for this one to end.
+  await game.read(({ StoveJulingView }) => StoveJulingView.close());
   expect(game.complaints).toEqual([]);
 });
 
