@@ -1,5 +1,4 @@
 import { attach } from '../../core/Attach';
-import { enter } from '../../core/Entrance';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
@@ -8,6 +7,7 @@ import { Node } from '../../engine/node';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { FabaoInfo, FabaoLvShow } from '../../net/wire/records';
+import { enterNotes, enterTriumph } from '../comp/feature/triumph';
 import { levelMark, urlTreasure, urlTreasureGround, urlTreasureJob, urlTreasureLabel } from './treasureRules';
 
 const SOUND = '112';
@@ -60,26 +60,8 @@ export class FaBaoUpResultPanel extends panel({
     SoundManager.playSound(SOUND);
     attach(box, 'light', null);
     attach(box, 'light', LIGHT);
-    enter(
-      imgTitle,
-      { x: 570, y: 324, alpha: 0, scale: 0.5 },
-      { wait: 300, ms: 60, alpha: 1, y: 197, scale: 1.2 },
-      { ms: 120, y: 203, scale: 1.18 },
-      { ms: 90, y: 228, scale: 1.05 },
-      { ms: 210, y: 230, scale: 1, ease: 'backOut' },
-    );
-    enter(
-      boxArt,
-      { x: 360, y: 335, alpha: 0, scale: 0.5 },
-      { wait: 240, ms: 90, alpha: 1, y: 270, scale: 1.08 },
-      { ms: 90, y: 250, scale: 1.25 },
-      { ms: 150, y: 252, scale: 1.2 },
-      { ms: 120, y: 255, scale: 0.98 },
-      { ms: 90, y: 256, scale: 1 },
-    );
-    enter(boxName, { alpha: 0 }, { wait: 600, ms: 120, alpha: 1 });
-    enter(boxSkill, { alpha: 0, scaleX: 0.3 }, { wait: 700, ms: 120, alpha: 1, scaleX: 1 });
-    enter(boxTalk, { alpha: 0, scale: 0.3 }, { wait: 800, ms: 30, alpha: 1 }, { ms: 200, scale: 1, ease: 'backOut' });
+    enterTriumph(imgTitle, boxArt);
+    enterNotes(boxName, boxSkill, boxTalk);
   }
 
   protected override draw() {

@@ -1,5 +1,4 @@
 import { attach } from '../../core/Attach';
-import { enter } from '../../core/Entrance';
 import { panel, register } from '../../core/panel';
 import { all } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
@@ -7,10 +6,9 @@ import { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
-import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
-import { tween } from '../../engine/tweens';
+import { enterNotes, enterTriumph } from '../comp/feature/triumph';
 import type { MasterStage } from './masterRules';
 import { drawMasterAttrs } from './masterView';
 
@@ -74,27 +72,8 @@ export class StoveQianghuaMaster extends panel({
     const { box, imgTitle, boxStages, boxHeading, boxAttrs, boxTalk } = this.ui;
     this.openedAt = frame.now;
     attach(box, 'fx', { effect: 601024, first: 1, action: 0, x: 360, y: 1390, above: 0 });
-    enter(
-      imgTitle,
-      { x: 570, y: 324, alpha: 0, scale: 0.5 },
-      { wait: 300, ms: 60, alpha: 1, y: 197, scale: 1.2 },
-      { ms: 120, y: 203, scale: 1.18 },
-      { ms: 90, y: 228, scale: 1.05 },
-      { ms: 210, y: 230, scale: 1, ease: 'backOut' },
-    );
-    enter(
-      boxStages,
-      { x: 360, y: 335, alpha: 0, scale: 0.5 },
-      { wait: 240, ms: 90, alpha: 1, y: 270, scale: 1.08 },
-      { ms: 90, y: 250, scale: 1.25 },
-      { ms: 150, y: 252, scale: 1.2 },
-      { ms: 120, y: 255, scale: 0.98 },
-      { ms: 90, y: 256, scale: 1 },
-    );
-    enter(boxHeading, { alpha: 0 }, { wait: 600, ms: 120, alpha: 1 });
-    set(boxAttrs, { alpha: 0, scaleX: 0.3 });
-    tween(boxAttrs, { alpha: 1, scaleX: 1 }, 120, { delay: 700, replace: true });
-    enter(boxTalk, { alpha: 0, scale: 0.3 }, { wait: 800, ms: 30, alpha: 1 }, { ms: 200, scale: 1, ease: 'backOut' });
+    enterTriumph(imgTitle, boxStages);
+    enterNotes(boxHeading, boxAttrs, boxTalk);
   }
 
   protected override draw() {

@@ -1,5 +1,5 @@
 import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, register } from '../../../core/panel';
 import { urlTip } from '../../../core/Skins';
 import { all } from '../../../core/ui/controls';
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
@@ -8,40 +8,36 @@ import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
-import { tween, tweens } from '../../../engine/tweens';
 import type { TutengDetail } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
+import { CompanionTip } from '../../popup/CompanionTip';
 import { LingshiGrid } from './LingshiGrid';
 import { isSaint, saintSkillOf, skillOf } from './lingshiRules';
 import { SaintSkill } from './SaintSkill';
-
-const ALONE_Y = 380;
-/** Below the tip of the item that it belongs to. */
-const LOWERED_Y = 660;
 
 /** Where the skill begins. A saint has a second one below it. */
 const SKILL_Y = 198;
 const FIRST_SKILL_Y = 178;
 
 /** Tells what a spirit will be worth, as its fragments do, or what somebody's spirit is. */
-export class LingshiTip extends panel({
-  scene: 'ui/panel/assistan/lingshi/LingshiTip.scene',
-  name: 'lingshiTip',
-  mask: 0.05,
-  dialog: true,
-  controls: {
-    box: Node,
-    bg: Image,
-    spirit: LingshiGrid,
-    ...all(Label, 'txtName', 'txtLv', 'txtSkill', 'txtSaintSkill'),
-    boxSkill: Node,
-    skill: Skill,
-    ...all(ScrollPanel, 'area', 'saintArea'),
-    ...all(HtmlText, 'txtDesc', 'txtSaintDesc'),
-    boxSaintSkill: Node,
-    saintSkill: SaintSkill,
+export class LingshiTip extends panel(
+  {
+    scene: 'ui/panel/assistan/lingshi/LingshiTip.scene',
+    name: 'lingshiTip',
+    controls: {
+      bg: Image,
+      spirit: LingshiGrid,
+      ...all(Label, 'txtName', 'txtLv', 'txtSkill', 'txtSaintSkill'),
+      boxSkill: Node,
+      skill: Skill,
+      ...all(ScrollPanel, 'area', 'saintArea'),
+      ...all(HtmlText, 'txtDesc', 'txtSaintDesc'),
+      boxSaintSkill: Node,
+      saintSkill: SaintSkill,
+    },
   },
-}) {
+  CompanionTip,
+) {
   private detail: TutengDetail | undefined;
 
   override open(detail: TutengDetail) {
@@ -52,13 +48,6 @@ export class LingshiTip extends panel({
   protected override init() {
     const { txtDesc, txtSaintDesc } = this.ui;
     for (const text of [txtDesc, txtSaintDesc]) set(text, { width: 300, fontSize: 22, color: '#868583', leading: 4 });
-  }
-
-  protected override onShow() {
-    const { box } = this.ui;
-    tweens.stop(box);
-    box.y = ALONE_Y;
-    if (panels.ItemTip.inStage()) tween(box, { y: LOWERED_Y }, 200);
   }
 
   protected override draw() {
@@ -81,10 +70,6 @@ export class LingshiTip extends panel({
     ui.txtSaintSkill.text = saintSkill?.name ?? '';
     ui.txtSaintDesc.html = skillDesc2;
     for (const area of [ui.area, ui.saintArea]) area.scrollValue = 0;
-  }
-
-  protected override onClose() {
-    if (panels.ItemTip.inStage()) panels.ItemTip.close();
   }
 }
 

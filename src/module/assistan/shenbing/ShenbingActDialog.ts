@@ -8,8 +8,8 @@ import { onFreshLogin } from '../../../data/freshLogin';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
-import { tween } from '../../../engine/tweens';
 import type { ShenbingInfo, ShenbingStarInfo, SkillInfo } from '../../../net/wire/records';
+import { enterNotes } from '../../comp/feature/triumph';
 import { Stars } from '../../comp/star/Stars';
 import { urlWeapon } from './ShenbingItem';
 import { starText } from './shenbingRules';
@@ -129,11 +129,7 @@ export class ShenbingActDialog extends panel({
       { ms: 120, y: 201, scale: 0.98 },
       { ms: 90, y: 202, scale: 1 },
     );
-    enter(boxStars, { alpha: 0 }, { wait: 600, ms: 120, alpha: 1 });
-    enter(boxStar, { alpha: 0 }, { wait: 700, ms: 120, alpha: 1 });
-    boxStar.scaleX = 0.3;
-    tween(boxStar, { scaleX: 1 }, 120, { delay: 700 });
-    enter(boxSpeech, { alpha: 0, scale: 0.3 }, { wait: 800, ms: 30, alpha: 1 }, { ms: 200, scale: 1, ease: 'backOut' });
+    enterNotes(boxStars, boxStar, boxSpeech);
   }
 }
 

@@ -1,14 +1,14 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, register } from '../../../core/panel';
 import { controlsIn } from '../../../core/ui/controls';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
-import { tween, tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinDetail } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';
+import { CompanionTip } from '../../popup/CompanionTip';
 import { SkinGrid } from './SkinGrid';
 import type { SkinBrief } from './skinRules';
 
@@ -19,15 +19,20 @@ const GREAT_STARS = [1, 3, 5];
 const LOWER = 238;
 
 /** Tells what a skin gives. */
-export class SkinTip extends panel({
-  scene: 'ui/panel/hero/skin/SkinTip.scene',
-  res: ['ui/panel/hero/skin/SkinGrid.scene'],
-  mask: 0.05,
-  dialog: true,
-  controls: { box: Node, boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: List },
-}) {
+export class SkinTip extends panel(
+  {
+    scene: 'ui/panel/hero/skin/SkinTip.scene',
+    res: ['ui/panel/hero/skin/SkinGrid.scene'],
+    controls: { boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: List },
+  },
+  CompanionTip,
+) {
   private detail: HeroSkinDetail | undefined;
   private restY = 0;
+
+  protected override get heights() {
+    return { alone: this.restY, below: this.restY + LOWER };
+  }
 
   /** Opens with the answer. The target comes back with it. */
   show(target: number, { skinID, star }: SkinBrief) {
@@ -47,13 +52,9 @@ export class SkinTip extends panel({
   }
 
   protected override onShow() {
-    const { box, boxFoot, list } = this.ui;
-    const isBelow = panels.ItemTip.inStage();
-    tweens.stop(box);
-    box.y = this.restY;
-    boxFoot.visible = !isBelow;
-    if (isBelow) tween(box, { y: this.restY + LOWER }, 200);
-    list.scrollTo(0);
+    super.onShow();
+    this.ui.boxFoot.visible = !this.isBelowItem;
+    this.ui.list.scrollTo(0);
   }
 
   protected override draw() {
@@ -62,10 +63,6 @@ export class SkinTip extends panel({
     ui.skinGrid.data = detail.baseInfo;
     ui.txtName.text = detail.baseInfo.name;
     ui.list.array = GREAT_STARS.filter((star) => detail.skillList[star]);
-  }
-
-  protected override onClose() {
-    if (panels.ItemTip.inStage()) panels.ItemTip.close();
   }
 
   private drawRow(row: Node, star: number) {
