@@ -38,7 +38,13 @@ export function stateOf(...folders: string[]) {
 
 async function look(folders: string[]) {
   const files = await filesBelow(...folders);
-  const states = files.map(async (file) => `${file} ${(await stat(join(root, file))).mtimeMs}`);
+  // A file may go while we look.
+  const timeOf = (file: string) =>
+    stat(join(root, file)).then(
+      ({ mtimeMs }) => mtimeMs,
+      () => 0,
+    );
+  const states = files.map(async (file) => `${file} ${await timeOf(file)}`);
   return hash((await Promise.all(states)).join('\n'));
 }
 
