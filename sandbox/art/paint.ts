@@ -3,7 +3,7 @@ import { commonRules } from './catalogue/common';
 import { featureRules } from './catalogue/features';
 import { inWords } from './catalogue/language';
 import { byName } from './catalogue/names';
-import { mapRules, resourceRules } from './catalogue/resources';
+import { mapRules, modeName, resourceRules } from './catalogue/resources';
 import { firstMatch } from './catalogue/rules';
 import { wordings } from './catalogue/wordings';
 import { type Drawing, render, type Size } from './drawing';
@@ -36,6 +36,7 @@ export function drawingOf(path: string): Drawing {
   if (root === 'res') {
     const [language, ...below] = rest;
     const words = language === sharedFolder ? undefined : wordings[below.join('/')];
+    if (words && below[0] === 'copy') return modeName(words);
     return words ? title(words) : (firstMatch(resourceRules, below.join('/')) ?? unlisted(path, name));
   }
   return unlisted(path, name);

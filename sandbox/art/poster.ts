@@ -5,6 +5,7 @@ import { standing } from './figure/figure';
 import { type InkName, write, writeDown } from './lettering';
 import { Random } from './random';
 import { landscape } from './scenery/landscape';
+import type { MoodName } from './scenery/moods';
 import { inCorners, meander, rounded } from './shapes';
 import { gold } from './style';
 
@@ -77,14 +78,14 @@ function shade(pen: Pen, x: number, y: number, width: number, height: number): v
 }
 
 /** A picture in a golden frame: backgrounds of rows and cards that show a place. */
-export function vignette(seed: string, size: Size): Drawing {
+export function vignette(seed: string, size: Size, mood?: MoodName): Drawing {
   return {
     ...size,
     draw(pen, width, height) {
       pen.save();
       rounded(pen, 2, 2, width - 4, height - 4, 12);
       pen.clip();
-      landscape(seed).draw(pen, width, height);
+      landscape(seed, mood).draw(pen, width, height);
       pen.fillStyle = vertical(pen, height * 0.5, height, 'rgba(26,20,16,0)', 'rgba(26,20,16,.6)');
       pen.fillRect(0, 0, width, height);
       pen.restore();

@@ -1,8 +1,10 @@
+import type { ClientMessage } from '../../protocol/codec';
 import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
 import { startFight } from './flows/combat';
 import { guideTo } from './flows/guide';
 import type { Player } from './Player';
+import { show } from './pages';
 import { respond } from './rules';
 import { makeIcons } from './world/activities';
 import { JADE } from './world/items';
@@ -12,6 +14,9 @@ interface Command {
   usage: string;
   run(player: Player, ...words: string[]): void;
 }
+
+/** A page that is pushed without its fields is what its panel opens with. */
+const opening: ClientMessage = { name: 'CG_PANEL_OPEN', fields: { panelID: 0, panelParam: '', flag: 0 } };
 
 /** The panel of each contest, which is sent again when its phase changes. */
 const contests: Record<string, number> = {
@@ -35,7 +40,8 @@ const commands: Record<string, Command> = {
     run(player, name, ...json) {
       const message = name.startsWith('GC_') ? name : `GC_${name}`;
       if (!messageOf(message)) throw new Error(`没有消息 ${message}`);
-      player.send(message as ServerMessage, JSON.parse(json.join(' ') || '{}'));
+      if (json.length) player.send(message as ServerMessage, JSON.parse(json.join(' ')));
+      else show(player, message as ServerMessage, opening);
     },
   },
   phase: {

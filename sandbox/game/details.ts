@@ -72,9 +72,7 @@ export const details: Details = {
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
-  GC_COPY_LIST: () => ({
-    list: dungeonMenu().map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id, state: entry.id > 12 ? 0 : 1 })),
-  }),
+  GC_COPY_LIST: () => ({ list: dungeonMenu() }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
   GC_SHOUCAI_QUERY: () => ({ tianDi: times(12) }),
   GC_LOGINSIGN_QUERY: () => ({ days: times(7) }),

@@ -12,10 +12,11 @@ import { digits, title } from '../lettering';
 import { arrow, bead, emblem, sign } from '../mark';
 import { logo, poster, slogans, vignette } from '../poster';
 import { hash, Random } from '../random';
-import { building, buildingKinds } from '../scenery/building';
+import { building } from '../scenery/building';
 import { cityGround } from '../scenery/city';
-import { towerTerrace } from '../scenery/heavens';
+import { constellation, towerTerrace } from '../scenery/heavens';
 import { ground, landscape, tile } from '../scenery/landscape';
+import type { MoodName } from '../scenery/moods';
 import { cardBorder, cardGround, qualityColour, roundBorder } from '../slot';
 import { spiritHead } from '../spirit';
 import { gold, type MaterialName } from '../style';
@@ -79,17 +80,47 @@ function banner(hero: string): Drawing {
   return { ...layered(layered(cardGround(tier), card(hero)), cardBorder(tier)), width: 104, height: 188 };
 }
 
+/** The dungeons in the order of their names in `wordings`: what stands there, and in which light. */
+const modes: readonly (readonly [sight: Drawing, mood: MoodName])[] = [
+  [building('gate', 1), 'jade'],
+  [building('tower', 2), 'dusk'],
+  [building('hall', 3), 'heaven'],
+  [constellation(4, true), 'night'],
+  [sign('maze', '#7fa8a0'), 'ink'],
+  [sign('sword-in-stone', '#a9cfe4'), 'snow'],
+  [sign('scroll-unfurled', '#dcc795'), 'dawn'],
+  [building('furnace', 8), 'crimson'],
+  [sign('skull-crossed-bones', '#cfc6b2'), 'dusk'],
+  [sign('dragon-balls', '#e0a84c'), 'heaven'],
+  [sign('linked-rings', '#62b391'), 'jade'],
+  [sign('peach', '#ee9a7c'), 'dawn'],
+  [sign('card-random', '#9a7ac0'), 'night'],
+];
+
 /** The row of a mode: a place to go to. */
 function modeBanner(number: string): Drawing {
   const size = { width: 660, height: 178 };
-  const sight = building(buildingKinds[(Number(number) * 2) % 11] ?? 'hall', Number(number));
-  const scenery = vignette(`mode ${number}`, size);
+  const [sight, mood] = modes[(Number(number) - 1) % modes.length] ?? modes[0];
+  const scenery = vignette(`mode ${number}`, size, mood);
   return {
     ...size,
     draw(pen, width, height) {
       scenery.draw(pen, width, height);
-      pen.translate(width * 0.36, height * 0.07);
+      pen.translate(width * 0.41, height * 0.07);
       sight.draw(pen, height * 0.96, height * 0.9);
+    },
+  };
+}
+
+/** The name of a mode, with the room around it that keeps it within its row. */
+export function modeName(words: string): Drawing {
+  const name = title(words, 'gold', 52);
+  return {
+    width: name.width + 32,
+    height: name.height + 40,
+    draw(pen) {
+      pen.translate(20, 24);
+      name.draw(pen, name.width, name.height);
     },
   };
 }

@@ -26,7 +26,7 @@ export const wordings: Record<string, string> = {
   'copy/6': '冰剑试炼',
   'copy/7': '悬赏令',
   'copy/8': '占炉',
-  'copy/9': '青石阵',
+  'copy/9': '骨冢闯关',
   'copy/10': '弹珠',
   'copy/11': '合六如意',
   'copy/12': '切灵果',

@@ -19,6 +19,8 @@ interface Progress {
   campTowers: number[];
   /** Levels cleared, by heaven; each has all its stars but one. */
   heavens: number[];
+  /** The heaven that the player looks at. */
+  seenHeaven: number;
   peeks: number;
   refreshes: number;
   /** Everything that was claimed, by name: "tower 30". */
@@ -35,6 +37,7 @@ export function progressOf(world: World): Progress {
     tower: 36,
     campTowers: [12, 8, 5, 0],
     heavens: [10, 4],
+    seenHeaven: 2,
     peeks: 1,
     refreshes: 0,
     claimed: new Set(),
@@ -243,6 +246,7 @@ export const dungeonDetails = {
     const progress = progressOf(world);
     const heaven = Math.min(Number(panelParam) || present(progress), present(progress));
     const cleared = progress.heavens[heaven - 1];
+    progress.seenHeaven = heaven;
     const list = starNames.map((name, index) => ({
       lv: index + 1,
       name: heaven % 2 ? name : `${name}宫`,
@@ -267,8 +271,8 @@ export const dungeonDetails = {
     };
   },
   GC_MAGICSEA_TG_QUERY(world, { lv }) {
-    const progress = progressOf(world);
-    return { info: starLevel(present(progress), Number(lv), progress.heavens[present(progress) - 1]) };
+    const { seenHeaven, heavens } = progressOf(world);
+    return { info: starLevel(seenHeaven, Number(lv) || 1, heavens[seenHeaven - 1]) };
   },
   GC_MAGICSEA_LIST(world) {
     const progress = progressOf(world);
@@ -287,7 +291,7 @@ export const dungeonDetails = {
     return { chapterID: present(progress), chapters };
   },
   GC_MAGICSEA_STARREWARD_QUERY(world, { chapterID }) {
-    const heaven = Number(chapterID);
+    const heaven = Number(chapterID) || 1;
     const nowStar = starsIn(progressOf(world).heavens[heaven - 1] ?? 0);
     return { chapterID: heaven, rewards: starChests(world, heaven), nowStar };
   },

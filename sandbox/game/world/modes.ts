@@ -43,5 +43,15 @@ const entries = (rows: Row[]) =>
     leftTime: 0,
   }));
 
-export const dungeonMenu = () => entries(dungeons);
+/** What some dungeons have to tell. */
+const news: Record<string, object> = {
+  历练副本: { descIcon: 1 },
+  悬赏令: { sysState: 1 },
+  占炉: { state: 2, leftTime: 273_600 },
+  骨冢闯关: { sysState: 3 },
+  翻牌: { state: 0, desc: '120级开启' },
+};
+
+export const dungeonMenu = () =>
+  entries(dungeons).map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id, state: 1, ...news[entry.name] }));
 export const arenaMenu = () => entries(arenas);

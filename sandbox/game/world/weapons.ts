@@ -156,7 +156,7 @@ export function weaponInfo(world: World, weapon: Weapon): Given<ShenbingInfo> {
 }
 
 const membersOf = (world: World, group: number) => weaponsOf(world).filter((weapon) => weapon.group === group);
-export const groupOf = (id: unknown) => Math.max(0, Number(id) - 1);
+export const groupOf = (id: unknown) => Math.max(0, (Number(id) || 1) - 1);
 
 /** A group's skill rises with the least of its weapons. */
 export const skillLevel = (world: World, group: number) =>

@@ -56,9 +56,11 @@ export class JiuTianItem extends widget({
     return { x: this.x + imgPlate.x + imgPlate.width / 2, y: this.y + imgPlate.y + imgPlate.height / 2 };
   }
 
-  /** Shrinks about its middle and comes back. */
+  /** Shrinks about its middle and comes back to its place, also if it is on its way from the last time. */
   pop() {
-    const { x, y, width, height } = this;
+    if (!this.level) return;
+    const { width, height } = this;
+    const { x, y } = placeOf(this.level);
     const shift = (1 - POP) / 2;
     const rest = { x, y, scale: 1 };
     enter(this, { x: x + width * shift, y: y + height * shift, scale: POP }, { ...rest, ms: POP_MS, ease: 'backOut' });

@@ -59,6 +59,7 @@ export class JiuTianPanel extends panel({
   },
 }) {
   private chapter: MagicseaInfo | undefined;
+  /** Goes out of sight while the next one comes. */
   private former: MagicseaInfo | undefined;
   private level!: MagicseaNowInfo;
   private map!: StarMap;
@@ -72,7 +73,8 @@ export class JiuTianPanel extends panel({
   }
 
   GC_MAGICSEA_QUERY(chapter: MagicseaInfo) {
-    this.former = this.chapter;
+    if (this.turns && this.chapter?.chapterID !== chapter.chapterID) this.former = this.chapter;
+    this.turns = false;
     this.chapter = chapter;
     this.level = chapter.nowData;
     this.nextChapterID = chapter.chapterID;
@@ -158,16 +160,16 @@ export class JiuTianPanel extends panel({
     this.drawChests(starRewards);
     ui.redDaily.visible = getBitBool(redflags, 0);
     ui.redAll.visible = getBitBool(redflags, 1);
-    const isTurn = this.turns && former !== undefined && former.chapterID !== chapter.chapterID;
-    this.turns = false;
     map.show(chapter);
-    if (isTurn) map.turn(former, chapter);
+    if (former) map.turn(former, chapter);
+    this.former = undefined;
     map.select(this.level.lv);
     this.drawLevel(chapter);
   }
 
   protected override onClose() {
     this.turns = false;
+    this.former = undefined;
     this.map.stop();
   }
 

@@ -3,7 +3,7 @@ import { widget } from '../../../core/widget';
 import { Node } from '../../../engine/node';
 import { pool } from '../../../engine/pool';
 import { Label } from '../../../engine/text/Label';
-import { tween } from '../../../engine/tweens';
+import { tween, tweens } from '../../../engine/tweens';
 import type { MagicseaStaraddInfo } from '../../../net/wire/records';
 import { JiuTianRewardSub } from './JiuTianRewardSub';
 
@@ -45,6 +45,7 @@ export class JiuTianRewardItem extends widget({
     const { txtName, imgArrow } = this.ui;
     if (!chapter) return;
     txtName.text = getLang('{1} {2}', [chapter.name, `${chapter.nowCnt}/${chapter.maxCnt}`]);
+    tweens.stop(imgArrow);
     imgArrow.rotation = isOpen ? OPEN_ANGLE : 0;
     this.buildSubs(isOpen ? chapter : undefined);
   }

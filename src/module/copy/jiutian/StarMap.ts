@@ -28,6 +28,8 @@ export class StarMap {
   isTurning = false;
   /** The marked level. */
   private lv = 0;
+  /** Of the chapter in sight, or of the one that comes. */
+  private name = '';
 
   constructor(private readonly ui: Parts) {
     const { map, starsIn, starsOut } = ui;
@@ -40,6 +42,7 @@ export class StarMap {
     const { stars, txtName } = this.ui;
     stars.setLevels(list);
     stars.select(this.lv);
+    this.name = name;
     if (!this.isTurning) txtName.text = name;
   }
 
@@ -73,16 +76,13 @@ export class StarMap {
     starsIn.setLevels(next.list);
     move(starsOut, -map.scrollValue, -map.scrollValue - STARS_WAY * way, 0);
     move(starsIn, STARS_WAY * way, 0, 1);
-    const end = () => {
-      this.stop();
-      txtName.text = next.name;
-    };
-    timers.once(TURN_MS, this, end, { key: 'turn' });
+    timers.once(TURN_MS, this, () => this.stop(), { key: 'turn' });
   }
 
   stop() {
-    const { stars, starsIn, starsOut, txtNameIn, txtNameOut } = this.ui;
+    const { stars, starsIn, starsOut, txtName, txtNameIn, txtNameOut } = this.ui;
     this.isTurning = false;
+    txtName.text = this.name;
     timers.clearAll(this);
     for (const part of [starsIn, starsOut, txtNameIn, txtNameOut]) tweens.stop(part);
     for (const name of [txtNameIn, txtNameOut]) name.text = '';

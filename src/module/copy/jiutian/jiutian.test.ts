@@ -127,6 +127,27 @@ describe('the star map', () => {
     expect(said()).toEqual(['CG_COMBAT_READY 2 1|2 0 0']);
   });
 
+  test('a level that is tapped twice keeps its place', () => {
+    const level = page.ui.stars.itemOf(2)!.setSize(170, 190);
+    const place = { x: level.x, y: level.y, scaleX: 1 };
+    tap(level);
+    frame.tick(40);
+    tap(level);
+    frame.tick(200);
+    expect(level).toMatchObject(place);
+  });
+
+  test('a level that answers late does not keep the next chapter from coming in', () => {
+    const { btnNext, txtName, txtNameOut } = page.ui;
+    tap(btnNext);
+    push('GC_MAGICSEA_TG_QUERY', { info: { lv: 2, state: 1, items: [], condList: [] } });
+    tell(2);
+    expect(txtNameOut.text).toBe('heaven 1');
+    tell(3);
+    frame.tick(600);
+    expect([txtNameOut.text, txtName.text]).toEqual(['', 'heaven 3']);
+  });
+
   test('after a fight the page asks for the chapter that the player goes on in', () => {
     page.GC_COMBAT_FINISH('3|0');
     page.onRefresh();

@@ -6,8 +6,11 @@ import { slotRow } from '../../../../items';
 export const scene = row(
   560,
   220,
-  upTo('云栈(黄阶)', html({ var: 'txtTitle', x: 20, y: 12, width: 200 })),
-  upTo('（门派灵册加成：灵石+15）', html({ var: 'txtBonus', x: 236, y: 12, width: 316 })),
+  upTo('云栈(未通关)', html({ var: 'txtTitle', x: 20, y: 12, width: 150 })),
+  upTo(
+    '（门派灵册加成：灵石+15，仙玉+5，修为+10）',
+    html({ var: 'txtBonus', x: 170, y: 12, width: 380, height: 34, fit: true }),
+  ),
   slotRow('grids', 5, { x: 18, y: 48, scaleX: 0.8, scaleY: 0.8 }),
   ...inOnePlace(
     element('Box', {
