@@ -251,7 +251,7 @@ class Host {
 
   /** Opens a web page beside the game. Any other kind of address is refused. */
   openLink(address: string) {
-    if (!view || !/^https?:\/\//i.test(address)) return false;
+    if (!view?.open || !/^https?:\/\//i.test(address)) return false;
     view.open(address, '_blank', 'noopener');
     return true;
   }

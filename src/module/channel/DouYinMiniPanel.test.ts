@@ -16,6 +16,10 @@ test('four draws for a taste, of which the server hears nothing; the next one le
   for (const label of ['召唤', '召唤', '召唤', '召唤']) {
     expect(btnDraw.label).toBe(label);
     btnDraw.emit('click');
+    // The second tap of two comes before the cards.
+    panels.DrawCardList.isOpen = true;
+    btnDraw.emit('click');
+    panels.DrawCardList.isOpen = false;
   }
   expect([best(), btnDraw.label]).toEqual([[3014, 1014, 2014, 3010], '进入游戏']);
   expect(reveal.mock.calls.map(([results, type]) => [results.length, type])).toEqual(Array(4).fill([10, 0]));

@@ -56,6 +56,8 @@ export class DouYinMiniPanel extends panel({
   }
 
   private next() {
+    // A second tap, before the cards have come.
+    if (panels.DrawCardList.isOpen) return;
     if (this.isOver) return this.close();
     this.index++;
     panels.DrawCardList.open(tasteDraws[this.index].results, 0);

@@ -42,7 +42,7 @@ export class PlatformAndroidBwk extends PlatformShell {
 
   override init() {
     host.global.PlatformJava = {
-      login: (...values: [string, string, string, string?]) => this.loginJava(...values),
+      login: (...values: Parameters<typeof this.loginJava>) => this.loginJava(...values),
       googleScore() {},
       shareRes: () => this.shared(),
       setPriceList: (status: string, list: unknown) => this.takePrices(status, list),
@@ -99,11 +99,11 @@ export class PlatformAndroidBwk extends PlatformShell {
   }
 
   /** The shell knows the player: the login panel goes on as soon as the login service has confirmed it. */
-  async loginJava(token: string, gid: string, pid: string, service = Global.GLOBAL_LOGIN_SERVICE) {
+  async loginJava(token: string, gid: string, pid: string, service?: string) {
     Global.bwk_gid = gid;
     Global.bwk_pid = pid;
     const own = ++this.logins;
-    const answer = await checkLogin(service, gid, pid, token);
+    const answer = await checkLogin(service || Global.GLOBAL_LOGIN_SERVICE, gid, pid, token);
     if (!answer || own !== this.logins) return;
     timers.clear(this, this.sayReady);
     takeSettings(answer);
@@ -114,6 +114,6 @@ export class PlatformAndroidBwk extends PlatformShell {
   private takePrices(status: string, list: unknown) {
     const entries = typeof list === 'string' ? parseJson(list) : list;
     if (status !== 'ok' || !Array.isArray(entries)) return;
-    this.prices.take(Object.fromEntries(entries.map(({ productId, price }: StoreEntry) => [productId, price])));
+    this.prices.take(Object.fromEntries(entries.map((entry?: StoreEntry) => [entry?.productId, entry?.price])));
   }
 }

@@ -61,9 +61,9 @@ export class PlatformDouyinBwk extends PlatformDouyin {
     const service = new DragButton(48, 66, () => offered('customerService')?.());
     service.addChild(new Image(SERVICE_SKIN)).setSize(48, 48);
     set(service.addChild(new Label('客服')), { fontSize: 18, stroke: 2, strokeColor: '#232330', centerX: 0, y: 47 });
-    // The left edge has the buttons of the login screen.
-    stage.addChild(video).setPos(stage.width - video.width, stage.height - 340);
-    stage.addChild(service).setPos(stage.width - service.width - 12, stage.height - 700);
+    // Where neither the login screen nor the city has buttons of its own.
+    stage.addChild(video).setPos(0, stage.height - 340);
+    stage.addChild(service).setPos(116, stage.height - 700);
   }
 
   override report(event: ReportEvent, ...details: unknown[]) {

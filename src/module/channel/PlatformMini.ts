@@ -1,7 +1,7 @@
 import { host } from '../../engine/host';
 import { offered } from './offered';
 import { PlatformData } from './PlatformData';
-import { type AudioRuntime, type Locate, playByRuntime } from './runtimeSounds';
+import { type Locate, playByRuntime } from './runtimeSounds';
 
 /** A mini game: its runtime has functions of its own, and no web page that could be loaded anew. */
 export class PlatformMini extends PlatformData {
@@ -23,6 +23,6 @@ export class PlatformMini extends PlatformData {
   }
 
   protected playByRuntime(soundOptions?: object, locate?: Locate) {
-    if (this.offered('createInnerAudioContext')) playByRuntime(this.runtime as AudioRuntime, soundOptions, locate);
+    if (this.offered('createInnerAudioContext')) playByRuntime(this.runtime, soundOptions, locate);
   }
 }

@@ -23,6 +23,6 @@ export class StorePrices {
   /** Nothing while the store hasn't named it: then the game's own price shows. */
   of(buy: BuyItem) {
     const price = Global.isCN ? undefined : this.prices[productOf(buy) ?? ''];
-    return price === undefined ? null : String(price);
+    return price === undefined || price === null ? null : String(price);
   }
 }

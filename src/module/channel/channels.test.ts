@@ -139,6 +139,16 @@ test.each(Object.keys(hosts))('%s: texts go out unless the host has something ag
   expect([tips.at(-1), tips.length]).toEqual([unknown, 3]);
 });
 
+test('a text that is sent twice while the host looks at it goes out once', () => {
+  const platform = start('wx_bwk');
+  const answers: ((result: object) => void)[] = [];
+  host.global.chatFilter = (_text: string, _scene: string, answer: () => void) => answers.push(answer);
+  const pass = vi.fn();
+  for (let time = 0; time < 2; time++) platform.chatFilter('你好', () => pass(time));
+  for (const answer of answers) answer({ data: { pass: true } });
+  expect(pass.mock.calls).toEqual([[1]]);
+});
+
 test('without their hosts all channels run, and texts pass', () => {
   for (const channel of Object.keys(hosts)) {
     Global.GLOBAL_PF = channel;
@@ -191,11 +201,22 @@ test('WeChat shares, copies and plays by its runtime', () => {
   expect(names()).toEqual(['play', 'destroy', 'play', 'destroy']);
 });
 
-test('Alipay plays the files that it has stored', () => {
+test('a runtime that has no player left stays silent', () => {
+  start('wx');
+  const complaint = vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  vi.spyOn(host.global.wx as { createInnerAudioContext(): void }, 'createInnerAudioContext').mockImplementation(() => {
+    throw new Error('too many');
+  });
+  expect(SoundManager.playSound(4711, false, 1, false)).toBeUndefined();
+  expect(complaint).toHaveBeenCalledOnce();
+});
+
+test('Alipay plays the files that it has stored', async () => {
   start('ali_bwk');
   const download = vi.spyOn(host.global.my as { downloadFile(): void }, 'downloadFile');
   const sound = SoundManager.playSound(4711, false, 1, false);
   SoundManager.playSound(4711, false, 1, false);
+  await Promise.resolve();
   sound?.stop();
   sound?.stop();
   expect(names()).toEqual(['play', 'play', 'destroy']);
@@ -252,14 +273,17 @@ test('an app shell lets the player in once the login service knows him', async (
   expect([ACCOUNT, GLOBAL_OPENID, GLOBAL_LOGIN_AUDIO, bwk_gid]).toEqual(['wang', 'wang', 0, '12']);
   expect([panel.playAudio, panel.showServerInfo].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 
+  // A shell that knows no service of its own says nothing.
+  Global.GLOBAL_LOGIN_SERVICE = 'https://service.example.com';
+  const shell = host.global.PlatformJava as { login(...values: string[]): void };
+  shell.login('t', '1', '2', '');
+  await settled();
+  expect(asked.pop()).toBe('https://service.example.com/checkLogin.php?gid=1&pid=2&access_token=t');
+  Global.GLOBAL_LOGIN_SERVICE = '';
+
   // A token never goes where others read along.
   const complaint = vi.spyOn(console, 'error').mockReturnValue(undefined);
-  (host.global.PlatformJava as { login(...values: string[]): void }).login(
-    'secret',
-    '1',
-    '2',
-    'http://login.example.com',
-  );
+  shell.login('secret', '1', '2', 'http://login.example.com');
   await settled();
   expect(asked).toHaveLength(2);
   expect(complaint.mock.calls.flat().join()).not.toContain('secret');
@@ -280,9 +304,9 @@ test.each([
   expect(platform.getPrice(buy)).toBeNull();
   const shell = host.global[callbacks] as Record<string, (...values: unknown[]) => void>;
   if (isApple) shell.setPriceList('{"pack6":"$0.99"}', 0);
-  else shell.setPriceList('ok', '[{"productId":"pack6","price":"$0.99"}]');
+  else shell.setPriceList('ok', '[{"productId":"pack6","price":"$0.99"},null,{"productId":"pack30","price":null}]');
   expect(platform.getPrice(buy)).toBe('$0.99');
-  expect(platform.getPrice(Object.assign(new BuyItem(), { cost: 648 }))).toBeNull();
+  for (const cost of [30, 648]) expect(platform.getPrice(Object.assign(new BuyItem(), { cost }))).toBeNull();
 
   const done = vi.fn();
   platform.fbShare('https://a', '', done);

@@ -7,19 +7,28 @@ export type Verdict = 'clean' | 'refused' | 'unknown';
 /** A filter that has said nothing for so long, in ms, will not. */
 const LONGEST_WAIT = 10_000;
 
+/** What becomes of each text that the host is looking at. */
+const waiting = new Map<string, (text: string) => void>();
+
 /** Sends a text on once the host has passed it; otherwise the player hears why it doesn't go. */
 export function filterText(
   text: string,
   pass: (text: string) => void,
   ask: (answer: (verdict: Verdict) => void) => void,
 ) {
+  const isAsked = waiting.has(text);
+  waiting.set(text, pass);
+  // The player has tapped again, and still has one text to send.
+  if (isAsked) return;
   const request = {};
   let isOpen = true;
   const answer = (verdict: Verdict) => {
     if (!isOpen) return;
     isOpen = false;
     timers.clearAll(request);
-    if (verdict === 'clean') pass(text);
+    const send = waiting.get(text);
+    waiting.delete(text);
+    if (verdict === 'clean') send?.(text);
     else FloatTip.add(verdict === 'refused' ? '包含敏感词' : '文字检查失败，请稍后再试');
   };
   timers.once(LONGEST_WAIT, request, () => answer('unknown'));

@@ -2,10 +2,8 @@ import { Global } from '../../core/Global';
 import { queryOf } from '../../core/query';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { RoleData } from '../../data/RoleData';
+import { isSafe } from './offered';
 import { PlatformData } from './PlatformData';
-
-/** What the pages learn of the player is for nobody on the way there. */
-const isSafe = (site: string) => site.startsWith('https://');
 
 function open(page: string, query: Record<string, string | number>) {
   const { GLOBAL_PUBLISHER_SITE: site } = Global;

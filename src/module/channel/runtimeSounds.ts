@@ -1,5 +1,6 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
+import { offered } from './offered';
 
 /** A player of one sound, as mini-game runtimes make them. */
 export interface InnerAudio {
@@ -9,10 +10,7 @@ export interface InnerAudio {
   play(): void;
   destroy(): void;
   onEnded(listener: () => void): void;
-}
-
-export interface AudioRuntime {
-  createInnerAudioContext(options?: object): InnerAudio;
+  onError?(listener: () => void): void;
 }
 
 /** Tells where a sound is to be played from; nothing if it can't be had. */
@@ -46,8 +44,11 @@ export class SoundHandle {
 }
 
 /** Has music and sounds played by the runtime, which knows no audio of the web. */
-export function playByRuntime(runtime: AudioRuntime, soundOptions?: object, locate: Locate = (at, found) => found(at)) {
+export function playByRuntime(runtime: unknown, soundOptions?: object, locate: Locate = (at, found) => found(at)) {
   let music: SoundHandle | undefined;
+  /** Runtimes have only so many players, and refuse more. */
+  const newPlayer = (options?: object) =>
+    offered('createInnerAudioContext', runtime)?.(options) as InnerAudio | undefined;
   const start = (handle: SoundHandle, id: string) => {
     locate(Global.RESHOST + SoundManager.urlSound(id), (place) => handle.play(place));
     return handle;
@@ -56,17 +57,20 @@ export function playByRuntime(runtime: AudioRuntime, soundOptions?: object, loca
     music?.stop();
     music = undefined;
     if (!id || isOff) return;
-    const context = runtime.createInnerAudioContext();
+    const context = newPlayer();
+    if (!context) return;
     context.volume = volume;
     context.loop = true;
     music = start(new SoundHandle(context), id);
   };
   // Even a sound that is asked for in a loop plays once: nobody would stop it.
   SoundManager.proxyPlaySound = (id, _loop, volume) => {
-    const context = runtime.createInnerAudioContext(soundOptions);
+    const context = newPlayer(soundOptions);
+    if (!context) return undefined;
     context.volume = volume;
     const handle = new SoundHandle(context);
     context.onEnded(() => handle.stop());
+    context.onError?.(() => handle.stop());
     return start(handle, id);
   };
 }

@@ -101,6 +101,15 @@ describe('entering', () => {
     expect(await enter(1)).toEqual([true, 1]);
   });
 
+  test('whoever comes from the feed is let in at once, but not thrown back in', async () => {
+    Object.assign(LoginPanel.getInstance(), { hasEntered: false });
+    for (let time = 0; time < 2; time++) {
+      loginAt({ privatePolicy: 3 }).platformLoginFun('1');
+      await settled();
+      expect(connect).toHaveBeenCalledTimes(1);
+    }
+  });
+
   test('waits for the pictures of the first screens', async () => {
     let arrive = () => {};
     const pictures = new Promise<undefined>((resolve) => {

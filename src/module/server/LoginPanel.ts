@@ -96,6 +96,7 @@ export class LoginPanel extends panel({
 
   /** What the player has come for, as the channel tells: 1 enters at once, 2 shows a first taste of the game. */
   readonly platformLoginFun = (purpose: string | number) => {
+    if (this.hasEntered) return;
     if (Number(purpose) === 2) void this.showTaste();
     if (Number(purpose) !== 1) return;
     this.atlases = undefined;
