@@ -73,6 +73,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Runs once, after the next close. */
   closeCallback: (() => void) | undefined;
   args: unknown[] | undefined;
+  /** When its last showing began. */
+  showedAt = 0;
   /** How often it has drawn what it holds. */
   drawings = 0;
 
@@ -220,6 +222,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   protected draw() {}
 
   protected override runShow() {
+    this.showedAt = frame.now;
     this.isShown = true;
     this.isStale = true;
     super.runShow();

@@ -4,7 +4,7 @@ import { Node } from '../../engine/node';
 import { Global } from '../Global';
 
 /** The second of two quick taps was meant for what the first one hit, not for the panel that it has opened. */
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 /** The dim ground behind a panel. It takes the presses that miss the panel. */
 export class PanelMask extends Node {

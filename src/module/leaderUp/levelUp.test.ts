@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { UpCheckType } from '../../core/tables/UpCheckType';
 import { showBlank } from '../../core/ui/testing';
+import { frame } from '../../engine/frame';
 import { AdviseData, LeaderUpInfo } from '../../net/wire/records';
 import { JulingFind } from '../popup/JulingFind';
 import { VipServicePanel } from '../role/VipServicePanel';
@@ -35,6 +36,10 @@ test('only the last rise shows, once, when what has brought it is over', () => {
   expect([panel.isOpen, panel.ui.txtLv.text, panel.ui.boxOpen.visible]).toEqual([true, '10', true]);
   // The next one comes while it is shown.
   panel.GC_HERO_LEADER_UP(10, 120, [], STOVE);
+  // The second of the taps that have closed the fight's result is not meant for it.
+  panel.ui.box.emit('click');
+  expect(panel.isOpen).toBe(true);
+  frame.tick(300);
   panel.ui.box.emit('click');
   expect([panel.isOpen, sentNow()]).toEqual([false, [['CG_GUIDE_LEVELUP_CLOSE']]]);
   panel.checkUp(COMBAT);

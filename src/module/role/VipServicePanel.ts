@@ -30,7 +30,7 @@ export class VipServicePanel extends panel({
   private conditions: Conditions | undefined;
   private state = -1;
 
-  /** Without values it tells nothing of the conditions. */
+  /** Without values it tells nothing of the conditions, but where the service is to be had. */
   override open(adID = 0, qrCodeID = 0, ...values: number[]) {
     const [current1 = 0, target1 = 0, current2 = 0, target2 = 0, state = -1] = values;
     this.conditions = values.length ? [current1, target1, current2, target2] : undefined;
@@ -59,6 +59,7 @@ export class VipServicePanel extends panel({
       ui.imgMissed.visible = state === 0;
       ui.imgMet.visible = state === 1;
       ui.imgCode.skin = codeID ? `res/image/com/qr/${codeID}.png` : '';
+      ui.boxService.visible = this.conditions === undefined;
     } else if (Global.GLOBAL_LANG === 'tw') {
       ui.imgMissed.visible = false;
       ui.imgMet.visible = false;

@@ -1,8 +1,8 @@
 import { attach } from '../../core/Attach';
 import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { closeAtTap } from '../../core/ui/closeAtTap';
 import { List } from '../../engine/controls/List';
-import { frame } from '../../engine/frame';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
@@ -15,8 +15,6 @@ type Entry = HeroSimple | ItemData;
 const RESULT_SOUND = '104';
 /** The effects come first. */
 const LIST_MS = 400;
-/** The second of two quick taps was meant for what has brought the result. */
-const DOUBLE_TAP_MS = 300;
 
 /** The room for the entries: up to three stand in the middle of one row. */
 export function sizeFor(count: number) {
@@ -33,7 +31,6 @@ export class StoveHeroHuituiResult extends panel({
   controls: { spFx: Node, list: List },
 }) {
   private entries: readonly Entry[] = [];
-  private openedAt = 0;
 
   show(entries: readonly Entry[]) {
     this.entries = entries;
@@ -47,13 +44,10 @@ export class StoveHeroHuituiResult extends panel({
     attach(spFx, 'title', { effect: 600011, first: 0, action: null, rate: 1.5, ...middle });
     attach(spFx, 'sparks', { effect: 600003, delay: 300, ...middle });
     list.renderHandler = (cell, _, entry) => (cell as EntryCell).setData(entry as Entry);
-    this.onClick = () => {
-      if (frame.now - this.openedAt >= DOUBLE_TAP_MS) this.close();
-    };
+    closeAtTap(this);
   }
 
   protected override onShow() {
-    this.openedAt = frame.now;
     SoundManager.playSoleSound(RESULT_SOUND);
     this.ui.list.visible = false;
     timers.once(LIST_MS, this, this.showList);

@@ -1,9 +1,9 @@
 import { attach } from '../../core/Attach';
 import { panel, register } from '../../core/panel';
+import { closeAtTap } from '../../core/ui/closeAtTap';
 import { all } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
 import { List } from '../../engine/controls/List';
-import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
@@ -16,8 +16,6 @@ const titles = { equip: 'ui/cn/stove/t_image_pjzs.png', qianghua: 'ui/cn/stove/t
 
 /** What has brought the stage is celebrated first. */
 const FRAMES_BEFORE = 60;
-/** The second of two quick taps was meant for the button that has brought the stage. */
-const DOUBLE_TAP_MS = 300;
 /** A number of three digits pushes away what stands behind it. */
 const DIGIT_WIDTH = 24;
 
@@ -38,7 +36,6 @@ export class StoveQianghuaMaster extends panel({
   /** What has not been celebrated yet. */
   private stage: MasterStage | undefined;
   private kind: keyof typeof titles = 'equip';
-  private openedAt = 0;
   private unitX = 0;
 
   constructor() {
@@ -63,14 +60,11 @@ export class StoveQianghuaMaster extends panel({
 
   protected override init() {
     this.unitX = this.ui.txtNextUnit.x;
-    this.onClick = () => {
-      if (frame.now - this.openedAt >= DOUBLE_TAP_MS) this.close();
-    };
+    closeAtTap(this);
   }
 
   protected override onShow() {
     const { box, imgTitle, boxStages, boxHeading, boxAttrs, boxTalk } = this.ui;
-    this.openedAt = frame.now;
     attach(box, 'fx', { effect: 601024, first: 1, action: 0, x: 360, y: 1390, above: 0 });
     enterTriumph(imgTitle, boxStages);
     enterNotes(boxHeading, boxAttrs, boxTalk);

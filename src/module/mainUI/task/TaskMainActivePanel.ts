@@ -2,6 +2,7 @@ import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
+import { closeAtTap } from '../../../core/ui/closeAtTap';
 import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
@@ -51,7 +52,7 @@ export class TaskMainActivePanel extends panel({
   protected override init() {
     const { box, btnGet, item1, item2 } = this.ui;
     for (const slot of [item1, item2]) slot.showTip = false;
-    box.onClick = () => this.close();
+    closeAtTap(this, box);
     btnGet.onClick = () => {
       MsgSender.CG_TOWER_KING_QUERY(this.kingType);
       this.close();
@@ -86,7 +87,7 @@ export class TaskMainActivePanel extends panel({
       slot.data = this.items[index] ?? null;
       slot.visible = slot.data !== null;
     });
-    ui.imgLock.visible = this.isLocked;
+    ui.imgLock.visible = this.isLocked && ui.item2.visible;
     this.drawGrowth();
   }
 

@@ -93,7 +93,7 @@ export class TaskMainPanel extends panel({
     const { chapterID, nowValue, maxValue, item1, item2 } = detail;
     const isLast = maxValue === 0;
     const bar = isLast ? 0 : (nowValue / maxValue) * BAR_WIDTH;
-    ui.txtProgress.text = `${nowValue}/${maxValue}`;
+    ui.txtProgress.text = isLast ? '' : `${nowValue}/${maxValue}`;
     ui.imgBar.visible = bar >= LEAST_BAR;
     setBarWidth(ui.imgBar, bar);
     ui.imgTitle.skin = `res/image/cn/taskMain/tmb_font${chapterID}.png`;

@@ -12,6 +12,9 @@ import { GuideManager } from '../../guide/GuideManager';
 
 /** The tutorial waits for the first row. */
 const FIRST = 'item0';
+/** The slots lie so large in the row, and have so much room beside the button. */
+const SCALE = 0.8;
+const ROOM = 350;
 
 /** What a number of passed stages brings. */
 export class PassRewardItem extends widget({
@@ -40,6 +43,7 @@ export class PassRewardItem extends widget({
     const { desc, items, status } = this.row!;
     txtName.text = desc;
     grids.data = items;
+    grids.owner.setScale(Math.min(SCALE, ROOM / (grids.owner.width || 1)));
     btnGet.visible = status === READY;
     imgGet.visible = status === CLAIMED;
     if (this.name === FIRST) GuideManager.check(GuideEvent.PASS_OPEN);
