@@ -183,7 +183,13 @@ export const featureRules: readonly Rule[] = [
     }),
   ],
   [/rydt_tab3_(wei)?xuanzhong/, (off) => tab(Boolean(off))],
-  [/mainTask\/itemBg([01])/, (active) => sized(active === '1' ? button('brass', 'small') : dim(), 180, 76)],
+  [
+    /mainTask\/itemBg([01])(_s)?/,
+    (active, chosen) => {
+      const plate = rowFrame({ ground: chosen ? 'paper' : 'slate', trim: chosen ? quality[7] : undefined });
+      return sized(active === '1' ? button(chosen ? 'silk' : 'brass', 'small') : plate, chosen ? 204 : 180, 76);
+    },
+  ],
   [
     /fund\/item_bg(\d)/,
     (state) => rowFrame({ ground: state === '0' ? 'slate' : 'paper', trim: state === '2' ? quality[7] : quality[2] }),
@@ -193,6 +199,7 @@ export const featureRules: readonly Rule[] = [
   [/btn_fenye(\d)/, (number) => tab(number === '1', 'amber')],
   [/s_tab_yeqiandi(\d)/, (camp) => tab(true, step(Number(camp) - 2))],
   [/s_tab_yeqian2/, () => tab(false)],
+  [/dailyTask\/frame_(zhou)?/, (weekly) => rowFrame({ ground: 'paper', trim: quality[weekly ? 5 : 3] })],
   [/zh_select_sanjie(2?)/, (chosen) => plaque(chosen ? 'brass' : 'lacquer', 170, 58)],
   [/zh_frame_huobi/, () => field()],
   [

@@ -49,6 +49,7 @@ const rules: readonly Rule[] = [
   ],
   [/cm_type(\d)/, (camp) => seal(campWords[Number(camp)] ?? '众', campColours[Number(camp)] ?? '#508769', true, 62)],
   [/cm_icon_zhanyinquan1(xiao)?/, (small) => seal('全', '#857e6c', true, small ? 36 : 62)],
+  [/yl_yinzhang_wan/, () => seal('完', '#a8443a', false, 90)],
   [/Xxmzzb_rank(\d)/, (place) => medal(Number(place), true)],
   [/^shouling\/ls_frame_(\d)/, () => itemSlot(1)],
   [
@@ -86,7 +87,7 @@ function written(words: string, file: string): Drawing {
   if (/btn|button/.test(file)) return withWords(button(materialIn(file, 'amber')), words);
   if (/chenggong|shibai|shengli|image_s[bl]$|image_(?:ji|sheng|qiang)|frame_des/.test(file))
     return headline(words, lostWords.test(words) ? 'pale' : 'gold', lostWords.test(words) ? '#46525c' : '#8a3f2c');
-  if (/geted|yilingqu|shouqing/.test(file)) return stamp(words);
+  if (/geted|yilingqu|shouqing|dacheng|dengding|yitongguan/.test(file)) return stamp(words);
   if (length === 1)
     return seal(
       words,

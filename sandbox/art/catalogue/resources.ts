@@ -202,7 +202,7 @@ export const resourceRules: readonly Rule[] = [
   [/^logo\/bg(\d+)/, (number) => landscape(`login ${number}`, 'dawn')],
   [/^logo\//, () => logo()],
   [/^map\/shadow/, groundShadow],
-  [/^taskMain\/tmb_font(\d+)/, (chapter) => title(`第${inNumerals(Number(chapter))}章`)],
+  [/^taskMain\/tmb_font(\d+)/, (chapter) => title(`第${inNumerals(Number(chapter))}卦`)],
   [/^billboard\/p_frame_(\d+)/, (id) => vignette(`board ${id}`, { width: 672, height: 168 })],
   [/^jiban\/(\w+)/, (id) => vignette(`bond ${id}`, { width: 640, height: 150 })],
   [/^kingBattle\/(\d+)/, (division) => emblem('crown', step(Math.floor(Number(division) / 3)), gold.light, 150)],

@@ -51,8 +51,12 @@ export const wordings: Record<string, string> = {
   'server/dl_icon_2': '火爆',
   'server/dl_icon_3': '维护',
   'server/dl_icon_4': '待开',
+  'mainTask/img_quanbutongguan': '全部通关',
   'stove/t_image_pjzs': '品阶宗师',
   'stove/t_image_qhjzs': '强化宗师',
+  'tower/img_dacheng': '已达成',
+  'tower/img_yidengding': '已登顶',
+  'towerCamp/img_yitongguan': '已通关',
 };
 
 export const qualityWords = ['凡', '凡', '凡', '良', '卓', '极', '绝', '荒', '圣'] as const;

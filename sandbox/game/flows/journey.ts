@@ -2,6 +2,7 @@ import type { Flow, Player } from '../Player';
 import {
   bonusOf,
   canGoOn,
+  chapterRewards,
   enterNextChapter,
   journeyDetails,
   journeyOf,
@@ -66,7 +67,7 @@ export const flow: Flow = {
     if (!nextTasks(player.world)) return player.say('本章任务尚未完成');
     const { taskChapter } = journeyOf(player.world);
     const chapters = { oldChapter: bonusOf(taskChapter - 1), newChapter: bonusOf(taskChapter) };
-    player.send('GC_TASK_NEXT', { ...chapters, isLocked: 1, kingType: 1 });
+    player.send('GC_TASK_NEXT', { ...chapters, ...chapterRewards(player.world), isLocked: 1 });
     tellTasks(player);
   },
 };

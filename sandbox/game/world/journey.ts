@@ -133,7 +133,15 @@ export const bonusOf = (chapterID: number) => ({
 /** So many claimed tasks open the next chapter. */
 const ENOUGH_TASKS = 2;
 
-const claimedTasks = (world: World) => tasks(world).filter(({ state }) => state === 2).length;
+const claimedTasks = (world: World) => Math.min(tasks(world).filter(({ state }) => state === 2).length, ENOUGH_TASKS);
+
+/** Nothing leads on from the last chapter. */
+const neededTasks = (world: World) => (journeyOf(world).taskChapter < names.length ? ENOUGH_TASKS : 0);
+
+export const chapterRewards = (world: World) => {
+  const [item1, item2] = rewardFor(world, 300);
+  return { item1, item2, kingType: 1 };
+};
 
 export function nextTasks(world: World) {
   const journey = journeyOf(world);
@@ -175,11 +183,16 @@ export const journeyDetails = {
   GC_BATTLE_TONGGUAN_QUERY: (world: World) => ({ list: rewards(world) }),
   GC_TASK_DETAIL(world: World) {
     const { taskChapter } = journeyOf(world);
-    const [item1, item2] = rewardFor(world, 300);
     return {
       detail: {
-        ...{ chapterID: taskChapter, taskList: tasks(world), nowValue: claimedTasks(world), maxValue: ENOUGH_TASKS },
-        ...{ attrs: bonuses(taskChapter), opCode: 0, item1, item2, isLock2: 1, kingType: 1, kingRed: 0 },
+        ...{ chapterID: taskChapter, taskList: tasks(world), nowValue: claimedTasks(world) },
+        ...{
+          maxValue: neededTasks(world),
+          attrs: bonuses(taskChapter),
+          ...chapterRewards(world),
+          isLock2: 1,
+          kingRed: 0,
+        },
       },
     };
   },

@@ -130,7 +130,7 @@ const known: Record<string, Make> = {
 
   // Results that fill the page; the origin lies below the content
   600003: () => air({ bits: spark(gold, 40), way: [0, -90], height: 1500 }),
-  600006: opening(gold),
+  600006: () => curtain(gold, -950),
   600010: () => curtain(gold, -855, '', 400, materials.paper.light),
   600011: () => arriving(raised(honour('恭喜获得', 'gold', 1.15), -1098)),
   600025: () => curtain(gold, -480, '', 640, '#2a1c14'),
@@ -142,11 +142,11 @@ const known: Record<string, Make> = {
   601005: () => raised(flash(white, 320), -1200, 360),
   601024: () => restFirst(curtain(jade, -760)),
   601043: () => raised(smoke('#fbf6ea', 2.2), -960),
-  601101: () => raised(glory(jade, 300, 'burst'), -760),
+  601101: () => raised(glory(jade, 480, 'burst'), -760),
   601134: opening(violet),
   601141: () => meditation(),
   601142: opening(jade),
-  602004: opening(gold),
+  602004: () => curtain(gold, -708, '', 640, materials.paper.light),
   602044: () => curtain(gold, -480, '已通关', 200),
 
   // Slots, cards and buttons that can be pressed
@@ -233,7 +233,7 @@ const known: Record<string, Make> = {
   602002: () => riches(8),
   602005: () => halo(gold),
   602011: () => fire(ember, 0.5),
-  602071: () => roundLight('#9aa6ac', 30),
+  602071: () => treasure('crossed-swords', 52, '#8d8478'),
   602072: () => roundLight(gold, 30),
   602094: () => treasure('locked-chest', 92, '#d8a850', 0, 'open-chest'),
   604001: () => farGround('meadow'),

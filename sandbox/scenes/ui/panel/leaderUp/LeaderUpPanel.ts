@@ -7,7 +7,7 @@ const system = (name: string, caption: string, y: number) =>
     'Box',
     { var: name, x: 90, y, width: 540, height: 132 },
     frame('tip', { width: 540, height: 132 }),
-    label(caption, { x: 22, y: 8, fontSize: 18, color: pale.faint }),
+    label(caption, { x: 34, y: 10, fontSize: 18, color: pale.faint }),
     image('res/image/com/rolesystem/101.png', { name: 'imgIcon', x: 26, y: 36, width: 80, height: 80 }),
     upTo(
       '乾坤葫芦',
@@ -33,6 +33,7 @@ const system = (name: string, caption: string, y: number) =>
   );
 
 export const scene = view(
+  closeHint(),
   element('Box', { var: 'spFx', x: 360, y: 1680 }),
   element(
     'Box',
@@ -67,8 +68,7 @@ export const scene = view(
         strokeColor: '#7a4a22',
       }),
     ),
-    system('boxOpen', '新系统开启', 880),
-    system('boxNext', '即将开启', 1030),
+    system('boxOpen', '新系统开启', 910),
+    system('boxNext', '即将开启', 1056),
   ),
-  closeHint(),
 );

@@ -3,6 +3,7 @@ import { attrLines } from '../../../../heroes';
 import { costRow } from '../../../../items';
 
 export const scene = view(
+  closeHint(),
   dialog(
     { width: 600, height: 480, title: '突破' },
     label('突破后属性提升', { centerX: 0, y: 108 }),
@@ -10,5 +11,4 @@ export const scene = view(
     costRow('cost', { centerX: 0, y: 308, width: 270 }),
     button('btnOk', '突破', { centerX: 0, y: 366, width: 206, height: 74 }),
   ),
-  closeHint(),
 );

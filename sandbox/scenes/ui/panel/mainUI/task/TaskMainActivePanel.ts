@@ -52,7 +52,7 @@ export const scene = view(
     element('Box', { var: 'boxRows', x: 70, y: 236, width: 480, height: 240 }, ...[1, 2, 3, 4].map(line)),
     slot({ var: 'item1', x: 180, y: 488 }),
     slot({ var: 'item2', x: 330, y: 488 }),
-    image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 412, y: 562, width: 36, height: 40 }),
+    image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 334, y: 492, width: 36, height: 40 }),
     button('btnGet', '查看奖励', { x: 207, y: 628 }),
   ),
 );

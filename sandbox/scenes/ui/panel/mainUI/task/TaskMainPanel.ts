@@ -5,12 +5,14 @@ import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { rewardList } from '../../../../rewards';
 
+const bar = { width: 407, height: 20, sizeGrid: '0,15,0,15' };
+
 /** Two in a line. */
 function bonus(number: number) {
   const [x, y] = [36 + ((number - 1) % 2) * 206, 70 + Math.floor((number - 1) / 2) * 42];
   return [
     upTo('法术防御:', label('', { var: `txtName${number}`, x, y, color: ink.faint })),
-    upTo('+12000', label('', { var: `txtValue${number}`, x: x + 102, y, color: '#48765f' })),
+    upTo('+12000', label('', { var: `txtValue${number}`, x: x + 102, y, width: 94, fit: true, color: '#48765f' })),
   ];
 }
 
@@ -25,10 +27,10 @@ export const scene = page(
     image('ui/cn/mainTask/img_tongguanjiangli.png', { var: 'imgReward', x: 270, y: 338, width: 180, height: 40 }),
     slot({ var: 'item1', x: 234, y: 392 }),
     slot({ var: 'item2', x: 376, y: 392 }),
-    image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 454, y: 464, width: 36, height: 40 }),
+    image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 380, y: 396, width: 36, height: 40 }),
     redDot('imgRed', { x: 470, y: 380 }),
-    image('ui/com/stove/progress_bg.png', { x: 156, y: 538, width: 407, height: 24 }),
-    image('ui/com/stove/progress.png', { var: 'imgBar', x: 156, y: 538, width: 407, height: 24 }),
+    image('ui/com/common/sjtj_progressbg_shuju.png', { x: 156, y: 540, ...bar }),
+    image('ui/com/common/sjtj_progress_jiaxue.png', { var: 'imgBar', x: 156, y: 540, ...bar }),
     upTo(
       '18/20',
       label('', {
