@@ -86,7 +86,7 @@ test('he fights the last waves of a level: one by one, then in the background, w
   await skip();
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
   await leave('btnBackTo');
-  await game.until(({ QingshiMain }) => QingshiMain.visible && QingshiMain.ui.txtLevel.text === '4');
+  await game.until(({ QingshiMain }) => QingshiMain.visible && QingshiMain.ui.btnFight.label === '下一关');
 
   await game.tap(({ QingshiMain }) => QingshiMain.ui.btnBack);
   await game.until(({ QingshiMain }) => !QingshiMain.isOpen);

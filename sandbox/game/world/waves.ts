@@ -55,6 +55,12 @@ function buffInfo({ heroes }: World, index: number, cnt: number): Given<QingshiB
   return { bufferID: (index % buffs.length) + 1, name, desc, icon, color, cnt, condition, heroUuids };
 }
 
+/** The map stays with a cleared level until the next one begins. */
+function levelOnMap(world: World) {
+  const { level, best } = runOf(world);
+  return best || level === 1 ? { level, best } : { level: level - 1, best: WAVES };
+}
+
 function levelInfo(world: World, id: number): Given<QingshiInfo> {
   const { level, best, claimed } = runOf(world);
   const beaten = id < level ? WAVES : id === level ? best : 0;
@@ -89,11 +95,11 @@ export function offersAfter(world: World, wave: number) {
 
 export const waveDetails = {
   GC_QINGSHI_QUERY(world) {
-    const { level, best } = runOf(world);
+    const { level, best } = levelOnMap(world);
     const name = world.me.name;
     return {
       nowID: level,
-      monster: level > LEVELS ? null : {},
+      monster: runOf(world).level > LEVELS ? null : {},
       boardItems: [{ rank: 1, name: '云中鹤', id: 28, cnt: 7 }],
       myBoardItems: [],
       myRank: { rank: 36, name, id: level, cnt: best },
@@ -102,11 +108,11 @@ export const waveDetails = {
       buffValue: 5,
       desc: '妖族英雄攻击提升<font color="#f6d44c">20%</font>',
       maxnum: 5,
-      isFirst: best ? 0 : 1,
+      isFirst: runOf(world).best ? 0 : 1,
     };
   },
   GC_QINGSHI_INFO(world) {
-    const { level, best } = runOf(world);
+    const { level, best } = levelOnMap(world);
     return { infoID: level, barCnt: best, barMaxCnt: WAVES, rewardItem: levelInfo(world, level) };
   },
   GC_QINGSHI_DOT: () => ({ redDot: 1 }),

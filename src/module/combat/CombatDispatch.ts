@@ -78,6 +78,7 @@ export const CombatDispatch = routes({
     const isFirst = teamIndex === 1;
     if (isFirst && CombatManager.combatData) return;
     if (isFirst) CombatManager.backstage = isBackground === 1;
+    timers.clear(CombatManager, CombatManager.leaveBackstage);
     if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
       FloatTip.add(getLang('已在后台开始战斗'));
     }

@@ -7,6 +7,7 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import type { ColorMatrix } from '../../engine/looks';
+import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
@@ -50,6 +51,8 @@ const FIGHT = 0;
 const VIEW = 1;
 /** A preparation that takes longer was refused, or is lost. */
 const LONGEST_ANSWER = 3000;
+/** A run of waves whose next one takes longer is over. */
+const LONGEST_WAVE = 10_000;
 const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进行中，无法查看'];
 
 /**
@@ -60,8 +63,6 @@ export class CombatManager {
   static combatData: CombatData | null = null;
   /** The fight plays on out of sight. */
   static backstage = false;
-  /** One wave of enemies is over, and the next is being asked for. */
-  static isBetweenWaves = false;
   static gameMap: BattleStage | undefined;
   /** The place of a fight that has begun out of sight, as long as nobody has looked. */
   static place: FightPlace | undefined;
@@ -183,18 +184,23 @@ export class CombatManager {
     CombatManager.gameMap?.hidden();
     panels.CombatPanel.close();
     panels.CombatReady.close();
-    SoundManager.playRecordMusic();
+    // Whoever is elsewhere hears the music of that place.
+    if (!CombatManager.backstage) SoundManager.playRecordMusic();
   }
 
   /** Leaves a wave of enemies that is over and asks for the next one, which comes where this one has played. */
   static nextWave() {
     const { backstage } = CombatManager;
     MsgSender.CG_COMBAT_CLIENT_FINISH(CombatType.COMBAT_TYPE58);
-    CombatManager.isBetweenWaves = true;
     CombatManager.hidden();
-    CombatManager.isBetweenWaves = false;
     CombatManager.combatData = null;
     CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
+    timers.once(LONGEST_WAVE, CombatManager, CombatManager.leaveBackstage);
+  }
+
+  /** Nothing plays in the background any more. */
+  static leaveBackstage() {
+    CombatManager.backstage = false;
   }
 
   /** Remembers the music from before the fight, for the way back. */

@@ -3,6 +3,7 @@ import { CombatType } from '../../core/tables/CombatType';
 import { MsgSender } from '../../net/MsgSender';
 import type { CombatFinishInfo } from '../../net/wire/records';
 import { CombatManager } from './CombatManager';
+import { AT_ONCE } from './CombatPlayer';
 
 /** What follows a wave of enemies. */
 const NEXT_WAVE = 1;
@@ -22,6 +23,7 @@ export function showEndPanel(result: CombatFinishInfo | undefined, combatType: n
   MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
   if (result?.showType === 0) panels.CombatPanel.close();
   else CombatManager.hidden();
+  if (flag !== AT_ONCE) CombatManager.leaveBackstage();
 }
 
 function goOnWithWaves() {
@@ -31,7 +33,11 @@ function goOnWithWaves() {
     panels.QingshiBuffSelect.show();
     return true;
   }
-  if (qstate !== NEXT_WAVE) return false;
+  if (qstate !== NEXT_WAVE) {
+    // The run is over, and with it what was won in it.
+    panels.QingshiBuffList.close();
+    return false;
+  }
   CombatManager.nextWave();
   return true;
 }

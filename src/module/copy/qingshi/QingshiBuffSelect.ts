@@ -80,15 +80,18 @@ export class QingshiBuffSelect extends panel({
   ) {
     this.forget();
     Object.assign(this, { objID, curCnt, qstate, offers, heroes, bufferID: offers[0]?.bufferID ?? 0 });
-    if (!this.inStage()) return;
-    this.begin();
-    this.redraw();
+    if (!this.isOpen) return;
+    this.step = 'choosing';
+    if (!this.bufferID) this.finish();
+    else if (this.isReady) {
+      this.begin();
+      this.redraw();
+    }
   }
 
   GC_QINGSHI_BUFFER_SELECT() {
     if (this.step !== 'sent') return;
     timers.clearAll(this.wait);
-    this.step = 'leaving';
     if (this.inStage()) this.flyAway();
     else this.goOn();
   }
@@ -182,13 +185,15 @@ export class QingshiBuffSelect extends panel({
       // What is said without a connection is kept for the next one.
       if (!MsgSender.isConnect) return;
       if (++repeats <= MOST_REPEATS) say();
-      else timers.clearAll(this.wait);
+      // Whatever has become of the buff, the run doesn't hang on it.
+      else this.GC_QINGSHI_BUFFER_SELECT();
     };
     timers.loop(ANSWER_MS, this.wait, repeat, { key: 'answer' });
   }
 
   /** The chosen card flies to where the buffs of the run are. */
   private flyAway() {
+    this.step = 'leaving';
     this.rest();
     this.ui.boxRest.visible = false;
     this.cards.forEach((card, slot) => {
@@ -201,18 +206,30 @@ export class QingshiBuffSelect extends panel({
       { to: { x: x - 10, y: y - 10, scaleX: 1.1, scaleY: 1.1 }, ms: 160, ease: 'quadIn' },
       { to: { x: 1000, y: 600, scaleX: 0.2, scaleY: 0.2 }, ms: 200, ease: 'quadIn' },
     ]);
-    timers.once(360, this, this.close);
+    timers.once(360, this, this.finish);
+  }
+
+  private finish() {
+    this.step = 'leaving';
+    this.close();
   }
 
   /** Whoever has closed it, the run goes on. Only a new login ends it, and hears nothing of the former one. */
   private afterClose() {
     if (PanelManager.isClear) this.forget();
     else if (this.step === 'leaving') this.goOn();
-    else this.send();
+    else {
+      // The player has gone elsewhere, and the waves don't call him back.
+      if (this.isReady) {
+        CombatManager.hidden();
+        CombatManager.backstage = true;
+      }
+      this.send();
+    }
   }
 
   private goOn() {
-    this.step = 'idle';
+    Object.assign(this, { step: 'idle', qstate: -1 });
     CombatManager.nextWave();
   }
 

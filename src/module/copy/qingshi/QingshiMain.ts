@@ -103,9 +103,8 @@ export class QingshiMain extends panel({
     this.redraw();
   }
 
-  /** Between two waves the map is seen for a moment only. */
   override onRefresh() {
-    if (!CombatManager.isBetweenWaves) this.question.ask(() => MsgSender.CG_QINGSHI_QUERY());
+    this.question.ask(() => MsgSender.CG_QINGSHI_QUERY());
   }
 
   protected override init() {

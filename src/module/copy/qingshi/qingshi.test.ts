@@ -139,7 +139,7 @@ describe('between two waves', () => {
     expect([pick.isOpen, said()]).toEqual([false, nextWave()]);
   });
 
-  test('a run goes on when something else closes the choice, and when the answer got lost', () => {
+  test('a run goes on out of sight when the player is called elsewhere, and when an answer got lost', () => {
     offer([11, 12]);
     endWave();
     PanelManager.closeFull();
@@ -147,9 +147,25 @@ describe('between two waves', () => {
     pass(5100);
     expect(said()).toEqual(['CG_QINGSHI_BUFFER_SELECT 7 3 11']);
     agree();
-    expect(said()).toEqual(nextWave());
+    expect(said()).toEqual(nextWave(1));
     pass(20_000);
     expect(said()).toEqual([]);
+  });
+
+  test('no choice holds the run for good: neither one that is never answered nor one whose offers are withdrawn', () => {
+    offer([11, 12]);
+    endWave();
+    tap(pick.ui.buff1);
+    pass(30_000);
+    expect([pick.isOpen, said().slice(-2)]).toEqual([false, nextWave()]);
+
+    offer([11, 12]);
+    endWave();
+    offer([]);
+    expect([pick.isOpen, said()]).toEqual([false, nextWave()]);
+    // The last wave has nothing after it.
+    endWave();
+    expect([pick.isOpen, said()]).toEqual([false, ['CG_COMBAT_CLIENT_FINISH 58']]);
   });
 
   test('a new login closes the choice and says nothing of the former run', () => {
@@ -210,5 +226,10 @@ describe('the map', () => {
     CombatManager.backstage = true;
     tell();
     expect(map.isOpen).toBe(false);
+    // The next wave doesn't come.
+    CombatManager.nextWave();
+    pass(10_100);
+    tell();
+    expect(map.isOpen).toBe(true);
   });
 });

@@ -64,21 +64,21 @@ export const scene = page(
     'Box',
     { var: 'boxRank', x: 14, y: 104, width: 330, height: 137 },
     frame('tip', { var: 'imgRank', width: 330, height: 137 }),
-    label('闯关排行', { x: 18, y: 12, fontSize: 18, color: pale.title }),
+    label('闯关排行', { width: 330, y: 18, align: 'center', fontSize: 18, color: pale.title }),
     ...inOnePlace(
       element(
         'Box',
         { var: 'boxTop', y: 46, width: 330, height: 30 },
-        label('', { var: 'txtRank', x: 18, width: 44, ...line, color: '#f0b861' }),
-        label('', { var: 'txtName', x: 66, width: 150, fit: true, ...line }),
-        upTo('88关12波', label('', { var: 'txtWaves', x: 210, width: 104, align: 'right', ...line })),
+        label('', { var: 'txtRank', x: 34, width: 32, ...line, color: '#f0b861' }),
+        label('', { var: 'txtName', x: 76, width: 124, fit: true, ...line }),
+        upTo('88关12波', label('', { var: 'txtWaves', x: 200, width: 98, align: 'right', ...line })),
       ),
       element(
         'Box',
         { var: 'boxOwn', y: 93, width: 330, height: 30 },
-        label('我', { x: 18, ...line, color: pale.title }),
-        upTo('未上榜', label('', { var: 'txtOwnRank', x: 66, ...line })),
-        upTo('88关12波', label('', { var: 'txtOwnWaves', x: 210, width: 104, align: 'right', ...line })),
+        label('我', { x: 34, ...line, color: pale.title }),
+        upTo('未上榜', label('', { var: 'txtOwnRank', x: 76, ...line })),
+        upTo('88关12波', label('', { var: 'txtOwnWaves', x: 200, width: 98, align: 'right', ...line })),
       ),
     ),
   ),
@@ -110,7 +110,10 @@ export const scene = page(
       ...outline,
     }),
   ),
-  image('ui/com/common/sjtj_progressbg_shuju.png', { x: 548, y: 330, width: 12, height: 400, sizeGrid: '5,5,5,5' }),
+  // The trough is drawn lying.
+  image('ui/com/common/sjtj_progressbg_shuju.png', {
+    ...{ x: 560, y: 330, width: 400, height: 12, rotation: 90, sizeGrid: '0,15,0,15' },
+  }),
   image('ui/com/common/cm_progress_shuliang.png', {
     var: 'imgBar',
     x: 548,
