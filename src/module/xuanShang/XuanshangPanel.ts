@@ -136,6 +136,8 @@ export class XuanshangPanel
 
   onQuickFinish(task: Bounty, button: Button) {
     const send = () => {
+      // The hero may have come back while the player was asked.
+      if (task.endAt <= Date.now()) return;
       MsgSender.CG_BARTASK_QUICK_FINISH(task.taskID);
       hold(button, 'GC_BARTASK_UPDATE');
     };
@@ -147,6 +149,8 @@ export class XuanshangPanel
     const { ui } = this;
     ui.numToken.iconTipShow = true;
     ui.numJade.iconTipShow = true;
+    ui.txtRefresh.color = '#508769';
+    ui.txtOverflow.color = '#f7dc8c';
     ui.list.renderHandler = (row: XuanshangTaskItem, _index, task: Bounty) => row.setData(task, this);
     PanelLinks.bind(ui, {
       btnPower: PanelLinks.toPanel(PanelId.PANEL_ID_2000, `${PanelId.PANEL_ID_2017}|${PanelId.PANEL_ID_2015}`),

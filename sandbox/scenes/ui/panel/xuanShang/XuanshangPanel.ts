@@ -9,8 +9,8 @@ export const scene = page(
   { title: '悬赏令', back: 'btnBack' },
   number('numToken', 24),
   number('numJade', 206),
-  tickBox('ckbQuick', '快速派遣', { x: 378, y: 122 }),
-  button('btnPower', '悬赏特权', { x: 522, y: 106, width: 176, height: 58 }, { small: true, color: 'yellow' }),
+  tickBox('ckbQuick', '快速派遣', { x: 366, y: 122 }),
+  button('btnPower', '悬赏特权', { x: 532, y: 106, width: 176, height: 58 }, { small: true, color: 'yellow' }),
   element(
     'List',
     { var: 'list', centerX: 0, width: 688, top: 196, bottom: 262, spaceY: 10, repeatX: 1 },
