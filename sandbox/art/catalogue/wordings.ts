@@ -42,6 +42,8 @@ export const wordings: Record<string, string> = {
   'fuli/txt1': '免费',
   'fuli/txt2': '售罄',
   'huodong/shenmiao/icon_xiandingdajiang': '限定大奖',
+  'fuben/img_jinriyisaodang': '今日已扫荡',
+  'fuben/img_quanbutongguan': '全部通关',
   'hero/yxpy_image_manji': '已满级',
   'iceSword/font_diff1': '行者',
   'iceSword/font_diff2': '入圣',

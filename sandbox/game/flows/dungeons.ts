@@ -27,10 +27,12 @@ export const flow: Flow = {
       counts.reduce((sum, count) => sum + count, 0),
     );
     tell(player, 'GC_FUBEN_SAODANG_QUERY');
+    tell(player, 'GC_FUBEN_LIST');
   },
   CG_FUBEN_REWARD_GET(player, { fubenID, diff }) {
     claim(player, `chapter ${fubenID} ${diff}`);
     tell(player, 'GC_FUBEN_REWARD_QUERY', { fubenID });
+    tell(player, 'GC_FUBEN_LIST');
   },
   CG_PATA_SAODANG(player) {
     claim(player, 'tower daily');

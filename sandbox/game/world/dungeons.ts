@@ -141,7 +141,9 @@ export const dungeonDetails = {
         showItems: times(3),
       };
     });
-    return { chapters: list, isRed: 3 };
+    const hasSweeps = chapters.some((diff, index) => diff && progressOf(world).sweeps[index]);
+    const hasRewards = tabsOf(world).some(({ isRed }) => isRed);
+    return { chapters: list, isRed: (hasSweeps ? 1 : 0) | (hasRewards ? 2 : 0) };
   },
   GC_FUBEN_SAODANG_QUERY(world) {
     const { chapters, sweeps } = progressOf(world);

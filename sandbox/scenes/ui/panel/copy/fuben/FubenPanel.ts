@@ -3,7 +3,7 @@ import { redDot } from '../../../../assistants';
 import { button, frame, label, page, pale } from '../../../../frames';
 import { sideButton } from '../../../../rewards';
 
-const places = ['yunzhan', 'huangfeng', 'liusha', 'wuzhuang', 'baihu', 'pingding'];
+const places = ['yunzhandong', 'huangfengling', 'liushahe', 'wuzhuangguan', 'baihu', 'pingdingshan'];
 
 const WIDTH = 330;
 const HEIGHT = 292;

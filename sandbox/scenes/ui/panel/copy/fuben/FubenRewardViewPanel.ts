@@ -7,6 +7,6 @@ export const scene = view(
     { width: 640, height: 930, title: '首通奖励' },
     windowTabs('chapterTab', ['云栈', '黄风', '流沙', '五庄', '白虎', '平顶'], { x: 47, y: 94, width: 91 }),
     rewardList('list', { y: 164, height: 730 }),
-    image('ui/cn/fuben/img_quanbutongguan.png', { var: 'imgCleared', centerX: 0, y: 440, scaleX: 1.6, scaleY: 1.6 }),
+    image('ui/cn/fuben/img_quanbutongguan.png', { var: 'imgCleared', centerX: 0, y: 440, width: 264, height: 72 }),
   ),
 );

@@ -21,7 +21,7 @@ export const scene = row(
       scaleX: 0.84,
       scaleY: 0.84,
     }),
-    image('ui/cn/fuben/img_jinriyisaodang.png', { var: 'imgLimit', x: 20, y: 160 }),
+    image('ui/cn/fuben/img_jinriyisaodang.png', { var: 'imgLimit', x: 20, y: 156, width: 185, height: 42 }),
   ),
   element(
     'Box',

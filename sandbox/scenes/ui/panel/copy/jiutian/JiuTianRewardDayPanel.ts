@@ -35,8 +35,8 @@ export const scene = view(
             label('我的星数', { x: 24, y: 16, color: ink.faint }),
             star(22, 72),
             label('', { var: 'txtNow', x: 72, y: 74, ...count }),
-            slotRow('items', 4, { x: 156, y: 60, scaleX: 0.56, scaleY: 0.56 }),
-            element('Box', { var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 402, y: 62 }),
+            slotRow('items', 4, { x: 146, y: 60, scaleX: 0.56, scaleY: 0.56 }),
+            element('Box', { var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 390, y: 62 }),
           ),
           label('点亮更多星星后可领取每日奖励', {
             var: 'txtEmpty',

@@ -16,6 +16,7 @@ export const scene = part(
       y: 23,
       width: 30,
       height: 26,
+      scaleX: -1,
       anchorX: 0.5,
       anchorY: 0.5,
     }),
