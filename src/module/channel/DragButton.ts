@@ -1,6 +1,5 @@
 import { onDrag } from '../../engine/drag';
 import { frame } from '../../engine/frame';
-import type { Press } from '../../engine/input';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 
@@ -18,13 +17,13 @@ export class DragButton extends Node {
       this.pressedAt = frame.now;
     });
     this.on('click', () => frame.now - this.pressedAt < LONGEST_TAP && onTap());
-    onDrag(this, { move: (press) => this.follow(press) });
+    onDrag(this, { move: ({ stageX, stageY }) => this.moveTo(stageX - width / 2, stageY - height / 2) });
+    stage.on('screen', () => this.moveTo(this.x, this.y));
   }
 
-  /** It stays where it can be reached. */
-  private follow({ stageX, stageY }: Press) {
-    const { width, height } = this;
+  /** It stays where it can be reached, also when a phone is folded. */
+  private moveTo(x: number, y: number) {
     const within = (place: number, room: number) => Math.max(0, Math.min(place, room));
-    this.setPos(within(stageX - width / 2, stage.width - width), within(stageY - height / 2, stage.height - height));
+    this.setPos(within(x, stage.width - this.width), within(y, stage.height - this.height));
   }
 }

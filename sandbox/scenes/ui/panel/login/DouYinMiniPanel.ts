@@ -4,7 +4,7 @@ import { image, label, pale, view } from '../../../frames';
 const place = (index: number) =>
   element('Box', {
     ...{ var: `item${index + 1}`, runtime: 'module/yunying/fuli/thousandRaffle/ThousandRaffleItem' },
-    ...{ x: 26 + 156 * index, y: 330, width: 200, height: 366, scaleX: 0.75, scaleY: 0.75 },
+    ...{ x: 26 + 156 * index, y: 490, width: 200, height: 366, scaleX: 0.75, scaleY: 0.75 },
   });
 
 export const scene = view(
@@ -16,7 +16,7 @@ export const scene = view(
     element(
       'Button',
       {
-        ...{ var: 'btnDraw', skin: 'ui/com/fuli/thousandRaffle/qmtc_anniu.png', label: '召唤', x: 220, y: 700 },
+        ...{ var: 'btnDraw', skin: 'ui/com/fuli/thousandRaffle/qmtc_anniu.png', label: '召唤', x: 220, y: 786 },
         ...{
           width: 240,
           height: 84,
