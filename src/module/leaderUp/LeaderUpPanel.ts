@@ -18,6 +18,7 @@ import { openingOf } from './openSystems';
 
 const SOUND = 152;
 const CONTENT_MS = 150;
+const FRONT_MS = 100;
 /** From three digits on the number must be smaller. */
 const LONG_LEVEL = 100;
 
@@ -60,6 +61,7 @@ export class LeaderUpPanel extends panel({
     this.newLV = 0;
     this.openList = [];
     this.open();
+    timers.loop(FRONT_MS, this, this.stayInFront, { key: 'front' });
   }
 
   protected override init() {
@@ -90,6 +92,11 @@ export class LeaderUpPanel extends panel({
     attach(this.ui.spFx, 'light', null);
     GuideManager.check(GuideEvent.LEADERUP_CLOSE);
     MsgSender.CG_GUIDE_LEVELUP_CLOSE();
+  }
+
+  /** The page to which the player returns after a fight may come later, even before this panel has loaded. */
+  private stayInFront() {
+    if (!this.visible) this.comeForward();
   }
 
   private playEntrance() {

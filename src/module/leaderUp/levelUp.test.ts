@@ -33,12 +33,15 @@ test('only the last rise shows, once, when what has brought it is over', () => {
   panel.checkUp(STOVE);
   expect(panel.isOpen).toBe(false);
   panel.checkUp(COMBAT);
-  expect([panel.isOpen, panel.ui.txtLv.text, panel.ui.boxOpen.visible]).toEqual([true, '10', true]);
-  // The next one comes while it is shown.
-  panel.GC_HERO_LEADER_UP(10, 120, [], STOVE);
   // The second of the taps that have closed the fight's result is not meant for it.
   panel.ui.box.emit('click');
-  expect(panel.isOpen).toBe(true);
+  expect([panel.isOpen, panel.ui.txtLv.text, panel.ui.boxOpen.visible]).toEqual([true, '10', true]);
+  // The page to which the player returns opens over it.
+  panel.visible = false;
+  frame.tick(100);
+  expect(panel.visible).toBe(true);
+  // The next one comes while it is shown.
+  panel.GC_HERO_LEADER_UP(10, 120, [], STOVE);
   frame.tick(300);
   panel.ui.box.emit('click');
   expect([panel.isOpen, sentNow()]).toEqual([false, [['CG_GUIDE_LEVELUP_CLOSE']]]);
