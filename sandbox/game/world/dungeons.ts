@@ -69,12 +69,13 @@ const stateOf = (world: World, name: string, isReached: boolean) =>
 
 // Towers
 
+/** On the left: whoever climbs comes in from there. */
 const STANDING = [
-  [-300, 1130],
-  [-170, 1075],
-  [-40, 1140],
-  [90, 1080],
-  [200, 1150],
+  [-330, 1130],
+  [-260, 1060],
+  [-190, 1150],
+  [-120, 1075],
+  [-50, 1140],
 ];
 const TOWER_GOALS = [10, 20, 30, 40, 50, 60, 80, 100];
 const CAMP_ORDER = [3, 1, 2, 4];
@@ -247,8 +248,8 @@ export const dungeonDetails = {
   GC_MAGICSEA_QUERY(world, { panelParam }) {
     const progress = progressOf(world);
     const heaven = Math.min(Number(panelParam) || present(progress), present(progress));
-    const cleared = progress.heavens[heaven - 1];
     progress.seenHeaven = heaven;
+    const cleared = progress.heavens[heaven - 1];
     const list = starNames.map((name, index) => ({
       lv: index + 1,
       name: heaven % 2 ? name : `${name}宫`,

@@ -77,8 +77,13 @@ export class PataPanel extends panel({
   }
 
   override onRefresh() {
-    this.slideFloorIn(QUICK_SLIDE_MS);
+    if (!this.climb.isRunning) this.slideFloorIn(QUICK_SLIDE_MS);
     this.askAgain();
+  }
+
+  /** By the preparation, or by where the player has gone meanwhile. */
+  override onHide() {
+    this.endClimb();
   }
 
   protected override init() {
@@ -117,6 +122,7 @@ export class PataPanel extends panel({
     ui.txtHint.text = info.nextDabiao > 0 ? getLang('还差{1}关', [info.nextDabiao]) : '';
     for (const part of [ui.boxFloor, ui.btnFight, ui.boxTeam]) part.visible = floor !== null;
     ui.imgTop.visible = floor === null;
+    if (!floor) this.climb.stop();
     // Whoever climbs is drawn anew when he has come back from the fight.
     if (!this.climb.isRunning) this.climb.show(floor ? info.heroList : []);
     if (!floor) return;
@@ -128,7 +134,7 @@ export class PataPanel extends panel({
   }
 
   protected override onClose() {
-    this.climb.stop();
+    this.endClimb();
     this.climb.clear();
   }
 
@@ -139,17 +145,30 @@ export class PataPanel extends panel({
   }
 
   private fight() {
-    if (CombatManager.hasCombat()) return CombatManager.tip();
     if (this.climb.isRunning) return;
+    if (CombatManager.hasCombat()) return CombatManager.tip();
     tween(this.ui.boxFloor, { x: FLOOR_AWAY }, QUICK_SLIDE_MS, { replace: true });
     this.climb.run(() => this.prepareFight());
   }
 
   private prepareFight() {
-    const { detailData: floor } = this.info;
-    if (floor) panels.CombatReady.show(CombatType.COMBAT_TYPE33, String(floor.lv));
-    const goBack = () => this.visible && this.slideFloorIn(QUICK_SLIDE_MS);
-    timers.once(REFUSED_MS, this, goBack, { key: 'refused' });
+    panels.CombatReady.show(CombatType.COMBAT_TYPE33, String(this.info.detailData?.lv));
+    timers.once(REFUSED_MS, this, this.stay);
+  }
+
+  /** No preparation has come: the player can try again. */
+  private stay() {
+    this.climb.stop();
+    this.slideFloorIn(QUICK_SLIDE_MS);
+  }
+
+  /** The page is left on the way up: nobody climbs unseen, nor is he called back. */
+  private endClimb() {
+    if (!this.climb.isRunning) return;
+    timers.clear(this, this.stay);
+    CombatManager.turnBack();
+    this.climb.stop();
+    this.redraw();
   }
 }
 

@@ -1,7 +1,6 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { SpineActor } from '../../core/actor/SpineActor';
 import type { Node } from '../../engine/node';
-import { timers } from '../../engine/timers';
 import { tween, tweenChain, tweens } from '../../engine/tweens';
 import type { PosHero } from '../../net/wire/records';
 
@@ -12,6 +11,7 @@ const FORWARD = 1;
 /** Where the terrace lies while the player looks at it, and where the next one lies in the same place. */
 const HERE = { x: -1064, y: -159 };
 const NEXT = { x: -2520, y: 354 };
+const NEXT_AFTER = 200;
 const NEXT_MS = 1000;
 
 /** Where the heroes stand, where they leave, and where they come in again. */
@@ -25,12 +25,10 @@ const FIRST_JUMP = 450;
 const JUMP_GAP = 50;
 const JUMP_MS = 250;
 const JUMP_HEIGHT = 354;
-/** After the last jump the player still sees the empty terrace for a moment. */
-const LAST_JUMP = 400;
-const PAUSE_MS = 200;
 
 /** The line-up on its terrace of the tower, and its way up to the next one. */
 export class TowerClimb {
+  /** From the start until it is told to `stop`. */
   isRunning = false;
   private heroes: SpineActor[] = [];
 
@@ -57,19 +55,25 @@ export class TowerClimb {
     this.heroes.sort((one, other) => other.x - one.x);
   }
 
-  /** Runs, jumps, and arrives: then `done` runs. */
+  /** They run off and jump while the next terrace comes into view, and run in there: then `done` runs. */
   run(done: () => void) {
     this.isRunning = true;
     for (const hero of this.heroes) hero.play(ActionName.MOVE);
     this.fadeMists(0);
     tween(this.team, { x: LEAVE_X }, RUN_MS);
-    this.after(FIRST_JUMP, () => this.jump(done));
+    this.heroes.forEach((hero, index) => {
+      const { y } = hero;
+      tweenChain(hero, [
+        { to: { y: y - JUMP_HEIGHT }, ms: JUMP_MS, ease: 'quartOut', delay: FIRST_JUMP + index * JUMP_GAP },
+        { to: { y }, ms: JUMP_MS, ease: 'quintIn' },
+      ]);
+    });
+    tween(this.terrace, NEXT, NEXT_MS, { ease: 'cubicInOut', delay: NEXT_AFTER, done: () => this.arrive(done) });
   }
 
-  /** Everything is where it belongs; whoever was on his way is there. */
+  /** Everything is where it belongs. Whoever was on his way has to be shown anew. */
   stop() {
     this.isRunning = false;
-    timers.clearAll(this);
     for (const part of [this.terrace, this.team, ...this.mists()]) tweens.stop(part);
     for (const mist of this.mists()) mist.alpha = 1;
     this.terrace.setPos(HERE.x, HERE.y);
@@ -81,40 +85,19 @@ export class TowerClimb {
     this.heroes = [];
   }
 
-  private jump(done: () => void) {
-    this.heroes.forEach((hero, index) => {
-      const { y } = hero;
-      tweenChain(hero, [
-        { to: { y: y - JUMP_HEIGHT }, ms: JUMP_MS, ease: 'quartOut', delay: index * JUMP_GAP },
-        { to: { y }, ms: JUMP_MS, ease: 'quintIn' },
-      ]);
-    });
-    this.after(this.heroes.length * JUMP_GAP + LAST_JUMP, () => {
-      this.team.x = ENTER_X;
-      this.after(PAUSE_MS, () => this.rise(done));
-    });
-  }
-
-  private rise(done: () => void) {
-    const arrive = () => {
-      this.terrace.setPos(HERE.x, HERE.y);
-      this.fadeMists(1);
-      tween(this.team, { x: STAND_X }, RUN_MS, { done: () => this.arrive(done) });
-    };
-    tween(this.terrace, NEXT, NEXT_MS, { ease: 'cubicInOut', done: arrive });
-  }
-
+  /** The next terrace looks like the last one, which takes its place. */
   private arrive(done: () => void) {
-    this.isRunning = false;
-    for (const hero of this.heroes) hero.play(ActionName.STAND);
-    done();
+    this.terrace.setPos(HERE.x, HERE.y);
+    this.fadeMists(1);
+    this.team.x = ENTER_X;
+    const stand = () => {
+      for (const hero of this.heroes) hero.play(ActionName.STAND);
+      done();
+    };
+    tween(this.team, { x: STAND_X }, RUN_MS, { done: stand });
   }
 
   private fadeMists(alpha: number) {
     for (const mist of this.mists()) tween(mist, { alpha }, FADE_MS, { replace: true });
-  }
-
-  private after(ms: number, next: () => void) {
-    timers.once(ms, this, next, { key: 'step' });
   }
 }

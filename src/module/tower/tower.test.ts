@@ -68,16 +68,41 @@ describe('the page', () => {
     tips.mockClear();
   });
 
+  const places = () => [page.ui.boxTerrace.x, page.ui.boxTeam.x, page.ui.boxFloor.x];
+
   test('the fight is prepared when the heroes have arrived, once', () => {
     tap(page.ui.btnFight);
     tap(page.ui.btnFight);
     frame.tick(1000);
     expect(said()).toEqual([]);
-    climb();
+    for (let time = 0; time < 15; time++) frame.tick(60);
+    tap(page.ui.btnFight);
     expect(said()).toEqual(['CG_COMBAT_READY 33 37 0 0']);
-    expect([page.ui.boxTerrace.x, page.ui.boxTeam.x, page.ui.boxFloor.x], 'the server has refused it').toEqual([
-      -1064, 1460, 339,
-    ]);
+    climb();
+    expect([said(), places()], 'the server has refused it').toEqual([[], [-1064, 1460, 339]]);
+  });
+
+  test.each([
+    ['covered', () => page.onHide()],
+    ['told that it was the last floor', () => tell(1, { detailData: null })],
+  ])('nobody fights who was %s on the way up', (_what, happens) => {
+    tap(page.ui.btnFight);
+    frame.tick(1000);
+    happens();
+    climb();
+    expect(said()).toEqual([]);
+    page.onRefresh();
+    tell(1);
+    frame.tick(300);
+    expect(places()).toEqual([-1064, 1460, 339]);
+  });
+
+  test('a preparation that comes when the player has left is not wanted', () => {
+    tap(page.ui.btnFight);
+    for (let time = 0; time < 35; time++) frame.tick(60);
+    expect(said()).toEqual(['CG_COMBAT_READY 33 37 0 0']);
+    page.close();
+    expect(CombatManager.isWanted()).toBe(false);
   });
 
   test('whoever leaves on the way up fights nobody, and finds all in its place', () => {
