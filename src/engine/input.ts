@@ -50,7 +50,7 @@ function takesPresses(node: Node): boolean {
 }
 
 /** The topmost and deepest node that takes a press at a point given in the coordinates of `node`'s parent. */
-function hitTest(node: Node, parentPoint: Point): Node | null {
+export function hitTest(node: Node, parentPoint: Point): Node | null {
   if (!node.visible || node.mouseEnabled === false || node.disabled) return null;
   if (!node.scaleX || !node.scaleY) return null;
   const point = fromParent(node.view, parentPoint);

@@ -1,9 +1,11 @@
 import type { Flow, Player } from '../Player';
 import { journeyDetails, journeyOf } from '../world/journey';
-import { tutorial } from '../world/tutorial';
+import { isInCampaign, returns, tutorial } from '../world/tutorial';
 
 /** How far the new players are in their tutorial. */
 const places = new WeakMap<Player, number>();
+/** Those who have left in the middle, until they see the city again. */
+const returning = new WeakSet<Player>();
 
 /** Accounts that begin with "new" begin with the opening story. */
 const isNew = ({ account }: Player) => /^(\d+-)?new/.test(account);
@@ -21,28 +23,54 @@ function begin(player: Player, place: number) {
   places.set(player, place);
 }
 
+const indexOf = (id: number) => tutorial.findIndex((step) => step.id === id);
+
 /** Goes on with the tutorial at one of its steps. An id that it doesn't have ends it. */
 export function guideTo(player: Player, id: number) {
-  const index = tutorial.findIndex((step) => step.id === id);
+  const index = indexOf(id);
   if (index === 0) begin(player, 0);
   else places.set(player, index < 0 ? tutorial.length : index);
   tellStep(player);
 }
 
-export function tellStep(player: Player) {
-  if (!isInTutorial(player)) return player.send('GC_GUIDE_STEP', { step: null });
-  const { says, opensCampaign, ...step } = tutorial[places.get(player)!];
-  if (opensCampaign) player.send('GC_BATTLE_QUERY', journeyDetails.GC_BATTLE_QUERY(player.world, { panelParam: '' }));
-  if (says) player.send('GC_GUIDE_TALK', { talk: says });
-  player.send('GC_GUIDE_STEP', { step: { talk: null, args: [], targetPath: '', sound: 0, rotation: 0, ...step } });
+/** A new login goes on where the player can find his way by himself. */
+export function resumeTutorial(player: Player) {
+  const step = stepOf(player);
+  if (step && step.id in returns) places.set(player, indexOf(returns[step.id]));
+  if (places.get(player)) returning.add(player);
+  sendStep(player);
+}
+
+const stepOf = (player: Player) => (isInTutorial(player) ? tutorial[places.get(player)!] : undefined);
+
+function tellStep(player: Player) {
+  const step = stepOf(player);
+  if (step?.opensCampaign) openCampaign(player);
+  if (step?.says) player.send('GC_GUIDE_TALK', { talk: step.says });
+  sendStep(player);
+}
+
+const openCampaign = (player: Player) =>
+  player.send('GC_BATTLE_QUERY', journeyDetails.GC_BATTLE_QUERY(player.world, { panelParam: '' }));
+
+function sendStep(player: Player) {
+  const { says, opensCampaign, ...step } = stepOf(player) ?? {};
+  const plain = { talk: null, args: [], targetPath: '', sound: 0, rotation: 0 };
+  player.send('GC_GUIDE_STEP', { step: 'id' in step ? { ...plain, ...step } : null });
 }
 
 export const flow: Flow = {
   CG_GUIDE_STEP_FINISH(player, { id }) {
-    const place = places.get(player);
     // A step may be reported more than once.
-    if (place === undefined || tutorial[place]?.id !== id) return;
-    places.set(player, place + 1);
+    if (stepOf(player)?.id !== id) return;
+    places.set(player, places.get(player)! + 1);
     tellStep(player);
+  },
+
+  CG_ENTER_SCENE_OK(player) {
+    const step = returning.delete(player) && stepOf(player);
+    if (!step) return;
+    if (isInCampaign(step.id)) openCampaign(player);
+    if (step.says) player.send('GC_GUIDE_TALK', { talk: step.says });
   },
 };

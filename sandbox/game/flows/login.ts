@@ -4,7 +4,7 @@ import { lineUpDetails } from '../world/lineUps';
 import { at, serverNames } from '../world/names';
 import { announcements, bubbles, chatLines, citizens } from '../world/talk';
 import { treasureDetails } from '../world/treasures';
-import { isInTutorial, tellStep } from './guide';
+import { isInTutorial, resumeTutorial } from './guide';
 
 const anyOf = <T>(list: readonly T[]) => at(list, Math.floor(Math.random() * list.length));
 
@@ -34,7 +34,7 @@ export function welcome(player: Player) {
   sendTalk(player);
   player.send('GC_KEFU_OPEN', { kefu: 1 });
   player.send('GC_BATTLE_HANG_FIGHT', journeyDetails.GC_BATTLE_HANG_FIGHT(player.world));
-  tellStep(player);
+  resumeTutorial(player);
   player.send('GC_ENTER_SCENE', {
     scene: { sceneID: 1, sceneType: 1, id: 1, sceneName: '天宫', music: [1, 2], lastSceneType: 0, jumpInfo: null },
   });

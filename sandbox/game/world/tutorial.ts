@@ -71,3 +71,12 @@ export const tutorial: readonly Step[] = [
   press(125, E.HERO_MAIN_CLOSE, 'heroPanel', 'btnBack'),
   press(126, E.MENU_CITY, 'menu', '__menu__/ui/box/btn0'),
 ];
+
+export const isInCampaign = (id: number) => id > 100 && id < 122;
+
+/** Where a new login goes on instead: popups don't come again, and fights are over. */
+export const returns: Record<number, number> = {
+  ...{ 109: 110, 112: 111, 113: 111, 114: 111, 115: 111 },
+  ...{ 116: 117, 118: 117, 119: 120, 121: 122 },
+  ...{ 123: 122, 124: 122, 125: 122 },
+};

@@ -100,7 +100,7 @@ export class PanelManager {
   static setTop(entry: Screen) {
     PanelManager.directClose(entry);
     PanelManager.openList.push(entry);
-    if (entry.isFull && !PanelManager.isClear) PanelManager.checkFull();
+    if ((entry.isFull || !entry.visible) && !PanelManager.isClear) PanelManager.checkFull();
   }
 
   static checkRefresh() {

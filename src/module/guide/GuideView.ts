@@ -9,7 +9,7 @@ import { tween, tweens } from '../../engine/tweens';
 import { MsgSender } from '../../net/MsgSender';
 import type { GuideStep } from '../../net/wire/records';
 import { GuideTip } from './GuideTip';
-import { findPlace, isSeen, type Place } from './places';
+import { findPlace, isCovered, isSeen, type Place } from './places';
 import { StoryScript } from './StoryScript';
 import { aimOf, pointsAt, StepType } from './stepRules';
 import { Voice } from './Voice';
@@ -100,6 +100,14 @@ export class GuideView extends Node {
     this.watch();
   }
 
+  /** Something else lies over the place. The player is free to close it, and then the finger comes back. */
+  private giveWay() {
+    if (this.mouseEnabled === false) return;
+    this.clear();
+    this.mouseEnabled = false;
+    timers.clear(this, this.letGo);
+  }
+
   private clear() {
     tweens.stop(this.finger);
     this.finger.disable();
@@ -126,9 +134,10 @@ export class GuideView extends Node {
     if (place && !this.isThere) this.arrive(step, place);
     if (this.next && this.isThere && !(place && isSeen(place))) return this.open(this.next);
     this.isThere = Boolean(place);
-    if (pointsAt(step.type)) this.point(step, place);
+    if (!pointsAt(step.type) && step.type !== StepType.STORY) this.checkOpen(step, place);
+    else if (place && !isSeen(place)) this.giveWay();
     else if (step.type === StepType.STORY) this.tell(step, place);
-    else this.checkOpen(step, place);
+    else this.point(step, place);
   }
 
   private arrive({ id }: GuideStep, place: Place) {
@@ -143,12 +152,13 @@ export class GuideView extends Node {
     if (!target?.parent || !isSeen(target)) return this.miss(place ? '>>>>没找到 target' : '>>>>没找到 panel');
     const at = this.fromStage(target.parent.toStage({ x: target.x, y: target.y }));
     const box = this.boxOf(target);
+    const { hole, middle, finger } = aimOf(step, at, box);
+    if (isCovered(place!, this.toStage(middle))) return this.giveWay();
     const spot = [at.x, at.y, box.width, box.height].map((value) => value.toFixed()).join();
     if (spot === this.spot) return;
     const isNew = !this.spot;
     this.spot = spot;
     timers.clear(this, this.letGo);
-    const { hole, finger } = aimOf(step, at, box);
     this.mouseEnabled = true;
     this.hitArea = new Hole(this.area, hole);
     if (finger) this.showFx(step, finger, isNew);
@@ -175,8 +185,8 @@ export class GuideView extends Node {
   private showFx({ type, rotation }: GuideStep, { x, y }: Point, grows: boolean) {
     const { finger } = this;
     finger.rotation = rotation;
+    if (!grows) return tween(finger, { x, y }, LOOK_MS);
     finger.setPos(x, y);
-    if (!grows) return;
     finger.loadBody(FINGER);
     finger.play(type === StepType.DRAG ? 'move' : 'idle');
     Object.assign(finger, { scaleX: 2, scaleY: 2 });
@@ -186,8 +196,8 @@ export class GuideView extends Node {
   // Steps that end by themselves
 
   private tell(step: GuideStep, place: Place | null | undefined) {
-    if (!place?.isReady || !isSeen(place)) return;
-    timers.clear(this, this.look);
+    if (!place?.isReady) return;
+    this.block();
     StoryScript.check(step, place);
   }
 

@@ -7,6 +7,7 @@ import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import type { GuideTalkInfo } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
@@ -45,6 +46,11 @@ export class NpcDialogPanel extends panel({
     this.goOn();
   }
 
+  /** He waits for an answer, whatever opens meanwhile, like the city after a login. */
+  override onHide() {
+    timers.frames(1, this, this.comeForward);
+  }
+
   reflush({ name, content, pos, body, action, sound }: GuideTalkInfo) {
     const { imgDi, txtName, txtContent } = this.ui;
     const { figure } = this;
@@ -73,6 +79,7 @@ export class NpcDialogPanel extends panel({
   protected override onShow() {
     const [talk] = this.args as [GuideTalkInfo];
     this.reflush(talk);
+    if (!this.visible) this.onHide();
   }
 
   protected override onClose() {

@@ -1,5 +1,7 @@
 import { Global } from '../../core/Global';
 import { PanelManager } from '../../core/ui/PanelManager';
+import type { Point } from '../../engine/geometry';
+import { hitTest } from '../../engine/input';
 import type { Node } from '../../engine/node';
 
 /** Where a step of the tutorial takes place: a panel, a page within one, or the city. */
@@ -37,4 +39,11 @@ export const findPlace = (name: string): Found => (Object.hasOwn(places, name) ?
 export function isSeen(node: Node) {
   for (let step: Node | null = node; step; step = step.parent) if (!step.visible) return false;
   return node.onStage;
+}
+
+/** Whether a press on a spot of the stage would reach another screen than that of the place, like a popup above it. */
+export function isCovered(place: Node, spot: Point) {
+  const hit = hitTest(Global.uiroot, spot);
+  const screen = PanelManager.openList.find((entry) => entry.contains(hit));
+  return screen !== undefined && !screen.contains(place);
 }

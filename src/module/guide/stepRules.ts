@@ -26,14 +26,19 @@ export const pointsAt = (type: number) => ([CIRCLE, AREA, BUTTON, DRAG] as numbe
 
 /**
  * What of the stage can be pressed in a step whose target stands at `at` and covers `box`, and where the finger points.
+ * `middle` is a spot that the player can press.
  */
 export function aimOf({ type, args }: Pick<GuideStep, 'type' | 'args'>, at: Point, box: Rect) {
   const [dx = 0, dy = 0, width = 0, height = 0] = args;
   const corner = { x: at.x + dx, y: at.y + dy };
-  if (type === CIRCLE) return { hole: new Circle(corner.x, corner.y, width || RADIUS) as HitArea, finger: corner };
+  if (type === CIRCLE) {
+    const hole: HitArea = new Circle(corner.x, corner.y, width || RADIUS);
+    return { hole, middle: corner, finger: corner };
+  }
   // Through an area without a size nobody could press anything.
   const hasSize = width > 0 && height > 0;
   const hole = hasSize ? new Rect(corner.x, corner.y, width, height) : box;
-  const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 - lifts[type] };
-  return { hole: hole as HitArea, finger: type in lifts ? middle : undefined };
+  const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 };
+  const finger = type in lifts ? { x: middle.x, y: middle.y - lifts[type] } : undefined;
+  return { hole: hole as HitArea, middle, finger };
 }
