@@ -267,6 +267,18 @@ test('a boss out of reach is walked to, and shown on arrival unless it has gone'
   }
 });
 
+test('a boss behind a wall is walked towards once', () => {
+  enter();
+  openRoom(60, 8, (x) => x === 12);
+  MapGridData.nowCnt = 0;
+  add({ objID: 8, type: BOSS, x: 1200, args: [4, 100, 0] });
+  (MmoRoom.instance.findObj(8) as RoomBoss).touch();
+  const { route } = server.sent.pop()!.fields as { route: number[] };
+  server.push('GC_MMO_OBJ_ROUTE', { stamp: now(), objID: 1, route });
+  pass(3000);
+  expect([unit(1).action, requests()]).toEqual(['idle', []]);
+});
+
 test('whoever stands beside a boss is shown it, not again for 30 s', () => {
   enter();
   MapGridData.nowCnt = 1;

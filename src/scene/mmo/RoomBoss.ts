@@ -87,12 +87,15 @@ export class RoomBoss extends RoomMover {
     if (!this.isLoop) this.actionEndFun?.(this);
   }
 
-  /** Shows the boss, once the player's figure has come close enough. */
+  /** Shows the boss, if need be after a walk. Where no way leads near enough the figure doesn't set out again. */
   touch() {
+    if (this.isInReach()) this.askDetail();
+    else RoomHero.heroMove(this.x, this.y, this.objID, () => this.isInReach() && this.askDetail());
+  }
+
+  private isInReach() {
     const { hero } = MmoRoom.instance;
-    if (!hero) return;
-    if (Math.hypot(hero.x - this.x, hero.y - this.y) <= REACH) this.askDetail();
-    else RoomHero.heroMove(this.x, this.y, this.objID, () => this.touch());
+    return hero !== undefined && Math.hypot(hero.x - this.x, hero.y - this.y) <= REACH;
   }
 
   private askDetail() {
