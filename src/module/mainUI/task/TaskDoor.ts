@@ -6,6 +6,7 @@ import { txtNum } from '../../../core/text';
 import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MainTaskInfo } from '../../../net/wire/records';
@@ -39,6 +40,9 @@ export class TaskDoor extends widget({
   }
 
   protected override init() {
+    const { txtTask } = this.ui;
+    set(txtTask, { width: 170, centerX: -50, centerY: 8, align: 'center', leading: 4 });
+    set(txtTask, { color: '#d0bd83', stroke: 2, strokeColor: '#3b2a21' });
     this.onClick = () => {
       attach(this, 'guide', null);
       MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1025, '');
