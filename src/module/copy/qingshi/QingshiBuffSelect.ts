@@ -1,4 +1,3 @@
-import { attach } from '../../../core/Attach';
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
@@ -8,22 +7,16 @@ import { frame } from '../../../engine/frame';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
-import { tween, tweenChain, tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, QingshiBuffer } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { HeroHeadListBlood } from '../../comp/head/HeroHeadListBlood';
 import { BigBattleBuffItem } from './BigBattleBuffItem';
-import { cardPlaces } from './waveRules';
+import { BuffCards } from './BuffCards';
 
 /** Whoever hasn't chosen by then gets the first offer. */
 const CHOICE_MS = 20_000;
-const ROLL_MS = 300;
-/** The chosen card rolls up later than the others. */
-const SHINE_MS = 500;
-const GLOW = { effect: 602043, x: 85, y: 258 };
 
-const CARD_Y = 250;
 const HEAD = { width: 104, gap: 15, margin: 5 };
 
 /** After so long without an answer the choice is sent again, a few times. */
@@ -63,6 +56,7 @@ export class QingshiBuffSelect extends panel({
   private slot = 0;
   private step: Step = 'idle';
   private stamp = 0;
+  private cards!: BuffCards;
   /** The wait for the answer outlasts the panel. */
   private readonly wait = {};
 
@@ -80,7 +74,7 @@ export class QingshiBuffSelect extends panel({
   ) {
     this.forget();
     Object.assign(this, { objID, curCnt, qstate, offers, heroes, bufferID: offers[0]?.bufferID ?? 0 });
-    if (!this.isOpen) return;
+    if (!this.isOpen) return this.fetch();
     this.step = 'choosing';
     if (!this.bufferID) this.finish();
     else if (this.isReady) {
@@ -109,7 +103,10 @@ export class QingshiBuffSelect extends panel({
   }
 
   protected override init() {
-    this.cards.forEach((card, slot) => {
+    const { buff1, buff2, buff3 } = this.ui;
+    const cards = [buff1, buff2, buff3];
+    this.cards = new BuffCards(cards);
+    cards.forEach((card, slot) => {
       card.onClick = () => this.choose(slot);
     });
   }
@@ -119,17 +116,9 @@ export class QingshiBuffSelect extends panel({
   }
 
   protected override draw() {
-    const { ui, offers, heroes } = this;
-    const places = cardPlaces[Math.min(offers.length, this.cards.length)];
+    const { ui, heroes } = this;
     ui.boxRest.visible = true;
-    this.cards.forEach((card, slot) => {
-      const buff = offers[slot];
-      card.visible = buff !== undefined;
-      if (!buff) return;
-      card.setPos(places[slot], CARD_Y).setScale(1);
-      card.ani = 1;
-      card.setData(buff);
-    });
+    this.cards.show(this.offers);
     const { width, gap, margin } = HEAD;
     const { owner } = ui.heads;
     owner.x = ui.box.width / 2 - (heroes.length * width) / 2 - ((heroes.length - 1) * gap) / 2 + margin;
@@ -140,9 +129,11 @@ export class QingshiBuffSelect extends panel({
     this.rest();
   }
 
-  private get cards() {
-    const { buff1, buff2, buff3 } = this.ui;
-    return [buff1, buff2, buff3];
+  /** The wave still plays: what follows it is there when it ends. */
+  private fetch() {
+    if (!this.bufferID || CombatManager.backstage) return;
+    this.prepare();
+    BuffCards.fetch();
   }
 
   private begin() {
@@ -167,11 +158,8 @@ export class QingshiBuffSelect extends panel({
     this.slot = slot;
     this.bufferID = this.offers[slot].bufferID;
     timers.clear(this, this.countDown);
-    this.cards.forEach((card, other) => {
-      tween(card, { ani: 0 }, ROLL_MS, { delay: other === slot ? SHINE_MS : 0 });
-    });
-    attach(this.cards[slot], 'glow', GLOW);
-    timers.once(SHINE_MS + ROLL_MS, this, this.send);
+    this.cards.choose(slot);
+    timers.once(BuffCards.CHOICE_MS, this, this.send);
   }
 
   private send() {
@@ -191,22 +179,12 @@ export class QingshiBuffSelect extends panel({
     timers.loop(ANSWER_MS, this.wait, repeat, { key: 'answer' });
   }
 
-  /** The chosen card flies to where the buffs of the run are. */
   private flyAway() {
     this.step = 'leaving';
     this.rest();
     this.ui.boxRest.visible = false;
-    this.cards.forEach((card, slot) => {
-      card.visible = slot === this.slot;
-    });
-    const card = this.cards[this.slot];
-    card.ani = 1;
-    const { x, y } = card;
-    tweenChain(card, [
-      { to: { x: x - 10, y: y - 10, scaleX: 1.1, scaleY: 1.1 }, ms: 160, ease: 'quadIn' },
-      { to: { x: 1000, y: 600, scaleX: 0.2, scaleY: 0.2 }, ms: 200, ease: 'quadIn' },
-    ]);
-    timers.once(360, this, this.finish);
+    this.cards.flyAway(this.slot);
+    timers.once(BuffCards.FLIGHT_MS, this, this.finish);
   }
 
   private finish() {
@@ -236,10 +214,7 @@ export class QingshiBuffSelect extends panel({
   /** Nothing moves any more. */
   private rest() {
     timers.clearAll(this);
-    for (const card of this.cards) {
-      tweens.stop(card);
-      attach(card, 'glow', null);
-    }
+    this.cards.rest();
   }
 
   private forget() {
