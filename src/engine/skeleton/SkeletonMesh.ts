@@ -47,6 +47,8 @@ export class SkeletonMesh {
   /** The parts drawn the last time, in order: as long as they are the same, pages and triangles stand. */
   private readonly drawn: Drawable[] = [];
   private drawnCount = 0;
+  /** Which of them have once had another colour than the part before: what fades must not change the shape each time. */
+  private readonly apart: boolean[] = [];
   private clipper: SkeletonClipping | undefined;
   private scratch: number[] = [];
 
@@ -75,7 +77,10 @@ export class SkeletonMesh {
   }
 
   private remember(part: Drawable) {
-    if (this.drawn[this.drawnCount] !== part) this.changed = true;
+    if (this.drawn[this.drawnCount] !== part) {
+      this.changed = true;
+      this.apart[this.drawnCount] = false;
+    }
     this.drawn[this.drawnCount++] = part;
   }
 
@@ -133,7 +138,11 @@ export class SkeletonMesh {
     const blend = BLENDS[slot.data.blendMode];
     const color = colorOf(skeleton, slot, part);
     const last = this.batchCount ? this.batches[this.batchCount - 1] : undefined;
-    if (last && last.color === color && last.texture === texture && last.blend === blend) return last;
+    if (last && last.texture === texture && last.blend === blend) {
+      const place = this.drawnCount - 1;
+      this.apart[place] ||= last.color !== color;
+      if (!this.apart[place]) return last;
+    }
     const { vertexCount: vertexStart, indexCount: indexStart } = this;
     const batch = (this.batches[this.batchCount++] ??= {} as Batch);
     if (batch.vertexStart !== vertexStart || batch.texture !== texture || batch.blend !== blend) this.changed = true;

@@ -32,7 +32,7 @@ const REACH = 30;
 const FOES = 2;
 
 /** A hero whose skills nobody has told strikes all the same. */
-const plainBlow = Object.assign(new SkillConfig(), { action: 1, delayTime: 300, hardTime: 500 });
+const plainBlows = [Object.assign(new SkillConfig(), { action: 1, delayTime: 300, hardTime: 500 })];
 
 /** The hero against those who wait for him. Nobody decides it: it only looks like a fight. */
 export class Encounter {
@@ -78,12 +78,12 @@ export class Encounter {
   /** Once a frame. */
   run(now: number, hero: RoleActor, known: readonly SkillConfig[]) {
     DamageNumberLayer.run(now);
-    const living = this.foes.filter(({ hits }) => hits > 0);
-    if (!this.isOn || !living.length) return;
-    const skills = known.length ? known : [plainBlow];
-    const [first] = skills;
-    const pause = first.flyEffect ? SHOT_MS : Math.max(lengthOf(skills), LEAST_MS);
+    if (!this.isOn) return;
+    const skills = known.length ? known : plainBlows;
+    const pause = skills[0].flyEffect ? SHOT_MS : Math.max(lengthOf(skills), LEAST_MS);
     if (now - this.struckAt <= pause) return;
+    const living = this.foes.filter(({ hits }) => hits > 0);
+    if (!living.length) return;
     this.struckAt = now;
     this.strike(hero, living[Math.floor(Math.random() * living.length)], skills);
   }

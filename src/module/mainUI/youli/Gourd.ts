@@ -17,7 +17,10 @@ export class Gourd {
   private readonly overflow = makeEffect();
   private isFull = false;
 
-  constructor(box: Node) {
+  constructor(
+    box: Node,
+    private readonly onOpened: () => void,
+  ) {
     box.addChildAt(this.body, 0);
     box.addChildAt(this.overflow, 1);
   }
@@ -25,21 +28,21 @@ export class Gourd {
   show(info: BattleInfo) {
     this.isFull = isFull(info);
     this.body.loadBody(BODY);
-    this.rest();
+    if (!this.isOpening) this.rest();
     if (isPlenty(info)) {
       this.overflow.loadBody(OVERFLOW);
       this.overflow.play(ActionName.ANIMATION);
     } else this.overflow.disable();
   }
 
-  /** The player has tapped it. */
-  click(done: () => void) {
-    this.act('click', 2, done);
+  /** The player has tapped it. Nothing that happens before it has opened may take that back. */
+  click() {
+    if (!this.isOpening) this.act('click', 2, this.open);
   }
 
   /** Something has fallen into it. */
   take() {
-    this.act('gold', 1.5);
+    if (!this.isOpening) this.act('gold', 1.5, this.rest);
   }
 
   hide() {
@@ -47,16 +50,19 @@ export class Gourd {
     this.overflow.disable();
   }
 
-  private act(act: Act, rate: number, done?: () => void) {
-    const end = () => {
-      this.rest();
-      done?.();
-    };
-    this.body.play(this.formOf(act), false, end, 0, rate);
+  private readonly rest = () => this.body.play(this.formOf('idle'));
+
+  private readonly open = () => {
+    this.rest();
+    this.onOpened();
+  };
+
+  private get isOpening() {
+    return this.body.actionEndFun === this.open;
   }
 
-  private rest() {
-    this.body.play(this.formOf('idle'));
+  private act(act: Act, rate: number, done: () => void) {
+    this.body.play(this.formOf(act), false, done, 0, rate);
   }
 
   private formOf(act: Act) {

@@ -2,6 +2,7 @@ import { Countdown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
+import { onceAtATime } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -25,7 +26,7 @@ import { CampaignStage } from './CampaignStage';
 import { fightLook, idleClock, isLocked, shareOf, stageName, unlockText } from './campaignRules';
 import { showPoints } from './chapterMap';
 import { Gourd } from './Gourd';
-import { goOn, openBounties, openIdle, openRewards } from './goOn';
+import { goOn, nextSteps, openBounties, openIdle, openRewards, openStore } from './goOn';
 
 const IDLE_WIDTH = 255;
 const BOUNTY_WIDTH = 108;
@@ -114,7 +115,7 @@ export class YouliPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.gourd = new Gourd(ui.boxLeft);
+    this.gourd = new Gourd(ui.boxLeft, openStore);
     this.campaign = new Campaign(ui, ui.box.width / 2 - 60, () => this.gourd.take());
     ui.imgHulu.visible = false;
     ui.taskBar.mouseThrough = true;
@@ -163,13 +164,10 @@ export class YouliPanel extends panel(
 
   private bindButtons() {
     const { ui } = this;
-    ui.btnHang.onClick = () =>
-      this.gourd.click(() => {
-        openIdle();
-        GuideManager.check(GuideEvent.YOULI_GET);
-      });
+    ui.btnHang.onClick = () => this.gourd.click();
+    const next = onceAtATime(ui.btnFight, () => this.info && goOn(this.info), nextSteps);
     ui.btnFight.onClick = () => {
-      if (this.info) goOn(this.info);
+      next();
       GuideManager.check(GuideEvent.YOULI_FIGHT);
     };
     ui.btnReward.onClick = apart(openRewards);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { ActionState } from '../../../core/actor/ActionState';
+import type { EffectActor } from '../../../core/actor/EffectActor';
 import { type Panels, panels, register } from '../../../core/panel';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -55,6 +56,8 @@ const run = (ms: number) => {
 
 beforeEach(() => {
   page.close();
+  // No button waits any more.
+  frame.tick(3000);
   push('GC_BATTLE_HANG_FIGHT', { attackerList: [figure], monsterList: [figure, figure, figure, figure] });
   page.open();
   query();
@@ -183,6 +186,30 @@ test.each([
   check();
   expect(checked).toHaveBeenCalledWith(15);
   expect(ui.txtFight.text).toBe(fightLook((given as { canNextChapter?: number }).canNextChapter ?? 0).label);
+});
+
+test('a tap on the gourd is answered once, whatever falls into it before it has opened', () => {
+  const gourd = ui.boxLeft.children[0] as EffectActor;
+  for (const _tap of [1, 2]) ui.btnHang.emit('click');
+  page.startDrop();
+  page.onDie(page.addRightRole(2002, 1236, 72));
+  run(4000);
+  query({}, 1);
+  expect(sentNow()).toEqual([]);
+  gourd.onPlayEnd();
+  expect(sentNow()).toEqual([['CG_PANEL_OPEN', 1020, '', 0]]);
+});
+
+test('a second tap on the fight button waits for the answer to the first', () => {
+  query({ canBattle: 0 });
+  const tap = () => ui.btnFight.emit('click');
+  tap();
+  tap();
+  expect(sentNow()).toHaveLength(1);
+  push('GC_BATTLE_CHAPTER_QUERY', { chapter: { chapterID: 1, name: '云栈', canGo: 0 } });
+  panels.NextZhangOpenPanel.close();
+  tap();
+  expect(sentNow()).toHaveLength(1);
 });
 
 test('a fight that has to be waited for opens by itself, once', () => {

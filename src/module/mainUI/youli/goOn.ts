@@ -16,6 +16,11 @@ const fight = () => panels.CombatReady.show(CombatType.COMBAT_TYPE1, '');
 /** To what has collected while the player was away. */
 export const openIdle = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1020, '');
 
+export function openStore() {
+  openIdle();
+  GuideManager.check(GuideEvent.YOULI_GET);
+}
+
 export function openRewards() {
   panels.PassRewardPanel.show();
   GuideManager.check(GuideEvent.YOULI_REWARD);
@@ -27,6 +32,9 @@ export function openBounties() {
   GuideManager.check(GuideEvent.YOULI_QIYU);
   SoundManager.playSound(CLICK_SOUND);
 }
+
+/** What answers `goOn`: a line-up, the next chapter, or what has to be collected. */
+export const nextSteps = ['GC_COMBAT_READY', 'GC_BATTLE_CHAPTER_QUERY', 'GC_STOVE_JULING_QUERY'] as const;
 
 /** To the next fight, or to what comes before it. */
 export function goOn({ canNextChapter, canBattle, canGetTongguan }: BattleInfo) {

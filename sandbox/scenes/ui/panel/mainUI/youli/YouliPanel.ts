@@ -89,7 +89,7 @@ export const scene = view(
         }),
       ),
       redDot('redBar', { x: 130, y: 4 }),
-      element('Box', { var: 'btnHang', x: 14, width: 258, height: 204 }),
+      element('Box', { var: 'btnHang', x: -51, width: 258, height: 204 }),
     ),
     element(
       'Box',
