@@ -4,6 +4,7 @@ import type { ServerMessage } from './fill';
 import { boardDetails } from './world/boards';
 import { bountyDetails } from './world/bounties';
 import { makeBracket, makeCities } from './world/contests';
+import { taskDetails } from './world/dailyTasks';
 import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
 import { fateDetails } from './world/fates';
@@ -65,6 +66,7 @@ export const details: Details = {
   ...soulDetails,
   ...summonDetails,
   ...talismanDetails,
+  ...taskDetails,
   ...treasureDetails,
   ...vaultDetails,
   ...waveDetails,
@@ -125,10 +127,6 @@ export const details: Details = {
       { panelID: 1102, panelParam: '', desc: '副本挑战' },
       { panelID: 1101, panelParam: '', desc: '竞技奖励' },
     ],
-  }),
-  GC_DAILY_TASK_QUERY: (_, { panelID }) => ({
-    ...(panelID ? { taskType: panelID === 2106 ? 1 : 2 } : {}),
-    dailyTaskLivenessReward: times(5).map((_chest, index) => ({ rewardIndex: index + 1, liveness: 20 * (index + 1) })),
   }),
   GC_JJCTEAM_CD: () => ({ type: 8 }),
   GC_UNION_HONGBAO_REDFLAG: () => ({ redFlag: 0 }),

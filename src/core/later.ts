@@ -12,9 +12,6 @@ declare module './panel' {
     ClanWishLogDialog: Later;
     ClanWishSelectPanel: Later;
     ClanYuanzhengDoorPanel: Later;
-    DailyTaskMainPanel: Later;
-    DailyTaskPanel: Later;
-    DailyTaskTip: Later;
     DevilFightPanel: Later;
     DevilMainPanel: Later;
     DouYinInvitePanel: Later;

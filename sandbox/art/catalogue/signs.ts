@@ -20,6 +20,7 @@ export const signs: readonly (readonly [pattern: RegExp, icon: string, colour?: 
   [/renwu|task|mubiao/, 'scroll-unfurled', '#dcc795'],
   [/gonggao|notice|laba|guangbo/, 'megaphone'],
   [/libao|gift|liwu|zengli|jiangli|lingqu/, 'present', '#c8584a'],
+  [/baoxiang.*kai/, 'open-chest', '#b5793f'],
   [/baoxiang|box|baohan|xiang/, 'chest', '#b5793f'],
   [/hongbao|hb/, 'love-letter', '#c8483c'],
   [/qizi|flag|qi\d*$/, 'flying-flag', '#b5483f'],

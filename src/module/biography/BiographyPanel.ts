@@ -1,10 +1,9 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
 import { getLang } from '../../core/LangManager';
+import { LastAnswer } from '../../core/LastAnswer';
 import { panel, panels, register } from '../../core/panel';
-import { PanelId } from '../../core/tables/PanelId';
 import { font, txtNum } from '../../core/text';
-import { SubPanel } from '../../core/ui/BasePanel';
 import { all } from '../../core/ui/controls';
 import { List } from '../../engine/controls/List';
 import { Image } from '../../engine/Image';
@@ -19,6 +18,7 @@ import type {
 } from '../../net/wire/records';
 import { CLAIMED } from '../comp/feature/claims';
 import type { RewardRow } from '../comp/feature/RewardRow';
+import { HubPage } from '../comp/tabs/HubPage';
 import { BiographyTab } from './BiographyTab';
 import { chestBar, reachedColor, tasksInOrder } from './planRules';
 
@@ -26,6 +26,8 @@ const names = ['个人', '试炼', '斗法'];
 /** Behind the red dots of the tabs. */
 const CHEST_RED = 3;
 const LIGHT = { effect: 601051, x: 185, y: 100, above: 0 };
+const CLOSED_CHEST = 'ui/com/biography/img_baoxiang.png';
+const OPEN_CHEST = 'ui/com/biography/img_baoxiang_kai.png';
 /** What the hub and the page itself take of the height above the list. */
 const HUB_HEIGHT = 115;
 const HEAD_HEIGHT = 537;
@@ -36,7 +38,6 @@ export class BiographyPanel extends panel(
   {
     scene: 'ui/panel/biography/BiographyPanel.scene',
     res: ['ui/cn/biography.atlas', 'ui/com/biography.atlas'],
-    ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1024, ''),
     controls: {
       ...all(BiographyTab, 'tab1', 'tab2', 'tab3'),
       ...all(Node, 'boxCenter', 'boxChest'),
@@ -45,7 +46,7 @@ export class BiographyPanel extends panel(
       list: List,
     },
   },
-  SubPanel,
+  HubPage,
 ) {
   tabID = 1;
   private curneedCnt = 0;
@@ -54,6 +55,9 @@ export class BiographyPanel extends panel(
   private isReds: readonly number[] = [];
   private bar: readonly UpStarPlanProgress[] = [];
   private tasks: readonly UpStarPlanSubtabInfo[] = [];
+  /** Whose tasks these are: those of the next tab are still to come. */
+  private tasksTab = 1;
+  private lists = new LastAnswer();
 
   GC_UP_STAR_PLAN_QUERY(
     tabID: number,
@@ -65,12 +69,15 @@ export class BiographyPanel extends panel(
     isReds: readonly number[],
     bar: readonly UpStarPlanProgress[],
   ) {
-    Object.assign(this, { tabID, jiFenLv, curneedCnt, maxCnt, isReds, bar });
+    Object.assign(this, { jiFenLv, curneedCnt, maxCnt, isReds, bar });
+    // The player may have turned to another tab since he asked.
+    if (!this.isOpen) this.tabID = tabID;
     this.answered();
   }
 
   GC_UP_STAR_PLAN_SUBTAB_LIST(tasks: readonly UpStarPlanSubtabInfo[]) {
-    this.tasks = tasks;
+    if (!this.lists.isLast()) return;
+    Object.assign(this, { tasks, tasksTab: this.tabID });
     if (this.isReady) this.ui.list.scrollValue = 0;
     this.redraw();
   }
@@ -91,7 +98,7 @@ export class BiographyPanel extends panel(
   override onResize() {
     super.onResize();
     const { ui } = this;
-    if (!this.isReady && !ui) return;
+    if (!ui) return;
     ui.imgList.height = this.height - HUB_HEIGHT - HEAD_HEIGHT - ui.boxCenter.y;
     ui.list.height = ui.imgList.height - LIST_INSET;
   }
@@ -107,6 +114,8 @@ export class BiographyPanel extends panel(
   }
 
   protected override onShow() {
+    // What was asked for before has been answered by now.
+    this.lists = new LastAnswer();
     this.askForTasks();
   }
 
@@ -118,6 +127,7 @@ export class BiographyPanel extends panel(
       const progress = this.bar[index];
       if (progress) tab.setData(progress, this.isReds[index]);
     });
+    ui.imgChest.skin = hasChest ? CLOSED_CHEST : OPEN_CHEST;
     ui.imgRed.visible = hasChest;
     attach(ui.boxChest, 'light', hasChest && LIGHT);
     ui.txtCnt.text = `${curneedCnt}/${maxCnt}`;
@@ -128,7 +138,9 @@ export class BiographyPanel extends panel(
 
   protected override onClose() {
     this.tabID = 1;
+    this.tasks = [];
     attach(this.ui.boxChest, 'light', null);
+    panels.BiographyRewardPanel.close();
   }
 
   private get tabs() {
@@ -143,7 +155,7 @@ export class BiographyPanel extends panel(
   }
 
   private askForTasks() {
-    MsgSender.CG_UP_STAR_PLAN_SUBTAB_QUERY(this.tabID);
+    this.lists.ask(() => MsgSender.CG_UP_STAR_PLAN_SUBTAB_QUERY(this.tabID));
   }
 
   private drawTask(row: RewardRow, task: UpStarPlanSubtabInfo) {
@@ -154,7 +166,7 @@ export class BiographyPanel extends panel(
       items,
       state,
       answer: 'GC_UP_STAR_PLAN_TASK_GET',
-      claim: () => MsgSender.CG_UP_STAR_PLAN_TASK_GET(this.tabID, taskID),
+      claim: () => MsgSender.CG_UP_STAR_PLAN_TASK_GET(this.tasksTab, taskID),
       go: () => MsgSender.CG_PANEL_OPEN(panelID, panelParam),
     });
   }

@@ -1,4 +1,5 @@
 import { Global } from '../../core/Global';
+import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
 import { ChannelId } from '../../core/tables/ChannelId';
@@ -139,9 +140,9 @@ export class TiangongPanel extends panel({
       btnChat: () => this.openChat(),
       btnFriend: PanelLinks.toPanel(PanelId.PANEL_ID_1037),
       btnMail: () => MsgSender.CG_MAIL_QUERY(ALL_MAILS),
-      btnTask: PanelLinks.toPanel(PanelId.PANEL_ID_2900, DAILY_TASKS),
       btnBag: () => panels.BagPanel.open(),
     });
+    once(ui.btnTask, PanelLinks.toPanel(PanelId.PANEL_ID_2900, DAILY_TASKS), 'GC_YUNYING_GROUP_LIST');
     RedDots.bind(ui.btnKefu, () => this.hasService);
     RedDots.bind(ui.redChat, () => this.hasChat);
     RedDots.bind(ui.redFriend, RoleSystemId.ROLE_SYS_ID_208);

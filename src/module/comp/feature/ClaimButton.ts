@@ -17,6 +17,8 @@ const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 128, y: -8 };
 export interface ClaimActions {
   /** Asks the server for the reward. */
   claim: () => void;
+  /** What is to be pressed for it; "领取" unless it is said. */
+  label?: string;
   /** Until this has come it asks no more; without it, until the panel is drawn anew. */
   answer?: keyof Messages;
   /** Leads to where it can be earned; without it there is no button until then. */
@@ -54,8 +56,9 @@ export class ClaimButton extends Node {
     this.show(OPEN);
   }
 
-  show(state: number, { claim, answer, go, hasRed = true }: Partial<ClaimActions> = {}) {
+  show(state: number, { claim, label = '领取', answer, go, hasRed = true }: Partial<ClaimActions> = {}) {
     this.get.visible = state === READY;
+    this.get.label = label;
     this.go.visible = state === OPEN && go !== undefined;
     this.stamp.visible = state === CLAIMED;
     attach(this.get, 'glow', state === READY && GLOW);

@@ -21,7 +21,7 @@ export interface TabRow {
   /** Asks the server for the tab. A press does nothing else: it is for the answer to `show` it. */
   ask?(): void;
   /** The page that the tab opens in the host's room. */
-  page?(): SubPanel;
+  page?(): SubPanel | undefined;
 }
 
 interface Options<Row extends TabRow> {

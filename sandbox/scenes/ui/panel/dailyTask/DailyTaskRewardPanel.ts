@@ -1,0 +1,7 @@
+import { closeHint, dialog, view } from '../../../frames';
+import { rewardList } from '../../../rewards';
+
+export const scene = view(
+  closeHint(),
+  dialog({ width: 640, height: 900, title: '活跃奖励' }, rewardList('list', { y: 104, height: 764 })),
+);

@@ -1,0 +1,116 @@
+import { setBarWidth } from '../../core/display/bar';
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { all } from '../../core/ui/controls';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
+import { CLAIMED, READY } from '../comp/feature/claims';
+import { HubPage } from '../comp/tabs/HubPage';
+import type { DailyTaskItem } from './DailyTaskItem';
+import { TaskChest } from './TaskChest';
+import { BIG_CHEST, livenessBar, taskLooks, tasksInOrder, unlock } from './taskRules';
+
+/** The tasks of the day, or those of the week, and the chests that the liveness opens which they bring. */
+export class DailyTaskPanel extends panel(
+  {
+    scene: 'ui/panel/dailyTask/DailyTaskPanel.scene',
+    res: ['ui/com/dailyTask.atlas', 'ui/panel/dailyTask/TaskChest.scene', 'ui/panel/dailyTask/DailyTaskItem.scene'],
+    controls: {
+      ...all(Label, 'txtTitle', 'txtLiveness'),
+      ...all(TaskChest, 'chest1', 'chest2', 'chest3', 'chest4', 'chest5'),
+      imgBar: Image,
+      list: List,
+    },
+  },
+  HubPage,
+) {
+  private type = 1;
+  private liveness = 0;
+  private chests: readonly DailyTask[] = [];
+  private tasks: readonly DailyTaskInfo[] = [];
+
+  GC_DAILY_TASK_QUERY(type: number, liveness: number, chests: readonly DailyTask[], tasks: readonly DailyTaskInfo[]) {
+    // The player has turned from the one tab to the other meanwhile.
+    if (this.tab && this.tab.panelID !== taskLooks[type]?.panelID) return;
+    Object.assign(this, { type, liveness, chests, tasks });
+    this.answered();
+  }
+
+  GC_DAILY_TASK_TASK_REWARD_GET(type: number, taskID: number, liveness: number) {
+    if (type !== this.type) return;
+    this.liveness = liveness;
+    for (const task of this.tasks) if (task.taskID === taskID) task.status = CLAIMED;
+    unlock(this.chests, liveness);
+    this.redraw();
+  }
+
+  GC_DAILY_TASK_LIVENESS_REWARD_GET(type: number, rewardIndex: number) {
+    if (type !== this.type) return;
+    for (const chest of this.chests) if (chest.rewardIndex === rewardIndex) chest.status = CLAIMED;
+    this.redraw();
+  }
+
+  override onRefresh() {
+    MsgSender.CG_DAILY_TASK_QUERY(this.type);
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: DailyTaskItem, _index, task: DailyTaskInfo) => this.drawTask(row, task);
+    this.places.forEach((place, index) => {
+      once(place, () => this.openChest(this.chests[index]), 'GC_DAILY_TASK_LIVENESS_REWARD_GET');
+    });
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, places, chests, liveness } = this;
+    const { name, chest } = taskLooks[this.type];
+    ui.txtTitle.text = name;
+    ui.txtLiveness.text = liveness;
+    setBarWidth(ui.imgBar, livenessBar(liveness, chests));
+    places.forEach((place, index) => {
+      if (chests[index]) place.show(chests[index], place === places.at(-1) ? BIG_CHEST : chest);
+    });
+    ui.list.array = tasksInOrder(this.tasks);
+  }
+
+  protected override onClose() {
+    panels.DailyTaskRewardPanel.close();
+  }
+
+  private get places() {
+    const { chest1, chest2, chest3, chest4, chest5 } = this.ui;
+    return [chest1, chest2, chest3, chest4, chest5];
+  }
+
+  private openChest(chest: DailyTask | undefined) {
+    if (chest?.status === READY) MsgSender.CG_DAILY_TASK_LIVENESS_REWARD_GET(this.type, chest.rewardIndex);
+    else panels.DailyTaskRewardPanel.open(this.chests);
+  }
+
+  private drawTask(row: DailyTaskItem, task: DailyTaskInfo) {
+    const { type } = this;
+    const { taskID, isDeliver, panelID, panelParam } = task;
+    const claim = isDeliver === 1 ? MsgSender.CG_DAILY_TASK_DELIVER : MsgSender.CG_DAILY_TASK_TASK_REWARD_GET;
+    row.show(task, taskLooks[type].row, {
+      label: isDeliver === 1 ? '交付' : '领取',
+      claim: () => claim(type, taskID),
+      answer: 'GC_DAILY_TASK_TASK_REWARD_GET',
+      go: () => this.leaveFor(panelID, panelParam),
+    });
+  }
+}
+
+register({ DailyTaskPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    DailyTaskPanel: DailyTaskPanel;
+  }
+}

@@ -1,0 +1,38 @@
+import { getLang } from '../../core/LangManager';
+import { panel, register } from '../../core/panel';
+import { font, greenColor } from '../../core/text';
+import { List } from '../../engine/controls/List';
+import type { DailyTask } from '../../net/wire/records';
+import type { RewardRow } from '../comp/feature/RewardRow';
+
+/** What is in the chests of the tasks. */
+export class DailyTaskRewardPanel extends panel({
+  scene: 'ui/panel/dailyTask/DailyTaskRewardPanel.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private chests: readonly DailyTask[] = [];
+
+  override open(chests: readonly DailyTask[]) {
+    this.chests = chests;
+    super.open();
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: RewardRow, _index, { liveness, reward }: DailyTask) =>
+      row.show({ title: getLang('{1}活跃奖励', [font(liveness, greenColor)]), items: reward });
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.chests;
+  }
+}
+
+register({ DailyTaskRewardPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    DailyTaskRewardPanel: DailyTaskRewardPanel;
+  }
+}

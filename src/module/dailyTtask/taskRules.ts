@@ -1,0 +1,50 @@
+import { PanelId } from '../../core/tables/PanelId';
+import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
+import { claimableFirst, OPEN, READY } from '../comp/feature/claims';
+
+interface TaskLook {
+  /** The tab that shows them. */
+  panelID: number;
+  name: string;
+  done: string;
+  row: string;
+  chest: string;
+}
+
+/** By type: those of the day and of the week. */
+export const taskLooks: Record<number, TaskLook> = {
+  1: {
+    panelID: PanelId.PANEL_ID_2106,
+    name: '日常',
+    done: '日常任务已完成',
+    row: 'ui/com/dailyTask/frame_ri.png',
+    chest: 'ui/com/dailyTask/img_baoxiang_ri',
+  },
+  2: {
+    panelID: PanelId.PANEL_ID_2107,
+    name: '周常',
+    done: '周常任务已完成',
+    row: 'ui/com/dailyTask/frame_zhou.png',
+    chest: 'ui/com/dailyTask/img_baoxiang_zhou',
+  },
+};
+
+export const BIG_CHEST = 'ui/com/dailyTask/img_baoxiang_da';
+
+const stateOf = ({ status }: DailyTaskInfo) => ({ state: status });
+
+export const tasksInOrder = (tasks: readonly DailyTaskInfo[]) =>
+  [...tasks].sort((one, other) => claimableFirst(stateOf(one), stateOf(other)) || one.taskID - other.taskID);
+
+const BAR_WIDTH = 577;
+
+/** The bar ends at the last chest. */
+export function livenessBar(liveness: number, chests: readonly DailyTask[]) {
+  const goal = chests.at(-1)?.liveness ?? 0;
+  return liveness >= goal ? BAR_WIDTH : (BAR_WIDTH * liveness) / goal;
+}
+
+/** Chests that the liveness has reached can be opened from now on. */
+export function unlock(chests: readonly DailyTask[], liveness: number) {
+  for (const chest of chests) if (chest.status === OPEN && chest.liveness <= liveness) chest.status = READY;
+}
