@@ -32,7 +32,7 @@ export function onFaceCome(listener: typeof measureAgain) {
 export function noteMeasured(word: string, font: string) {
   isGuessing = true;
   add(guesses, font, word);
-  if (!unchecked.size) frame.post(check);
+  if (!unchecked.size) frame.post(checkFaces);
   add(unchecked, font, word);
 }
 
@@ -52,15 +52,18 @@ export function watchFaces<Result>(reader: Reader, work: () => Result) {
   return result;
 }
 
-/** One question a frame for all new characters: a page has hundreds of font files to look through. */
-function check() {
+/**
+ * One question a frame for all new characters: a page has hundreds of font files to look through. To be called before
+ * texts are painted, too: a face that is there now paints them, any other has them painted again when it comes.
+ */
+export function checkFaces() {
   const asked = unchecked;
   unchecked = new Map();
   for (const [font, words] of asked) {
     const characters = [...new Set([...words].join(''))].join('');
     // It may have come since: to measure a text is to ask for its face.
     if (host.hasFont(font, characters)) arrive(font, words);
-    else void host.loadFont(font, characters).then(() => frame.post(() => arrive(font, words)));
+    else void host.loadFont(font, characters).then(() => frame.post(() => arrive(font, words, true)));
   }
 }
 
@@ -71,9 +74,10 @@ function settle(font: string, words: ReadonlySet<string>) {
   if (!guesses.size) readers.clear();
 }
 
-function arrive(font: string, words: ReadonlySet<string>) {
+/** Ideographs are as wide in every face: who has waited for his looks other even if nothing else has changed. */
+function arrive(font: string, words: ReadonlySet<string>, wasAwaited = false) {
   const waiting = readers;
-  const hasChanged = measureAgain(font, words);
+  const hasChanged = measureAgain(font, words) || wasAwaited;
   if (hasChanged) readers = new Set();
   settle(font, words);
   if (!hasChanged) return;

@@ -9,7 +9,7 @@ import {
   Texture,
   type WebGLRenderer,
 } from 'pixi.js';
-import { isFaceAwaited } from './lateFaces';
+import { checkFaces, isFaceAwaited } from './lateFaces';
 import type { TextLayout } from './layout';
 import { inkOf, type PaintContext, paintTexts } from './paint';
 import { type TextPicture, waiting } from './TextPicture';
@@ -165,6 +165,7 @@ class TextPainter {
   private update(pictures: TextPicture[]) {
     for (const picture of pictures) waiting.delete(picture);
     const changed = pictures.filter((picture) => picture.text.layout !== picture.painted);
+    checkFaces();
     const parts = changed.flatMap((picture) => partsOf(picture, this.scale));
     for (const picture of changed) {
       picture.clear();

@@ -51,6 +51,20 @@ describe('Label', () => {
     expect([label.textWidth, label.textHeight]).toEqual([30, 107]);
   });
 
+  it('is drawn anew when its face comes, as wide as it was', async () => {
+    vi.spyOn(host, 'hasFont').mockReturnValue(false);
+    vi.spyOn(host, 'loadFont').mockResolvedValue();
+    const label = stage.addChild(new Label('云栈'));
+    label.font = 'Brush';
+    const { layout } = label;
+    frame.tick();
+    expect(label.layout).toBe(layout);
+    await Promise.resolve();
+    frame.tick();
+    expect(label.layout).not.toBe(layout);
+    expect(label.layout.width).toBe(layout.width);
+  });
+
   it('stays in its room: smaller, then with "…"; lines that wrap are never cut', () => {
     const label = new Label('一二三四五');
     label.fit = true;
