@@ -81,6 +81,10 @@ export class PataPanel extends panel({
     this.askAgain();
   }
 
+  override onReconnect() {
+    this.askAgain();
+  }
+
   /** By the preparation, or by where the player has gone meanwhile. */
   override onHide() {
     this.endClimb();

@@ -83,6 +83,10 @@ export class TowerCampPanel extends panel({
     this.askAgain();
   }
 
+  override onReconnect() {
+    this.askAgain();
+  }
+
   protected override init() {
     const { ui } = this;
     const fight = () => panels.CombatReady.show(campTower(this.today).combatType, String(this.info.nowLv));
