@@ -138,7 +138,10 @@ export const scene = page(
   ),
   ...inOnePlace(
     button('btnFight', '挑战', { centerX: 0, bottom: 28 }),
-    label('已通关全部关卡', { var: 'txtCleared', centerX: 0, bottom: 44, font: brush, fontSize: 36, color: '#f0b861' }),
+    label('已通关全部关卡', {
+      ...{ var: 'txtCleared', centerX: 0, bottom: 44, font: brush, fontSize: 36, color: '#f0b861' },
+      ...outline,
+    }),
   ),
   image('ui/com/qingshi/img_guanqia.png', {
     var: 'imgPlate',
