@@ -22,6 +22,9 @@ Global.debugGuide = false;
 
 class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Node, list: List } }) {}
 
+class Popup extends panel({ scene: 'popup', mask: 0.8, controls: {} }) {}
+class Hall extends panel({ scene: 'hall', full: true, controls: {} }) {}
+
 const step = (given: Partial<GuideStep>) => push('GC_GUIDE_STEP', { step: { id: 31, args: [], talk: null, ...given } });
 const ends = () => sent.map(({ fields }) => (fields as { id: number }).id);
 
@@ -126,6 +129,38 @@ test('a step whose target never comes lets the player go on, and holds him again
   expect(isFree(5, 5)).toBe(true);
 });
 
+test('whoever has a popup before him closes it first, in peace; then the finger shows him the way', () => {
+  const shop = openShop();
+  const popup = showBlank(Popup);
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  expect(isFree(5, 5)).toBe(true);
+  popup.close();
+  wait(150);
+  expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
+  // What lies beneath a screen is no popup: heroes are placed on the ground of the fight.
+  popup.open();
+  shop.comeForward();
+  shop.ui.btn.mouseEnabled = false;
+  wait(150);
+  expect(isFree(5, 5)).toBe(false);
+  popup.close();
+});
+
+test('a target beyond the screen, or one that leads nowhere, does not hold the player for ever', () => {
+  const { btn } = openShop().ui;
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  wait(59_000);
+  expect(isFree(5, 5)).toBe(false);
+  wait(2000);
+  expect([isFree(5, 5), isFree(110, 210)]).toEqual([true, true]);
+  btn.x = 900;
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  wait(7000);
+  expect(isFree(5, 5)).toBe(false);
+  wait(1500);
+  expect(isFree(5, 5)).toBe(true);
+});
+
 test('an end that the server has not heard of can be told again', () => {
   openShop();
   step({ code: 7, type: AREA, panelName: 'shop', targetPath: 'btn' });
@@ -210,4 +245,12 @@ test('who speaks is heard until the next step; if the tutorial waits for somethi
   expect(dialog.isOpen).toBe(false);
   showBlank(NpcDialogPanel, talk).onBgTouch();
   expect([ends(), dialog.isOpen]).toEqual([[31], false]);
+});
+
+test('who speaks is not covered by the screen that a login opens after him', () => {
+  const dialog = showBlank(NpcDialogPanel, { id: 1, pos: 0, body: 0, name: '', content: '', sound: 0, action: '' });
+  const hall = showBlank(Hall);
+  wait(50);
+  expect([dialog.visible, hall.visible]).toEqual([true, true]);
+  for (const screen of [dialog, hall]) screen.close();
 });

@@ -19,6 +19,8 @@ const FINGER = 600021;
 const LOOK_MS = 100;
 /** Whoever could press nothing for so long is let go. */
 const PATIENCE_MS = 8000;
+/** So is he to whom the finger has pointed for so long, in case that a press there leads nowhere. */
+const LONGEST_MS = 60_000;
 const OPENED_MS = 200;
 /** A step that is over after a while, whatever is open. */
 const PAUSE = { id: 999, ms: 1500 };
@@ -153,12 +155,15 @@ export class GuideView extends Node {
     const at = this.fromStage(target.parent.toStage({ x: target.x, y: target.y }));
     const box = this.boxOf(target);
     const { hole, middle, finger } = aimOf(step, at, box);
-    if (isCovered(place!, this.toStage(middle))) return this.giveWay();
+    if (!this.area.contains(middle.x, middle.y)) return this.miss('>>>>没找到 target');
+    // The end of a fight comes over it, and has a step of its own.
+    if (!this.next && isCovered(place!, this.toStage(middle))) return this.giveWay();
     const spot = [at.x, at.y, box.width, box.height].map((value) => value.toFixed()).join();
     if (spot === this.spot) return;
     const isNew = !this.spot;
     this.spot = spot;
-    timers.clear(this, this.letGo);
+    if (this.next) timers.clear(this, this.letGo);
+    else timers.once(LONGEST_MS, this, this.letGo);
     this.mouseEnabled = true;
     this.hitArea = new Hole(this.area, hole);
     if (finger) this.showFx(step, finger, isNew);

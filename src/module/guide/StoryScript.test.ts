@@ -92,6 +92,14 @@ test('every scene tells the server of its end', () => {
   }
 });
 
+test('a scene after a new login finds the campaign at work, and clears the stage first', () => {
+  const { stage, ground } = makeStage();
+  ground.addChild(new Node());
+  tell(905, makeStage().stage);
+  tell(902, stage);
+  expect(ground.children).toHaveLength(1);
+});
+
 test('a scene that gets stuck ends all the same; the city plays its own, and unknown ones say nothing', () => {
   const { stage } = makeStage();
   stage.start = () => {};

@@ -27,7 +27,8 @@ export class StoryScript {
     timers.once(LONGEST_MS, StoryScript, finish, { key: 'longest' });
     if (scene.tell) return scene.tell(place as Parameters<typeof scene.tell>[0], finish);
     const stage = place as Stage;
-    if (scene.clears) StoryScript.stop(stage);
+    // After a new login the campaign goes on there by itself.
+    if (scene.clears || StoryScript.stopped !== stage) StoryScript.stop(stage);
     const told: Told = {
       stage,
       finish,

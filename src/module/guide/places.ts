@@ -41,9 +41,9 @@ export function isSeen(node: Node) {
   return node.onStage;
 }
 
-/** Whether a press on a spot of the stage would reach another screen than that of the place, like a popup above it. */
+/** Whether a press on a spot of the stage would reach a screen above that of the place, like a popup. */
 export function isCovered(place: Node, spot: Point) {
   const hit = hitTest(Global.uiroot, spot);
-  const screen = PanelManager.openList.find((entry) => entry.contains(hit));
-  return screen !== undefined && !screen.contains(place);
+  const levelOf = (node: Node | null) => PanelManager.openList.findIndex((entry) => entry.contains(node));
+  return levelOf(hit) > levelOf(place);
 }
