@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { winStage } from '../world/dungeons';
+import { starConds, winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
@@ -13,7 +13,7 @@ const WAVES = 58;
 
 /** What some kinds of fight tell of their own before the preparation. */
 const conditions: Record<number, (player: Player) => void> = {
-  2: (player) => player.send('GC_COMBAT_READY_STARCONDS', { starConds }),
+  2: (player) => player.send('GC_COMBAT_READY_STARCONDS', { starConds: starConds((index) => index === 0) }),
   15: (player) => player.send('GC_KINGBATTLE_FIGHT_CONDITION'),
   30: (player) => player.send('GC_CAMPTOWER_READY_LIMIT', { towerCamp: 4 }),
   58: (player) => player.send('GC_QINGSHI_READY', { type: 1, id: 5, bonus: '妖族英雄攻击提升两成', count: 5 }),
@@ -25,12 +25,6 @@ const conditions: Record<number, (player: Player) => void> = {
     ]),
   ),
 };
-
-const starConds = [
-  { desc: '通关', isActive: 1, type: 1, args: [] },
-  { desc: '上阵两名仙家英雄', isActive: 0, type: 5, args: [2, 4] },
-  { desc: '上阵一名守护英雄', isActive: 0, type: 6, args: [1, 5] },
-];
 
 /** The fight that each player is in. */
 const fights = new WeakMap<Player, Fight>();

@@ -95,7 +95,15 @@ const heavenNames = ['一重天', '二重天', '三重天', '四重天', '五重
 const starNames = '天枢 天璇 天玑 天权 玉衡 开阳 瑶光 紫微 太微 天市'.split(' ');
 /** All three stars, and all but the last. */
 const [ALL_STARS, TWO_STARS] = [14, 6];
-const conditions = ['三十秒内获胜', '没有英雄阵亡', '上阵英雄不超过五位'];
+const conditions = [
+  { desc: '通关', type: 1, args: [] },
+  { desc: '上阵两名仙家英雄', type: 5, args: [2, 4] },
+  { desc: '上阵一名守护英雄', type: 6, args: [1, 5] },
+];
+
+/** What the three stars of every level are given for. */
+export const starConds = (isMet: (index: number) => boolean) =>
+  conditions.map((condition, index) => ({ ...condition, isActive: isMet(index) ? 1 : 0 }));
 
 const starsIn = (cleared: number) => 3 * cleared - Math.floor(cleared / 4);
 const starsAt = (index: number, cleared: number) => (index >= cleared ? 0 : index % 4 === 3 ? TWO_STARS : ALL_STARS);
@@ -115,10 +123,7 @@ const starLevel = (heaven: number, lv: number, cleared: number) => ({
   lv,
   state: lv <= cleared + 1 ? 1 : 0,
   items: times(heaven > 1 ? 4 : 3),
-  condList: conditions.map((desc, index) => ({
-    desc,
-    isActive: starsAt(lv - 1, cleared) & (2 << index) ? 1 : 0,
-  })),
+  condList: starConds((index) => (starsAt(lv - 1, cleared) & (2 << index)) > 0),
 });
 
 /** The heaven that the player is in. */

@@ -1,6 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { CombatFinishInfo } from '../../../src/net/wire/records';
-import { progressOf } from './dungeons';
+import { progressOf, starConds } from './dungeons';
 import type { World } from './World';
 
 type Result = Given<CombatFinishInfo>;
@@ -27,8 +27,6 @@ const campTowers = Object.fromEntries(
   ]),
 );
 
-const conditions = ['三十秒内获胜', '没有英雄阵亡', '上阵英雄不超过五位'];
-
 /** What is gathered faster from now on. */
 const gathered = (world: World) =>
   [101, 202, 203].map((id) => ({ itemData: { ...world.item(id), cnt: 120 }, newCnt: 12 }));
@@ -47,7 +45,7 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     title: '九天星宫',
     endParam: `${progressOf(world).heavens.length}|${progressOf(world).heavens.at(-1) ? 0 : 1}`,
     retPanelID: 1002,
-    starConds: conditions.map((desc, index) => ({ desc, isActive: isWon && index < 2 ? 1 : 0 })),
+    starConds: starConds((index) => isWon && index < 2),
   }),
   7(isWon, world) {
     const { chapters, lastChapter } = progressOf(world);
