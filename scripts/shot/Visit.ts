@@ -75,8 +75,8 @@ export class Visit {
   /** By a message that leads there; else by its name, as other screens open it. */
   private async showInGame(name: string) {
     if (!this.isLoggedIn) await this.login();
-    await this.run('PanelManager.closeFull()');
-    await this.run('panels.SceneLoading.removeSelf()');
+    await this.run('void PanelManager.closeFull()');
+    await this.run('void panels.SceneLoading.removeSelf()');
     for (const message of await messagesFor(name)) {
       const address = new URL(`command?account=${this.account}`, this.address);
       await fetch(address, { method: 'POST', body: `push ${message}` });
