@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import type { Point } from '../../src/engine/geometry';
 import { Game } from './Game';
 
-/** The present step, and where a player would tap: where the finger points, or on the words of somebody who speaks. */
+/**
+ * The present step, and where a player would tap: where the finger points, on the words of somebody who speaks, or beside
+ * the rewards that lie over what comes next.
+ */
 const look = `(async () => {
   const { GuideManager } = await import('/src/module/guide/GuideManager.ts');
   const { panels } = await import('/src/core/panel.ts');
@@ -10,11 +13,13 @@ const look = `(async () => {
   const { data, guide } = GuideManager;
   const finger = guide?.children[0];
   const speaks = panels.NpcDialogPanel.inStage() && { x: 360, y: 1080 };
-  const at = speaks || (finger?.runing && { x: finger.x, y: finger.y });
+  const isInTheWay = panels.PassRewardPanel.inStage() && guide?.mouseEnabled === false;
+  const points = finger?.runing && { x: finger.x, y: finger.y };
+  const at = speaks || points || (isInTheWay && { x: 360, y: 1250 });
   return { step: data?.id, at: at && stage.toScreen(at) };
 })()`;
 
-test('a new player follows nothing but the hand, from the story to the end of his first chapter', async () => {
+test('a new player follows the hand, from the story to the end of his first chapter', async () => {
   const game = await Game.open('?TARGET_SERVER_ID=6&ACCOUNT=newcomer');
   await game.until(({ YouliPanel }) => YouliPanel.inStage());
   const steps = new Set<number>();

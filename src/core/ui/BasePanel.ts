@@ -291,7 +291,9 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.isShown = false;
     this.isCovering = false;
     if (wasOpen) {
-      this.leftAfter = sent > this.answeredAt ? this.timesAsked : undefined;
+      // A new login closes it, too, and brings no late answers.
+      const isAwaited = sent > this.answeredAt && !PanelManager.isClear;
+      this.leftAfter = isAwaited ? this.timesAsked : undefined;
       this.removeSelf();
       if (this.managed) unregister();
     }

@@ -236,6 +236,10 @@ test('an answer opens its panel, but not once the player has closed that and ask
   ask();
   dungeon.answered();
   expect(dungeon.isOpen).toBe(true);
+  dungeon.askAgain();
+  PanelManager.clear();
+  dungeon.answered();
+  expect(dungeon.isOpen, 'after a new login the server may open it by itself').toBe(true);
   dungeon.close();
 });
 
