@@ -105,7 +105,7 @@ export const scene = view(
       ),
       element(
         'Box',
-        { var: 'boxQipao', x: 110, y: -62, width: 260, height: 84, visible: false },
+        { var: 'boxQipao', x: -80, y: 66, width: 260, height: 84, visible: false },
         frame('row', { width: 260, height: 84 }),
         upTo('88级解锁，还需<br/>挂机23小时59分', html({ var: 'htmlCond', x: 12, y: 12, width: 235, align: 'center' })),
       ),
