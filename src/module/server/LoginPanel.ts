@@ -2,6 +2,7 @@ import { Global } from '../../core/Global';
 import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
 import { ReportEvent } from '../../core/tables/ReportEvent';
+import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
 import { CheckBox } from '../../engine/controls/CheckBox';
@@ -20,6 +21,7 @@ import { localAddress, refusalOf } from './entry';
 import { FirstNotice } from './FirstNotice';
 import { ServerList } from './ServerList';
 import { dropLogo, showScenery, slideIn } from './scenery';
+import { bindSideButtons, showSideButtons, sideButtons } from './sideButtons';
 
 /** What the game shows first behind the login. */
 const ATLASES = ['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'];
@@ -38,29 +40,14 @@ export class LoginPanel extends panel({
   mask: 1,
   full: true,
   controls: {
-    imgBg: Image,
-    imgLogo: Image,
-    txtVersion: Label,
-    boxSide: Node,
-    btnNotice: Button,
-    btnAge: Button,
-    btnAccount: Button,
-    btnSocial: Button,
-    boxLogin: Node,
-    boxServer: Node,
-    txtStatus: Label,
-    txtServer: Label,
-    boxLocal: Node,
-    inputAddress: TextInput,
-    inputAccount: TextInput,
-    boxEnter: Node,
-    btnEnter: Button,
-    btnChannel: Button,
-    txtWait: Label,
-    boxAgree: Node,
+    ...all(Node, 'boxSide', 'boxLogin', 'boxServer', 'boxLocal', 'boxEnter', 'boxAgree'),
+    ...all(Label, 'txtVersion', 'txtStatus', 'txtServer', 'txtWait'),
+    ...all(Image, 'imgBg', 'imgLogo'),
+    ...all(TextInput, 'inputAddress', 'inputAccount'),
+    ...all(HtmlText, 'txtAgree', 'txtTips'),
+    ...all(Button, 'btnEnter', 'btnChannel'),
+    ...sideButtons,
     ckbAgree: CheckBox,
-    txtAgree: HtmlText,
-    txtTips: HtmlText,
   },
 }) {
   /** Lets the player log in at the channel, where he does so in a window of its own. */
@@ -130,10 +117,7 @@ export class LoginPanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.imgLogo.on('loaded', () => dropLogo(ui.imgLogo));
-    ui.btnNotice.onClick = () => panels.ServerNoticePanel.show();
-    ui.btnAge.onClick = () => panels.ServerYinsiPanel.showAge();
-    ui.btnAccount.onClick = () => PlatformData.cur.openUserCenter();
-    ui.btnSocial.onClick = () => PlatformData.cur.openWindow(Global.GLOBAL_SOCIAL_PAGE);
+    bindSideButtons(ui);
     ui.boxServer.onClick = () => this.chooseServer();
     ui.btnEnter.onClick = () => this.press();
     ui.btnChannel.onClick = () => this.loginAtChannel();
@@ -149,7 +133,7 @@ export class LoginPanel extends panel({
     ui.imgLogo.skin = '';
     this.showLogo();
     if (showScenery(ui.imgBg, ui.imgLogo)) slideIn(ui);
-    this.showSideButtons();
+    showSideButtons(ui);
     this.showWayIn();
     this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 2 })));
     PlatformData.cur.onLoginShow();
@@ -168,15 +152,6 @@ export class LoginPanel extends panel({
 
   private showLogo() {
     this.ui.imgLogo.skin = Global.GLOBAL_LOGO ? `res/image/com/logo/${Global.GLOBAL_LOGO}.png` : '';
-  }
-
-  private showSideButtons() {
-    const { btnNotice, btnAge, btnAccount, btnSocial } = this.ui;
-    const isReview = Global.IS_TISHEN !== 0;
-    btnNotice.visible = !isReview;
-    btnAge.visible = Global.isCN && Global.GLOBAL_AGE_NOTICE === 1;
-    btnAccount.visible = !Global.isCN;
-    btnSocial.visible = !Global.isCN && !isReview && Global.GLOBAL_SOCIAL_PAGE !== '';
   }
 
   /** Developers type an address, some channels have a login of their own, all others go on to the servers. */
@@ -214,7 +189,7 @@ export class LoginPanel extends panel({
     this.showLogo();
     ui.txtTips.html = Global.GLOBAL_SERVER_TIPS;
     ui.boxLogin.bottom = Math.max(LEAST_FOOT, ui.txtTips.contentHeight + 8);
-    this.showSideButtons();
+    showSideButtons(ui);
     if (server && Global.GLOBAL_DIRECT_ENTER && !this.hasEntered) {
       this.enterGame();
       return;
