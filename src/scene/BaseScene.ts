@@ -106,6 +106,11 @@ export abstract class BaseScene extends Node implements Screen {
     this.watch(this.tx, this.ty);
   }
 
+  /** Whether a map can show without a wait. */
+  protected isAtHand(id: number) {
+    return this.isReady && this.config?.id === id && this.loadList.every((path) => loader.has(path));
+  }
+
   /** Lets the player move the view with a finger. */
   set canDrag(wanted: boolean) {
     this.drag.listen(wanted);
@@ -194,11 +199,10 @@ export abstract class BaseScene extends Node implements Screen {
     this.trace('onLoadRes');
     this.isReady = true;
     this.onShow();
-    if (!this.hasEntered) {
-      this.hasEntered = true;
-      this.onEntered();
-    }
     this.onResize();
+    if (this.hasEntered) return;
+    this.hasEntered = true;
+    this.onEntered();
   }
 
   private stopLoading() {

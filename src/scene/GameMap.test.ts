@@ -83,6 +83,22 @@ test('the view is nearer while heroes are placed, and where the fight is when th
   expect(map.cy).toBe(800);
 });
 
+test('the fight begins on the map of its preparation without a loading screen, and the view glides there', async () => {
+  await standReady(700, 800, 900);
+  await pass(900);
+  const ready = [map.x, map.y, map.scaleX];
+  loading.open.mockClear();
+  map.show(scene(3), () => {
+    map.combatReady(720, 960);
+    map.combatStart([]);
+  });
+  await pass();
+  expect(loading.open).not.toHaveBeenCalled();
+  expect([map.x, map.y, map.scaleX]).toEqual(ready);
+  await pass(600);
+  expect([map.x, map.y, map.scaleX]).toEqual([360 - 720, 640 - 960, 1]);
+});
+
 test('after a blow the view is back where it looks', async () => {
   await standReady(700, 800);
   await pass(900);

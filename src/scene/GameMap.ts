@@ -52,6 +52,8 @@ export class GameMap extends BaseScene {
   readonly frontLayer = new MapLayer();
   private spBg: TowerStrip | undefined;
   private onShowCall: (() => void) | undefined;
+  /** The player looks at the map that is being shown again: for the fight after its preparation, or for the next one. */
+  private isSeen = false;
 
   static init() {
     GameMap.combat = new GameMap();
@@ -64,9 +66,14 @@ export class GameMap extends BaseScene {
     this.aoi = true;
   }
 
-  /** Opens a map behind the loading screen. Without a callback the server is told that the player has arrived. */
+  /**
+   * Opens a map, behind the loading screen if it has to load. Without a callback the server is told that the player has
+   * arrived.
+   */
   show({ sceneID, sceneType, id, sceneName }: FightPlace['scene'], onShown?: () => void) {
-    panels.SceneLoading.open('正在进入场景...', true);
+    const isAtHand = this.isAtHand(id);
+    this.isSeen = isAtHand && this.parent !== null;
+    if (!isAtHand) panels.SceneLoading.open('正在进入场景...', true);
     this.onShowCall = onShown;
     this.open(sceneID, sceneType, id, sceneName);
     this.appear();
@@ -192,10 +199,15 @@ export class GameMap extends BaseScene {
   }
 
   protected override onEntered() {
-    const { onShowCall } = this;
+    const { onShowCall, x, y, scaleX } = this;
     this.onShowCall = undefined;
     if (onShowCall) onShowCall();
     else MsgSender.CG_ENTER_SCENE_OK(this.sceneID);
+    // The view moves on from where it is.
+    if (this.isSeen) {
+      this.setPos(x, y).setScale(scaleX);
+      this.onCamera();
+    }
     // Nobody may be left to do it.
     panels.SceneLoading.hide();
   }

@@ -59,7 +59,7 @@ test('the speed button tells the server, and asks a novice to wait', () => {
   expect(sent).toEqual([2, 1].map((showSpeed) => ({ name: 'CG_COMBAT_SPEED', fields: { showSpeed } })));
 });
 
-test('the skip button ends a fight once, or tells why not', () => {
+test('the skip button ends a fight once, also if it is still to begin, or tells why not', () => {
   const quickCond = { lv: 30, vipLv: 3, charge: 1 };
   expect(show({ isQuick: 0 }).btnBack.visible).toBe(false);
   expect(show({ quickCond }).btnBack.visible).toBe(true);
@@ -67,9 +67,13 @@ test('the skip button ends a fight once, or tells why not', () => {
   expect(tip).toHaveBeenCalledExactlyOnceWith('30级或仙班3可跳过战斗');
   show({ isQuick: 2, quickCond });
   panel.onBtnBack();
-  frame.tick(500);
+  frame.tick(100);
+  expect(end).not.toHaveBeenCalled();
+  CombatPlayer.isInCombat = true;
+  frame.tick(100);
   panel.onBtnBack();
   expect(end).toHaveBeenCalledOnce();
+  CombatPlayer.isInCombat = false;
 });
 
 test('the boss loses his health in layers', () => {

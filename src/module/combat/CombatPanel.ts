@@ -9,6 +9,7 @@ import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
 import { tweens } from '../../engine/tweens';
 import type { ServerFields } from '../../net/wire/messages';
 import type { QingshiInfo } from '../../net/wire/records';
@@ -26,6 +27,7 @@ import { buffsOf, drawWave, type Wave, waveControls } from './hud/WaveHeader';
 import type { RoleActor } from './RoleActor';
 
 const SKIP_WAIT = 1000;
+const SOON = 50;
 
 /** What lies over the stage of a fight: its time, the boss's health, pets, speed and skip. */
 export class CombatPanel extends panel({
@@ -170,8 +172,14 @@ export class CombatPanel extends panel({
     if (!data || frame.now - this.stampBtnCD < SKIP_WAIT) return;
     this.stampBtnCD = frame.now;
     const { isQuick, quickCond, bossObjID } = data;
-    if (Global.IS_TISHEN || canSkip(isQuick, quickCond, player())) CombatPlayer.onEnd();
+    if (Global.IS_TISHEN || canSkip(isQuick, quickCond, player())) this.skip();
     else FloatTip.add(skipRefusal(quickCond!, bossObjID !== 0));
+  }
+
+  /** Whoever is in a hurry may press before the first blow. */
+  private skip() {
+    if (CombatPlayer.isInCombat) CombatPlayer.onEnd();
+    else timers.once(SOON, this, this.skip);
   }
 
   protected override init() {
