@@ -68,7 +68,8 @@ export class DailyTaskMainPanel extends panel({
     this.tabs.rows = this.list.map((_, index) => ({
       label: () => this.list[index].name,
       red: () => this.list[index].red > 0,
-      page: () => pages[this.list[index].panelID]?.(),
+      lock: () => (this.list[index].panelID in pages ? undefined : '暂未开启'),
+      page: () => pages[this.list[index].panelID](),
     }));
     const index = this.list.findIndex(({ panelID }) => panelID === this.firstPage);
     this.tabs.show(Math.max(index, 0));

@@ -123,7 +123,6 @@ export class MailPanel extends panel({
       look: 'strip',
       onSelect: (_row, page) => this.readNews(page),
     });
-    for (const button of ui.newsTab.tabs) if (button instanceof Button) button.labelNode.fit = true;
     ui.list.renderHandler = (row: MailRow, _index, mail: MailInfo) => {
       row.show(mail);
       once(row, () => this.read(mail), 'GC_MAIL_READ');

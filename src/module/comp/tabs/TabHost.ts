@@ -105,8 +105,7 @@ export class TabHost<Row extends TabRow = TabRow> {
       const row = this.table[index];
       button.visible = row !== undefined && (row.isShown?.() ?? true);
       if (!row) return;
-      const label = typeof row.label === 'function' ? row.label() : row.label;
-      if (label !== undefined) this.setLabel(button, label);
+      if (row.label !== undefined) this.setLabel(button, row.label);
       this.drawRed(button, row.red?.() ?? false);
     });
   }
@@ -157,9 +156,15 @@ export class TabHost<Row extends TabRow = TabRow> {
     if (page) end(page);
   }
 
-  private setLabel(button: Node, text: string) {
+  /** Names that come from elsewhere may be longer than the scene has thought. */
+  private setLabel(button: Node, label: string | (() => string)) {
+    const isName = typeof label === 'function';
+    const text = isName ? label() : label;
     const names = this.options.labelNames ?? [];
-    if (!names.length && button instanceof Button) button.label = text;
+    if (!names.length && button instanceof Button) {
+      button.label = text;
+      button.labelNode.fit ||= isName;
+    }
     for (const name of names) {
       const label = button.childByName(name);
       if (label instanceof Label) label.text = text;

@@ -7,7 +7,7 @@ import { rewardList } from '../../../rewards';
 const HEAD = 537;
 
 const tab = (number: number) =>
-  element('Box', { var: `tab${number}`, runtime: 'module/biography/BiographyTab', x: 164 * number - 70, y: HEAD + 42 });
+  element('Box', { var: `tab${number}`, runtime: 'module/biography/BiographyTab', x: 164 * number - 70, y: HEAD + 40 });
 
 const middle = { x: 64, width: 241, align: 'center' } as const;
 const counter = { y: 156, fontSize: 18, color: '#fff6dc', stroke: 3, strokeColor: '#3a2a1c' };
@@ -30,6 +30,6 @@ export const scene = view(
     ),
     frame('window', { var: 'imgList', y: HEAD, width: 640, height: 628 }),
     ...[1, 2, 3].map(tab),
-    rewardList('list', { y: HEAD + 148, height: 404 }),
+    rewardList('list', { y: HEAD + 162, height: 404 }),
   ),
 );

@@ -3,7 +3,7 @@ import { image, ink, label, part } from '../../../frames';
 
 export const scene = part(
   152,
-  92,
+  104,
   element('Button', {
     var: 'btn',
     skin: 'ui/com/biography/tab_yeqian.png',
@@ -13,8 +13,8 @@ export const scene = part(
     labelSize: 26,
     labelColors: '#53514b,#53514b,#e5e4d0',
   }),
-  image('ui/com/common/sjtj_progressbg_shuju.png', { x: 27, y: 64, width: 98, height: 14 }),
-  image('ui/com/common/sjtj_progress_shuju.png', { var: 'bar', x: 27, y: 64, width: 98, height: 14 }),
-  label('0/0', { var: 'txtCnt', y: 76, centerX: 0, fontSize: 16, color: ink.text }),
+  image('ui/com/common/sjtj_progressbg_shuju.png', { x: 27, y: 63, width: 98, height: 12 }),
+  image('ui/com/common/sjtj_progress_shuju.png', { var: 'bar', x: 27, y: 63, width: 98, height: 12 }),
+  label('0/0', { var: 'txtCnt', y: 77, centerX: 0, fontSize: 20, color: ink.text }),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'imgRed', x: 128, y: -4 }),
 );

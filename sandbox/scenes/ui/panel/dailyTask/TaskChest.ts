@@ -1,3 +1,4 @@
+import { script } from '../../../../../src/engine/scene/builder';
 import { image, label, part } from '../../../frames';
 
 const point = { x: 43, y: 94, width: 24, height: 24 };
@@ -11,4 +12,5 @@ export const scene = part(
   image('ui/com/dailyTask/icon_dian1.png', { var: 'imgPoint', ...point }),
   label('100', { var: 'txtNeed', y: 122, width: 110, align: 'center' }),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'imgRed', x: 78, y: -4 }),
+  script('module/comp/base/ScaleButton'),
 );

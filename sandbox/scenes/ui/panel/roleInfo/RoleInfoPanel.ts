@@ -20,11 +20,11 @@ export const scene = page(
     ...{ centerX: 0, bottom: 100, width: 720, height: 560, scaleX: 0.92, scaleY: 0.92, mouseThrough: true },
   }),
   frame('strip', { width: 460, height: 48, centerX: 0, bottom: 528 }),
-  label('', { var: 'txtLv', x: 166, bottom: 538, width: 90, height: 30, fontSize: 24, color: pale.title }),
-  label('战力', { x: 280, bottom: 538, font: brush, fontSize: 26, color: pale.title }),
+  label('', { var: 'txtLv', x: 196, bottom: 538, width: 90, height: 30, fontSize: 24, color: pale.title }),
+  label('战力', { x: 306, bottom: 538, font: brush, fontSize: 26, color: pale.title }),
   upTo(
     '3860000000',
-    label('', { var: 'txtPower', x: 344, bottom: 538, width: 200, font: brush, fontSize: 28, color: '#f0d9a0' }),
+    label('', { var: 'txtPower', x: 370, bottom: 538, width: 200, font: brush, fontSize: 28, color: '#f0d9a0' }),
   ),
   ...inOnePlace(
     element(
