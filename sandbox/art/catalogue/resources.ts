@@ -3,7 +3,7 @@ import { loadingBar } from '../bar';
 import { bubble, strip } from '../caption';
 import { cloud, groundShadow, layered } from '../cover';
 import type { Drawing } from '../drawing';
-import { card, figureArt, portrait } from '../figure/figure';
+import { card, fallen, figureArt, portrait } from '../figure/figure';
 import { clanFlag } from '../flag';
 import { rowFrame } from '../frame';
 import { creature, item, skill, treasure } from '../item';
@@ -159,7 +159,7 @@ export const resourceRules: readonly Rule[] = [
   [/^heroHead\/(7[7-9]\d\d)/, spiritHead],
   [/^heroHead\/(\w+)/, (id) => (isBeast(id) ? creature(id) : portrait(id))],
   [/^(?:card|skin\/card)\/(\w+)/, (id) => (isBeast(id) ? creature(id, { width: 190, height: 300 }) : card(id))],
-  [/^dead\/(\w+)/, (id) => ({ ...figureArt(id), width: 230, height: 350 })],
+  [/^dead\/(\w+)/, fallen],
   [/^(?:drawCard|role|figure)\/(\w+)/, figureArt],
   [/^guide\/miniTip/, () => ({ ...bubble('left'), width: 380, height: 116 })],
   [/^guide\/(\w+)/, (id) => ({ ...portrait(id), width: 180, height: 180 })],

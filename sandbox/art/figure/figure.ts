@@ -44,14 +44,38 @@ export function figureArt(id: string): Drawing {
       pen.save();
       drawStanding(pen, personOf(id), width, height);
       pen.restore();
-      pen.globalCompositeOperation = 'destination-out';
-      const mist = pen.createLinearGradient(0, height * 0.78, 0, height);
-      mist.addColorStop(0, 'rgba(0,0,0,0)');
-      mist.addColorStop(1, 'rgba(0,0,0,1)');
-      pen.fillStyle = mist;
-      pen.fillRect(0, height * 0.78, width, height * 0.23);
+      dissolve(pen, width, height);
     },
   };
+}
+
+/** Somebody who has lost: a bowed head in the shade, with room for a stamp above it. */
+export function fallen(id: string): Drawing {
+  return {
+    width: 270,
+    height: 420,
+    draw(pen, width, height) {
+      pen.save();
+      pen.translate(width * 0.1, height * 0.28);
+      pen.rotate(0.07);
+      standing(id, pen, width * 0.78, height);
+      pen.restore();
+      pen.globalCompositeOperation = 'source-atop';
+      pen.fillStyle = 'rgba(52,66,82,.42)';
+      pen.fillRect(0, 0, width, height);
+      dissolve(pen, width, height);
+    },
+  };
+}
+
+/** The lowest part is lost in mist. */
+function dissolve(pen: Pen, width: number, height: number): void {
+  pen.globalCompositeOperation = 'destination-out';
+  const mist = pen.createLinearGradient(0, height * 0.78, 0, height);
+  mist.addColorStop(0, 'rgba(0,0,0,0)');
+  mist.addColorStop(1, 'rgba(0,0,0,1)');
+  pen.fillStyle = mist;
+  pen.fillRect(0, height * 0.78, width, height * 0.23);
 }
 
 /** Draws the upper body of a person into a box at the pen's origin. */

@@ -8,11 +8,11 @@ import { type Fighter, Op, Recorder, SPEED } from './Recorder';
 
 /** Where the five of the player's side stand: three in front, two behind. */
 export const places = [
-  { x: 396, y: 810 },
-  { x: 416, y: 965 },
-  { x: 396, y: 1120 },
-  { x: 270, y: 885 },
-  { x: 270, y: 1045 },
+  { x: 395, y: 800 },
+  { x: 416, y: 941 },
+  { x: 395, y: 1085 },
+  { x: 291, y: 869 },
+  { x: 291, y: 1016 },
 ];
 
 /** How large everybody stands there. */

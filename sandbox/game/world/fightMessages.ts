@@ -77,9 +77,9 @@ export function ready(world: World, combatType: number, params: string, mode: nu
       isPetRed: 0,
       isBackupRed: 0,
       backup: backupOf(world),
-      x: middle.x - 70,
+      x: middle.x - 10,
       // The list takes the lower part of the screen.
-      y: middle.y + 190,
+      y: middle.y + 205,
       y1: middle.y,
       area1: [...readyArea],
     },

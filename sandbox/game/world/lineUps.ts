@@ -35,11 +35,11 @@ export interface LineUps {
 const kept = new WeakMap<World, LineUps>();
 
 const start: readonly Point[] = [
-  { x: 0.75, y: 0.2 },
-  { x: 0.8, y: 0.5 },
-  { x: 0.75, y: 0.8 },
-  { x: 0.25, y: 0.35 },
-  { x: 0.25, y: 0.65 },
+  { x: 0.75, y: 0.14 },
+  { x: 0.83, y: 0.53 },
+  { x: 0.75, y: 0.93 },
+  { x: 0.35, y: 0.33 },
+  { x: 0.35, y: 0.74 },
 ];
 
 export function lineUpsOf(world: World) {

@@ -1,3 +1,4 @@
+import { headline } from '../../art/lettering';
 import { sign } from '../../art/mark';
 import { hash } from '../../art/random';
 import { building } from '../../art/scenery/building';
@@ -393,13 +394,15 @@ function guarded(): Effect {
   return { width: 300, height: 200, main: small, acts: { 1: small, 2: large } };
 }
 
-/** Four words of praise, each with an entrance and a rest. */
+/** Four words of praise, each with an entrance and a rest. The page writes the hero's name on the plate below them. */
 function honours(words: string[]): Effect {
+  const plate = hold(picture(headline('', 'gold', '#3a2418'), 0.6), { x: -42, y: 90 });
   const acts = words.flatMap((word, index) => {
-    const { main, acts: own } = honour(word);
+    const { main } = honour(word);
+    const whole = { ...main, parts: [plate, ...main.parts] };
     return [
-      [`show${index + 1}`, own?.show ?? main],
-      [`idle${index + 1}`, main],
+      [`show${index + 1}`, entering(whole)],
+      [`idle${index + 1}`, whole],
     ] as const;
   });
   const effect = { width: 280, height: 90, main: honour(words[0]).main, acts: Object.fromEntries(acts) };

@@ -140,11 +140,14 @@ export function call(words: string, ink: InkName = 'gold', size = 120): Effect {
 
 /** What lies behind a result that fills the page: a band with golden rims and turning light. `y` is its middle. */
 export function curtain(tone: string, y: number, words = '', height = 330, ground = darken(tone, 0.75)): Effect {
+  // A high one is a page of its own: it fades beyond the edges of the screen.
+  const width = height > 600 ? 1060 : 760;
+  const half = width / 2;
   const band = matter(
-    760,
+    width,
     height + 40,
     (pen) => {
-      const fill = pen.createLinearGradient(-380, 0, 380, 0);
+      const fill = pen.createLinearGradient(-half, 0, half, 0);
       for (const [at, alpha] of [
         [0, '00'],
         [0.16, 'd8'],
@@ -153,22 +156,15 @@ export function curtain(tone: string, y: number, words = '', height = 330, groun
       ] as const)
         fill.addColorStop(at, `${ground}${alpha}`);
       pen.fillStyle = fill;
-      pen.fillRect(-380, -height / 2, 760, height);
+      pen.fillRect(-half, -height / 2, width, height);
       for (const side of [-1, 1]) {
-        for (const [off, width] of [
+        for (const [off, thick] of [
           [0, 5],
           [9, 2],
-        ])
-          stroke(
-            pen,
-            [
-              [-370, side * (height / 2 - off)],
-              [0, side * (height / 2 - off)],
-              [370, side * (height / 2 - off)],
-            ],
-            width,
-            gold.main,
-          );
+        ]) {
+          const y = side * (height / 2 - off);
+          stroke(pen, [10 - half, y, 0, y, half - 10, y], thick, gold.main);
+        }
       }
     },
     0.7,

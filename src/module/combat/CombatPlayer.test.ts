@@ -1,7 +1,7 @@
 import { Animation, BoneData, SkeletonData } from '@esotericsoftware/spine-core';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { makeUnits, recordFight } from '../../../sandbox/game/world/fight';
+import { makeUnits, places, recordFight } from '../../../sandbox/game/world/fight';
 import { buffConfig, buffID, skillConfig, skillID } from '../../../sandbox/game/world/fightLooks';
 import { makeHeroes } from '../../../sandbox/game/world/heroes';
 import { ActionName } from '../../core/actor/ActionName';
@@ -218,11 +218,12 @@ test('a great moment holds the clock, and buffs have their looks again after it'
 });
 
 test('whoever dies in the air lies on the ground', () => {
-  const blow = { op: CombatOps.OP_HITFLY, ts: 100, id: 11, args: [300, 810] };
+  const ground = places[0].y;
+  const blow = { op: CombatOps.OP_HITFLY, ts: 100, id: 11, args: [300, ground] };
   begin([blow, { op: CombatOps.OP_OBJDIE, ts: 250, id: 11, args: [] }], {});
   pass(1000);
   const { x, y, state } = CombatObj.getObjByID(11)!;
-  expect([x > 300, y, state]).toEqual([true, 810, ActionState.DEAD]);
+  expect([x > 300, y, state]).toEqual([true, ground, ActionState.DEAD]);
 });
 
 test('a hundred fights leave nothing behind, skipped or not', () => {

@@ -23,7 +23,7 @@ const STEP = 100;
 /** When they have arrived, and he shows himself. */
 const ARRIVAL = 700;
 const FEET = 650;
-const AIR = 10;
+const AIR = 40;
 const NAME_TIME = 1250;
 
 const GLORY = 600025;

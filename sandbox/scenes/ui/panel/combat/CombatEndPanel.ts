@@ -1,5 +1,6 @@
 import { element, type Props, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
+import type { Label } from '../../../../../src/engine/text/Label';
 import { brush, button, frame, html, image, label, pale, view } from '../../../frames';
 import { healthHead } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
@@ -42,7 +43,7 @@ const stamp = (name: string, word: string, x: number, color: 'lv' | 'hong') =>
     label(word, { centerX: 0, centerY: 0, fontSize: 36, font: brush, color: '#fff3d6' }),
   );
 
-const line = (name: string, x: number, y: number, props: Props = {}) =>
+const line = (name: string, x: number, y: number, props: Props<Label> = {}) =>
   label('', { var: name, x, y, width: 130, height: 28, fontSize: 20, color: pale.text, fit: true, ...props });
 
 const grounds = (left: string, right: string, height = 98) => [
@@ -121,12 +122,12 @@ const streak = area(
   frame('strip', { width: 620, height: 98 }),
   player('_headLeft', 8),
   player('_headRight', 522),
-  line('txtLeftName', 102, 40, { width: 96 }),
-  line('txtRightName', 422, 40, { width: 96 }),
+  line('txtLeftName', 102, 34),
+  line('txtRightName', 388, 34, { align: 'right' }),
   element(
     'Box',
-    { var: 'boxHeroWarFail', x: 222, y: 8, width: 176, height: 52 },
-    ...three.map((number) => image('', { var: `imgResult${number}`, x: 62 * (number - 1), width: 52, height: 52 })),
+    { var: 'boxHeroWarFail', x: 238, y: 14, width: 144, height: 44 },
+    ...three.map((number) => image('', { var: `imgResult${number}`, x: 50 * (number - 1), width: 44, height: 44 })),
   ),
   upTo('战败3次则挑战结束', label('', { var: 'txtHerowar', centerX: 0, y: 70, color: pale.title })),
 );
@@ -263,7 +264,8 @@ const stars = area(
   58,
   620,
   98,
-  image('ui/com/combatEnd/img_bg.png', { centerX: 0, width: 460, height: 98, sizeGrid: grid }),
+  // Light enough for the dark words of a star that was missed.
+  frame('row', { centerX: 0, width: 460, height: 98, alpha: 0.35 }),
   ...three.flatMap((number) => [
     image('ui/com/combatEnd/slsb_icon_xingxing1.png', {
       var: `imgStar${number}`,
@@ -292,16 +294,16 @@ const health = area(
 );
 
 const goal = (number: number) => [
-  slot({ var: `gridWave${number}`, x: 97 + 80 * number, y: 76, scaleX: 0.6, scaleY: 0.6 }),
+  slot({ var: `gridWave${number}`, x: 97 + 80 * number, y: 92, scaleX: 0.6, scaleY: 0.6 }),
   upTo(
     '还差88波',
     label('', {
       var: `txtWaveGoal${number}`,
       x: 90 + 80 * number,
-      y: 172,
+      y: 184,
       width: 80,
       align: 'center',
-      fontSize: 16,
+      fontSize: 18,
     }),
   ),
 ];
@@ -314,11 +316,11 @@ const waves = area(
   image('ui/com/combatEnd/slsb_line_shouhuo.png', { var: 'imgWaveLine1', centerX: 0, width: 460, height: 26 }),
   label('通关波数', { var: 'txtWaveTitle', x: 56, y: 2, fontSize: 20 }),
   upTo('88/88波', html({ var: 'htmlWaves', x: 330, y: 0, width: 120, fontSize: 20, align: 'right' })),
-  ...bar('imgWaves', 396, { x: 52, y: 28 }),
-  image('ui/com/combatEnd/slsb_line_shouhuo.png', { var: 'imgWaveLine2', centerX: 0, y: 46, width: 460, height: 26 }),
-  upTo('通关3/6/9波可获得以下奖励', label('', { var: 'txtWaveGoals', centerX: 0, y: 48, fontSize: 20 })),
+  ...bar('imgWaves', 396, { x: 52, y: 34 }),
+  image('ui/com/combatEnd/slsb_line_shouhuo.png', { var: 'imgWaveLine2', centerX: 0, y: 60, width: 460, height: 26 }),
+  upTo('通关3/6/9波可获得以下奖励', label('', { var: 'txtWaveGoals', centerX: 0, y: 62, fontSize: 20 })),
   ...three.flatMap(goal),
-  ...bar('imgWaveGoals', 241, { x: 130, y: 150 }),
+  ...bar('imgWaveGoals', 241, { x: 130, y: 164 }),
 );
 
 const damage = area(
@@ -327,8 +329,8 @@ const damage = area(
   620,
   96,
   frame('strip', { width: 620, height: 96 }),
-  label('本次伤害', { x: 70, y: 20, color: pale.text }),
-  upTo('8888888888', label('', { var: 'txtHsh', x: 190, y: 6, fontSize: 44, ...large })),
+  label('本次伤害', { x: 160, y: 20, color: pale.text }),
+  upTo('8888888888', label('', { var: 'txtHsh', x: 262, y: 6, fontSize: 44, ...large })),
   upTo('恭喜你给予九婴最后一击', label('', { var: 'txtBsh', centerX: 0, y: 60, color: pale.text })),
   element(
     'Box',
@@ -360,7 +362,7 @@ const title = element(
 
 const defeat = element(
   'Box',
-  { var: 'spFail', y: 300, width: 640, height: 130, centerX: 0, visible: false },
+  { var: 'spFail', y: 240, width: 640, height: 130, centerX: 0, visible: false },
   frame('strip', { centerX: 0, width: 420, height: 40 }),
   label('提升实力，再战一场', { centerX: 0, y: 7, color: pale.title }),
   button('btnCall', '招募英雄', { x: 50, y: 56, width: 170, height: 58 }, { small: true, color: 'green' }),
@@ -379,7 +381,7 @@ const buttons = element(
   button('btnClose', '离开', { x: LEFT, y: 90 }, { color: 'green' }),
   ...inOnePlace(
     button('btnBackTo', '返回玩法', { x: RIGHT, y: 90 }),
-    upTo('下一关(10秒)', button('btnNextCopy', '下一关', { x: RIGHT, y: 90, visible: false })),
+    upTo('下一关(10秒)', button('btnNextCopy', '下一关', { x: RIGHT, y: 90, labelSize: 27, visible: false })),
   ),
 );
 

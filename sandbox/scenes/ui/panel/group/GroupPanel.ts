@@ -23,9 +23,13 @@ export const scene = page(
     { var: 'listTab', x: 12, y: 100, width: 696, height: 112, repeatY: 1, spaceX: 4, direction: 'horizontal' },
     tab,
   ),
-  // The ground of the battles.
-  image('res/map/bg/101/sky.jpg', { y: 218, width: 720, height: 540 }),
-  image('res/map/bg/101/field.png', { x: -90, y: 218, width: 900, height: 769 }),
+  // The ground of the battles, as seen from further away.
+  element(
+    'Panel',
+    { y: 218, width: 720, height: 530, mouseEnabled: false },
+    image('res/map/bg/101/sky.jpg', { x: -90, y: -300, scaleX: 0.625, scaleY: 0.625 }),
+    image('res/map/bg/101/field.png', { x: -90, scaleX: 0.625, scaleY: 0.625 }),
+  ),
   element('Box', { var: 'boxField', width: 720, height: 760, mouseThrough: true }),
   power({ x: 24, y: 700 }),
   element(

@@ -16,10 +16,10 @@ const list = (name: string, y: number, height: number) =>
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 680, height: 820, title: '助阵属性' },
+    { width: 680, height: 834, title: '助阵属性' },
     label('按星级', { x: 72, y: 100, color: ink.title }),
-    list('listStar', 134, 278),
-    label('圣尊英雄另按转数', { x: 72, y: 430, color: ink.title }),
-    list('listExtra', 464, 278),
+    list('listStar', 134, 284),
+    label('圣尊英雄另按转数', { x: 72, y: 436, color: ink.title }),
+    list('listExtra', 470, 284),
   ),
 );

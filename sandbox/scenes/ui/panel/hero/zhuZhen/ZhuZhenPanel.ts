@@ -42,13 +42,13 @@ export const scene = view(
     ),
     button('btnAttr', '加成一览', { x: 456, y: 476, width: 140, height: 40 }, { small: true, color: 'green' }),
     camps('camps', { centerX: 0, y: 486 }),
-    headList('heads', { x: 70, top: 670, bottom: 168, width: 548, repeatX: 4, spaceX: 9 }),
+    headList('heads', { x: 70, top: 670, bottom: 122, width: 548, repeatX: 4, spaceX: 9 }),
     element(
       'Box',
       { var: 'boxEmpty', centerX: 0, y: 720, width: 200, height: 180, visible: false },
       image('ui/com/common/cm_image_kong.png', { centerX: 0, width: 140, height: 140 }),
       label('空空如也~~', { centerX: 0, y: 148, color: ink.faint }),
     ),
-    button('btnSave', '保存', { centerX: 0, bottom: 82 }),
+    button('btnSave', '保存', { centerX: 0, bottom: 48 }),
   ),
 );
