@@ -72,6 +72,7 @@ export const details: Details = {
   ...waveDetails,
   ...weaponDetails,
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
+  GC_KEFU_QUERY: () => ({ title: '联系客服', detail1: '微信客服', detail2: '官方交流群' }),
   GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
   GC_COPY_LIST: () => ({ list: dungeonMenu() }),

@@ -36,6 +36,8 @@ export interface EntryLook {
 
 export interface EntryOptions {
   text: string;
+  /** Shows until the player has typed something. */
+  prompt?: string;
   multiline?: boolean;
   /** 0 for any length. */
   maxChars?: number;
@@ -210,6 +212,7 @@ class Host {
     const field = page.createElement(options.multiline ? 'textarea' : 'input');
     this.entry = field;
     field.value = options.text;
+    field.placeholder = options.prompt ?? '';
     if (options.maxChars) field.maxLength = options.maxChars;
     if (options.digits) field.inputMode = 'numeric';
     this.placeEntry(field, look);

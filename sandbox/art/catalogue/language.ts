@@ -98,7 +98,9 @@ function written(words: string, file: string): Drawing {
   if (/font_(?:dajiang|xiyou)/.test(file)) return label(words, 'cinnabar');
   if (/font|txt|title/.test(file)) return title(words);
   if (/zhushou|hanging/.test(file)) return hanging(words, 'azure');
-  const material: MaterialName = lostWords.test(words) ? 'iron' : materialIn(file, length > 2 ? 'jade' : 'cinnabar');
+  const material: MaterialName = lostWords.test(words)
+    ? 'iron'
+    : materialIn(file, length > 2 || words === '流畅' ? 'jade' : 'cinnabar');
   return label(words, material);
 }
 

@@ -122,6 +122,7 @@ export class TextInput extends Label {
     if (this.entry || !this.editable || !this.onStage) return;
     const entry = host.openTextEntry(this.entryLook(), {
       text: this.text,
+      prompt: installed.translate(this.prompt),
       multiline: this.multiline,
       maxChars: this.maxChars,
       digits: this.restrict === '0-9',

@@ -9,7 +9,7 @@ export const scene = page(
   { title: '', titleName: 'txtTitle', back: 'btnBack' },
   element('Box', { var: 'boxFx', width: 720, height: 1280, mouseEnabled: false }),
   signButton('btnHelp', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 644, y: 24 }),
-  element('Box', { var: 'top', runtime: 'module/billboard/BillboardTopItem', x: 233, y: 172, width: 254, height: 290 }),
+  element('Box', { var: 'top', runtime: 'module/billboard/BillboardTopItem', x: 233, y: 178, width: 254, height: 290 }),
   signButton('btnReward', 'ui/com/billboard/btn_jiangli.png', 84, { label: '奖励', x: 604, y: 146 }),
   redDot('redReward', { x: 668, y: 142 }),
   element(
@@ -21,11 +21,11 @@ export const scene = page(
   ),
   label('每天22点排行榜第1可激活专属聊天气泡', {
     ...{ var: 'txtNote', x: 20, y: 330, width: 206, height: 92, wordWrap: true, fit: true },
-    ...{ fontSize: 18, color: ink.faint },
+    ...{ fontSize: 20, color: ink.text },
   }),
   frame('strip', { width: 660, height: 42, centerX: 0, y: 466 }),
   label('', { var: 'txtTitle1', x: 150, y: 474, width: 260, height: 28, fit: true, color: pale.title }),
-  label('', { var: 'txtTitle2', x: 420, y: 474, width: 240, height: 28, fit: true, align: 'right', color: pale.title }),
+  label('', { var: 'txtTitle2', x: 420, y: 474, width: 200, height: 28, fit: true, align: 'right', color: pale.title }),
   ...inOnePlace(
     element(
       'List',

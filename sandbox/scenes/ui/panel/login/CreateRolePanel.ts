@@ -9,7 +9,7 @@ export const scene = view(
     { var: 'boxButtons', width: 720, height: 330, bottom: 60 },
     frame('window', { x: 60, width: 600, height: 320 }),
     label('人送外号', { x: 60, y: 36, width: 600, align: 'center', font: brush, fontSize: 40, color: '#6b4a2b' }),
-    frame('quietRow', { x: 150, y: 110, width: 350, height: 70 }),
+    frame('row', { x: 150, y: 110, width: 350, height: 70 }),
     element('TextInput', {
       ...{ var: 'input', x: 170, y: 110, width: 310, height: 70, maxChars: 6, align: 'center' },
       ...{ fontSize: 32, color: '#3f3a33' },

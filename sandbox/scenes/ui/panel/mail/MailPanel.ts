@@ -57,7 +57,7 @@ export const scene = page(
         element(
           'Box',
           { var: 'boxNews', left: 35, right: 35, top: 266, bottom: 150 },
-          image('', { var: 'imgBanner', centerX: 0, width: 632, height: 240 }),
+          image('', { var: 'imgBanner', width: 650, height: 240 }),
           element('Panel', { var: 'scroll', top: 260, bottom: 0, width: 650 }, html({ var: 'txtNews', width: 650 })),
         ),
         element(

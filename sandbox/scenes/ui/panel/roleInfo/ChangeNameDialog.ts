@@ -7,7 +7,7 @@ export const scene = view(
   closeHint(),
   dialog(
     { width: 600, height: 400, title: '改名' },
-    frame('quietRow', { x: 70, y: 116, width: 380, height: 70 }),
+    frame('row', { x: 70, y: 116, width: 380, height: 70 }),
     element('TextInput', {
       ...{ var: 'input', x: 90, y: 116, width: 340, height: 70, maxChars: 14, align: 'center' },
       ...{ fontSize: 30, color: '#3f3a33', prompt: '请输入新的名称', promptColor: '#9a9386' },
