@@ -25,9 +25,9 @@ const drawButton = (name: string, verb: string, props: Props) =>
   element(
     'Button',
     { var: name, ...drawLook, ...props },
-    label(verb, { ...words, x: 20, width: 92, align: 'right' }),
-    label('', { ...words, name: 'txtCnt', x: 116, width: 54, align: 'center' }),
-    label('次', { ...words, x: 174 }),
+    label(verb, { ...words, x: 26, width: 92, align: 'right' }),
+    label('', { ...words, name: 'txtCnt', x: 120, width: 44, align: 'center' }),
+    label('次', { ...words, x: 166 }),
     script('module/comp/base/ScaleButton'),
   );
 

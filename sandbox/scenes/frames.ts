@@ -15,6 +15,15 @@ export const pale = { title: '#e8d6a4', text: '#d8d0bd', faint: '#a39a88' };
 /** The brush face of titles and numbers. */
 export const brush = 'MyFont';
 
+/** A bar in its trough, for `setBarWidth`. */
+export function bar(name: string, props: Props<Image>) {
+  const look: Props<Image> = { sizeGrid: '0,7,0,7', ...props };
+  return [
+    image('ui/com/common/cm_progressbg.png', look),
+    image('ui/com/common/cm_progress.png', { ...look, var: name }),
+  ];
+}
+
 /** The root of a panel's scene. */
 export function view(...child: SceneEntry[]) {
   return element('View', { width: 720, height: 1280 }, ...child);

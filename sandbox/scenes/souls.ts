@@ -21,7 +21,7 @@ export const money = (name: string, x: number) =>
 
 /**
  * A page with the board of slots above a window. What is in the window counts from the top of a ground that is 1680 high:
- * it has room from 864 to 1336.
+ * it has room from 846 to 1340.
  */
 export const soulPage = (title: string, hasMoney: boolean, ...content: SceneEntry[]) =>
   view(
@@ -31,7 +31,7 @@ export const soulPage = (title: string, hasMoney: boolean, ...content: SceneEntr
       '',
       { width: 720, height: 1680, centerX: 0, centerY: 0, mouseThrough: true },
       box('board', { runtime: 'module/assistan/dragonSoul/DragonSoulItem', width: 720, height: 506, y: 312 }),
-      frame('window', { x: 8, y: 828, width: 704, height: 544 }),
+      frame('window', { x: 8, y: 816, width: 704, height: 556 }),
       ...content,
     ),
     ...(hasMoney ? [money('num1', 200), money('num2', 382)] : []),
@@ -60,9 +60,9 @@ export const textList = (name: string, width: number, props: Props, look: Props 
     part(
       width,
       30,
-      label('', { name: 'txtName', width: width * 0.52, height: 30, valign: 'middle', fit: true, ...look }),
+      label('', { name: 'txtName', width: width * 0.42, height: 30, valign: 'middle', fit: true, ...look }),
       label('', {
-        ...{ name: 'txtValue', x: width * 0.54, width: width * 0.46, height: 30 },
+        ...{ name: 'txtValue', x: width * 0.44, width: width * 0.56, height: 30 },
         ...{ align: 'right', valign: 'middle', fit: true, ...look },
       }),
     ),

@@ -323,6 +323,8 @@ export const featureRules: readonly Rule[] = [
     /(?:^leaderUp\/jieduan|^fabao\/icon_fabao|^iceSword\/l_frame_diff)(\d)/,
     (number) => emblem(numbered(number), step(number), gold.light, 110),
   ],
+  [/^tianGongDraw\/bg_jueshi\w+2$/, () => sized(roundButton('lacquer'), 400, 400)],
+  [/^tianGongDraw\/bg_fangong\w+2$/, () => emblem('anvil-impact', 'lacquer', gold.light, 400)],
   [/t_lqzs_bg(2?)/, (second) => emblem(second ? 'crown' : 'anvil-impact', 'amber', gold.light, 180)],
 
   // Mini games and maps

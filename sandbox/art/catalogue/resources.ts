@@ -183,8 +183,11 @@ export const resourceRules: readonly Rule[] = [
     }),
   ],
   [
-    /^assistan\/yufu\/\w+\/([ng]?)(\d+)/,
-    (state, id) => sign('talisman', state === 'g' ? '#98918a' : qualityColour(2 + (Number(id) % 6)), 96),
+    /^assistan\/yufu\/(\w+)\/([ng]?)(\d+)/,
+    (folder, state, id) => {
+      const colour = state === 'g' ? '#98918a' : qualityColour(2 + (Number(id) % 6));
+      return sign('talisman', colour, folder === 'icon' ? 230 : 96);
+    },
   ],
   [/^chat\/(?:small\/)?\w+_([01])$/, () => cloud({ width: 40, height: 30 }, '#e8d8a8')],
   [/^chat\/small\/(\d+)/, (id) => rowFrame({ ground: 'paper', trim: qualityColour(1 + (Number(id) % 8)) })],

@@ -27,7 +27,7 @@ const poolButton = (number: number, text: string) =>
 
 export const scene = drawPage(
   look,
-  image('ui/com/tianGongDraw/bg_jueshishenbing2.png', { var: 'imgGround2', x: 130, y: 400, width: 460, height: 460 }),
+  image('ui/com/tianGongDraw/bg_jueshishenbing2.png', { var: 'imgGround2', x: 160, y: 436, width: 400, height: 400 }),
   element('Box', { width: 220, height: 340, mouseThrough: true }, poolButton(1, '绝世神兵'), poolButton(2, '凡工玄兵')),
   signButton('btnShop', '神兵坊市', 'ui/com/drawGift/icon_fangshi.png', '', { x: 604, y: 484 }),
   ...inOnePlace(

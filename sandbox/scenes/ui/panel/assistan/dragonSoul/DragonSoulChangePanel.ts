@@ -22,7 +22,7 @@ export const scene = view(
       box('', { x: 205, y: 90, width: 290, height: 470, mouseThrough: true }, card('cardSingle', 0)),
     ),
     ...inOnePlace(
-      slotList('list', { x: 57, y: 582, width: 590, height: 230, repeatX: 5, spaceX: 9 }),
+      slotList('list', { x: 43, y: 582, width: 614, height: 230, repeatX: 5, spaceX: 16 }),
       drawLink({ x: 130, y: 660 }),
     ),
     button('btnPut', '替换', { x: 247, y: 836 }),

@@ -13,7 +13,7 @@ const look = {
 /** Eight places along a wave. */
 const places = [0, 1, 2, 3, 4, 5, 6, 7].map((index) => ({
   x: 40 + 138 * (index % 4),
-  y: 300 + 250 * Math.floor(index / 4) + [0, 60, 60, 0][index % 4],
+  y: 310 + 280 * Math.floor(index / 4) + [0, 60, 60, 0][index % 4],
 }));
 
 export const scene = drawPage(

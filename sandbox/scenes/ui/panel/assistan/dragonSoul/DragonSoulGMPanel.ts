@@ -1,9 +1,9 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, html, image, label, part, view } from '../../../../frames';
+import { bar, brush, closeHint, dialog, frame, html, image, label, part, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { box, heading } from '../../../../souls';
 
-const bar = { x: 98, y: 200, width: 503, height: 24 };
+const progress = { x: 98, y: 200, width: 503, height: 24 };
 const line = { x: 130, width: 440, height: 34, valign: 'middle', fit: true } as const;
 
 const tier = part(
@@ -41,12 +41,11 @@ export const scene = view(
         }),
       ),
     ),
-    image('ui/com/common/cm_progressbg.png', { ...bar }),
-    image('ui/com/common/cm_progress.png', { var: 'imgBar', ...bar }),
+    ...bar('imgBar', progress),
     upTo(
       '8/8',
       label('', {
-        ...{ var: 'txtProgress', ...bar, y: bar.y - 3, height: 30, align: 'center', valign: 'middle' },
+        ...{ var: 'txtProgress', ...progress, y: progress.y - 3, height: 30, align: 'center', valign: 'middle' },
         ...{ fontSize: 20, color: '#fff6dc', stroke: 2, strokeColor: '#4a3a2a' },
       }),
     ),

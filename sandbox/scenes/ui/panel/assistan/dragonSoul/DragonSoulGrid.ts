@@ -11,5 +11,6 @@ export const scene = part(
     ...{ var: 'txtName', x: 4, width: 102, height: 110, align: 'center', valign: 'middle', fit: true },
     ...{ fontSize: 24, color: pale.title, stroke: 2, strokeColor: '#4a3a2a' },
   }),
-  redDot('imgRed', { x: 86, y: -8, mouseEnabled: false }),
+  // The other corner holds the name of the suit.
+  redDot('imgRed', { x: -8, y: -10, mouseEnabled: false }),
 );

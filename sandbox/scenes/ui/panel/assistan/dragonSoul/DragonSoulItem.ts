@@ -4,7 +4,7 @@ import { soulCell } from '../../../../souls';
 
 /** Four down the left side and four down the right one. */
 const cells = [0, 1, 2, 3, 4, 5, 6, 7].map((index) =>
-  soulCell(`cell${index + 1}`, { x: index < 4 ? 28 : 582, y: 132 * (index % 4) }),
+  soulCell(`cell${index + 1}`, { x: index < 4 ? 28 : 582, y: 128 * (index % 4) }),
 );
 
 const inMiddle = { align: 'center', valign: 'middle', font: brush, stroke: 3 } as const;

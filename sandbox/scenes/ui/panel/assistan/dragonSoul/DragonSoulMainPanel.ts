@@ -1,3 +1,3 @@
 import { hostPage, tabStrip } from '../../../../assistants';
 
-export const scene = hostPage(tabStrip('strip', ['穿戴', '强化', '升星', '淬魂', '龙腾四海'], 117, 150));
+export const scene = hostPage(tabStrip('strip', ['穿戴', '强化', '升星', '淬魂', '龙腾四海'], 90, 152));

@@ -10,7 +10,7 @@ export const scene = view(
     element(
       'List',
       { var: 'list', x: 50, y: 100, width: 600, height: 862, spaceY: 10, repeatX: 1 },
-      element('Box', { runtime: 'module/assistan/dragonSoul/SuitRow', width: 600, height: 272 }),
+      element('Box', { runtime: 'module/assistan/dragonSoul/SuitRow', width: 600, height: 248 }),
     ),
   ),
 );

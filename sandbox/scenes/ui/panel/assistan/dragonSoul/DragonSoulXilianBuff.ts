@@ -25,7 +25,7 @@ export const scene = view(
     arrowRight('imgArrow', { x: 328, y: 98 }),
     box('boxNext', { x: 0, width: 700, height: 150, mouseThrough: true }, number('txtNextLv', 400, '#508769')),
     frame('row', { x: 48, y: 160, width: 604, height: 236 }),
-    upTo('100', label('', { var: 'txtLv2', x: 70, y: 176, width: 60, fontSize: 26, color: ink.title })),
+    upTo('100', label('', { var: 'txtLv2', x: 66, y: 176, width: 52, align: 'right', fontSize: 26, color: ink.title })),
     label('级时的加成', { x: 124, y: 178, color: ink.title }),
     label('淬魂加成', { x: 420, y: 178, color: ink.faint }),
     upTo('1000', label('', { var: 'txtBonus', x: 524, y: 178, width: 100, color: '#508769' })),

@@ -1,20 +1,19 @@
 import { arrowRight } from '../../../../assistants';
-import { button, image, label } from '../../../../frames';
+import { bar, button, ink, label } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { box, heading, notWorn, small, soulCost, soulLines, soulPage } from '../../../../souls';
 
-const bar = { x: 60, y: 906, width: 387, height: 22 };
+const progress = { x: 60, y: 906, width: 387, height: 22 };
 
 export const scene = soulPage(
   '龙魂淬魂',
   true,
   upTo('淬魂等级：100', heading('', { var: 'txtLv', x: 60, y: 862, width: 300 })),
-  image('ui/com/common/cm_progressbg.png', { ...bar }),
-  image('ui/com/common/cm_progress.png', { var: 'imgExp', ...bar }),
+  ...bar('imgExp', progress),
   upTo(
     '8800/24000',
     label('', {
-      ...{ var: 'txtExp', ...bar, y: bar.y - 4, height: 30, align: 'center', valign: 'middle' },
+      ...{ var: 'txtExp', ...progress, y: progress.y - 4, height: 30, align: 'center', valign: 'middle' },
       ...{ fontSize: 19, color: '#fff6dc', stroke: 2, strokeColor: '#4a3a2a' },
     }),
   ),
@@ -24,7 +23,19 @@ export const scene = soulPage(
   ...[0, 1, 2, 3, 4].map((index) =>
     arrowRight(`arrow${index + 1}`, { x: 347, y: 976 + 51 * index, width: 26, height: 24 }),
   ),
-  ...soulLines('next', 378, 964),
+  ...inOnePlace(
+    // The lines cover it when they come.
+    label('淬魂后在此显示新属性', {
+      x: 378,
+      y: 1068,
+      width: 300,
+      height: 44,
+      align: 'center',
+      valign: 'middle',
+      color: ink.faint,
+    }),
+    soulLines('next', 378, 964),
+  ),
   ...inOnePlace(
     [
       button('btnFirst', '高级淬魂', { x: 60, y: 1222 }),

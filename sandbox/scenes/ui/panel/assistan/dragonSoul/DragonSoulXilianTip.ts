@@ -3,5 +3,5 @@ import { textList } from '../../../../souls';
 
 export const scene = view(
   closeHint(),
-  dialog({ width: 560, height: 560, title: '属性范围' }, textList('list', 420, { x: 70, y: 110, height: 390 })),
+  dialog({ width: 560, height: 460, title: '属性范围' }, textList('list', 420, { x: 70, y: 110, height: 290 })),
 );

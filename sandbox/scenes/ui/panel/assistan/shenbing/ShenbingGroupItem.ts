@@ -17,5 +17,5 @@ export const scene = part(
     scaleX: 0.75,
     scaleY: 0.75,
   }),
-  html({ var: 'txtDesc', x: 156, y: 12, width: 481, height: 112, fit: true, fontSize: 24 }),
+  html({ var: 'txtDesc', x: 156, y: 12, width: 468, height: 112, valign: 'middle', fit: true, fontSize: 24 }),
 );

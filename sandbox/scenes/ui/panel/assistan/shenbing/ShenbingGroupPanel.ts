@@ -30,7 +30,7 @@ export const scene = view(
     label('组合内所有神兵达指定星级可提升技能等级', { y: 304, width: 716, align: 'center' }),
     element(
       'List',
-      { var: 'list', x: 34, y: 344, width: 648, height: 580, spaceY: 8, repeatX: 1 },
+      { var: 'list', x: 34, y: 346, width: 648, height: 568, spaceY: 8, repeatX: 1 },
       element('Box', { runtime: 'module/assistan/shenbing/ShenbingGoupItem', width: 648, height: 136 }),
     ),
   ),

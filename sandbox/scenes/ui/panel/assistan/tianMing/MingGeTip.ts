@@ -21,7 +21,7 @@ export const scene = view(
     }),
     label('命格', { var: 'txtType', x: 186, y: 108, color: ink.faint }),
     upTo('已激活命格组合：12/12', label('', { var: 'txtCount', x: 186, y: 140, color: ink.text })),
-    frame('quietRow', { x: 50, y: 186, width: 500, height: 450 }),
+    frame('row', { x: 50, y: 186, width: 500, height: 450 }),
     element(
       'List',
       { var: 'list', x: 62, y: 198, width: 476, height: 426, repeatX: 1 },

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton, pageTitle, redDot } from '../../../../assistants';
-import { brush, button, frame, image, ink, label, page } from '../../../../frames';
+import { bar, brush, button, frame, image, ink, label, page } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { box } from '../../../../roots';
 
@@ -10,8 +10,8 @@ const skill = (number: 1 | 2, x: number) =>
 const groups = [1, 2, 3, 4].map((number, index) =>
   element(
     'Box',
-    { var: `group${number}`, width: 316, height: 330, x: 32 + 340 * (index % 2), y: 362 * Math.floor(index / 2) },
-    frame('row', { width: 316, height: 330 }),
+    { var: `group${number}`, width: 316, height: 300, x: 32 + 340 * (index % 2), y: 332 * Math.floor(index / 2) },
+    frame('row', { width: 316, height: 300 }),
     image(`ui/com/assistan/tianMing/icon${number}.png`, { x: 22, y: 20, width: 72, height: 72 }),
     label('', {
       name: 'txtName',
@@ -27,8 +27,8 @@ const groups = [1, 2, 3, 4].map((number, index) =>
     }),
     label('命格灵值', { x: 30, y: 106 }),
     upTo('1234/1234', label('', { name: 'txtValue', x: 170, y: 106, width: 116, align: 'right' })),
-    image('ui/com/common/cm_progressbg.png', { x: 82, y: 142, width: 151, height: 18 }),
-    image('ui/com/common/cm_progress.png', { name: 'imgBar', x: 82, y: 142, width: 151, height: 18 }),
+    // The bar is filled up to a length of 151.
+    ...bar('imgBar', { x: 30, y: 142, width: 151, height: 18, scaleX: 256 / 151 }),
     skill(1, 58),
     skill(2, 178),
     redDot('red', { x: 286, y: -4 }),
@@ -38,7 +38,7 @@ const groups = [1, 2, 3, 4].map((number, index) =>
 export const scene = page(
   { back: 'btnBack' },
   ...pageTitle('天命'),
-  box('', { width: 720, height: 700, centerX: 0, top: 180, mouseThrough: true }, ...groups),
+  box('', { width: 720, height: 632, centerX: 0, centerY: -40, mouseThrough: true }, ...groups),
   button('btnShop', '坊市', { x: 112, bottom: 130 }, { color: 'green' }),
   button('btnAttr', '属性总览', { x: 402, bottom: 130 }),
   homeButton,

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton, redDot } from '../../../../assistants';
-import { brush, button, frame, image, ink, label, page, pale, part } from '../../../../frames';
+import { bar, brush, button, frame, image, ink, label, page, pale, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { box, rules } from '../../../../roots';
 
@@ -50,8 +50,7 @@ export const scene = page(
     frame('row', { width: 680, height: 172 }),
     label('命格灵值', { x: 28, y: 20, font: brush, fontSize: 26, color: ink.title }),
     upTo('1234/1234', label('', { var: 'txtValue', x: 150, y: 22, width: 118, align: 'right' })),
-    image('ui/com/common/cm_progressbg.png', { x: 28, y: 62, width: 240, height: 20 }),
-    image('ui/com/common/cm_progress.png', { var: 'imgBar', x: 28, y: 62, width: 240, height: 20 }),
+    ...bar('imgBar', { x: 28, y: 62, width: 240, height: 20 }),
     button('btnReset', '重置', { x: 73, y: 98 }, small),
     label('天命技能', { x: 300, y: 10, width: 380, align: 'center', font: brush, fontSize: 26, color: ink.title }),
     ...skill(1, 350),

@@ -1,5 +1,5 @@
 import { pageTitle } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { bar, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotList } from '../../../../items';
 import { box, emptyMark, endMark, rules, signButton } from '../../../../roots';
@@ -7,7 +7,7 @@ import { money } from '../../../../souls';
 import { item } from '../../../../yufu';
 
 const camps = [1, 2, 3].map((number) =>
-  item(`camp${number}`, 'YufuGrid', { x: 0, y: 172 + 150 * number - 150, width: 230, height: 140 }),
+  item(`camp${number}`, 'YufuGrid', { x: 8, y: 22 + 150 * number, width: 230, height: 140 }),
 );
 
 const middle = { align: 'center', valign: 'middle' } as const;
@@ -22,8 +22,7 @@ const strength = box(
   { width: 720, height: 500, bottom: 124, mouseThrough: true },
   frame('window', { x: 8, width: 704, height: 500 }),
   upTo('等级:100', label('', { var: 'txtLv', x: 60, y: 44, height: 36, font: brush, fontSize: 28, color: ink.title })),
-  image('ui/com/common/cm_progressbg.png', { x: 222, y: 50, width: 423, height: 24 }),
-  image('ui/com/common/cm_progress.png', { var: 'imgExp', x: 222, y: 50, width: 423, height: 24 }),
+  ...bar('imgExp', { x: 222, y: 50, width: 423, height: 24 }),
   upTo(
     '123456/123456',
     label('', {
@@ -61,12 +60,12 @@ const bag = box(
   { width: 720, height: 500, bottom: 124, mouseThrough: true },
   frame('window', { x: 8, width: 704, height: 500 }),
   ...inOnePlace(
-    slotList('list', { x: 66, y: 34, width: 590, height: 350, repeatX: 5, spaceX: 9, spaceY: 10 }),
+    slotList('list', { x: 66, y: 42, width: 590, height: 350, repeatX: 5, spaceX: 9, spaceY: 10 }),
     emptyMark('暂无玉符，快去炼制吧', { var: 'txtNone', x: 160, y: 170 }),
   ),
   ...inOnePlace(
-    button('btnFenjie', '分解', { x: 112, y: 398 }, { color: 'green' }),
-    button('btnLianzhi', '前往炼制', { x: 398, y: 398 }),
+    button('btnFenjie', '分解', { x: 112, y: 404 }, { color: 'green' }),
+    button('btnLianzhi', '前往炼制', { x: 398, y: 404 }),
   ),
 );
 
@@ -83,7 +82,7 @@ export const scene = view(
       box(
         'boxWorn',
         { width: 460, height: 480 },
-        image('', { var: 'imgColor', x: 20, y: 20, width: 90, height: 60 }),
+        image('', { var: 'imgColor', x: 24, y: 20, width: 64, height: 64 }),
         image('', { var: 'imgIcon', x: 230, y: 239, anchorX: 0.5, anchorY: 0.5, width: 230, height: 230 }),
         image('', { var: 'imgCamp', x: 380, y: 24, width: 56, height: 56 }),
         signButton('btnView', 'fangda', { x: 384, y: 330 }),

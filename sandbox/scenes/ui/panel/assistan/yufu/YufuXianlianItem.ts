@@ -17,6 +17,6 @@ export const scene = part(
     label('', { var: 'txtLv', y: 210, width: 310, align: 'center', fontSize: 20, color: ink.faint }),
   ),
   ...[1, 2, 3, 4].map((number) =>
-    upTo('物理防御+12345', tickBox(`ckb${number}`, '', { x: 26, y: 246 + 54 * (number - 1), height: 44 })),
+    upTo('物理防御+12345', tickBox(`ckb${number}`, '', { x: 26, y: 246 + 54 * (number - 1) })),
   ),
 );
