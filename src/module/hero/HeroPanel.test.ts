@@ -23,6 +23,7 @@ for (const name of ['HeroEquip', 'HeroDetail', 'HeroUpStar', 'HeroFaxiang']) {
   const page = {
     inStage: () => false,
     setParent: () => {},
+    prepare: () => {},
     reflushDetail: () => {},
     close: () => told.push(`${name} closes`),
     tweenHide: () => told.push(`${name} leaves`),

@@ -102,7 +102,7 @@ export class CommonSelectPanel extends panel({
     list.array = this.entries;
     const count = font(`${places.length}/${most}`, places.length === most ? FULL : redColor);
     txtCnt.html = most ? getLang('已选择：{1}', [count]) : '';
-    txtDesc.html = this.desc;
+    txtDesc.html = this.desc || (this.entries.length ? '' : '暂无可选');
   }
 
   protected override onClose() {

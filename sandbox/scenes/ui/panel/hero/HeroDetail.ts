@@ -21,6 +21,8 @@ const skillSlot = (_: unknown, index: number) =>
     height: 80,
     x: 85 * index,
     y: 5,
+    scaleX: 0.92,
+    scaleY: 0.92,
   });
 
 const withDot = (name: string, entry: SceneEntry): SceneEntry => {
@@ -55,7 +57,7 @@ const growth = [
   attrLines('attrs', { x: 70, width: 590, bottom: 378, height: 120 }),
   element(
     'Box',
-    { var: 'skills', x: 170, bottom: 284, width: 420, height: 90 },
+    { var: 'skills', x: 196, bottom: 284, width: 420, height: 90 },
     ...Array.from({ length: 5 }, skillSlot),
     script('module/hero/prefab/HeroSkill'),
   ),

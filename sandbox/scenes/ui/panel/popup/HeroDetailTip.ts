@@ -9,7 +9,7 @@ const value = (name: string, text: string, index: number) => [
   label(text, { x: 262, y: 92 + 34 * index, width: 74, color: pale.faint, fit: true }),
   upTo('12345678', label('', { var: name, x: 340, y: 92 + 34 * index, width: 150, color: pale.text })),
 ];
-const title = (text: string) => label(text, { x: 4, color: pale.title, fontSize: 24 });
+const title = (text: string, x = 10) => label(text, { x, color: pale.title, fontSize: 24 });
 
 export const scene = view(
   closeHint(),
@@ -52,7 +52,7 @@ export const scene = view(
     element(
       'Box',
       { var: 'boxSpirits', x: 10, y: 738, width: 641, height: 132 },
-      title('灵石'),
+      title('灵石', 20),
       element(
         'List',
         { var: 'listSpirits', x: 10, y: 34, width: 621, height: 94, direction: 'horizontal', repeatY: 1, spaceX: 1 },

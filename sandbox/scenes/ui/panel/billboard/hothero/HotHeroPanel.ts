@@ -4,28 +4,33 @@ import { brush, button, closeHint, frame, image, ink, label, view } from '../../
 const player = (place: number, x: number) =>
   element('Box', {
     ...{ var: `player${place}`, runtime: 'module/billboard/hothero/HotPlayerHead' },
-    ...{ x, y: 640, width: 150, height: 170 },
+    ...{ x, y: 704, width: 150, height: 170 },
   });
+
+const stand = (place: number, x: number, y: number, width: number) =>
+  image(`ui/com/billboard/hothero/frame_dizuo${place}.png`, { x, y, width, height: width * 0.32 });
 
 export const scene = view(
   closeHint(),
   element(
     'Box',
-    { centerX: 0, centerY: 0, width: 720, height: 960 },
-    frame('window', { width: 720, height: 960 }),
+    { centerX: 0, centerY: 0, width: 720, height: 1020 },
+    frame('window', { width: 720, height: 1020 }),
     label('热度英雄', { centerX: 0, y: 34, font: brush, fontSize: 38, color: ink.title }),
     element(
       'Box',
-      { y: 200, width: 720, height: 400, mouseThrough: true },
-      element('Box', { var: 'boxHero2', x: 44, y: 26, width: 190, height: 360 }),
-      element('Box', { var: 'boxHero3', x: 486, y: 26, width: 190, height: 360 }),
-      image('ui/com/billboard/hothero/frame_dizuo1.png', { x: 230, y: 306, width: 260, height: 84 }),
+      { y: 230, width: 720, height: 470, mouseThrough: true },
+      stand(2, 40, 384, 180),
+      stand(3, 500, 384, 180),
+      stand(1, 230, 306, 260),
+      element('Box', { var: 'boxHero2', x: 34, y: -10, width: 206, height: 450 }),
+      element('Box', { var: 'boxHero3', x: 480, y: -10, width: 206, height: 450 }),
       element('Box', { var: 'boxHero1', x: 240, y: -96, width: 240, height: 440 }),
     ),
-    label('最强玩家', { centerX: 0, y: 604, fontSize: 24, color: ink.faint }),
+    label('最强玩家', { centerX: 0, y: 660, fontSize: 24, color: ink.faint }),
     player(1, 285),
     player(2, 90),
     player(3, 480),
-    button('btnLook', '查看', { centerX: 0, y: 836 }),
+    button('btnLook', '查看', { centerX: 0, y: 888 }),
   ),
 );

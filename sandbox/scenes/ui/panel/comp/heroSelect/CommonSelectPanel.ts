@@ -8,7 +8,7 @@ export const scene = view(
     element(
       'List',
       { var: 'list', x: 56, top: 104, bottom: 214, width: 568, repeatX: 4, spaceX: 28, spaceY: 12 },
-      element('Box', { runtime: 'module/comp/heroSelect/CommonSelectItem', width: 120, height: 132 }),
+      element('Box', { runtime: 'module/comp/heroSelect/CommonSelectItem', width: 120, height: 144 }),
     ),
     html({ var: 'txtCnt', x: 40, bottom: 166, width: 600, fontSize: 26, color: '#65686f', align: 'center' }),
     button('btnOK', '确定', { centerX: 0, bottom: 82 }),

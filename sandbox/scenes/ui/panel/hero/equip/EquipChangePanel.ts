@@ -3,7 +3,8 @@ import { brush, button, closeHint, dialog, frame, image, ink, label, view } from
 import { inOnePlace } from '../../../../hints';
 import { slot, slotList } from '../../../../items';
 
-const value = { width: 84, align: 'right', color: '#2d5f45' } as const;
+const lines = { leading: 8 } as const;
+const value = { ...lines, width: 84, align: 'right', color: '#2d5f45' } as const;
 
 /** A piece and what it gives. */
 const piece = (name: string, x: number) =>
@@ -14,12 +15,12 @@ const piece = (name: string, x: number) =>
     slot({ name: 'grid', x: 77, y: 20 }),
     label('', { name: 'txtName', x: 12, y: 138, width: 240, align: 'center', font: brush, fontSize: 28, fit: true }),
     ...inOnePlace(
-      label('', { name: 'txtBase', x: 24, y: 184, width: 130 }),
+      label('', { name: 'txtBase', x: 24, y: 184, width: 130, ...lines }),
       label('', { name: 'txtBaseV', x: 156, y: 184, ...value }),
     ),
     ...inOnePlace(
-      label('', { name: 'txtExtra', x: 24, y: 290, width: 130, color: ink.faint }),
-      label('', { name: 'txtExtraV', x: 156, y: 290, ...value }),
+      label('', { name: 'txtExtra', x: 24, y: 272, width: 130, color: ink.faint, ...lines }),
+      label('', { name: 'txtExtraV', x: 156, y: 272, ...value }),
     ),
   );
 

@@ -10,7 +10,7 @@ const level = { y: 276, height: 42, font: brush, fontSize: 34, valign: 'middle',
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 640, height: 640, title: '链接成功' },
+    { width: 640, height: 590, title: '链接成功' },
     head({ var: 'headOwn', x: 104, y: 108 }),
     image('ui/com/hero/icon_lianjie.png', { centerX: 0, y: 144, width: 70, height: 70 }),
     head({ var: 'headCore', x: 406, y: 108 }),
@@ -22,6 +22,6 @@ export const scene = view(
     stars('starsBefore', 84),
     arrow(332),
     stars('starsAfter', 376),
-    attrLines('attrs', { x: 90, y: 392, width: 460, height: 180 }),
+    attrLines('attrs', { x: 90, y: 392, width: 460, height: 130 }),
   ),
 );

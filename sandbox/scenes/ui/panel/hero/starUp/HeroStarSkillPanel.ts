@@ -20,8 +20,8 @@ export const scene = view(
         { var: 'boxSwitch', x: 35, y: 172, width: 640, height: 790 },
         element(
           'List',
-          { var: 'listSwitch', x: 40, width: 560, height: 560, repeatX: 1, spaceY: 10 },
-          element('Box', { runtime: 'module/hero/starUp/StarSkillRow', width: 560, height: 212 }),
+          { var: 'listSwitch', width: 640, height: 560, repeatX: 1, spaceY: 10 },
+          element('Box', { runtime: 'module/hero/starUp/StarSkillRow', width: 640, height: 212 }),
         ),
         frame('row', { y: 576, width: 640, height: 206 }),
         element(

@@ -14,7 +14,7 @@ export const scene = view(
     element(
       'List',
       { var: 'list', x: 62, y: 450, width: 576, height: 420, repeatX: 4, spaceX: 32, spaceY: 12 },
-      element('Box', { runtime: 'module/comp/heroSelect/CommonSelectItem', width: 120, height: 132 }),
+      element('Box', { runtime: 'module/comp/heroSelect/CommonSelectItem', width: 120, height: 144 }),
     ),
     button('btnCancel', '取消', { x: 120, y: 884 }, { color: 'green' }),
     button('btnLink', '链接', { x: 374, y: 884 }),
