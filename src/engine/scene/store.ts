@@ -1,5 +1,5 @@
+import { awaitFiles } from '../awaitFiles';
 import { loader } from '../loader';
-import { timers } from '../timers';
 import { classes } from './classes';
 import { entriesOf, isScript, type SceneEntry } from './format';
 
@@ -48,17 +48,6 @@ export const scenes = {
 
   /** Calls back when the scene's backgrounds are loaded or missing, and after `ms` at the latest. */
   awaitGrounds(scene: SceneEntry, ms: number, done: () => void) {
-    const missing = groundsOf(scene).filter((skin) => !loader.has(skin));
-    if (!missing.length) return done();
-    let left = missing.length;
-    const finish = () => {
-      timers.clearAll(missing);
-      done();
-    };
-    timers.once(ms, missing, () => {
-      left = 0;
-      finish();
-    });
-    for (const skin of missing) loader.load(skin, () => --left === 0 && finish());
+    awaitFiles(groundsOf(scene), ms, done);
   },
 };

@@ -23,6 +23,10 @@ const GOOD_SOUND = 112;
 /** The burst has this long before the card turns. */
 const BURST_MS = 400;
 
+/** Ground, hero and frame of a card. */
+export const cardPictures = ({ color, body }: HeroSimple) =>
+  [`ui/com/drawCard/zs_frame_di${color}.png`, urlCard(body), `ui/com/drawCard/zs_frame_${color}.png`] as const;
+
 /** A hero who has just been drawn, as a card that comes in face up or face down. */
 export class DrawCardItem extends widget({
   scene: 'ui/panel/drawCard/DrawCardItem.scene',
@@ -104,10 +108,8 @@ export class DrawCardItem extends widget({
   protected override draw() {
     const { hero, ui, isCovered } = this;
     if (!hero) return;
-    const { color, body, name, camp } = hero;
-    ui.imgBg.skin = `ui/com/drawCard/zs_frame_di${color}.png`;
-    ui.imgBody.skin = urlCard(body);
-    ui.imgFrame.skin = `ui/com/drawCard/zs_frame_${color}.png`;
+    const { color, name, camp } = hero;
+    [ui.imgBg.skin, ui.imgBody.skin, ui.imgFrame.skin] = cardPictures(hero);
     ui.txtName.text = name;
     ui.imgColor.skin = urlQualitySmall(color);
     ui.imgCamp.skin = camp ? urlCampLarge(camp) : '';

@@ -6,6 +6,7 @@ import { ResCache, ResType } from '../../core/ResCache';
 import { SoundManager } from '../../core/SoundManager';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BagModel } from '../../data/BagModel';
+import { awaitFiles } from '../../engine/awaitFiles';
 import { Button } from '../../engine/controls/Button';
 import { Image } from '../../engine/Image';
 import type { Press } from '../../engine/input';
@@ -18,7 +19,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { DrawResult, ItemData } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
 import { GuideManager } from '../guide/GuideManager';
-import { DrawCardItem } from './DrawCardItem';
+import { cardPictures, DrawCardItem } from './DrawCardItem';
 import { TEN } from './drawRules';
 import { AT_ONCE, isGood, Reveal } from './Reveal';
 import { drawTenMore, type Offer, showPrice } from './tenMore';
@@ -29,6 +30,8 @@ const INTRO_SOUND = 114;
 const SHORT_SOUND = 111;
 /** From one card to the next. */
 const STEP_MS = 100;
+/** So long they wait for their pictures. */
+const LONGEST_WAIT_MS = 1500;
 
 const ANSWER = 'GC_DRAWCARD_DRAW_LIST';
 
@@ -98,8 +101,9 @@ export class DrawCardList extends panel({
     super.open();
   }
 
-  /** Lets the hall be there when it is needed. */
+  /** Lets the hall be there when it is needed, and the cards. */
   loadFx() {
+    this.prepare();
     ResCache.checkRes(Global.getSpineData(HALL), ResType.SPINE);
   }
 
@@ -125,6 +129,7 @@ export class DrawCardList extends panel({
     this.stopMoving();
     const reveal = new Reveal(data, type);
     this.reveal = reveal;
+    panels.HeroTip.expect(data.filter((result) => isGood(result, type)));
     ui.boxOne.visible = data.length === 1;
     ui.boxTen.visible = data.length > 1;
     this.cards.forEach((card, index) => {
@@ -179,7 +184,14 @@ export class DrawCardList extends panel({
     }
   }
 
+  /** Nobody comes in before the pictures are there. */
   private bringCards() {
+    const { reveal } = this;
+    const pictures = this.data.flatMap(({ heroSimple }) => (heroSimple ? cardPictures(heroSimple) : []));
+    awaitFiles(pictures, LONGEST_WAIT_MS, () => reveal === this.reveal && this.letIn());
+  }
+
+  private letIn() {
     const { reveal } = this;
     const onSeen = () => reveal === this.reveal && reveal?.cameIn() && this.onAllSeen();
     this.cards.slice(0, this.data.length).forEach((card, index) => {

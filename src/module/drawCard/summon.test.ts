@@ -5,6 +5,7 @@ import { SoundManager } from '../../core/SoundManager';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
+import { loader } from '../../engine/loader';
 import { install } from '../../net/install';
 import { DrawCardInfo, DrawResult, HeroSimple, ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
@@ -22,6 +23,7 @@ vi.spyOn(console, 'log').mockImplementation(() => {});
 const [save, restore, music] = (['saveMusic', 'playRecordMusic', 'playMusic'] as const).map((name) =>
   vi.spyOn(SoundManager, name).mockImplementation(() => {}),
 );
+const hasFile = vi.spyOn(loader, 'has').mockReturnValue(true);
 const reward = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
 const tip = vi.spyOn(panels.HeroTip, 'open').mockImplementation(() => {});
 
@@ -126,6 +128,17 @@ test('the player turns the good cards, draws again, and leaves in the middle of 
   // The hero who is still presented has nothing to go back to.
   tip.mock.lastCall![1]!();
   expect(list.isOpen).toBe(false);
+});
+
+test('no card comes in before its picture, unless that takes too long', () => {
+  hasFile.mockReturnValue(false);
+  bring(1, 3, 3);
+  const [first] = list.ui.boxTen.children;
+  pass(1000);
+  expect(first.visible).toBe(false);
+  pass(1000);
+  expect(first.visible).toBe(true);
+  hasFile.mockReturnValue(true);
 });
 
 test('what a page has asked for does not bring it back after the player has left', () => {

@@ -3,7 +3,8 @@ import { addEff } from '../../core/actor/effects';
 import { setFaxiangIcon } from '../../core/display/badges';
 import { Global } from '../../core/Global';
 import { panel, panels, register } from '../../core/panel';
-import { SAINTS, urlCampLarge } from '../../core/Skins';
+import { ResCache, ResType } from '../../core/ResCache';
+import { SAINTS, urlCampLarge, urlFigure } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import type { Ease } from '../../engine/ease';
@@ -72,6 +73,16 @@ export class HeroTip extends panel({
       onClose?.();
     };
     super.open();
+  }
+
+  /** Begins to load those who will be presented soon. */
+  expect(results: readonly DrawResult[]) {
+    if (results.length) this.prepare();
+    for (const { heroSimple } of results) {
+      if (!heroSimple) continue;
+      const { body } = heroSimple;
+      for (const look of [body, urlFigure(body)]) ResCache.checkRes(Global.getSpineData(look), ResType.SPINE);
+    }
   }
 
   protected override init() {
