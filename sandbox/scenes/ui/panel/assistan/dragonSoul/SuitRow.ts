@@ -13,7 +13,7 @@ export const scene = row(
   248,
   upTo(
     '苍龙套装',
-    label('', { var: 'txtName', x: 24, y: 14, width: 130, font: brush, fontSize: 30, color: ink.title }),
+    label('', { var: 'txtName', x: 24, y: 14, width: 130, fit: true, font: brush, fontSize: 30, color: ink.title }),
   ),
   upTo('(4/4)', label('', { var: 'txtCnt', x: 158, y: 19, width: 100 })),
   ...[0, 1, 2, 3].map((index) => soulCell(`piece${index + 1}`, { x: 36 + 138 * index, y: 56 })),

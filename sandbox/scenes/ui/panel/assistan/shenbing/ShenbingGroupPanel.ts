@@ -21,6 +21,7 @@ export const scene = view(
         font: brush,
         fontSize: 30,
         color: ink.title,
+        fit: true,
       }),
     ),
     upTo(
