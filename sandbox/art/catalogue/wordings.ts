@@ -59,6 +59,8 @@ export const wordings: Record<string, string> = {
   'tower/img_dacheng': '已达成',
   'tower/img_yidengding': '已登顶',
   'towerCamp/img_yitongguan': '已通关',
+  'vipService/img_wancheng': '已达成',
+  'vipService/img_weiwancheng': '未达成',
 };
 
 export const qualityWords = ['凡', '凡', '凡', '良', '卓', '极', '绝', '荒', '圣'] as const;

@@ -285,7 +285,8 @@ export function effectOf(id: string): Effect {
   }
   const tower3 = /^\$tiandi_(hong|lan)\d/.exec(id);
   if (tower3) return tower(tower3[1] === skies[0] ? red : blue);
-  if (/^7160\d\d$/.test(id)) return honour(['名动三界', '一战成名', '天下无双', '剑指苍穹'][hash(id) % 4], 'gold', 0.5);
+  if (/^7160\d\d$/.test(id))
+    return honour(['名动三界', '一战成名', '天下无双', '剑指苍穹'][hash(id) % 4], 'gold', 0.42);
   return anything[hash(id) % anything.length]();
 }
 

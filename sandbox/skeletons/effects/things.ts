@@ -97,14 +97,16 @@ export function treasure(icon: string, size: number, colour: string = gold.main,
 /** A title that floats over the figure of somebody who has earned it. */
 export function honour(words: string, ink: InkName = 'gold', size = 0.72): Effect {
   const plate = picture(headline(words, ink), size);
+  /** Small words have small lights. */
+  const of = (length: number) => Math.round(length * Math.min(1, size / 0.72));
   const main: Act = {
     length: 3200,
     parts: [
-      hold(rays('#f4d17c', 190, 16), { stretch: 0.34 }, { alpha: 0.4 }),
+      hold(rays('#f4d17c', of(190), 16), { stretch: 0.34 }, { alpha: 0.4 }),
       ...[-1, 1].map((side) =>
-        hold(streak('#f6d98c', 170, 12), { x: side * 92, y: 26, turn: side < 0 ? 180 : 0 }, { alpha: 0.5 }),
+        hold(streak('#f6d98c', of(170), 12), { x: side * of(92), y: of(26), turn: side < 0 ? 180 : 0 }, { alpha: 0.5 }),
       ),
-      ...drift(spark('#ffeab0', 30), { count: 6, width: 300, height: 50, way: [0, -30], seed: words }),
+      ...drift(spark('#ffeab0', 30), { count: 6, width: of(300), height: 50, way: [0, -30], seed: words }),
       hold(plate, {}, { size: 0.025, y: 3 }),
     ],
   };
