@@ -19,17 +19,17 @@ export const scene = page(
     ...{ var: 'lineUp', runtime: 'social/role/RoleLineUp' },
     ...{ centerX: 0, bottom: 100, width: 720, height: 560, scaleX: 0.92, scaleY: 0.92, mouseThrough: true },
   }),
-  frame('strip', { width: 460, height: 48, centerX: 0, bottom: 528 }),
-  label('', { var: 'txtLv', x: 196, bottom: 538, width: 90, height: 30, fontSize: 24, color: pale.title }),
-  label('战力', { x: 306, bottom: 538, font: brush, fontSize: 26, color: pale.title }),
+  frame('strip', { width: 460, height: 48, centerX: 0, bottom: 534 }),
+  label('', { var: 'txtLv', x: 196, bottom: 544, width: 90, height: 30, fontSize: 24, color: pale.title }),
+  label('战力', { x: 306, bottom: 544, font: brush, fontSize: 26, color: pale.title }),
   upTo(
     '3860000000',
-    label('', { var: 'txtPower', x: 370, bottom: 538, width: 200, font: brush, fontSize: 28, color: '#f0d9a0' }),
+    label('', { var: 'txtPower', x: 370, bottom: 544, width: 200, font: brush, fontSize: 28, color: '#f0d9a0' }),
   ),
   ...inOnePlace(
     element(
       'Box',
-      { var: 'boxExp', bottom: 494, centerX: 0, width: 277, height: 26 },
+      { var: 'boxExp', bottom: 505, centerX: 0, width: 277, height: 26 },
       image('ui/com/common/sjtj_progressbg_shuju.png', { y: 4, ...bar }),
       image('ui/com/common/sjtj_progress_jiaxue.png', { var: 'imgExp', y: 4, ...bar }),
       upTo(
@@ -40,7 +40,7 @@ export const scene = page(
         }),
       ),
     ),
-    html({ var: 'txtExtra', bottom: 492, centerX: 0, width: 400, height: 28, align: 'center' }),
+    html({ var: 'txtExtra', bottom: 503, centerX: 0, width: 400, height: 28, align: 'center' }),
   ),
 
   frame('row', { x: 10, y: 10, width: 192, height: 322 }),
