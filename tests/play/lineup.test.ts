@@ -52,7 +52,7 @@ test('the player drags a hero in, swaps two, saves, and fights as he has placed 
   await game.until(({ CombatReady }) => CombatReady.teamData[0].heroes.length === 4);
   await game.drag(await head(BIRD), monk);
   // In front of the others, where nobody stands.
-  const aside = { x: second.x - 55, y: second.y + 22 };
+  const aside = { x: second.x - 55, y: second.y + 12 };
   await game.drag(leading, aside);
   await game.drag(second, leading);
   await game.drag(aside, second);

@@ -55,9 +55,13 @@ export class SpineBody extends Node {
 
   /** Whether any figure on the stage still waits for a body that can be had. */
   static areComing() {
-    const isComing = ({ onStage, body, bodyID, bodyType }: SpineBody) =>
-      onStage && bodyID && !body && !ResCache.checkRes(Global.getSpineData(bodyID), bodyType).isFailed;
-    return [...running].some(isComing);
+    return [...running].some((actor) => actor.onStage && actor.isComing);
+  }
+
+  /** Its body is still on the way. */
+  get isComing() {
+    const { body, bodyID, bodyType } = this;
+    return bodyID !== 0 && !body && !ResCache.checkRes(Global.getSpineData(bodyID), bodyType).isFailed;
   }
 
   get runing() {

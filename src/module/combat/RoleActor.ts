@@ -131,13 +131,20 @@ export class RoleActor extends EffectFigure {
 
   /** With a level the bar shows that in place of the rage, and with a job its sign. */
   showBloodBar(lv = 0, job = 0) {
-    if (!this.bloodBar) this.bloodBar = this.addChildAt(new BloodBar(this.side), 0);
+    if (!this.bloodBar) {
+      this.bloodBar = this.addChildAt(new BloodBar(this.side), 0);
+      this.bloodBar.alpha = 0;
+    }
     this.bloodBar.update2(lv, job);
     this.bloodBar.setPos(-BAR_WIDTH / 2, -this.height - OVER_HEAD + this.getHorseDy());
   }
 
   updateBloodBar() {
-    this.bloodBar?.update(this.hp, this.hpMax, this.mp, this.mpMax, this.hudun);
+    const { bloodBar } = this;
+    if (!bloodBar) return;
+    // It comes with the figure, not before it.
+    if (!bloodBar.alpha && !this.isComing) bloodBar.alpha = 1;
+    bloodBar.update(this.hp, this.hpMax, this.mp, this.mpMax, this.hudun);
   }
 
   delBloodBar() {

@@ -134,7 +134,7 @@ export class EndScene {
   /** A figure that is too tall for the screen gets smaller. */
   private keepHead() {
     const { figure, bg } = this;
-    const top = bg.parent!.fromStage({ x: 0, y: 0 }).y + AIR;
+    const top = bg.parent!.fromStage({ x: 0, y: Global.STAGE_PY }).y + AIR;
     figure.setScale(Math.min(1, (FEET - top) / (figure.height || 1)));
   }
 

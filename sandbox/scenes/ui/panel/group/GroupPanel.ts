@@ -20,7 +20,7 @@ export const scene = page(
   { title: '布阵', back: 'btnBack' },
   element(
     'List',
-    { var: 'listTab', x: 12, y: 100, width: 696, height: 112, repeatY: 1, spaceX: 4, direction: 'horizontal' },
+    { var: 'listTab', x: 10, y: 100, width: 700, height: 112, repeatY: 1, spaceX: 2, direction: 'horizontal' },
     tab,
   ),
   // The ground of the battles, as seen from further away.
