@@ -44,11 +44,12 @@ function drawPlaque(pen: Pen, name: MaterialName, width: number, height: number)
   for (const side of [1, -1]) drawCurl(pen, side === 1 ? 0 : width, side, height, fade(line, 0.75));
 }
 
+/** Small enough to leave room for four characters. */
 function drawCurl(pen: Pen, edge: number, side: number, height: number, colour: string): void {
   const middle = (height - 4) / 2;
   const at = (x: number, y: number) => [edge + side * height * x, middle + height * y] as const;
-  stroke(pen, [at(0.52, 0), at(0.42, -0.13), at(0.3, -0.09), at(0.3, 0.03), at(0.38, 0.04)], height * 0.035, colour);
-  stroke(pen, [at(0.52, 0), at(0.42, 0.13), at(0.3, 0.11), at(0.26, 0.02)], height * 0.035, colour);
+  stroke(pen, [at(0.37, 0), at(0.32, -0.09), at(0.25, -0.06), at(0.25, 0.02), at(0.3, 0.03)], height * 0.03, colour);
+  stroke(pen, [at(0.37, 0), at(0.32, 0.09), at(0.25, 0.08), at(0.22, 0.02)], height * 0.03, colour);
 }
 
 /** One tab of a row of tabs: dark and golden when it is chosen, plain otherwise. */

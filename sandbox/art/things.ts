@@ -149,6 +149,11 @@ const stars = `queen-crown wolf-head crossed-swords broken-arrow castle anvil-im
 sun moon gears lotus candle-flame scales`.split(/\s/);
 for (const [index, icon] of stars.entries()) wellKnown[5111 + index] = [icon, shades[index % shades.length]];
 
+/** Legendary weapons: an axe, a bell, a pearl ... */
+const forged = `battle-axe ringing-bell crystal-ball broadsword stamper cauldron mirror-mirror energy-sword harp lyre
+  banjo winged-sword curvy-knife chakram barbed-spear fishing-hook fishing-pole outback-hat`.split(/\s+/);
+for (const [index, icon] of forged.entries()) wellKnown[8101 + index] = [icon, shades[index % shades.length]];
+
 /** Guardian beasts. */
 export const creatures: readonly Thing[] = Object.entries({
   'dragon-head': '#5f9f8f',

@@ -153,7 +153,7 @@ const fruitColours = [
 /** Pictures that the code finds by an id; names are paths below `res/image/` and the folder of a language. */
 export const resourceRules: readonly Rule[] = [
   [/^item\/(780\d)/, spiritHead],
-  [/^item\/(81\d\d)/, (id) => ({ ...treasure(id, weapons), width: 110, height: 110 })],
+  [/^item\/(81\d\d)/, (id) => ({ ...treasure(id), width: 110, height: 110 })],
   [/^item\/(85\d\d)/, (id) => sign('talisman', qualityColour(2 + (Number(id) % 6)), 110)],
   [/^item\/(\w+)/, item],
   [/^heroHead\/(7[7-9]\d\d)/, spiritHead],
@@ -167,8 +167,7 @@ export const resourceRules: readonly Rule[] = [
   [/^unionFlag\/(\w+)/, clanFlag],
   [/^skill\/icon_type(\d)/, (kind) => bead(qualityColour(Number(kind) + 1), 26)],
   [/^skill\/(\w+)/, skill],
-  [/^(?:fabao|dragonSoul)\/(\w+)/, (id) => treasure(id)],
-  [/^shenbing\/(\w+)/, (id) => treasure(id, weapons)],
+  [/^(?:fabao|dragonSoul|shenbing)\/(\w+)/, (id) => treasure(id)],
   [
     /^assistan\/(?:pet\/shenwei|lingshi)\/(s?)(\d)/,
     (small, tier) => emblem('third-eye', step(Number(tier) - 1), gold.light, small ? 64 : 160),

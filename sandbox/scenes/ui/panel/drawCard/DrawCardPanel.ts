@@ -16,19 +16,19 @@ export const scene = view(
   signButton('btnOffer', '特惠', 'ui/com/drawCard/icon_libao.png', '', { x: 604, y: 434 }),
   element(
     'Box',
-    { var: 'boxScore', x: 20, y: 300, width: 116, height: 250 },
-    frame('tip', { width: 116, height: 250 }),
-    label('积分召唤', { width: 116, y: 14, align: 'center', fontSize: 20, color: pale.title }),
-    image('ui/com/common/cm_progressbg.png', { x: 49, y: 48, width: 18, height: 143 }),
+    { var: 'boxScore', x: 20, y: 300, width: 116, height: 272 },
+    frame('tip', { width: 116, height: 272 }),
+    label('积分召唤', { width: 116, y: 24, align: 'center', fontSize: 20, color: pale.title }),
+    image('ui/com/common/cm_progressbg.png', { x: 49, y: 58, width: 18, height: 143, sizeGrid: '7,0,7,0' }),
     // The bar shows its upper part, and fills from below.
     image('ui/com/drawCard/progress_jifen.png', {
-      ...{ var: 'imgScore', x: 49, y: 191, width: 18, height: 143, scaleY: -1 },
+      ...{ var: 'imgScore', x: 49, y: 201, width: 18, height: 143, scaleY: -1 },
     }),
-    upTo('400/400', label('', { var: 'txtScore', x: 4, y: 204, width: 108, align: 'center', color: pale.text })),
+    upTo('400/400', label('', { var: 'txtScore', x: 4, y: 212, width: 108, align: 'center', color: pale.text })),
     redDot('redScore', { x: 94, y: -6 }),
     element(
       'Box',
-      { var: 'boxFull', x: 58, y: 118, width: 84, height: 40, pivotX: 42, pivotY: 20 },
+      { var: 'boxFull', x: 58, y: 128, width: 84, height: 40, pivotX: 42, pivotY: 20 },
       image('ui/com/common/cm_btn_hong2.png', { width: 84, height: 40, sizeGrid: '20,46,20,46' }),
       label('已满', { width: 84, height: 40, align: 'center', valign: 'middle', font: brush, color: '#fff3d6' }),
     ),

@@ -5,7 +5,7 @@ import { upTo } from '../../../hints';
 import { count, figure, priced, ruleButton } from '../../../summons';
 
 const camp = (number: number, name: string, x: number, y: number) => [
-  figure(`figure${number}`, { x: x + 85, bottom: undefined, y: y - 10, scaleX: 0.62, scaleY: 0.62 }),
+  figure(`figure${number}`, { x: x + 85, bottom: undefined, y: y + 125, scaleX: 0.62, scaleY: 0.62 }),
   element(
     'Button',
     {

@@ -11,7 +11,17 @@ export const scene = part(
   image('ui/cn/assistan/shenbing/image_xianding.png', { var: 'imgLimited', x: 8, y: 8, width: 70, height: 34 }),
   upTo(
     '昆仑天剑',
-    label('', { var: 'txtName', x: 156, y: 16, width: 160, font: brush, fontSize: 30, color: pale.title, fit: true }),
+    label('', {
+      var: 'txtName',
+      x: 146,
+      y: 16,
+      width: 162,
+      align: 'center',
+      font: brush,
+      fontSize: 30,
+      color: pale.title,
+      fit: true,
+    }),
   ),
   element('Box', {
     ...{ var: 'stars', runtime: 'module/comp/star/Stars', width: 180, height: 36 },
@@ -20,10 +30,10 @@ export const scene = part(
     scaleX: 0.9,
     scaleY: 0.9,
   }),
-  image('ui/com/common/cm_progressbg_shuzhi.png', { x: 156, y: 112, width: 111, height: 22, sizeGrid: '0,7,0,7' }),
+  image('ui/com/common/cm_progressbg_shuzhi.png', { x: 172, y: 112, width: 111, height: 22, sizeGrid: '0,7,0,7' }),
   image('ui/com/common/cm_progress_shuzhi.png', {
     var: 'imgBar',
-    x: 156,
+    x: 172,
     y: 112,
     width: 111,
     height: 22,
@@ -33,7 +43,7 @@ export const scene = part(
     '120/120',
     label('', {
       var: 'txtPieces',
-      x: 156,
+      x: 172,
       y: 112,
       width: 111,
       align: 'center',
