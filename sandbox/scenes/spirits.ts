@@ -32,4 +32,6 @@ export const sealSlots = (x: number, y: number, step: number, columns = 4, props
   );
 
 /** The ground of a place for seals. */
-export const sealGround = image('ui/com/common/cm_frame_daoju1.png', { var: 'imgGround', width: 110, height: 110 });
+export const sealGround = image('ui/com/assistan/lingshi/yxpy_frame_add.png', {
+  ...{ var: 'imgGround', width: 110, height: 110 },
+});

@@ -17,7 +17,8 @@ const entryOf = (info: TutengTujianInfo): SpiritEntry => ({ ...info, base: info.
 export class LingshiBookPanel extends panel(
   {
     scene: 'ui/panel/assistan/lingshi/LingshiBookPanel.scene',
-    res: ['ui/com/assistan/lingshi.atlas'],
+    // The grounds of the cards are those of the pets.
+    res: ['ui/com/assistan/lingshi.atlas', 'ui/com/assistan/pet.atlas'],
     name: 'lingshiBook',
   },
   BookPage,
