@@ -15,7 +15,7 @@ import { stage } from './engine/stage';
 import { PlatformData } from './module/channel/PlatformData';
 import { PlatformManager } from './module/channel/PlatformManager';
 import { ServerList } from './module/server/ServerList';
-import { MsgSender } from './net/MsgSender';
+import { isConnect } from './net/socket';
 import { SceneLayer } from './scene/SceneLayer';
 import { connectSession } from './session/connect';
 
@@ -72,7 +72,7 @@ export class GameStart {
   }
 
   static onMouseClick({ target }: Press) {
-    if (!MsgSender.isConnect && !Global.GLOBAL_LOGIN_AUDIO) return;
+    if (!isConnect && !Global.GLOBAL_LOGIN_AUDIO) return;
     if (hearsClicks(target)) SoundManager.playSound(CLICK_SOUND);
   }
 }

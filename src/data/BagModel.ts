@@ -1,7 +1,7 @@
 import { getBitBool } from '../core/bits';
 import { Emitter } from '../engine/emitter';
 import { ItemConst } from '../net/ItemConst';
-import { ItemData } from '../net/wire/records';
+import { ItemData } from '../net/wire/records/shared';
 import { onFreshLogin } from './freshLogin';
 import { SessionStore } from './SessionStore';
 

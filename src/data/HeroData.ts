@@ -1,4 +1,5 @@
-import { type GongmingLvInfo, type HeroPowerInfo, HeroSimple, type HeroTujianInfo } from '../net/wire/records';
+import type { GongmingLvInfo, HeroPowerInfo, HeroTujianInfo } from '../net/wire/records';
+import { HeroSimple } from '../net/wire/records/shared';
 import { onFreshLogin } from './freshLogin';
 import { RoleData } from './RoleData';
 import { SessionStore } from './SessionStore';

@@ -4,7 +4,8 @@ import { ReportEvent } from '../core/tables/ReportEvent';
 import { FloatTip } from '../core/ui/FloatTip';
 import { timers } from '../engine/timers';
 import { holdBack } from '../net/dispatch';
-import { MsgSender } from '../net/MsgSender';
+import * as socket from '../net/socket';
+import { CG_ASK_LOGIN, CG_HEART_BEAT } from '../net/wire/senders/core';
 import { whenFeaturesReady } from './features';
 import { outside } from './install';
 import { ReconnectPanel } from './ReconnectPanel';
@@ -42,7 +43,7 @@ export class ConnectHandler {
       FloatTip.add('游戏加载失败，请重试');
       return;
     }
-    MsgSender.connect(Global.IP, Global.getAccount());
+    socket.connect(Global.IP, Global.getAccount());
   }
 
   static onConnect(account: string) {
@@ -54,7 +55,7 @@ export class ConnectHandler {
     }
     ReconnectPanel.close();
     holdBack(URGENT);
-    MsgSender.CG_ASK_LOGIN(
+    CG_ASK_LOGIN(
       account,
       Global.GLOBAL_TIMESTAMP,
       Global.GLOBAL_AUTHKEY,
@@ -83,11 +84,11 @@ export class ConnectHandler {
   }
 
   static HEART_BEAT() {
-    if (MsgSender.isConnect) {
+    if (socket.isConnect) {
       ServerClock.setSendStamp();
-      MsgSender.CG_HEART_BEAT();
+      CG_HEART_BEAT();
       ConnectHandler.sendCount++;
-      ConnectHandler.heard = MsgSender.received;
+      ConnectHandler.heard = socket.received;
       ConnectHandler.silence = 0;
       timers.loop(1000, ConnectHandler, ConnectHandler.listen);
     }
@@ -97,12 +98,12 @@ export class ConnectHandler {
 
   /** Counts in steps: a phone that sleeps takes none, and hears first what has come meanwhile. */
   private static listen() {
-    if (!MsgSender.isConnect || MsgSender.received !== ConnectHandler.heard) {
+    if (!socket.isConnect || socket.received !== ConnectHandler.heard) {
       timers.clear(ConnectHandler, ConnectHandler.listen);
       return;
     }
     if (++ConnectHandler.silence < LONGEST_SILENCE) return;
-    MsgSender.giveUp();
+    socket.giveUp();
     ConnectHandler.onClose();
   }
 

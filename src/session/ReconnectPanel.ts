@@ -3,7 +3,7 @@ import { panels } from '../core/panel';
 import { FloatTip } from '../core/ui/FloatTip';
 import { host } from '../engine/host';
 import { timers } from '../engine/timers';
-import { MsgSender } from '../net/MsgSender';
+import * as socket from '../net/socket';
 import { outside } from './install';
 import { ReconnectCover } from './ReconnectCover';
 
@@ -70,7 +70,7 @@ export class ReconnectPanel {
     ReconnectPanel.close();
     ReconnectPanel.step = 0;
     ReconnectPanel.hasBeenIn = false;
-    MsgSender.giveUp();
+    socket.giveUp();
     panels.SceneLoading.hide();
     Global.isFirst = true;
     const start = host.global.start as (...values: number[]) => void;
@@ -86,7 +86,7 @@ export class ReconnectPanel {
   private static tryAgain() {
     const lastStep = ReconnectPanel.hasBeenIn ? LAST_STEP : LAST_FIRST_STEP;
     if (++ReconnectPanel.step < lastStep) {
-      MsgSender.connect(Global.IP, Global.getAccount());
+      socket.connect(Global.IP, Global.getAccount());
       return;
     }
     ReconnectPanel.close();

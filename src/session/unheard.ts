@@ -2,7 +2,7 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { onFreshLogin } from '../data/freshLogin';
 import { frame } from '../engine/frame';
 import { stage } from '../engine/stage';
-import { MsgSender } from '../net/MsgSender';
+import { sent } from '../net/socket';
 import { ConnectHandler } from './ConnectHandler';
 
 const ANSWER_MS = 1500;
@@ -14,7 +14,7 @@ let pressedAt = NEVER;
 let requests = 0;
 
 /** How often the client has asked for something. */
-const countRequests = () => MsgSender.sent - ConnectHandler.sendCount;
+const countRequests = () => sent - ConnectHandler.sendCount;
 
 stage.on('capture:click', () => {
   pressedAt = frame.now;

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
 import { chromium, type Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
@@ -26,6 +28,15 @@ beforeAll(async () => {
 afterAll(async () => {
   sandbox.close();
   await host.close();
+});
+
+test('the login screen comes without what only the game needs', () => {
+  const page = readFileSync(`${FOLDER}/index.html`, 'utf8');
+  const scripts = page.match(/assets\/[^"]+\.js/g) ?? [];
+  const sizes = scripts.map((script) => gzipSync(readFileSync(`${FOLDER}/${script}`)).length);
+  expect(scripts.length).toBeGreaterThan(1);
+  // In bytes. One import can bring all messages or a whole feature with it.
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(250_000);
 });
 
 /** Presses an element of a screen until another screen shows. */

@@ -3,7 +3,7 @@ import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
-import { MsgSender } from '../../net/MsgSender';
+import { CG_HELP_MISC_QUERY } from '../../net/wire/senders/core';
 import { panel, register } from '../panel';
 
 /** The frame above and below the text, and how tall the whole may grow. */
@@ -23,7 +23,7 @@ export class RulePanel extends panel({
 
   /** Asks for the rules of a `HelpType`; the panel opens with the answer. */
   show(helpType: number) {
-    MsgSender.CG_HELP_MISC_QUERY(helpType);
+    CG_HELP_MISC_QUERY(helpType);
   }
 
   GC_HELP_MISC_QUERY(_helpType: number, title: string, content: string) {

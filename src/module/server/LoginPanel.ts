@@ -13,7 +13,7 @@ import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { TextInput } from '../../engine/text/TextInput';
 import { timers } from '../../engine/timers';
-import { MsgSender } from '../../net/MsgSender';
+import { isConnecting } from '../../net/socket';
 import { ConnectHandler } from '../../session/ConnectHandler';
 import { whenFeaturesReady } from '../../session/features';
 import { PlatformData } from '../channel/PlatformData';
@@ -245,7 +245,7 @@ export class LoginPanel extends panel({
       Global.ACCOUNT = inputAccount.text;
     }
     await ConnectHandler.connect();
-    if (!MsgSender.isConnecting) this.wait();
+    if (!isConnecting) this.wait();
     else this.onConnecting();
   }
 
