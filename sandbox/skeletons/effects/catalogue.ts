@@ -141,7 +141,7 @@ const known: Record<string, Make> = {
   601002: () => raised(flash(gold, 230), -1200, 360),
   601004: () => lasting(raised(glory(gold, 420), -1200)),
   601005: () => raised(flash(white, 320), -1200, 360),
-  601024: () => restFirst(curtain(jade, -760)),
+  601024: () => restFirst(curtain(jade, -760, '', 640)),
   601043: () => raised(smoke('#fbf6ea', 2.2), -960),
   601101: () => raised(glory(jade, 480, 'burst'), -760),
   601134: opening(violet),
