@@ -10,12 +10,13 @@ let last: { state: string; pictures: Promise<Pictures> } | undefined;
 
 const grades = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** What the code names in parts: digits of damage, the marks beside them, health bars, and frames by grade. */
+/** What the code names in parts: digits of damage, the marks beside them, health bars, frames by grade, and the chat's faces. */
 const madeNames = [
   ...grades.map((grade) => `ui/com/qingshi/gzcg_frame_jineng${grade}.png`),
   ...grades.map((grade) => `ui/cn/xuanShang/qy_frame_${grade}.png`),
   ...['red', 'w', 'r', 'y'].flatMap((kind) => [...'0123456789dwy'].map((sign) => `ui/cn/combat/${kind}${sign}.png`)),
   'ui/cn/combat/zd_txt_shan.png',
+  ...Array.from({ length: 68 }, (_, code) => `ui/cn/emoji/${String(code).padStart(2, '0')}.png`),
   ...['ws_1', 'ws_2', 'hpBarG', 'hpBarR', 'zd_frame_xuetiao'].map((name) => `ui/com/combat/${name}.png`),
 ];
 

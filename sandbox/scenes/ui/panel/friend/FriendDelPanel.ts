@@ -4,6 +4,7 @@ import { inOnePlace, upTo } from '../../../hints';
 import { nobody } from '../../../people';
 
 const plate = { skin: 'ui/com/common/cm_btn_hui2.png', sizeGrid: '20,46,20,46', width: 210, height: 50, labelSize: 22 };
+const choice = { skin: 'ui/com/common/cm_frame_rongqi3.png', sizeGrid: '24,24,24,24', labelColors: ink.text };
 
 export const scene = view(
   closeHint(),
@@ -25,7 +26,7 @@ export const scene = view(
       'Box',
       { var: 'boxFilter', x: 456, y: 154, width: 210, height: 270, visible: false },
       ...Array.from({ length: 5 }, (_, index) =>
-        element('Button', { ...plate, label: '离线30天以上', labelColors: '#fff3d6', y: 54 * index }),
+        element('Button', { ...plate, ...choice, label: '离线30天以上', height: 54, y: 52 * index }),
       ),
     ),
   ),

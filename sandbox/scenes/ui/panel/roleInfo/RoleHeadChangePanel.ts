@@ -32,7 +32,7 @@ export const scene = view(
       element('Box', { var: 'boxHead', x: 110, y: 204, width: 160, height: 160 }, roleHead('head', 160)),
       element(
         'Box',
-        { var: 'boxFigure', x: 107, y: 260, width: 290, height: 260, scaleX: 0.55, scaleY: 0.55 },
+        { var: 'boxFigure', x: 111, y: 281, width: 290, height: 260, scaleX: 0.48, scaleY: 0.48 },
         image('ui/com/common/img_dizuo1.png', { x: -70, y: 205, width: 260, height: 80 }),
       ),
       element('Box', {
