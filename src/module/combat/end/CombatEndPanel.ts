@@ -157,7 +157,9 @@ export class CombatEndPanel extends panel({
   }
 
   private begin({ move }: Shown) {
-    this.ui.boxContent.visible = true;
+    const { btnOverview, boxContent } = this.ui;
+    boxContent.visible = true;
+    if (btnOverview.visible) panels.CombatEndDetail.prepare();
     if (!move) return;
     const begun = frame.now;
     const step = () => move(frame.now - begun) && timers.clear(this, 'move');

@@ -10,22 +10,25 @@ const BAR = { width: 108, height: 12, sizeGrid: '0,15,0,15' };
 
 const fighter = element(
   'Box',
-  { width: 640, height: 92 },
-  image('ui/com/common/f_frame_tishikuang.png', { width: 640, height: 86, sizeGrid: '8,120,8,120', alpha: 0.6 }),
+  { width: 640, height: 80 },
+  image('ui/com/common/f_frame_tishikuang.png', { width: 640, height: 76, sizeGrid: '8,120,8,120', alpha: 0.6 }),
   ...inOnePlace(
-    head({ name: 'herohead1', x: 40, scaleX: 0.6, scaleY: 0.6 }),
-    image('ui/cn/combatDataStatice/frame_yishoutubiao.png', { name: 'yishouHead', x: 42, y: 4, width: 74, height: 74 }),
+    head({ name: 'herohead1', x: 44, y: 3, scaleX: 0.53, scaleY: 0.53 }),
+    image('ui/cn/combatDataStatice/frame_yishoutubiao.png', { name: 'yishouHead', x: 45, y: 5, width: 66, height: 66 }),
   ),
   ...columns.flatMap((x, index) => [
-    upTo('88888888', label('', { name: `txtDataNum${index + 1}`, x, y: 16, fontSize: 22, color: pale.text })),
-    image('ui/com/common/sjtj_progressbg_shuju.png', { x, y: 50, ...BAR }),
+    upTo(
+      '88888888',
+      label('', { name: `txtDataNum${index + 1}`, x, y: 12, width: 108, align: 'center', color: pale.text }),
+    ),
+    image('ui/com/common/sjtj_progressbg_shuju.png', { x, y: 46, ...BAR }),
     image(`ui/com/common/sjtj_progress_${index === 2 ? 'jiaxue' : 'shanghai'}.png`, {
       name: `jindu${index + 1}`,
       x,
-      y: 50,
+      y: 46,
       ...BAR,
     }),
-    element('Box', { name: `jinduMask${index + 1}`, x, y: 50, width: 108, height: 12 }),
+    element('Box', { name: `jinduMask${index + 1}`, x, y: 46, width: 108, height: 12 }),
   ]),
 );
 
