@@ -15,6 +15,7 @@ import { stage } from './engine/stage';
 import { PlatformData } from './module/channel/PlatformData';
 import { PlatformManager } from './module/channel/PlatformManager';
 import { ServerList } from './module/server/ServerList';
+import { fetchScenery } from './module/server/scenery';
 import { isConnect } from './net/socket';
 import { SceneLayer } from './scene/SceneLayer';
 import { connectSession } from './session/connect';
@@ -56,6 +57,7 @@ export class GameStart {
     stage.on('capture:down', GameStart.onMouseDown);
     stage.on('click', GameStart.onMouseClick);
     panels.LoginPanel.prepare();
+    fetchScenery();
   }
 
   static onLoad(pack?: LangPack) {

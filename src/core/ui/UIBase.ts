@@ -36,6 +36,7 @@ export abstract class UIBase extends Node {
   protected body: Node | undefined;
   private readonly onMissing = () => this.isOpen && this.onErr();
   private rings: Image[] = [];
+  private hasAskedForGrounds = false;
   /** Each opening has its own: an answer to an earlier one is not used. */
   private opening = 0;
   /** Owns the polling, apart from the panel's own timers. */
@@ -89,7 +90,10 @@ export abstract class UIBase extends Node {
     if (!this.visible) return;
     const group = this.prepare();
     group.onErr.add(this.onMissing);
-    if (!this.isLoad && group.isReady && !this.isReady) this.loadScene();
+    if (!this.isLoad && !this.isReady) {
+      if (group.isReady) this.loadScene();
+      else this.fetchGrounds();
+    }
     this.rings.forEach((ring, index) => {
       ring.rotation += RING_TURNS[index];
     });
@@ -129,6 +133,14 @@ export abstract class UIBase extends Node {
   protected onClose() {}
   /** Takes the named elements of the scene. */
   protected abstract bind(vars: Vars): void;
+
+  /** The backgrounds are the largest files: they come together with the other pictures, not after them. */
+  private fetchGrounds() {
+    const scene = this.hasAskedForGrounds ? undefined : scenes.get(this.json);
+    if (!scene) return;
+    this.hasAskedForGrounds = true;
+    scenes.awaitGrounds(scene, GROUND_MS, () => {});
+  }
 
   private loadScene() {
     this.isLoad = true;

@@ -2,17 +2,28 @@ import { addEffLoop } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { Rect } from '../../engine/geometry';
 import type { Image } from '../../engine/Image';
+import { loader } from '../../engine/loader';
 import type { Node } from '../../engine/node';
 import { tween, tweenChain, tweenFrom, tweens } from '../../engine/tweens';
 
 /** The bodies that make up the moving background. */
 const SCENERY = [509012, 509014, 509015, 509016];
 
+const operatorsPicture = () =>
+  Global.GLOBAL_LOGIN_BG ? `res/image/com/logo/bg${Global.GLOBAL_LOGIN_BG}.jpg` : undefined;
+
+/** It is large: asked for together with the scene, it is there when that stands. */
+export function fetchScenery() {
+  const picture = operatorsPicture();
+  if (picture) loader.load(picture, () => {});
+}
+
 /** Shows the operator's own picture behind the login, or else the moving background; true for the latter. */
 export function showScenery(backdrop: Image, logo: Image) {
   for (const child of backdrop.children.slice()) if (child !== logo) child.destroy();
-  if (Global.GLOBAL_LOGIN_BG) {
-    backdrop.skin = `res/image/com/logo/bg${Global.GLOBAL_LOGIN_BG}.jpg`;
+  const picture = operatorsPicture();
+  if (picture) {
+    backdrop.skin = picture;
     return false;
   }
   for (const body of SCENERY) addEffLoop(backdrop, body, 360, 1680).show(true);
