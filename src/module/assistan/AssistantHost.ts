@@ -2,13 +2,9 @@ import { panel } from '../../core/panel';
 import { BasePanel, type SubPanel } from '../../core/ui/BasePanel';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
-import { timers } from '../../engine/timers';
 import { Tab } from '../comp/base/Tab';
 import { PanelLinks } from '../comp/PanelLinks';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
-
-/** In ms. Once the first page has come in, the others are fetched, so that a tab turns at once. */
-const OTHERS_AFTER = 600;
 
 export interface HostTab extends TabRow {
   /** Asks the server for what the tab shows; the answer turns to it. */
@@ -74,7 +70,6 @@ export abstract class AssistantHost extends panel(
 
   protected override onShow() {
     this.turn();
-    timers.once(OTHERS_AFTER, this, this.fetchPages);
   }
 
   /** Brings the red dots up to date. */
@@ -84,10 +79,6 @@ export abstract class AssistantHost extends panel(
 
   protected override onClose() {
     this.tabs.close();
-  }
-
-  private fetchPages() {
-    for (const row of this.tabs.rows) row.page().prepare();
   }
 
   private turn() {

@@ -1,6 +1,8 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
+import { Global } from '../../../core/Global';
 import { panel, panels, register } from '../../../core/panel';
+import { ResCache, ResType } from '../../../core/ResCache';
 import { SoundManager } from '../../../core/SoundManager';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { all } from '../../../core/ui/controls';
@@ -72,6 +74,11 @@ export class ShenbingActDialog extends panel({
   /** It is shown when this dialog closes next. */
   GC_SHENBING_SKILL_UP_NOTIFY(...rise: SkillRise) {
     this.skillRise = rise;
+  }
+
+  override prepare() {
+    ResCache.checkRes(Global.getSpineData(GROUND), ResType.SPINE);
+    return super.prepare();
   }
 
   protected override init() {

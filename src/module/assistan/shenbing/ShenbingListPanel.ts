@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all } from '../../../core/ui/controls';
@@ -60,6 +60,11 @@ export class ShenbingListPanel extends panel(
       btnAttr: () => MsgSender.CG_SHENBING_ATTR_ALL_QUERY(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE163),
     });
+  }
+
+  /** Weapons are woken and raised from here. */
+  protected override onShow() {
+    panels.ShenbingActDialog.prepare();
   }
 
   protected override draw() {

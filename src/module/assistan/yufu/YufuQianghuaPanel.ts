@@ -103,6 +103,7 @@ export class YufuQianghuaPanel extends panel(
 
   protected override onShow() {
     float(this.ui.imgIcon, { y: 239, by: 5, speed: 2.4 });
+    if (this.mode === BAG) panels.YufuTipPanel.prepare();
     this.askForBag();
   }
 

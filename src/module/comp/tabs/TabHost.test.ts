@@ -4,6 +4,7 @@ import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import '../../../core/ui/testing';
 import { Button } from '../../../engine/controls/Button';
+import { frame } from '../../../engine/frame';
 import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { Tab } from '../base/Tab';
@@ -57,6 +58,22 @@ test('only the page of the selected tab is open, and none once the host has clos
   expect(open()).toEqual([false, true]);
   tabs.close();
   expect([open(), tabs.index]).toEqual([[false, false], -1]);
+});
+
+test('pages that the player may turn to are fetched once the first has come in', () => {
+  const fetch = vi.spyOn(Second.getInstance(), 'prepare');
+  const { tabs } = host();
+  const stay = (ms: number) => {
+    tabs.show();
+    frame.tick(ms);
+    tabs.close();
+    frame.tick(1000);
+    return fetch.mock.calls.length;
+  };
+  locked = '未开启';
+  expect(stay(1000)).toBe(0);
+  locked = '';
+  expect([stay(100), stay(1000)]).toEqual([0, 1]);
 });
 
 test('a locked tab tells why and is never entered; what the panel does to a selected button stays', () => {

@@ -5,8 +5,12 @@ import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
 import { Tab } from '../base/Tab';
 import { type TabLook, tabLooks } from './tabLooks';
+
+/** In ms. Once a page has come in, the others are fetched, so that a tab turns at once. */
+const OTHERS_AFTER = 600;
 
 /** One tab of a screen, as a row of its table. */
 export interface TabRow {
@@ -40,6 +44,8 @@ interface Options<Row extends TabRow> {
   /** Runs when another tab is selected, its page being open. */
   onSelect?(row: Row, index: number): void;
 }
+
+const canEnter = (row: TabRow | undefined) => row !== undefined && (row.isShown?.() ?? true) && !row.lock?.();
 
 /**
  * The tabs of a screen: looks, texts, red dots, locks and pages follow from a table. The panel makes it in `init`, lets
@@ -92,7 +98,6 @@ export class TabHost<Row extends TabRow = TabRow> {
 
   /** Selects a tab, or the first one that can be entered if that one can't. The selected one begins anew. */
   show(index = 0) {
-    const canEnter = (row: Row | undefined) => row !== undefined && (row.isShown?.() ?? true) && !row.lock?.();
     const found = canEnter(this.table[index]) ? index : this.table.findIndex(canEnter);
     this.draw();
     if (found === this.index) this.select(found);
@@ -112,6 +117,7 @@ export class TabHost<Row extends TabRow = TabRow> {
 
   /** Ends with the panel; the next `show` begins afresh. */
   close() {
+    timers.clearAll(this);
     this.leavePage((page) => page.close());
     this.tab.resetSelectIndex();
   }
@@ -148,6 +154,11 @@ export class TabHost<Row extends TabRow = TabRow> {
     if (room) page.setParent(room);
     if (openPage) openPage(page, row);
     else page.open();
+    timers.once(OTHERS_AFTER, this, this.fetchPages);
+  }
+
+  private fetchPages() {
+    for (const row of this.table) if (canEnter(row)) row.page?.()?.prepare();
   }
 
   private leavePage(end: (page: SubPanel) => void) {
