@@ -10,7 +10,14 @@ export const redDot = (name: string, props: Props) =>
 const tabButtons = (labels: readonly string[], step: number, last = step) =>
   labels.map((label, index) => {
     const room = index === labels.length - 1 ? last : step;
-    const look = { label, labelFont: brush, labelSize: 30, x: index * step, width: room - 6, height: 66 };
+    const look = {
+      label,
+      labelFont: brush,
+      labelSize: label.length > 3 ? 26 : 30,
+      x: index * step,
+      width: room - 6,
+      height: 66,
+    };
     return element('Button', look, redDot('red', { x: room - 34, y: -6 }));
   });
 

@@ -7,7 +7,7 @@ import { onFreshLogin } from '../../../data/freshLogin';
 import type { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import type { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
+import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import type { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
@@ -26,7 +26,7 @@ export class PetMiniSelect extends panel({
   mask: 0.5,
   dialog: true,
   ask: () => MsgSender.CG_COMBAT_PET_QUERY(),
-  controls: { listPos: List, listPet: List },
+  controls: { listPos: List, listPet: List, boxEmpty: Node },
 }) {
   /** The place that is shown; it stays when the dialog closes. */
   posIndex = -1;
@@ -58,10 +58,11 @@ export class PetMiniSelect extends panel({
   }
 
   protected override draw() {
-    const { listPos, listPet } = this.ui;
+    const { listPos, listPet, boxEmpty } = this.ui;
     this.posIndex = chosenPlace(this.places, this.posIndex);
     listPos.array = this.places;
     listPet.array = petsFor(this.place, this.pets, this.places);
+    boxEmpty.visible = !listPet.array.length;
   }
 
   private get place(): PetFightPos | undefined {

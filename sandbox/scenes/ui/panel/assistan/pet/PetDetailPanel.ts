@@ -46,7 +46,7 @@ const heading = [
     ),
     starStep('stars', { x: 150, y: 622 }),
   ),
-  ...inOnePlace(small('btnAttr', '属性', { x: 550, y: 620 }), small('btnSkillList', '技能', { x: 550, y: 620 })),
+  ...inOnePlace(small('btnAttr', '属性', { x: 536, y: 620 }), small('btnSkillList', '技能', { x: 536, y: 620 })),
 ];
 
 const attrs = [
@@ -138,13 +138,13 @@ const stages = box(
     color: '#66635e',
     leading: 6,
   }),
-  small('btnPreview', '司命预览', { x: 552, y: 858 }),
+  small('btnPreview', '司命预览', { x: 552, y: 932 }),
   ...inOnePlace(
     box(
       'boxRaise',
-      { x: 160, y: 1146, width: 400, height: 230 },
+      { x: 160, y: 1140, width: 400, height: 234 },
       ...slotWithCount('gridRaise', 'txtRaise', 145),
-      withDot('redRaise', button('btnRaise', '进阶', { x: 97, y: 152 })),
+      withDot('redRaise', button('btnRaise', '进阶', { x: 97, y: 160 })),
     ),
     box(
       'imgTop',
@@ -168,7 +168,12 @@ export const scene = view(
   element(
     'Box',
     { width: 720, height: 1680, centerX: 0, centerY: 0, mouseThrough: true },
-    element('Box', { var: 'figure', runtime: 'module/assistan/DetailFigure', x: 360, y: 580 }),
+    // Below the currencies, however large the pet is.
+    box(
+      '',
+      { x: 360, y: 580, scaleX: 0.88, scaleY: 0.88, mouseThrough: true },
+      element('Box', { var: 'figure', runtime: 'module/assistan/DetailFigure' }),
+    ),
     label('', {
       var: 'txtName',
       x: 44,
@@ -188,7 +193,7 @@ export const scene = view(
         'Box',
         { width: 720, height: 1680, mouseThrough: true },
         frame('window', { var: 'imgStarGround', x: 8, y: 580, width: 704, height: 810 }),
-        element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 470, y: 556 }),
+        element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 470, y: 536 }),
         ...heading,
         ...attrs,
         box(

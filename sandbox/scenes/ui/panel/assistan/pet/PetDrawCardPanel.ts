@@ -31,9 +31,9 @@ export const scene = drawPage(
   ),
   element(
     'Box',
-    { centerX: 0, bottom: 250, width: 220, height: 44 },
-    frame('field', { width: 220, height: 44 }),
+    { centerX: 0, bottom: 250, width: 184, height: 44 },
+    frame('field', { width: 184, height: 44 }),
     label('幸运值', { x: 24, y: 6, font: brush, fontSize: 28, color: pale.title }),
-    label('', { var: 'txtLuck', x: 116, width: 90, height: 44, valign: 'middle', fontSize: 26, color: pale.text }),
+    label('', { var: 'txtLuck', x: 116, width: 58, height: 44, valign: 'middle', fontSize: 26, color: pale.text }),
   ),
 );

@@ -28,12 +28,12 @@ export const scene = part(
   ),
   ...inOnePlace(
     [
-      label('', { var: 'txtLv', x: 250, y: 20, width: 48, height: 30, align: 'right', fontSize: 24, color: '#f0b861' }),
+      label('', { var: 'txtLv', x: 240, y: 22, width: 48, height: 30, align: 'right', fontSize: 24, color: '#f0b861' }),
       element('Box', { var: 'stars', runtime: 'module/comp/star/Stars', x: 122, y: 58, width: 176, height: 36 }),
       element(
         'Box',
-        { var: 'boxLineUp', x: 130, y: 104, width: 100, height: 30 },
-        label('上阵中', { fontSize: 22, color: '#8fc99a' }),
+        { var: 'boxLineUp', x: 122, y: 100, width: 176, height: 30 },
+        label('上阵中', { width: 176, align: 'center', color: '#8fc99a' }),
       ),
     ],
     element(

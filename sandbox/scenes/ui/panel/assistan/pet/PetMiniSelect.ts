@@ -2,6 +2,7 @@ import { element } from '../../../../../../src/engine/scene/builder';
 import { button, closeHint, dialog, frame, image, ink, label, row, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { emptyMarks, outlined } from '../../../../lineUp';
+import { emptyMark } from '../../../../roots';
 
 const place = element(
   'Box',
@@ -27,12 +28,15 @@ const pet = row(
     scaleX: 0.88,
     scaleY: 0.88,
   }),
-  upTo('九尾灵狐的守护', label('', { name: 'txtName', x: 244, y: 12, width: 144, fit: true, color: ink.title })),
+  label('', {
+    ...{ name: 'txtName', x: 236, y: 28, width: 74, height: 84, wordWrap: true },
+    ...{ valign: 'middle', fit: true, color: ink.title },
+  }),
   element('Box', { name: 'skill', runtime: 'module/comp/skill/Skill', x: 148, y: 30, width: 80, height: 80 }),
   element('Box', {
     name: 'siming',
     runtime: 'module/assistan/pet/shenwei/ShenweiSiming',
-    ...{ x: 244, y: 42, width: 194, height: 245, scaleX: 0.37, scaleY: 0.37 },
+    ...{ x: 314, y: 25, width: 194, height: 245, scaleX: 0.37, scaleY: 0.37 },
   }),
   button('btnChange', '上阵', { name: 'btnChange', x: 392, y: 41, width: 150, height: 58 }, { small: true }),
 );
@@ -48,5 +52,6 @@ export const scene = view(
     ),
     frame('strip', { centerX: 0, y: 226, width: 560, height: 6 }),
     element('List', { var: 'listPet', x: 64, top: 244, bottom: 84, width: 552, repeatX: 1, spaceY: 8 }, pet),
+    emptyMark('暂无可上阵的守护', { x: 140, y: 480 }),
   ),
 );

@@ -7,7 +7,7 @@ const sign = (text: string, x: number) =>
 export const scene = part(
   590,
   150,
-  image('ui/com/hero/faxiang/bg1.png', { var: 'bg', width: 590, height: 150 }),
+  image('ui/com/hero/faxiang/bg1.png', { var: 'bg', width: 590, height: 150, sizeGrid: '24,24,24,24' }),
   label('', { var: 'txtTitle', x: 24, y: 14, fontSize: 26, color: ink.title }),
   element('Box', { var: 'boxGreat', x: 486, y: 4, width: 84, height: 44 }, sign('命', 8), sign('技', 44)),
   html({ var: 'txtDesc', x: 28, y: 54, width: 536, height: 86, fontSize: 24, color: '#685031' }),

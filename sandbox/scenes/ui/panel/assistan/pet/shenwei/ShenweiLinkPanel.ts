@@ -7,6 +7,7 @@ export const scene = view(
     { width: 700, height: 1010, title: '链接守护' },
     frame('row', { x: 46, y: 100, width: 608, height: 330 }),
     ...linkSide(1, 90),
+    image('ui/com/hero/grid_bg_add.png', { x: 458, y: 126, width: 114, height: 114 }),
     ...linkSide(2, 450),
     image('ui/com/hero/icon_lianjie.png', { var: 'imgLink', centerX: 0, y: 160, width: 70, height: 70 }),
     arrowRight('imgArrow1', { x: 328, y: 254 }),

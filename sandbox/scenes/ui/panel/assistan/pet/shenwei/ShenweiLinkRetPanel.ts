@@ -1,6 +1,6 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { arrowRight, linkSide } from '../../../../../assistants';
-import { brush, frame, image, label, view } from '../../../../../frames';
+import { brush, frame, image, ink, label, view } from '../../../../../frames';
 
 export const scene = view(
   image('ui/com/assistan/pet/bg_new.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
@@ -12,9 +12,9 @@ export const scene = view(
     frame('row', { x: 46, y: 130, width: 608, height: 330 }),
     ...linkSide(1, 90, 154, false),
     image('ui/com/hero/icon_lianjie.png', { centerX: 0, y: 190, width: 70, height: 70 }),
-    arrowRight('', { x: 328, y: 314 }),
-    arrowRight('', { x: 328, y: 384 }),
+    arrowRight('', { x: 328, y: 291 }),
+    arrowRight('', { x: 328, y: 359 }),
     ...linkSide(2, 450, 154, false),
-    label('点击任意处继续', { centerX: 0, y: 500, color: '#d8d0bd' }),
+    label('点击任意处继续', { centerX: 0, y: 490, color: ink.title }),
   ),
 );
