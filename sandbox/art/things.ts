@@ -144,6 +144,12 @@ dragon-spiral yin-yang gong stamper scroll-unfurled rune-sword flying-flag whip`
 const shades = [metal.jade, metal.gold, '#c8704c', '#86a8cf', '#b08ac8'];
 for (const [index, icon] of treasures.entries()) wellKnown[2201 + index] = [icon, shades[index % shades.length]];
 
+/** What is worn, from head to neck, as the places of the forge count it. */
+const gear = `jewel-crown two-feathers breastplate cape greaves leather-boot
+gem-pendant belt diamond-ring bracers shoulder-armor gem-necklace`.split(/\s/);
+const ownColours = new Map(things);
+for (const [index, icon] of gear.entries()) wellKnown[2700 + index] = [icon, ownColours.get(icon)!];
+
 /** The stars of destinies, from their first id on. */
 const stars = `queen-crown wolf-head crossed-swords broken-arrow castle anvil-impact
 sun moon gears lotus candle-flame scales`.split(/\s/);

@@ -4,12 +4,13 @@ import { frame, image } from './frames';
 
 // What the pages of the furnace have in common.
 
-/** The text in a bubble of 240 x 104. */
+/** The text in a bubble of 264 x 104. */
 export const said = {
-  x: 22,
+  x: 12,
   y: 18,
-  width: 196,
+  width: 240,
   height: 60,
+  fontSize: 20,
   wordWrap: true,
   align: 'center',
   valign: 'middle',

@@ -118,7 +118,7 @@ export class StoveJuling extends panel({
     for (const part of [ui.txtLeft, ui.imgActive]) part.visible = isActive;
     attach(ui.btnBuy, 'fx', buyItem && !isActive && { effect: 603001, above: 0 });
     if (!buyItem || isActive) return;
-    ui.txtPrice.text = panels.PayHelper.getPrice(buyItem) || '';
+    ui.txtPrice.text = panels.PayHelper.getPrice(buyItem) || `${buyItem.cost}￥`;
     ui.gifts.data = tqItems;
   }
 

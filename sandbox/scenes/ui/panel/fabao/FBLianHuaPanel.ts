@@ -3,7 +3,7 @@ import { inOnePlace, upTo } from '../../../hints';
 import { materialParts } from '../../../treasures';
 
 const attr = (number: number) =>
-  upTo('攻击+120', label('', { var: `txtAttr${number}`, x: 20 + 160 * (number - 1), y: 236, color: '#2d5f45' }));
+  upTo('攻击+120', label('', { var: `txtAttr${number}`, x: 20 + 160 * (number - 1), y: 248, color: '#2d5f45' }));
 
 export const scene = view(
   closeHint(),
@@ -13,11 +13,11 @@ export const scene = view(
     image('', { var: 'imgIcon', x: 295, y: 106, width: 90, height: 90 }),
     upTo(
       '每炼化一个极品法宝可获得属性',
-      label('', { var: 'txtTitle', x: 40, y: 208, width: 600, align: 'center', color: ink.faint, fit: true }),
+      label('', { var: 'txtTitle', x: 40, y: 218, width: 600, align: 'center', color: ink.faint, fit: true }),
     ),
     ...[1, 2, 3, 4].map(attr),
     ...inOnePlace(
-      materialParts({ y: 284, height: 420 }),
+      materialParts({ y: 296, height: 408 }),
       label('没有可炼化的法宝', { var: 'imgEmpty', y: 470, centerX: 0, fontSize: 26, color: ink.faint }),
     ),
   ),

@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, part, view } from '../../../frames';
+import { bar, brush, button, frame, html, image, ink, label, pale, part, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -56,15 +56,24 @@ const cost = (number: number) => [
 ];
 
 const pair = part(
-  320,
+  308,
   34,
   upTo(
     '天宝炼星气血12.5%',
-    label('', { name: 'txtKey', x: 6, width: 212, height: 34, valign: 'middle', color: pale.text, fit: true }),
+    label('', { name: 'txtKey', width: 206, height: 34, valign: 'middle', fontSize: 20, color: pale.text, fit: true }),
   ),
   upTo(
     '(+0.15%)',
-    label('', { name: 'txtValue', x: 222, width: 96, height: 34, valign: 'middle', color: '#8fc99a', fit: true }),
+    label('', {
+      name: 'txtValue',
+      x: 212,
+      width: 96,
+      height: 34,
+      valign: 'middle',
+      fontSize: 20,
+      color: '#8fc99a',
+      fit: true,
+    }),
   ),
 );
 
@@ -101,8 +110,7 @@ export const scene = view(
         color: ink.title,
       }),
     ),
-    image('ui/com/common/cm_progressbg.png', { x: 80, y: 7, width: 488, height: 16 }),
-    image('ui/com/common/cm_progress.png', { var: 'imgBar', x: 80, y: 7, width: 488, height: 16 }),
+    ...bar('imgBar', { x: 80, y: 7, width: 488, height: 16 }),
     upTo(
       '8阶',
       label('', {
@@ -119,12 +127,12 @@ export const scene = view(
     ),
   ),
   frame('tip', { x: 20, y: 612, width: 680, height: 176 }),
-  element('List', { var: 'attrs', x: 34, y: 632, width: 652, height: 136, repeatX: 2, spaceX: 12 }, pair),
+  element('List', { var: 'attrs', x: 46, y: 632, width: 640, height: 136, repeatX: 2, spaceX: 16 }, pair),
   ...inOnePlace(
     element(
       'Box',
       { var: 'boxAction', x: 70, y: 806, width: 580, height: 250 },
-      frame('tip', { x: -30, y: -14, width: 640, height: 172 }),
+      frame('tip', { x: -50, y: -14, width: 680, height: 172 }),
       ...inOnePlace(
         element('Box', { var: 'boxLevels', width: 580, height: 150 }, ...[4, 5, 6, 7].map(quality)),
         element(

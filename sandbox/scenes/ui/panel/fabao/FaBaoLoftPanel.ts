@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../assistants';
 import { signButton } from '../../../draws';
-import { brush, button, frame, image, label, pale, part, view } from '../../../frames';
+import { bar, brush, button, frame, label, pale, part, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { colorTabs } from '../../../treasures';
 
@@ -19,7 +19,7 @@ export const scene = view(
     { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
     script('module/comp/base/ScaleButton'),
   ),
-  frame('tip', { x: 20, y: 100, width: 680, height: 326 }),
+  frame('tip', { x: 20, y: 100, width: 680, height: 394 }),
   element('Sprite', {
     var: 'figure',
     runtime: 'module/comp/role/FigureView',
@@ -30,7 +30,7 @@ export const scene = view(
   }),
   element(
     'Box',
-    { var: 'btnLv', x: 36, y: 356, width: 150, height: 54 },
+    { var: 'btnLv', x: 40, y: 428, width: 150, height: 54 },
     frame('field', { width: 150, height: 54 }),
     label('图鉴', { x: 16, height: 54, valign: 'middle', font: brush, fontSize: 28, color: pale.title }),
     label('', {
@@ -45,14 +45,13 @@ export const scene = view(
     }),
     script('module/comp/base/ScaleButton'),
   ),
-  image('ui/com/common/cm_progressbg.png', { x: 206, y: 372, width: 450, height: 22 }),
-  image('ui/com/common/cm_progress.png', { var: 'imgBar', x: 206, y: 372, width: 450, height: 22 }),
+  ...bar('imgBar', { x: 212, y: 444, width: 450, height: 22 }),
   upTo(
     '100/100',
     label('', {
       var: 'txtBar',
-      x: 206,
-      y: 370,
+      x: 212,
+      y: 442,
       width: 450,
       height: 26,
       align: 'center',
@@ -80,12 +79,12 @@ export const scene = view(
     script('module/comp/base/ScaleButton'),
   ),
   signButton('btnGongMing', '法宝共鸣', 'ui/com/fabao/icon_lianjie.png', 'redGongMing', { x: 582, y: 124 }),
-  button('btnUp', '升级', { x: 548, y: 286, width: 130, height: 58 }, { small: true }),
-  redDot('redUp', { x: 660, y: 278, mouseEnabled: false }),
-  colorTabs({ x: 30, y: 440, width: 660 }),
+  button('btnUp', '升级', { x: 548, y: 356, width: 130, height: 58 }, { small: true }),
+  redDot('redUp', { x: 660, y: 348, mouseEnabled: false }),
+  colorTabs({ x: 30, y: 508, width: 660 }),
   element(
     'List',
-    { var: 'list', x: 33, top: 514, bottom: 122, width: 654, spaceX: 10, spaceY: 10, repeatX: 4 },
+    { var: 'list', x: 33, top: 582, bottom: 122, width: 654, spaceX: 10, spaceY: 10, repeatX: 4 },
     element('Box', { runtime: 'module/fabao/TreasureCard', width: 156, height: 196 }),
   ),
 );

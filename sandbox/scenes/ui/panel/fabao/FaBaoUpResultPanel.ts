@@ -18,7 +18,7 @@ export const scene = view(
         image('', { var: 'imgArt', x: 160, y: 64, width: 240, height: 240 }),
         image('', { var: 'imgLimit', x: 440, y: 40 }),
       ),
-      image('', { var: 'imgTitle', x: 570, y: 230, width: 284, height: 76, anchorX: 0.5, anchorY: 0.5 }),
+      image('', { var: 'imgTitle', x: 570, y: 230, width: 420, height: 110, anchorX: 1, anchorY: 1 }),
       element(
         'Box',
         { var: 'boxName', x: 225, y: 580, width: 270, height: 48 },

@@ -6,7 +6,7 @@ const list = slotList('list', { y: 47, height: 88, spaceX: 5, spaceY: 5 }, { sca
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 580, height: 390, title: '奖励预览', titleName: 'txtTitle' },
+    { width: 580, height: 376, title: '奖励预览', titleName: 'txtTitle' },
     { ...frame('row', { var: 'imgList', width: 480, height: 182, centerX: 0, y: 100 }), child: [list] },
     html({ var: 'htmlDesc', y: 304 }),
   ),

@@ -11,6 +11,7 @@ export const scene = sideways(
   image('ui/com/shouling/bg_shouling.jpg', { width: 1600, height: 720, centerX: 0 }),
   frame('tip', { x: 140, y: 40, width: 400, height: 640 }),
   frame('tip', { x: 556, y: 40, width: 704, height: 640 }),
+  frame('tip', { x: 8, y: 104, width: 126, height: 208 }),
   element('Box', { var: 'tab', x: 16, y: 120, width: 110, height: 180 }, ...tabs, script('module/comp/base/Tab')),
   ...inOnePlace(
     element(

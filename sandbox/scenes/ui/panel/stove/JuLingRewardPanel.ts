@@ -32,6 +32,6 @@ export const scene = view(
         label('已解锁全部产出', { centerX: 0, y: 280, fontSize: 24, color: ink.faint }),
       ),
     ),
-    html({ var: 'txtRule', x: 80, y: 882, width: 500, height: 30 }),
+    html({ var: 'txtRule', x: 70, y: 882, width: 500, height: 30, align: 'center' }),
   ),
 );

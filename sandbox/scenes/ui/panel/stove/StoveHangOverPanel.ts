@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, html, image, label, view } from '../../../frames';
+import { brush, frame, html, image, label, view } from '../../../frames';
 import { slotRow } from '../../../items';
 
 export const scene = view(
@@ -8,6 +8,7 @@ export const scene = view(
     'Box',
     { var: 'box', width: 720, height: 656, y: 312 },
     image('ui/cn/stove/over/bg_guajishouyi.png', { width: 720, height: 656 }),
+    frame('row', { x: 149, y: 388, width: 422, height: 46 }),
     html({ var: 'txtLoss', y: 397, width: 720, height: 32 }),
     image('ui/com/stove/over/frame_wenzidi.png', { x: 149, y: 440, width: 422, height: 34 }),
     label('再续前缘则恢复权益，并立即赠送以下道具', {

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, dialog, frame, html, image, ink, label, pale, view } from '../../../frames';
+import { bar, brush, button, closeHint, dialog, frame, html, image, ink, label, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotList, slotRow } from '../../../items';
 
@@ -62,11 +62,10 @@ export const scene = view(
       ),
     ),
     html({ var: 'txtPrivilege', x: 72, y: 146, width: 280, height: 90 }),
-    label('挂机时长', { x: 60, y: 314, color: ink.title, fontSize: 24 }),
-    upTo('100:00(已满)', label('', { var: 'txtTime', x: 420, y: 314, width: 204, align: 'right', fontSize: 24 })),
-    image('ui/com/stove/progress_bg.png', { x: 60, y: 350, width: 423, height: 20 }),
-    image('ui/com/stove/progress.png', { var: 'imgBar', x: 60, y: 350, width: 423, height: 20 }),
-    button('btnLook', '查看', { x: 500, y: 342 }, { small: true, color: 'green' }),
+    label('挂机时长', { x: 48, y: 314, color: ink.title, fontSize: 24 }),
+    upTo('100:00(已满)', label('', { var: 'txtTime', x: 434, y: 314, width: 204, align: 'right', fontSize: 24 })),
+    ...bar('imgBar', { x: 48, y: 361, width: 423, height: 20 }),
+    button('btnLook', '查看', { x: 490, y: 342 }, { small: true, color: 'green' }),
     element('List', { var: 'listOut', x: 54, y: 410, width: 576, height: 44, direction: 'horizontal' }, product),
     frame('row', { x: 42, y: 470, width: 600, height: 310 }),
     slotList('list', { x: 60, y: 490, width: 564, height: 270, spaceX: 40, spaceY: 14 }),

@@ -14,8 +14,8 @@ export const scene = page(
   ),
   element('Box', { var: 'num', runtime: 'module/comp/item/ItemNum', x: 548, y: 190 }),
   head({ var: 'head', x: 282, y: 258, scaleX: 1.2, scaleY: 1.2 }),
-  bubble('boxInvite', { x: 464, y: 290, width: 240, height: 104 }, [label('', { var: 'txtInvite', ...said })]),
-  bubble('boxTalk', { x: 20, y: 236, width: 240, height: 104 }, [
+  bubble('boxInvite', { x: 444, y: 290, width: 264, height: 104 }, [label('', { var: 'txtInvite', ...said })]),
+  bubble('boxTalk', { x: 14, y: 236, width: 264, height: 104 }, [
     upTo('嘿嘿嘿，炼金丹成真仙呐~', label('', { var: 'txtTalk', ...said })),
   ]),
   ...inOnePlace(
@@ -35,7 +35,7 @@ export const scene = page(
   furnaceList(
     camps('camps', { y: -80, centerX: 0 }),
     ...inOnePlace(
-      headList('list', { centerX: 0, width: 690, top: 104, bottom: 20, spaceX: 10 }),
+      headList('list', { centerX: 0, width: 690, top: 96, bottom: 6, spaceX: 10 }),
       element(
         'Box',
         { var: 'boxEmpty', width: 400, height: 200, centerX: 0, y: 120 },

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { closeHint, dialog, frame, html, image, ink, label, view } from '../../../frames';
+import { bar, closeHint, dialog, frame, html, image, ink, label, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 const stage = (name: string, emblem: string, text: string, x: number) =>
@@ -43,8 +43,7 @@ export const scene = view(
       element('List', { var: 'list', x: 57, y: 221, width: 600, height: 264 }, attr),
       frame('strip', { x: 17, y: 524, width: 680, height: 56 }),
       html({ var: 'txtDemand', y: 538, height: 30, fit: true }),
-      image('ui/com/stove/progress_bg.png', { x: 145, y: 604, width: 423, height: 24 }),
-      image('ui/com/stove/progress.png', { var: 'imgBar', x: 145, y: 604, width: 423, height: 24 }),
+      ...bar('imgBar', { x: 145, y: 604, width: 423, height: 24 }),
       label('', { var: 'txtBar', x: 145, y: 632, width: 423, align: 'center' }),
       label('', { var: 'txtNote', y: 690, width: 714, align: 'center', color: ink.faint }),
     ),

@@ -63,7 +63,7 @@ const level = { y: 88, width: 130, fontSize: 40, font: brush, color: ink.title, 
 
 export const scene = view(
   ...[1, 2, 3].map((number) =>
-    element('Box', { var: `num${number}`, runtime: 'module/comp/item/ItemNum', x: 122 + 176 * (number - 1), y: 96 }),
+    element('Box', { var: `num${number}`, runtime: 'module/comp/item/ItemNum', x: 188 + 176 * (number - 1), y: 96 }),
   ),
   element(
     'Box',

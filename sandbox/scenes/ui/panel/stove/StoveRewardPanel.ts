@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { closeHint, frame, html, image, ink, label, view } from '../../../frames';
+import { bar, closeHint, frame, html, image, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotList } from '../../../items';
 
@@ -30,8 +30,7 @@ export const scene = view(
       label('', { var: 'txtLv', x: 126, y: 4, fontSize: 24, color: ink.title }),
       label('挂机', { x: 310, y: 5, color: ink.faint }),
       upTo('100:00:00', label('', { var: 'txtTime', x: 362, y: 5, width: 111, align: 'right', color: ink.text })),
-      image('ui/com/stove/progress_bg.png', { x: 126, y: 42, width: 347, height: 20 }),
-      image('ui/com/stove/progress.png', { var: 'imgBar', x: 126, y: 42, width: 347, height: 20 }),
+      ...bar('imgBar', { x: 126, y: 42, width: 347, height: 20 }),
       html({ var: 'txtExp', x: 126, y: 68, width: 347, height: 28 }),
     ),
     html({ var: 'txtBonus', x: 0, y: LEADER + 126, width: 502, height: 26 }),

@@ -7,7 +7,7 @@ import { slot, slotList } from '../../../../items';
 export const scene = view(
   element('Box', { var: 'boxBg', width: 720, height: 780 }),
   element('Box', { var: 'num', runtime: 'module/comp/item/ItemNum', x: 548, y: 190 }),
-  bubble('boxTalk', { x: 20, y: 236, width: 240, height: 104 }, [
+  bubble('boxTalk', { x: 14, y: 236, width: 264, height: 104 }, [
     upTo('灵识散尽，复归紫晶~', label('', { var: 'txtTalk', ...said })),
   ]),
   bubble('boxAsk', { x: 490, y: 280, width: 204, height: 136 }, [
