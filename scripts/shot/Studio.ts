@@ -1,15 +1,8 @@
 import { type Browser, chromium } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { needChromium } from '../../tests/setup/chromium.ts';
+import { paintForPicturesOnly } from '../../tests/setup/painting.ts';
 import { Visit } from './Visit.ts';
-
-/** In ms. There is no graphics card: each frame keeps the whole machine busy, and a still needs few. */
-const FRAME = 80;
-
-function drawSlowly(pause: number) {
-  globalThis.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), pause));
-  globalThis.cancelAnimationFrame = (frame) => clearTimeout(frame);
-}
 
 /** The client in a browser, with a sandbox of its own, to take pictures of. */
 export class Studio {
@@ -29,7 +22,7 @@ export class Studio {
   /** A page for a player of its own, beside those of others. */
   async visit(account: string) {
     const page = await this.browser.newPage({ viewport: this.viewport });
-    await page.addInitScript(drawSlowly, FRAME);
+    await paintForPicturesOnly(page);
     return new Visit(page, this.server.resolvedUrls!.local[0], account);
   }
 

@@ -1,4 +1,5 @@
 import type { Page, Request } from 'playwright-core';
+import { takePicture } from '../../tests/setup/painting.ts';
 import { messagesFor, openingOf } from './screens.ts';
 
 /** The screens that show before the login, with what opens them: code, or settings in the page's address. */
@@ -52,7 +53,7 @@ export class Visit {
   }
 
   takePicture(path?: string) {
-    return this.page.screenshot({ path });
+    return takePicture(this.page, path);
   }
 
   takeComplaints() {

@@ -7,6 +7,7 @@ import type { Point } from '../../src/engine/geometry';
 import type { Node } from '../../src/engine/node';
 import type { MsgSender } from '../../src/net/MsgSender';
 import { needChromium } from '../setup/chromium';
+import { paintForPicturesOnly, takePicture } from '../setup/painting';
 
 /** A server that is entered without a press. */
 const DIRECT = '?TARGET_SERVER_ID=6';
@@ -60,7 +61,9 @@ export class Game {
   }
 
   private static async show(server: ViteDevServer, browser: Browser, query: string, width = 360, height = 640) {
-    const game = new Game(server, browser, await browser.newPage({ viewport: { width, height } }));
+    const page = await browser.newPage({ viewport: { width, height } });
+    await paintForPicturesOnly(page);
+    const game = new Game(server, browser, page);
     await game.page.goto(server.resolvedUrls!.local[0] + query);
     await game.page.evaluate(recordTips);
     return game;
@@ -114,7 +117,7 @@ export class Game {
 
   /** What the player sees, as a file in the folder of pictures. */
   picture(name: string) {
-    return this.page.screenshot({ path: `.cache/shots/${name}.png` });
+    return takePicture(this.page, `.cache/shots/${name}.png`);
   }
 
   /** The lines that have floated over the screen since the last call; they go too fast to be looked for. */
