@@ -7,7 +7,7 @@ export const scene = view(
     'Box',
     { width: 720, height: 330, bottom: 90 },
     // Whoever speaks stands behind the window.
-    element('Box', { var: 'spRole', y: 440, mouseThrough: true }),
+    element('Box', { var: 'spRole', y: 370, mouseThrough: true }),
     frame('window', { var: 'imgDi', width: 720, height: 290, y: 40 }),
     upTo(
       '猪悟能',
