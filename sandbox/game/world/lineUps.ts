@@ -13,7 +13,7 @@ type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
 type Area = readonly [left: number, top: number, right: number, bottom: number];
 
 /** Where heroes can stand before a fight, and on the page on which line-ups are kept. */
-export const readyArea: Area = [200, battleGround.top + 30, 460, battleGround.bottom - 40];
+export const readyArea: Area = [224, battleGround.top + 30, 460, battleGround.bottom - 40];
 const pageArea: Area = [95, 340, 310, 690];
 
 const HELPER_STARS = 16;
@@ -35,11 +35,11 @@ export interface LineUps {
 const kept = new WeakMap<World, LineUps>();
 
 const start: readonly Point[] = [
-  { x: 0.75, y: 0.14 },
-  { x: 0.83, y: 0.53 },
-  { x: 0.75, y: 0.93 },
-  { x: 0.35, y: 0.33 },
-  { x: 0.35, y: 0.74 },
+  { x: 0.72, y: 0.14 },
+  { x: 0.81, y: 0.53 },
+  { x: 0.72, y: 0.93 },
+  { x: 0.28, y: 0.33 },
+  { x: 0.28, y: 0.74 },
 ];
 
 export function lineUpsOf(world: World) {
