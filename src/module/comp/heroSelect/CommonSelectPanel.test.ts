@@ -85,3 +85,11 @@ test('who is linked or locked cannot be chosen; the player may unlock him', () =
   tap(1);
   expect(done()).toEqual([1]);
 });
+
+test('where nobody can be chosen the player is told so', () => {
+  picker.show([], [], vi.fn());
+  expect(picker.ui.txtDesc.html).toBe('暂无可选');
+  picker.close();
+  offer(1);
+  expect(picker.ui.txtDesc.html).toBe('');
+});

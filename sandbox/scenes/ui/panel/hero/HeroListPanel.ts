@@ -20,6 +20,8 @@ const link = (name: string, text: string, x: number, red?: string) => {
 const bond = element(
   'Box',
   { width: 640, height: 170 },
+  // Until the picture is there.
+  frame('tip', { width: 640, height: 170 }),
   image('', { var: 'imgBg', width: 640, height: 170 }),
   upTo('群', label('', { var: 'txtName1', x: 40, y: 40, font: brush, fontSize: 64, color: '#f7ecd0', stroke: 4 })),
   label('', {

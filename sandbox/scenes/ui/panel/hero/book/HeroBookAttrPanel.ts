@@ -7,7 +7,7 @@ const text = { height: 40, valign: 'middle', fontSize: 24, fit: true } as const;
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 560, height: 660, titleName: 'txtTitle' },
+    { width: 560, height: 560, titleName: 'txtTitle' },
     label('', {
       var: 'txtTitle',
       x: 80,
@@ -21,7 +21,7 @@ export const scene = view(
     label('', { var: 'txtSubTitle', y: 96, centerX: 0, color: ink.faint }),
     element(
       'List',
-      { var: 'list', x: 80, y: 138, width: 400, height: 460, spaceY: 6, repeatX: 1 },
+      { var: 'list', x: 80, y: 138, width: 400, height: 360, spaceY: 6, repeatX: 1 },
       element(
         'Box',
         { width: 400, height: 40 },

@@ -48,8 +48,15 @@ export const scene = part(
       head({ var: 'head', scaleX: 0.8, scaleY: 0.8 }),
       label('幻化中', { var: 'txtWorn', y: 116, width: 104, fontSize: 24, ...onShade }),
     ),
-    element('Button', { var: 'btnEye', skin: 'ui/com/common/icon_chakan.png', x: 12, y: 364, width: 52, height: 52 }),
+    element('Button', { var: 'btnEye', skin: 'ui/com/common/icon_chakan.png', x: 14, y: 54, width: 52, height: 52 }),
   ),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'red', x: 256, y: -8, visible: false }),
-  image('ui/com/common/cm_select_wuping.png', { var: 'imgSelect', ...whole, visible: false, mouseEnabled: false }),
+  element(
+    'Image',
+    {
+      ...{ var: 'imgSelect', skin: 'ui/com/common/cm_select.png', ...whole, sizeGrid: '24,24,24,24' },
+      ...{ visible: false, mouseEnabled: false },
+    },
+    image('ui/com/common/cm_select_wuping.png', { x: 85, y: 130, width: 110, height: 110 }),
+  ),
 );
