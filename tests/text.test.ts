@@ -32,7 +32,14 @@ test('a text is painted once for all changes of a frame, and not while it is hid
   expect(colorOf(label)).toEqual([0, 255, 0]);
   label.x = 20;
   frame.tick();
+  // Another look and back within a frame is none.
+  label.color = '#0000ff';
+  expect(label.layout.texts[0].style.color).toBe('#0000ff');
+  label.color = '#00ff00';
+  frame.tick();
   expect(paint).toHaveBeenCalledTimes(2);
+  label.color = '#0000ff';
+  expect(colorOf(label)).toEqual([0, 0, 255]);
   label.destroy();
   paint.mockRestore();
 });

@@ -146,7 +146,15 @@ export class SkeletonMesh {
     const { vertexCount: vertexStart, indexCount: indexStart } = this;
     const batch = (this.batches[this.batchCount++] ??= {} as Batch);
     if (batch.vertexStart !== vertexStart || batch.texture !== texture || batch.blend !== blend) this.changed = true;
-    return Object.assign(batch, { texture, blend, color, vertexStart, indexStart, vertexCount: 0, indexCount: 0 });
+    // Field by field: this runs for every part of every figure in each frame, and makes nothing to be collected.
+    batch.texture = texture;
+    batch.blend = blend;
+    batch.color = color;
+    batch.vertexStart = vertexStart;
+    batch.indexStart = indexStart;
+    batch.vertexCount = 0;
+    batch.indexCount = 0;
+    return batch;
   }
 
   private makeRoom(vertices: number, indices: number) {
@@ -166,8 +174,7 @@ function placeCorners(slot: Slot, part: Drawable, places: ArrayLike<number>, off
   else part.computeWorldVertices(slot, 0, part.worldVerticesLength, target, offset, 2);
 }
 
-function colorOf(skeleton: Skeleton, slot: Slot, part: Drawable): number {
-  const [all, own, inner] = [skeleton.color, slot.color, part.color];
+function colorOf({ color: all }: Skeleton, { color: own }: Slot, { color: inner }: Drawable): number {
   const red = all.r * own.r * inner.r * 255;
   const green = all.g * own.g * inner.g * 255;
   const blue = all.b * own.b * inner.b * 255;

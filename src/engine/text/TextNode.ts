@@ -201,6 +201,12 @@ export abstract class TextNode extends Node implements ShownText {
     if (!this.hasOwnWidth || !this.hasOwnHeight) this.contentChanged();
   }
 
+  /** The letters look other now, even if each is as wide as before. */
+  faceCame() {
+    this.painting?.repaint();
+    this.reflow();
+  }
+
   protected translated(text: string) {
     return this.isRaw ? text : installed.translate(text);
   }

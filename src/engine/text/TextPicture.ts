@@ -27,6 +27,8 @@ export class TextPicture extends Container {
   /** The layout that is painted; unset when that is out of date. */
   painted: TextLayout | undefined;
   private readonly pages = new Set<Page>();
+  /** What was painted, letter by letter. */
+  private print = '';
 
   constructor(readonly text: ShownText) {
     super();
@@ -46,6 +48,19 @@ export class TextPicture extends Container {
   repaint() {
     this.painted = undefined;
     this.update();
+  }
+
+  /**
+   * Whether the text looks other than what is painted. Many a text gets another look and, within the same frame, its
+   * former one: tabs do, and the cells of lists.
+   */
+  looksOther() {
+    const { layout } = this.text;
+    const print = JSON.stringify(layout.texts);
+    const isSame = this.painted !== undefined && print === this.print;
+    this.print = print;
+    if (isSame) this.painted = layout;
+    return !isSame;
   }
 
   /** Shows a piece of a page. */

@@ -4,7 +4,7 @@ import { host } from '../host';
 /** Something that lays out texts, and does so again when their faces have come. */
 interface Reader {
   readonly destroyed: boolean;
-  reflow(): void;
+  faceCame(): void;
 }
 
 type Words = Map<string, Set<string>>;
@@ -82,5 +82,5 @@ function arrive(font: string, words: ReadonlySet<string>, wasAwaited = false) {
   settle(font, words);
   if (!hasChanged) return;
   // Who still waits for another face is noted again.
-  for (const reader of waiting) if (!reader.destroyed) reader.reflow();
+  for (const reader of waiting) if (!reader.destroyed) reader.faceCame();
 }

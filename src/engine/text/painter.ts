@@ -164,8 +164,9 @@ class TextPainter {
 
   private update(pictures: TextPicture[]) {
     for (const picture of pictures) waiting.delete(picture);
-    const changed = pictures.filter((picture) => picture.text.layout !== picture.painted);
+    const laidOut = pictures.filter((picture) => picture.text.layout !== picture.painted);
     checkFaces();
+    const changed = laidOut.filter((picture) => picture.looksOther());
     const parts = changed.flatMap((picture) => partsOf(picture, this.scale));
     for (const picture of changed) {
       picture.clear();
