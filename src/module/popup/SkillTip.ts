@@ -1,3 +1,4 @@
+import { follow } from '../../core/follow';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { urlSkill } from '../../core/Skins';
@@ -62,7 +63,16 @@ export class SkillTip extends panel({
   }
 
   protected override init() {
-    for (const area of [this.ui.panelLv, this.ui.panelBuff]) area.elasticBackTime = 200;
+    const { panelLv, panelBuff, txtName, txtLv } = this.ui;
+    for (const area of [panelLv, panelBuff]) area.elasticBackTime = 200;
+    // The name grows when its face comes.
+    follow(
+      txtLv,
+      () => txtName.textWidth,
+      (width) => {
+        txtLv.x = txtName.x + width + 8;
+      },
+    );
   }
 
   protected override onShow() {
@@ -73,7 +83,6 @@ export class SkillTip extends panel({
     ui.imgIcon.gray = lv === 0;
     ui.txtName.text = name;
     ui.txtLv.text = lv > 0 ? `Lv.${lv}` : '';
-    ui.txtLv.x = ui.txtName.x + ui.txtName.textWidth + 8;
     ui.txtCd.text = cd > 0 ? getLang('技能冷却：{1}秒', [Math.floor(cd / 1000)]) : '';
     ui.position.data = biaoQian;
     this.showLevels(levelsOf(skill));

@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../assistants';
 import { eventButton, signButton } from '../../../draws';
-import { brush, button, frame, html, image, label, pale, view } from '../../../frames';
+import { brush, button, frame, html, image, ink, label, pale, view } from '../../../frames';
 import { slot } from '../../../items';
 
 const card = (_: unknown, index: number) =>
@@ -38,9 +38,9 @@ export const scene = view(
     width: 224,
     fontSize: 20,
     align: 'right',
-    color: pale.title,
+    color: ink.title,
     stroke: 3,
-    strokeColor: '#2a2030',
+    strokeColor: '#f3e6dc',
   }),
   element(
     'Box',
@@ -63,5 +63,5 @@ export const scene = view(
   button('btnDraw', '唤灵一次', { centerX: 0, bottom: 180, width: 250, height: 78 }),
   redDot('redDraw', { x: 464, bottom: 234, mouseEnabled: false }),
   image('', { var: 'imgCost', x: 316, bottom: 134, width: 40, height: 40 }),
-  label('', { var: 'txtCost', x: 362, bottom: 140, width: 100, fontSize: 26, color: pale.title }),
+  label('', { var: 'txtCost', x: 362, bottom: 140, width: 100, fontSize: 26, color: ink.title }),
 );

@@ -32,8 +32,8 @@ export const scene = drawPage(
   ...places.map(([x, y], index) =>
     element(
       'Box',
-      { var: `root${index + 1}`, x: x - 65, y: y - 65, width: 130, height: 130 },
-      image('ui/com/assistan/linggen/frame_dizuo1.png', { x: 5, y: 84, width: 120, height: 46 }),
+      { var: `root${index + 1}`, x: x - 91, y: y - 91, width: 130, height: 130, scaleX: 1.4, scaleY: 1.4 },
+      image('ui/com/assistan/linggen/frame_dizuo1.png', { x: 20, y: 80, width: 90, height: 34 }),
     ),
   ),
   element(

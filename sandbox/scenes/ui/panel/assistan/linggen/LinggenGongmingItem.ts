@@ -13,7 +13,7 @@ export const scene = row(
     '根深蒂固',
     label('', { var: 'txtName', x: 24, y: 20, width: 150, font: brush, fontSize: 30, color: ink.title }),
   ),
-  signButton('btnAttr', 'wenhao', { x: 180, y: 18, width: 36, height: 36 }),
+  signButton('btnAttr', 'wenhao', { x: 176, y: 14, width: 44, height: 44 }),
   // It ends where the button ends, however long it is.
   upTo('魔法防御12345  物理防御12345', label('', { var: 'txtBonus', x: 230, y: 26, width: 350, fontSize: 20 })),
   ...[0, 1, 2, 3].map((index) => root(`member${index + 1}`, { x: 22 + 98 * index, y: 72, scaleX: 0.84, scaleY: 0.84 })),

@@ -11,7 +11,7 @@ export const scene = part(
   184,
   230,
   box('boxPicture', { x: 27, y: 24, width: 130, height: 130 }, image('', { var: 'imgLamp', width: 130, height: 130 })),
-  redDot('imgRed', { x: 140, y: 20 }),
+  redDot('imgRed', { x: 118, y: 26 }),
   frame('strip', { var: 'imgBase', y: 192, width: 184, height: 36 }),
   upTo(
     '清净莲灯',

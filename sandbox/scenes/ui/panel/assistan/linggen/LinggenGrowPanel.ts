@@ -46,7 +46,7 @@ export const scene = view(
     button(
       'btnPreview',
       '预览',
-      { x: 540, y: 146, width: 110, height: 46, labelSize: 22 },
+      { x: 524, y: 150, width: 110, height: 46, labelSize: 22 },
       { small: true, color: 'green' },
     ),
     element('Box', { var: 'attrs', runtime: 'module/comp/attrUp/AttrUp', x: 148, y: 204, width: 344, height: 120 }),

@@ -8,8 +8,8 @@ import { arrow, box, endMark, places, signButton } from '../../../../roots';
 // What lies in the middle counts from the top of a ground that is 1680 high; a phone shows at least 200 to 1480 of it.
 
 const effect = (name: string, caption: string, y: number) => [
-  label(caption, { x: 42, y, fontSize: 22, color: '#998b6b' }),
-  html({ var: name, x: 138, y, width: 420, height: 118, fit: true, fontSize: 22 }),
+  label(caption, { x: 56, y, fontSize: 22, color: '#998b6b' }),
+  html({ var: name, x: 150, y, width: 420, height: 118, fit: true, fontSize: 22 }),
 ];
 
 export const scene = view(
@@ -46,13 +46,13 @@ export const scene = view(
       endMark('boxMax', '已达最高星', { x: 400, y: 860, width: 250 }),
     ),
     image('ui/com/common/cm_line_tips.png', { x: 50, y: 1000, width: 620, height: 8 }),
-    box('skill', { runtime: 'module/comp/skill/Skill', x: 52, y: 1052, width: 80, height: 80 }),
+    box('skill', { runtime: 'module/comp/skill/Skill', x: 60, y: 1052, width: 80, height: 80 }),
     ...effect('txtSkill', '首发效果', 1022),
-    places({ x: 568, y: 1206, scaleX: 0.84, scaleY: 0.84 }),
+    places({ x: 576, y: 1206, scaleX: 0.84, scaleY: 0.84 }),
     button(
       'btnCheck',
       '查看',
-      { x: 44, y: 1140, width: 100, height: 44, labelSize: 22 },
+      { x: 50, y: 1140, width: 100, height: 44, labelSize: 22 },
       { small: true, color: 'green' },
     ),
     ...effect('txtAssist', '助阵效果', 1202),

@@ -7,6 +7,7 @@ export const scene = view(
   box(
     'box',
     { width: 598, height: 900, centerX: 0, centerY: 0, mouseThrough: true },
+    frame('tip', { y: 60, width: 598, height: 424 }),
     image('', { var: 'imgTitle', x: 119, y: 20, width: 360, height: 80 }),
     box('', { x: 299, y: 376, scaleX: 1.5, scaleY: 1.5 }, box('figure', { runtime: 'module/comp/role/FigureView' })),
     element('Box', { var: 'stars', runtime: 'module/comp/star/Stars', x: 209, y: 386, width: 180, height: 36 }),

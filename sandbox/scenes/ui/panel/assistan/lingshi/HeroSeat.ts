@@ -12,7 +12,7 @@ export const scene = part(
   }),
   label('', {
     var: 'txtLock',
-    y: 56,
+    y: 62,
     width: 88,
     height: 24,
     align: 'center',
