@@ -156,7 +156,7 @@ function soul(hero: number, star: number, camp: number, color: number, fullcnt: 
 function gear(slot: number, level: number): Partial<Item> {
   const attr = [101, 102 + (slot % 3)].map((key) => ({ key, value: 90 * level }));
   const equip = { level, zhandouli: 3_000 * level, attr, extraAttr: [{ key: 107 + (slot % 4), value: 60 * level }] };
-  return { mainType: 2, subType: slot, icon: 2699 + slot, level, equip };
+  return { mainType: 2, subType: slot, icon: 2699 + slot, desc1: '装备', level, equip };
 }
 
 const item = ([id, name, color, cnt, desc, more]: Row): Item => ({

@@ -79,8 +79,8 @@ export const scene = view(
     script('module/comp/base/ScaleButton'),
   ),
   signButton('btnGongMing', '法宝共鸣', 'ui/com/fabao/icon_lianjie.png', 'redGongMing', { x: 582, y: 124 }),
-  button('btnUp', '升级', { x: 548, y: 356, width: 130, height: 58 }, { small: true }),
-  redDot('redUp', { x: 660, y: 348, mouseEnabled: false }),
+  button('btnUp', '升级', { x: 548, y: 374, width: 130, height: 58 }, { small: true }),
+  redDot('redUp', { x: 660, y: 366, mouseEnabled: false }),
   colorTabs({ x: 30, y: 508, width: 660 }),
   element(
     'List',

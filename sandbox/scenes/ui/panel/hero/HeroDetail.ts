@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
-import { button, frame, image, ink, label, view } from '../../../frames';
+import { bar, button, frame, image, ink, label, view } from '../../../frames';
 import { attrLines, head, round } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { costRow } from '../../../items';
@@ -37,8 +37,7 @@ const growth = [
   label('等级', { x: 50, bottom: 548, fontSize: 24, color: ink.title }),
   label('', { var: 'txtLv', x: 108, bottom: 545, fontSize: 28, stroke: 2, strokeColor: '#4a3524' }),
   upTo('/200', label('', { var: 'txtMaxLv', x: 160, bottom: 548, fontSize: 24, color: ink.title })),
-  image('ui/com/common/cm_progressbg_shuliang2.png', { x: 240, bottom: 552, width: 330, height: 18 }),
-  image('ui/com/common/cm_progress_shuliang2.png', { var: 'imgExp', x: 240, bottom: 552, width: 330, height: 18 }),
+  ...bar('imgExp', { x: 240, bottom: 552, width: 330, height: 18 }),
   element(
     'Button',
     {

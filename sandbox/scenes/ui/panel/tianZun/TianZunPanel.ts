@@ -1,6 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { drawPage, eventButton, signButton } from '../../../draws';
-import { brush, button, frame, image, label, pale } from '../../../frames';
+import { bar, brush, button, frame, label, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slot, slotRow } from '../../../items';
 
@@ -46,8 +46,7 @@ export const scene = drawPage(
     frame('tip', { width: 190, height: 290 }),
     label('必得心愿', { width: 190, y: 16, align: 'center', font: brush, fontSize: 26, color: pale.title }),
     slot({ var: 'wish', x: 40, y: 56 }),
-    image('ui/com/common/cm_progressbg.png', { x: 25, y: 182, width: 139, height: 16 }),
-    image('ui/com/common/cm_progress.png', { var: 'imgProgress', x: 25, y: 182, width: 139, height: 16 }),
+    ...bar('imgProgress', { x: 25, y: 182, width: 139, height: 16 }),
     upTo('100/100', label('', { var: 'txtProgress', width: 190, y: 200, align: 'center', color: pale.text })),
     button('btnChange', '更换', { x: 20, y: 228, width: 150, height: 50 }, { small: true, color: 'green' }),
   ),

@@ -29,8 +29,13 @@ export const scene = part(
     element(
       'Box',
       { name: 'boxBar', x: 270, y: 690, width: 420, height: 30 },
-      image('ui/com/common/cm_progressbg_shuliang2.png', { width: 420, height: 26 }),
-      image('ui/com/common/cm_progress_shuliang2.png', { name: 'imgBar', width: 420, height: 26 }),
+      image('ui/com/common/cm_progressbg_shuliang2.png', { width: 420, height: 26, sizeGrid: '0,7,0,7' }),
+      image('ui/com/common/cm_progress_shuliang2.png', {
+        name: 'imgBar',
+        width: 420,
+        height: 26,
+        sizeGrid: '0,7,0,7',
+      }),
       label('激活中', { centerX: 0, font: brush, color: pale.title }),
     ),
   ),

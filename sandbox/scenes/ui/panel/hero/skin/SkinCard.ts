@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, image, label, pale, part } from '../../../../frames';
+import { bar, brush, image, label, pale, part } from '../../../../frames';
 import { head } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 
@@ -23,8 +23,7 @@ export const scene = part(
     element(
       'Box',
       { var: 'boxProgress', x: 63, y: 396, width: 154, height: 22 },
-      image('ui/com/common/cm_progressbg_shuliang2.png', { width: 154, height: 22 }),
-      image('ui/com/common/cm_progress_shuliang2.png', { var: 'imgBar', width: 154, height: 22 }),
+      ...bar('imgBar', { width: 154, height: 22 }),
       upTo(
         '100/100',
         label('', {
