@@ -29,7 +29,7 @@ const pet = row(
     scaleY: 0.88,
   }),
   label('', {
-    ...{ name: 'txtName', x: 236, y: 28, width: 74, height: 84, wordWrap: true },
+    ...{ name: 'txtName', x: 242, y: 28, width: 70, height: 84, wordWrap: true },
     ...{ valign: 'middle', fit: true, color: ink.title },
   }),
   element('Box', { name: 'skill', runtime: 'module/comp/skill/Skill', x: 148, y: 30, width: 80, height: 80 }),

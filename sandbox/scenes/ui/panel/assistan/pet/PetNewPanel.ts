@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, view } from '../../../../frames';
+import { brush, frame, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
@@ -45,7 +45,8 @@ export const scene = view(
       width: 194,
       height: 245,
       centerX: 0,
-      y: 1195,
+      y: 1190,
     }),
+    label('点击任意处继续', { centerX: 0, y: 1442, color: ink.title }),
   ),
 );
