@@ -4,9 +4,9 @@ import { itemCells, itemHead } from '../../../items';
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 640, height: 770, title: '预览' },
+    { width: 640, height: 734, title: '预览' },
     ...itemHead(),
-    label('', { var: 'txtTip', y: 244, centerX: 0, color: ink.title }),
-    itemCells('list', { top: 288, bottom: 66 }),
+    label('', { var: 'txtTip', y: 240, centerX: 0, color: ink.title }),
+    itemCells('list', { top: 280, bottom: 50 }),
   ),
 );
