@@ -29,6 +29,9 @@ export const flow: Flow = {
     if (!claim(player, `chest ${taskType} ${rewardIndex}`, chest?.status === 1, chest?.reward)) return;
     player.send('GC_DAILY_TASK_LIVENESS_REWARD_GET', { taskType, rewardIndex });
   },
+  CG_UP_STAR_PLAN_SUBTAB_QUERY(player, asked) {
+    player.send('GC_UP_STAR_PLAN_SUBTAB_LIST', taskDetails.GC_UP_STAR_PLAN_SUBTAB_LIST(player.world, { ...asked }));
+  },
   CG_UP_STAR_PLAN_TASK_GET(player, { tabID, taskID }) {
     const { list } = taskDetails.GC_UP_STAR_PLAN_SUBTAB_LIST(player.world, { tabID });
     const task = list.find((entry) => entry.taskID === taskID);
