@@ -125,6 +125,8 @@ export class CommonUpPanel extends panel({
       ui.attr.data = [before, after];
       ui.attr.tweenShow();
       ui.spAttr.y = y;
+      // A heading with nothing below it would promise something.
+      ui.spAttr.visible = ui.attr.cnt > 0;
     });
     const rows = attrs ? ui.attr.cnt * ROW_HEIGHT : 0;
     fill(ui.spSkill, skills, ({ title, pair, y = 180 + rows }) => {

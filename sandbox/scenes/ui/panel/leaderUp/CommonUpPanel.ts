@@ -78,7 +78,7 @@ const result = [
     'Box',
     { var: 'spRusheng', x: MIDDLE - 190, y: -140, width: 380, height: 100 },
     image('ui/com/common/image_herostar6.png', { centerX: 0, centerY: 0, scaleX: 2, scaleY: 2 }),
-    label('', { var: 'txtWsMaxLv', centerX: 40, centerY: 0, fontSize: 72, ...large }),
+    label('', { var: 'txtWsMaxLv', centerX: -48, centerY: 0, fontSize: 72, ...large }),
   ),
   block(
     'spFaxiang',
