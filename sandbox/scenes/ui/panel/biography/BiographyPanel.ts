@@ -7,7 +7,7 @@ import { rewardList } from '../../../rewards';
 const HEAD = 537;
 
 const tab = (number: number) =>
-  element('Box', { var: `tab${number}`, runtime: 'module/biography/BiographyTab', x: 164 * number - 70, y: HEAD + 40 });
+  element('Box', { var: `tab${number}`, runtime: 'module/biography/BiographyTab', x: 164 * number - 84, y: HEAD + 40 });
 
 const middle = { x: 64, width: 241, align: 'center' } as const;
 const counter = { y: 156, fontSize: 18, color: '#fff6dc', stroke: 3, strokeColor: '#3a2a1c' };
