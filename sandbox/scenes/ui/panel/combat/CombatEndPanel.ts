@@ -264,8 +264,8 @@ const stars = area(
   58,
   620,
   98,
-  // Light enough for the dark words of a star that was missed; the others have dark rims.
-  frame('row', { centerX: 0, width: 460, height: 98, alpha: 0.35 }),
+  // Between the light words of a star that was won and the dark ones of a star that was missed.
+  frame('row', { centerX: 0, width: 460, height: 98, alpha: 0.15 }),
   ...three.flatMap((number) => [
     image('ui/com/combatEnd/slsb_icon_xingxing1.png', {
       var: `imgStar${number}`,
@@ -276,10 +276,7 @@ const stars = area(
       anchorX: 0.5,
       anchorY: 0.5,
     }),
-    upTo(
-      '战斗在六十秒内结束',
-      label('', { var: `txtStar${number}`, x: 160, y: 32 * number - 27, stroke: 2, strokeColor: '#2b1d14' }),
-    ),
+    upTo('战斗在六十秒内结束', label('', { var: `txtStar${number}`, x: 160, y: 32 * number - 27 })),
   ]),
 );
 

@@ -12,7 +12,7 @@ export const scene = part(
   300,
   image('ui/com/hero/zhuZhen/zz_bg_juese.png', { width: 270, height: 300 }),
   ...inOnePlace(
-    element('Box', { var: 'boxRole', x: 135, y: 232 }),
+    element('Box', { var: 'boxRole', x: 135, y: 236, scaleX: 0.8, scaleY: 0.8 }),
     image('ui/com/common/icon_lock.png', { var: 'imgLock', centerX: 0, y: 100, width: 64, height: 64 }),
     image('ui/com/common/cm_icon_huobijia.png', { var: 'imgAdd', centerX: 0, y: 100, width: 64, height: 64 }),
   ),
