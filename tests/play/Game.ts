@@ -147,6 +147,8 @@ export class Game {
       place = await this.run<Point | undefined>(`placeOf((${find})(client, ...args))`, args).catch(() => undefined);
       if (place?.x !== undefined && place.x === before?.x && place.y === before.y) return place;
       await this.page.waitForTimeout(50);
+      // On a busy machine nothing has moved yet: a frame takes longer than that.
+      await this.page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
     }
   }
 
