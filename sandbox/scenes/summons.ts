@@ -16,7 +16,7 @@ export const priced = (name: string, text: string, number: number, red: string, 
     { width: 250, height: 46, ...props, bottom: Number(props.bottom) + 86, mouseThrough: true },
     image('ui/com/drawCard/zh_frame_huobi.png', { var: `imgPlate${number}`, x: 45, width: 160, height: 40 }),
     image('', { var: `imgCost${number}`, x: 52, y: -2, width: 44, height: 44 }),
-    upTo('2680', label('', { var: `txtCost${number}`, x: 100, width: 96, height: 40, align: 'center', ...middle })),
+    upTo('2680', label('', { var: `txtCost${number}`, x: 75, width: 120, height: 40, align: 'center', ...middle })),
   ),
   element(
     'Button',

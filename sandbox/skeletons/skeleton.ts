@@ -66,6 +66,8 @@ const people: Record<string, string> = {
 const small = ['500022', '500023'];
 
 function formOf(id: string): Form | undefined {
+  // The client loads it in place of 20041.
+  if (id === '90041') return { id: '2004', small: false, page: true };
   const named = people[id];
   if (named) return { id: named, small: false, page: false };
   const [, number, ending] = /^(?:ani)?(\d{4}|\d{3}|\d{1,2}?)(s|1)?$/.exec(id) ?? [];

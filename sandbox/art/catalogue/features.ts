@@ -324,7 +324,15 @@ export const featureRules: readonly Rule[] = [
     (number) => emblem(numbered(number), step(number), gold.light, 110),
   ],
   [/^tianGongDraw\/bg_jueshi\w+2$/, () => sized(roundButton('lacquer'), 400, 400)],
-  [/^tianGongDraw\/bg_fangong\w+2$/, () => emblem('anvil-impact', 'lacquer', gold.light, 400)],
+  [
+    /^tianGongDraw\/bg_fangong\w+2$/,
+    () => {
+      const size = { width: 400, height: 400 };
+      // Such a file has no clear corners.
+      const framed = layered(landscape('forge', 'dawn', size), vignette('forge', size, 'dawn'));
+      return layered(framed, emblem('anvil-impact', 'lacquer', gold.light, 400), 0.8);
+    },
+  ],
   [/t_lqzs_bg(2?)/, (second) => emblem(second ? 'crown' : 'anvil-impact', 'amber', gold.light, 180)],
 
   // Mini games and maps

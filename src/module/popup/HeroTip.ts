@@ -11,6 +11,7 @@ import type { Ease } from '../../engine/ease';
 import { Image } from '../../engine/Image';
 import type { Press } from '../../engine/input';
 import { Node } from '../../engine/node';
+import { scenes } from '../../engine/scene/store';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { Timeline } from '../../engine/timeline';
@@ -24,6 +25,7 @@ const ENTRANCE_SOUND = 105;
 const CLOUD = 601043;
 /** The badge tells what a saint can reach. */
 const HIGHEST_FAXIANG = 15;
+const PATIENCE_MS = 10_000;
 
 const qualityWords: Record<number, { text: string; color: string }> = {
   5: { text: '极', color: '#ba7238' },
@@ -77,7 +79,10 @@ export class HeroTip extends panel({
 
   /** Begins to load those who will be presented soon. */
   expect(results: readonly DrawResult[]) {
-    if (results.length) this.prepare();
+    if (!results.length) return;
+    this.prepare();
+    // The background is a file of its own.
+    scenes.load(this.json, (scene) => scene && scenes.awaitGrounds(scene, PATIENCE_MS, () => {}));
     for (const { heroSimple } of results) {
       if (!heroSimple) continue;
       const { body } = heroSimple;

@@ -7,7 +7,7 @@ import { money } from '../../../../souls';
 import { item } from '../../../../yufu';
 
 const camps = [1, 2, 3].map((number) =>
-  item(`camp${number}`, 'YufuGrid', { x: 8, y: 22 + 150 * number, width: 230, height: 140 }),
+  item(`camp${number}`, 'YufuGrid', { x: 8, y: 150 * number - 128, width: 230, height: 140 }),
 );
 
 const middle = { align: 'center', valign: 'middle' } as const;
@@ -74,49 +74,53 @@ export const scene = view(
   money('num1', 200),
   money('num2', 382),
   rules,
-  ...camps,
   box(
     '',
-    { x: 240, y: 150, width: 460, height: 480, mouseThrough: true },
-    ...inOnePlace(
-      box(
-        'boxWorn',
-        { width: 460, height: 480 },
-        image('', { var: 'imgColor', x: 24, y: 20, width: 64, height: 64 }),
-        image('', { var: 'imgIcon', x: 230, y: 239, anchorX: 0.5, anchorY: 0.5, width: 230, height: 230 }),
-        image('', { var: 'imgCamp', x: 380, y: 24, width: 56, height: 56 }),
-        signButton('btnView', 'fangda', { x: 384, y: 330 }),
-        frame('strip', { x: 50, y: 396, width: 360, height: 72 }),
-        label('', {
-          var: 'txtName',
-          x: 60,
-          y: 398,
-          width: 340,
-          height: 36,
-          ...middle,
-          fontSize: 30,
-          color: pale.title,
-        }),
-        upTo(
-          '12阶 100级',
+    { width: 720, height: 480, centerY: -250, mouseThrough: true },
+    ...camps,
+    box(
+      '',
+      { x: 240, width: 460, height: 480, mouseThrough: true },
+      ...inOnePlace(
+        box(
+          'boxWorn',
+          { width: 460, height: 480 },
+          image('', { var: 'imgColor', x: 24, y: 20, width: 64, height: 64 }),
+          image('', { var: 'imgIcon', x: 230, y: 239, anchorX: 0.5, anchorY: 0.5, width: 230, height: 230 }),
+          image('', { var: 'imgCamp', x: 380, y: 24, width: 56, height: 56 }),
+          signButton('btnView', 'fangda', { x: 384, y: 330 }),
+          frame('strip', { x: 50, y: 396, width: 360, height: 72 }),
           label('', {
-            var: 'txtPhase',
+            var: 'txtName',
             x: 60,
-            y: 434,
+            y: 398,
             width: 340,
-            height: 30,
+            height: 36,
             ...middle,
-            fontSize: 24,
-            color: pale.text,
+            fontSize: 30,
+            color: pale.title,
           }),
+          upTo(
+            '12阶 100级',
+            label('', {
+              var: 'txtPhase',
+              x: 60,
+              y: 434,
+              width: 340,
+              height: 30,
+              ...middle,
+              fontSize: 24,
+              color: pale.text,
+            }),
+          ),
         ),
-      ),
-      box(
-        'boxEmpty',
-        { width: 460, height: 480 },
-        image('res/image/com/assistan/yufu/btn/g1.png', { x: 130, y: 120, width: 200, height: 200, alpha: 0.6 }),
-        frame('strip', { x: 50, y: 396, width: 360, height: 60 }),
-        label('尚未佩戴玉符', { x: 60, y: 398, width: 340, height: 56, ...middle, fontSize: 28, color: pale.title }),
+        box(
+          'boxEmpty',
+          { width: 460, height: 480 },
+          image('res/image/com/assistan/yufu/btn/g1.png', { x: 130, y: 120, width: 200, height: 200, alpha: 0.6 }),
+          frame('strip', { x: 50, y: 396, width: 360, height: 60 }),
+          label('尚未佩戴玉符', { x: 60, y: 398, width: 340, height: 56, ...middle, fontSize: 28, color: pale.title }),
+        ),
       ),
     ),
   ),
