@@ -12,6 +12,7 @@ import type { Press } from './engine/input';
 import { loader } from './engine/loader';
 import type { Node } from './engine/node';
 import { stage } from './engine/stage';
+import { textWidth } from './engine/text/measure';
 import { PlatformData } from './module/channel/PlatformData';
 import { PlatformManager } from './module/channel/PlatformManager';
 import { ServerList } from './module/server/ServerList';
@@ -43,12 +44,14 @@ export class GameStart {
     else loader.load(packPath(), (pack) => GameStart.onLoad(pack as LangPack | undefined), { kind: 'json' });
   }
 
-  /** Each step may rely on those before it. */
+  /** Each step may rely on those before it. The first files are on their way while the rest is made ready. */
   static init() {
     GameStart.isReady = true;
-    Global.init();
     LangManager.init(Global.GLOBAL_LANG);
     ResCache.init();
+    panels.LoginPanel.prepare();
+    fetchScenery();
+    Global.init();
     SceneLayer.init();
     PanelManager.init();
     DebugKeys.init();
@@ -56,8 +59,8 @@ export class GameStart {
     connectSession({ platform: PlatformData, sendLogin2php: ServerList.sendLogin2php });
     stage.on('capture:down', GameStart.onMouseDown);
     stage.on('click', GameStart.onMouseClick);
-    panels.LoginPanel.prepare();
-    fetchScenery();
+    // Browsers look for a face when a text first needs it, which takes long: better now than once the files are there.
+    textWidth('0', { font: Global.font1, fontSize: 20 });
   }
 
   static onLoad(pack?: LangPack) {
