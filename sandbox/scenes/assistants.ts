@@ -13,7 +13,7 @@ const tabButtons = (labels: readonly string[], step: number, last = step) =>
     const look = {
       label,
       labelFont: brush,
-      labelSize: label.length > 3 ? 26 : 30,
+      labelSize: label.length > 3 ? 24 : 30,
       x: index * step,
       width: room - 6,
       height: 66,
