@@ -8,6 +8,7 @@ import { headline, type InkName, seal, title, write } from '../lettering';
 import { medal } from '../medal';
 import { logo, poster } from '../poster';
 import { Random } from '../random';
+import { landscape } from '../scenery/landscape';
 import { headBorder, itemSlot, qualityColour } from '../slot';
 import { type MaterialName, quality } from '../style';
 import { byName, materialIn } from './names';
@@ -76,8 +77,23 @@ export function inWords(name: string, language: string, photo: boolean): Drawing
         .replace(/\d+$/, ''),
     );
   const words = known && inLanguage(known, language);
+  if (words && /drawGift\/bg_/.test(name)) return shopGround(name, words);
   if (photo || /(?:^|_)(?:bg|ad|baner|banner)/.test(file)) return poster(name, words ? { words } : {});
   return words ? written(words, file) : unwritten(file);
+}
+
+/** The page of a shop, with its name above the packs. */
+function shopGround(name: string, words: string): Drawing {
+  const view = landscape(name, 'dusk');
+  return {
+    ...view,
+    draw(pen, width, height) {
+      pen.save();
+      view.draw(pen, width, height);
+      pen.restore();
+      write(pen, words, [width * 0.07, height * 0.2, width * 0.56, height * 0.07], 'gold');
+    },
+  };
 }
 
 const lostWords = /败|未|维护|休/;

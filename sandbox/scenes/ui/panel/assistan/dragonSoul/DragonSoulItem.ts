@@ -27,6 +27,6 @@ export const scene = part(
   ),
   label('该龙魂未穿戴', {
     ...{ var: 'txtNone', x: 180, y: 430, width: 360, height: 44, align: 'center', valign: 'middle' },
-    ...{ font: brush, fontSize: 30, color: '#9b4e41' },
+    ...{ font: brush, fontSize: 30, color: '#9b4e41', stroke: 4, strokeColor: '#efe6cd' },
   }),
 );

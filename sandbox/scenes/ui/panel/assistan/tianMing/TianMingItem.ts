@@ -52,6 +52,6 @@ export const scene = row(
   upTo('满星属性', label('', { var: 'txtCaption', x: 22, y: 222, fontSize: 22, color: ink.title })),
   upTo(
     '命格灵值+12 物理防御+1234 攻击+1234 魔法防御+1234 气血+1234',
-    html({ var: 'txtAttrs', x: 130, y: 224, width: 530, fontSize: 20, leading: 6 }),
+    html({ var: 'txtAttrs', x: 130, y: 224, width: 480, fontSize: 20, leading: 6 }),
   ),
 );

@@ -14,7 +14,7 @@ export const scene = part(
     upTo(
       '12阶\n100级',
       label('', {
-        ...{ var: 'txtLv', x: 92, y: 14, width: 74, height: 70, align: 'center', valign: 'middle' },
+        ...{ var: 'txtLv', x: 82, y: 14, width: 74, height: 70, align: 'center', valign: 'middle' },
         ...{ font: brush, fontSize: 22, leading: 8, color: '#6b4a2b' },
       }),
     ),
