@@ -53,7 +53,7 @@ const jobs: Record<string, string> = {
   0: 'star-formation',
   1: 'broadsword',
   2: 'bow-arrow',
-  3: 'bow-arrow',
+  3: 'magic-swirl',
   4: 'healing',
   5: 'shield',
   6: 'feathered-wing',

@@ -7,7 +7,7 @@ const WIDTH = 700;
 
 const presets = element(
   'List',
-  { var: 'list', x: 50, y: 434, width: 600, height: 540, spaceY: 8, repeatX: 1 },
+  { var: 'list', x: 50, y: 434, width: 600, height: 510, spaceY: 8, repeatX: 1 },
   element('Box', { runtime: 'module/hero/equip/FabaoPresetItem', width: 600, height: 250 }),
 );
 
@@ -21,10 +21,10 @@ export const scene = view(
     frame('strip', { centerX: 0, y: 380, width: 420, height: 44 }),
     upTo('预设方案（10/10）', label('', { var: 'txtCount', centerX: 0, y: 388, fontSize: 26, color: '#f4e9c7' })),
     ...orNothing(presets, '还没有预设方案', 590),
-    ...inOnePlace(button('btnCreate1', '新建方案', { centerX: 0, y: 992 }), [
-      button('btnCreate2', '新建方案', { x: 118, y: 992 }, { color: 'green' }),
-      button('btnUse', '使用', { x: 376, y: 992 }),
+    ...inOnePlace(button('btnCreate1', '新建方案', { centerX: 0, y: 960 }), [
+      button('btnCreate2', '新建方案', { x: 118, y: 960 }, { color: 'green' }),
+      button('btnUse', '使用', { x: 376, y: 960 }),
     ]),
-    label('点选方案后使用，英雄将换上其中的法宝', { centerX: 0, y: 1068, fontSize: 18, color: ink.faint }),
+    label('点选方案后使用，英雄将换上其中的法宝', { centerX: 0, y: 1042, fontSize: 20, color: ink.faint }),
   ),
 );
