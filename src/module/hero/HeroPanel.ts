@@ -11,7 +11,6 @@ import { HeroData } from '../../data/HeroData';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { timers } from '../../engine/timers';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroDetailInfo } from '../../net/wire/records';
@@ -34,8 +33,6 @@ const TAB_PLACES = [301, 451];
 const TOUCH_PLACES = [220, 99, 50, 50];
 
 const FIGURE = { x: 320, y: 610 };
-/** In ms. Once the first page has come in, the others are fetched, so that a tab turns at once. */
-const OTHERS_AFTER = 600;
 const LEVEL_UP = 601001;
 
 /** One hero, and on its tabs all that makes him grow. */
@@ -151,7 +148,6 @@ export class HeroPanel extends panel({
     this.ui.objBg.start();
     this.hero.startTalk();
     if (this.nowTabIdx < 0) this.tabs.show(DETAIL);
-    timers.once(OTHERS_AFTER, this, this.fetchPages);
   }
 
   protected override draw() {
@@ -197,11 +193,6 @@ export class HeroPanel extends panel({
         isShown: () => this.canShowFaXiang === 1 && ofHero(({ camp }) => camp === SAINTS) === true,
       },
     ];
-  }
-
-  private fetchPages() {
-    const { HeroEquip, HeroUpStar, HeroFaxiang } = panels;
-    for (const page of [HeroEquip, HeroUpStar, HeroFaxiang]) page.prepare();
   }
 
   private take(detail: HeroDetailInfo) {
