@@ -40,12 +40,16 @@ export class DailyTaskTip extends panel(
 
   GC_DRAWCARD_DRAW(_items: readonly ItemData[]) {
     this.hasSummoned = true;
+    panels.DrawCardList.closeCallback = () => {
+      this.hasSummoned = false;
+      if (this.isWaiting) this.appear();
+    };
   }
 
   GC_DAILY_TASK_FINISH(type: number, _title: string, desc: string) {
     Object.assign(this, { type, desc });
     const isAtSummoning = panels.DrawCardMainPanel.inStage();
-    if (isAtSummoning && this.hasSummoned) this.waitForHeroes();
+    if (isAtSummoning && this.hasSummoned) this.isWaiting = true;
     // Who has left without seeing them waits for nothing.
     else if (!isAtSummoning || !this.isWaiting) this.appear();
     this.hasSummoned = false;
@@ -76,11 +80,6 @@ export class DailyTaskTip extends panel(
   protected override onClose() {
     tweens.stop(this.ui.box);
     if (panels.CommonRewardPanel.isOpen) panels.CommonRewardPanel.close();
-  }
-
-  private waitForHeroes() {
-    this.isWaiting = true;
-    panels.DrawCardList.closeCallback = () => this.isWaiting && this.appear();
   }
 
   private appear() {

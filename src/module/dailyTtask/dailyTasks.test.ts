@@ -212,6 +212,12 @@ test('while heroes are being shown it waits, and tells of the last task only', (
   toast.close();
 
   panels.DailyTaskTip.GC_DRAWCARD_DRAW([]);
+  panels.DrawCardList.close();
+  finish('唤灵');
+  expect(toast.isOpen, 'the heroes have been seen').toBe(true);
+  toast.close();
+
+  panels.DailyTaskTip.GC_DRAWCARD_DRAW([]);
   finish('唤灵');
   hall.mockReturnValue(false);
   finish('精进');
