@@ -290,8 +290,6 @@ export function effectOf(id: string): Effect {
   return anything[hash(id) % anything.length]();
 }
 
-export const isListedEffect = (id: string) => id in known || Number(id) in fights;
-
 /** For a page that plays its second action first and then goes on with the first one. */
 function restFirst(effect: Effect): Effect {
   return { ...effect, acts: { ...effect.acts, animation: effect.main, idle: effect.acts?.show ?? effect.main } };
