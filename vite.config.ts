@@ -44,7 +44,7 @@ const output = {
 };
 
 export default defineConfig(async ({ command }) => {
-  await writeBrush({ isNew: command === 'build' });
+  await writeBrush({ isBuild: command === 'build' });
   const plugins: Plugin[] = [];
   if (command === 'serve') {
     const { sandbox } = await import('./sandbox/plugin.ts');
@@ -55,7 +55,8 @@ export default defineConfig(async ({ command }) => {
     plugins,
     css: { postcss: { plugins: [textFace] } },
     server: { host: '127.0.0.1' },
-    optimizeDeps: { include: ['pixi.js', '@esotericsoftware/spine-core'] },
+    // Only the engine imports packages. Looking for them in all files would take longer than the rest of a first start.
+    optimizeDeps: { entries: ['src/engine/**/*.ts', '!**/*.test.ts'], holdUntilCrawlEnd: false },
     build: {
       target: 'es2022',
       assetsInlineLimit: 0,

@@ -1,6 +1,5 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import subsetFont from 'subset-font';
 
 const SOURCE = 'node_modules/@fontsource/ma-shan-zheng';
 const TARGET = '.cache/brush';
@@ -52,13 +51,13 @@ function replace(name: string, content: string | Buffer) {
 }
 
 /**
- * Makes the style sheet of the brush face. Its files hold some hundred characters each, of which titles need a few:
- * these come in small files of their own, all others from the whole ones once somebody uses them.
+ * Makes the style sheet of the brush face. Its files hold some hundred characters each, of which titles need a few: a
+ * build puts these into small files of their own, and all others come from the whole ones once somebody uses them.
  */
-export async function writeBrush({ isNew = false } = {}) {
-  if (!isNew && existsSync(join(TARGET, 'brush.css'))) return;
+export async function writeBrush({ isBuild = false } = {}) {
+  if (!isBuild && existsSync(join(TARGET, 'brush.css'))) return;
   mkdirSync(TARGET, { recursive: true });
-  const own = ownCharacters();
+  const own = isBuild ? ownCharacters() : new Set<number>();
   let css = '';
   for (const [, file, ranges] of readFileSync(join(SOURCE, '400.css'), 'utf8').matchAll(rule)) {
     const codes = codesOf(ranges);
@@ -68,9 +67,15 @@ export async function writeBrush({ isNew = false } = {}) {
       codes.filter((code) => !own.has(code)),
     );
     if (!used.length) continue;
-    const whole = readFileSync(join(SOURCE, 'files', file));
-    replace(file, await subsetFont(whole, String.fromCharCode(...used), { targetFormat: 'woff2' }));
+    replace(file, await subset(file, used));
     css += face(`./${file}`, used);
   }
   replace('brush.css', css);
+}
+
+/** The tool for it takes long to load, which a development server needn't wait for. */
+async function subset(file: string, codes: readonly number[]) {
+  const { default: subsetFont } = await import('subset-font');
+  const whole = readFileSync(join(SOURCE, 'files', file));
+  return subsetFont(whole, String.fromCharCode(...codes), { targetFormat: 'woff2' });
 }

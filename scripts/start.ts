@@ -13,5 +13,15 @@ console.log(`
   Only this computer can reach them. Type "help" for the sandbox's commands.
 `);
 
-/** The first pictures are drawn while the browser opens. */
-for (const atlas of ['com/login', 'com/common', 'cn/common']) fetch(`${address}ui/${atlas}.atlas`).catch(() => {});
+/** What players see first is drawn while the browser opens and they look at the login screen. */
+const load = async (path: string) => (await fetch(address + path)).text();
+const login = ['ui/com/login.atlas', 'ui/com/common.atlas', 'ui/cn/common.atlas', 'res/image/com/logo/bg0.jpg'];
+const city = ['ui/com/mainUI/menu.atlas', 'ui/com/mainUI/tiangong.atlas', 'res/map/bg/1/city.jpg'];
+try {
+  await Promise.all(login.map(load));
+  const figures = (await load('res/map/data/1.json')).matchAll(/\[2,"?(\w+)/g);
+  // One at a time: what the page itself asks for needn't wait.
+  for (const path of [...city, ...Array.from(figures, ([, id]) => `res/spine/${id}.bin`)]) await load(path);
+} catch {
+  // They are drawn when the page asks for them.
+}

@@ -17,8 +17,12 @@ export function needChromium(): string {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('No Chromium found: installing the one of the system.');
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
-    execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+    try {
+      execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+      execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+    } catch {
+      console.error('It could not be installed.');
+    }
     const installed = findChromium();
     if (installed) return installed;
   }
