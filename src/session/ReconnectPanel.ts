@@ -9,8 +9,6 @@ import { ReconnectCover } from './ReconnectCover';
 
 const NOTHING = -1;
 const RECONNECTING = 0;
-/** The server means its reason to be read before anything else. */
-const ABOVE_ALL = 8;
 
 const RETRY_MS = 3000;
 /** Gives up after 300 s. Counted in steps, as a phone that sleeps takes none: whoever wakes it gets his attempts. */
@@ -40,7 +38,7 @@ export class ReconnectPanel {
     if (ReconnectPanel.code !== NOTHING) return;
     ReconnectPanel.code = code === NOTHING ? ReconnectPanel.GAVE_UP : code;
     if (code === RECONNECTING) ReconnectPanel.startTrying();
-    else ReconnectPanel.tell(text, code === ABOVE_ALL);
+    else ReconnectPanel.tell(text);
   }
 
   static close() {
@@ -98,10 +96,13 @@ export class ReconnectPanel {
     }
   }
 
-  /** However the alert ends, even if it could not be loaded: from here the way leads to the login screen. */
-  private static tell(text: string, aboveAll: boolean) {
+  /**
+   * However the alert ends, even if it could not be loaded: from here the way leads to the login screen. It lies above
+   * all that keeps presses from the panels, like the loading screen and the tutorial.
+   */
+  private static tell(text: string) {
     panels.Alert.insist(text, null);
     panels.Alert.closeCallback = ReconnectPanel.backToStart;
-    if (aboveAll || panels.SceneLoading.parent) panels.Alert.toTop();
+    panels.Alert.toTop();
   }
 }

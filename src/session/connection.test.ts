@@ -426,12 +426,14 @@ describe('the server ends the login', () => {
 
   test('in the middle of the game: no other alert takes the place of the reason', async () => {
     await play();
-    server.push('GC_DISCONNECT', { code: 8, text: '您的帐号已在别处登录' });
-    server.push('GC_DISCONNECT', { code: 1, text: 'another' });
+    server.push('GC_DISCONNECT', { code: 1, text: '您的帐号已在别处登录' });
+    server.push('GC_DISCONNECT', { code: 8, text: 'another' });
     server.push('GC_HEART_BEAT');
     await until(() => panels.Alert.isOpen);
     panels.Alert.open(1, 'less important');
     expect(panels.Alert.ui.txt.html).toBe('您的帐号已在别处登录');
+    // Nothing else on the stage keeps him from it, like the tutorial.
+    expect(panels.Alert.parent).toBe(stage);
 
     panels.Alert.ui.btnOK.onClick!();
     expect(start).toHaveBeenCalledOnce();

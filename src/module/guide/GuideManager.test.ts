@@ -254,3 +254,13 @@ test('who speaks is not covered by the screen that a login opens after him', () 
   expect([dialog.visible, hall.visible]).toEqual([true, true]);
   for (const screen of [dialog, hall]) screen.close();
 });
+
+test('a player who is back at the login screen can press there', () => {
+  step({ type: OPENING });
+  panels.LoginPanel.isOpen = true;
+  frame.tick(50);
+  expect(GuideManager.guide!.visible).toBe(false);
+  panels.LoginPanel.isOpen = false;
+  frame.tick(50);
+  expect(GuideManager.guide!.visible).toBe(true);
+});

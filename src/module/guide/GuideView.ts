@@ -1,4 +1,5 @@
 import { EffectActor } from '../../core/actor/EffectActor';
+import { follow } from '../../core/follow';
 import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
 import { Hole, type Point, Rect } from '../../engine/geometry';
@@ -53,6 +54,14 @@ export class GuideView extends Node {
     super();
     this.name = 'guide';
     this.finger.mouseEnabled = false;
+    // Whoever has lost his login finds his way back by himself.
+    follow(
+      this,
+      () => panels.LoginPanel.isOpen,
+      (isOut) => {
+        this.visible = !isOut;
+      },
+    );
   }
 
   /** With `next` the step is only for as long as its panel is there. */

@@ -1,4 +1,5 @@
 import { panel, register } from '../../core/panel';
+import { PanelManager } from '../../core/ui/PanelManager';
 import { BagModel } from '../../data/BagModel';
 import { List } from '../../engine/controls/List';
 import { Node } from '../../engine/node';
@@ -24,6 +25,8 @@ export class ItemGiftPreview extends panel({
   private content: Content[] = [];
 
   GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
+    // Two quick taps ask for it twice.
+    if (PanelManager.openList.some((entry) => entry instanceof ItemGiftPreview && entry.box?.id === box.id)) return;
     const preview = this.isOpen ? new ItemGiftPreview() : this;
     if (preview !== this) preview.closeCallback = () => preview.destroy();
     Object.assign(preview, { box, boxType, content: shownContent(items, shown) });

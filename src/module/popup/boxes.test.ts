@@ -69,11 +69,13 @@ test('at most 50 heroes come out of fragments at once, and a look at them uses n
   expect([fragments.ui.btnBuy.visible, fragments.ui.box.height]).toEqual([false, 680]);
 });
 
-test('a box in a box shows above the first, and goes for good', () => {
+test('a box in a box shows above the first, once for two quick taps, and goes for good', () => {
   const first = ItemGiftPreview.getInstance();
-  push('GC_BOX_SELECT_QUERY', { op: 0 });
+  push('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 31 } });
   const { parent } = first;
-  push('GC_BOX_SELECT_QUERY', { op: 0 });
+  push('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 31 } });
+  expect(parent!.children.at(-1)).toBe(first);
+  push('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 32 } });
   const second = parent!.children.at(-1) as ItemGiftPreview;
   expect([first.isOpen, second.isOpen, second === first]).toEqual([true, true, false]);
   second.close();
