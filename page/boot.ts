@@ -6,6 +6,8 @@ declare global {
   var start: (...values: unknown[]) => void;
 }
 
-Object.assign(Global, globalThis.gameSettings);
+const settings = globalThis.gameSettings ?? {};
+for (const name of Object.keys(settings)) if (!(name in Global)) console.warn(`config.js: there is no setting ${name}`);
+Object.assign(Global, settings);
 const mode = Global.isLocal ? 0 : 1;
 globalThis.start(1, 0, 1, mode);

@@ -11,4 +11,4 @@ for (const face of ['noto-sans-sc', 'ma-shan-zheng']) {
   const license = readFileSync(`node_modules/@fontsource/${face}/LICENSE`, 'utf8');
   appendFileSync(`dist/${LICENSES}`, `\n## ${face}\n\n${license}\n`);
 }
-console.log('\n  dist/ is ready for a web host. Its settings are in dist/config.js.\n');
+console.log('\n  dist/ is ready for a web host, with the settings of public/config.js.\n');

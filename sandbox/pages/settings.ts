@@ -22,7 +22,8 @@ const install = `
 for (const [name, value] of new URLSearchParams(location.search)) {
   settings[name] = /^[0-9]+$/.test(value) ? Number(value) : value;
 }
-globalThis.gameSettings = settings;
+const { HOST, ...gameSettings } = settings;
+globalThis.gameSettings = gameSettings;
 // ?GLOBAL_PF=wx_bwk&HOST=1 brings a stand-in for the channel's host, which must be there before the client.
-if (settings.HOST) document.write('<script type="module" src="/sandbox/pages/fakeHost.ts"></' + 'script>');
+if (HOST) document.write('<script type="module" src="/sandbox/pages/fakeHost.ts"></' + 'script>');
 `;

@@ -209,7 +209,7 @@ class Loader {
   }
 
   private fail(job: Job, fault: unknown) {
-    console.warn(`Could not load ${job.path}:`, fault);
+    console.warn(`Could not load ${this.addressOf(job.path)}:`, fault);
     this.end(job, undefined);
   }
 

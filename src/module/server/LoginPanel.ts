@@ -111,6 +111,7 @@ export class LoginPanel extends panel({
   override onErr() {
     super.onErr();
     this.firstNotice.failed();
+    console.warn('Is RESHOST the address of the resource tree, and does its host allow this page (CORS)?');
     timers.once(RETRY_MS, this, () => this.open());
   }
 

@@ -211,6 +211,9 @@ function queryFor(lst: 'all' | 'last') {
 /** Nothing if there is no list to be had. */
 async function fetchList(address: string, query: Record<string, string | number>) {
   const answer = parseJson(await httpGet(`${address}?${queryOf(query)}`));
-  if (!Array.isArray(answer)) return undefined;
+  if (!Array.isArray(answer)) {
+    console.warn(`No list of servers comes from ${address}`);
+    return undefined;
+  }
   return answer.filter(isEntry).map((entry) => new ServerList(entry));
 }
