@@ -81,7 +81,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isDialog = false;
   private layer: Node | undefined;
   private ground: PanelMask | undefined;
-  /** From `onShow` on there is something to draw. */
+  /** Once `onShow` has run there is something to draw. */
   private isShown = false;
   /** Something has changed since it was last drawn. */
   private isStale = false;
@@ -223,9 +223,11 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected override runShow() {
     this.showedAt = frame.now;
-    this.isShown = true;
+    // Until all of it is prepared there is nothing to draw, whatever calls for that meanwhile.
+    this.isShown = false;
     this.isStale = true;
     super.runShow();
+    this.isShown = this.isOpen;
     this.catchUp();
   }
 

@@ -190,6 +190,21 @@ test('a fault in a covered screen does not keep the next one from opening', asyn
   fault.mockRestore();
 });
 
+test('what calls for a drawing while a panel is being prepared draws once, when all is there', async () => {
+  class Tabs extends panel({ scene: 'tabs.scene', name: 'tabs' }, Screen) {
+    protected override onShow() {
+      this.redraw();
+      super.onShow();
+    }
+    protected override draw() {
+      calls.push('drawn');
+    }
+  }
+  await show(Tabs);
+  await show(Tabs);
+  expect(calls).toEqual(['tabs init', 'tabs show', 'drawn', 'tabs show', 'drawn']);
+});
+
 test('a panel draws after each opening and when asked to, but never while nobody sees it', async () => {
   const draw = vi.fn();
   class Shop extends panel({ scene: 'shop.scene', name: 'shop' }, Screen) {
