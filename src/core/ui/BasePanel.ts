@@ -188,6 +188,12 @@ export abstract class BasePanel extends UIBase implements Screen {
     else if (!this.requests.length || this.leftAfter !== this.timesAsked) open();
   }
 
+  /** Closes it, and an answer that is still on its way opens it no more, until somebody asks for it again. */
+  forgo() {
+    this.close();
+    this.leftAfter = this.timesAsked;
+  }
+
   /** Comes to lie above the other panels. */
   comeForward() {
     this.getParent().addChild(this);

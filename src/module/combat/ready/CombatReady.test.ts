@@ -7,6 +7,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
+import { MsgSender } from '../../../net/MsgSender';
 import {
   type BackupSlot,
   BossSpecInfo,
@@ -15,6 +16,8 @@ import {
   StarCond,
   TalkInfo,
 } from '../../../net/wire/records';
+import '../../assistan/pet/PetMiniSelect';
+import '../../hero/zhuZhen/ZhuZhenPanel';
 import '../CombatDispatch';
 import { CombatManager } from '../CombatManager';
 import { CombatObj } from '../CombatObj';
@@ -268,7 +271,10 @@ test('the fight takes over the stage while the controls slide away, and the next
   const { boxList } = open([placed(1)]);
   const rest = boxList.y;
   CombatManager.combatData = { combatType: 1 } as never;
+  MsgSender.CG_COMBAT_PET_QUERY();
   ready.tweenClose();
+  panels.PetMiniSelect.GC_COMBAT_PET_LIST([]);
+  expect(panels.PetMiniSelect.isOpen, 'a dialog of the preparation comes too late').toBe(false);
   CombatObj.clear();
   const fighter = CombatObj.createRole(placed(9), 1);
   frame.tick(200);

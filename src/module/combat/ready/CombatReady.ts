@@ -42,6 +42,7 @@ export class CombatReady extends panel(
       ...['ui/com/group.atlas', 'ui/cn/group.atlas'],
     ],
     name: 'combatReady',
+    rises: true,
     controls: {
       tab: Tab,
       btnStart: Button,
@@ -78,6 +79,9 @@ export class CombatReady extends panel(
     // It may still be loading.
     if (!this.inStage()) return this.close();
     if (this.rests) return;
+    // What he has looked up here would lie over the fight, or wait for him behind it.
+    const { PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip } = panels;
+    for (const dialog of [PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip]) dialog.forgo();
     this.stage.stop();
     timers.clearAll(this);
     this.field.forget();
