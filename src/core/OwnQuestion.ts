@@ -28,9 +28,14 @@ export class OwnQuestion {
     send();
   }
 
+  /** Whether the next answer belongs to it. */
+  get isPending() {
+    return frame.now - this.askedAt < LONGEST_WAIT;
+  }
+
   /** To be asked once for each answer. */
   isTooLate() {
-    const isOwn = frame.now - this.askedAt < LONGEST_WAIT;
+    const isOwn = this.isPending;
     this.askedAt = Number.NEGATIVE_INFINITY;
     return isOwn && !this.panel.isOpen;
   }

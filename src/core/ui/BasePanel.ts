@@ -35,6 +35,8 @@ export interface PanelOptions<C extends Controls = Controls> {
   dialog?: boolean;
   /** Covers everything below it. */
   full?: boolean;
+  /** Opened again while a full page covers it, it comes above that, as dialogs do. */
+  rises?: boolean;
   /** Other screens draw themselves anew when it closes. */
   closeRefresh?: boolean;
   /** Turning rings while it loads. */
@@ -94,6 +96,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   private answeredAt = 0;
   /** Closed while an answer was awaited: how often the panel had been asked for until then. */
   private leftAfter: number | undefined;
+  /** How often it had been asked for when a page covered it. */
+  private coveredAfter = 0;
 
   constructor() {
     super();
@@ -115,6 +119,8 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (PanelManager.isClear) return;
     if (this.options.queued) PopupQueue.ins.setOpen(this);
     if (!this.isOpen && this.managed) PanelManager.open(this);
+    // The player has gone on to a page that covers it, and wants to see it there, too.
+    else if (this.isCovered && (this.isDialog || this.options.rises)) this.comeForward();
     if (this.parent !== this.getParent()) this.getParent().addChild(this);
     this.args = args;
     this.applyDialog();
@@ -136,6 +142,11 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Closes without a look at what it covered. */
   directClose() {
     this.shut(() => PanelManager.directClose(this));
+  }
+
+  /** Open, but hidden by a full page above it. */
+  get isCovered() {
+    return this.isOpen && !this.visible;
   }
 
   setParent(layer: Node) {
@@ -180,12 +191,20 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /**
    * An answer has come, and what it brings is stored: the panel opens or, if it is open, draws anew. Once the player has
-   * closed it, an answer that is still on its way opens nothing, unless somebody has asked for the panel since.
+   * closed it, an answer that is still on its way opens nothing, unless somebody has asked for the panel since. One that
+   * has been asked for while a page covers it comes above that.
    */
   answered(open = () => this.open()) {
     this.answeredAt = sent;
-    if (this.isOpen) this.redraw();
-    else if (!this.requests.length || this.leftAfter !== this.timesAsked) open();
+    if (this.isOpen) {
+      if (this.isCovered && this.timesEntered > this.coveredAfter) this.comeForward();
+      this.redraw();
+    } else if (!this.requests.length || this.leftAfter !== this.timesAsked) open();
+  }
+
+  /** A full page has come to lie above it. */
+  onCovered() {
+    this.coveredAfter = this.timesEntered;
   }
 
   /** Closes it, and an answer that is still on its way opens it no more, until somebody asks for it again. */
@@ -243,6 +262,12 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private get requests() {
     return [this.options.ask ?? []].flat();
+  }
+
+  /** The first request leads to the page; the others are also made by the page itself. */
+  private get timesEntered() {
+    const [enter] = this.requests;
+    return enter ? countAsked(enter) : 0;
   }
 
   private get timesAsked() {

@@ -18,6 +18,8 @@ export interface Screen extends Node {
   catchUp?(): void;
   /** Covered by a full screen above it. */
   onHide?(): void;
+  /** It was seen until now. */
+  onCovered?(): void;
   onResize(): void;
   /** The server has taken up the connection again. */
   onReconnect?(): void;
@@ -78,6 +80,7 @@ export class PanelManager {
     for (const entry of PanelManager.fromTop()) {
       if (entry.name === NEVER_COVERED) continue;
       if (!entry.visible && !covered) PanelManager.tell(entry, 'onRefresh');
+      if (entry.visible && covered) entry.onCovered?.();
       entry.visible = !covered;
       PanelManager.tell(entry, covered ? 'onHide' : 'catchUp');
       covered ||= entry.isFull && !entry.isBare;

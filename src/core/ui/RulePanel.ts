@@ -29,7 +29,7 @@ export class RulePanel extends panel({
   GC_HELP_MISC_QUERY(_helpType: number, title: string, content: string) {
     this.title = title;
     this.content = content;
-    if (!this.inStage()) this.open();
+    if (!this.inStage() || this.isCovered) this.open();
   }
 
   protected override init() {

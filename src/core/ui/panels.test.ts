@@ -258,6 +258,27 @@ test('an answer opens its panel, but not once the player has closed that and ask
   dungeon.close();
 });
 
+test('whoever goes on to a page can ask there for what that covers: it comes above', async () => {
+  const ask = () => MsgSender.CG_PANEL_OPEN(1011, '');
+  class Forge extends panel({ scene: 'forge.scene', name: 'forge', full: true, ask }, Screen) {}
+  const forge = Forge.getInstance();
+  await show(Dialog, Forge);
+  ask();
+  await show(Full);
+  forge.answered();
+  expect(forge.visible, 'the answer to what was asked before the player went on').toBe(false);
+  ask();
+  forge.answered();
+  expect([forge.visible, Full.getInstance().visible]).toEqual([true, false]);
+  expect(stage.find('uiroot/ui')!.children.at(-1)).toBe(forge);
+
+  const dialog = Dialog.getInstance();
+  expect(dialog.visible).toBe(false);
+  dialog.open();
+  expect([dialog.visible, forge.visible]).toEqual([true, true]);
+  expect(stage.find('uiroot/ui')!.children.at(-1)).toBe(dialog);
+});
+
 test('a press beside a dialog closes it, one beside another screen does nothing', async () => {
   await show(Full, Dialog);
   const press = () => {

@@ -37,6 +37,7 @@ export class BagPanel extends panel({
   name: 'bagPanel',
   mask: 0.1,
   full: true,
+  rises: true,
   loading: true,
   controls: {
     tab: Tab,

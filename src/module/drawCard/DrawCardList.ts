@@ -43,6 +43,7 @@ export class DrawCardList extends panel({
   res: ['ui/com/drawCard.atlas', 'ui/panel/drawCard/DrawCardItem.scene'],
   name: 'drawCardList',
   full: true,
+  rises: true,
   loading: true,
   controls: {
     hall: FigureView,

@@ -33,9 +33,12 @@ export class DrawCardMainPanel extends panel({
 
   /** The server decides what is seen: a press on a tab only asks. */
   GC_DRAWCARD_QUERY(info: DrawCardInfo) {
+    const isOwn = this.question.isPending;
     if (this.question.isTooLate()) return;
     this.data = info;
     this.open();
+    // Somebody has led the player here from a page above it.
+    if (this.isCovered && !isOwn) this.comeForward();
   }
 
   override onRefresh() {

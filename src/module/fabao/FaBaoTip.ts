@@ -34,6 +34,7 @@ export class FaBaoTip extends panel({
     if (!tip) return;
     this.tip = tip;
     this.hasRed = hasRed;
+    if (this.isOpen) this.comeForward();
     super.open();
   }
 

@@ -52,6 +52,7 @@ export class HeroListPanel extends panel({
   res: ['ui/cn/common.atlas', 'ui/com/hero.atlas'],
   name: 'heroList',
   full: true,
+  rises: true,
   loading: true,
   controls: {
     tab: Tab,

@@ -70,6 +70,7 @@ export class CommonRewardPanel extends panel({
     this.again = again;
     if (this.inStage()) this.drawReward();
     else this.open();
+    if (this.isCovered) this.comeForward();
     SoundManager.playSound(REWARD_SOUND);
   }
 

@@ -27,7 +27,7 @@ export class HeroSuipianUse extends panel(
 
   /** An answer that comes while a fragment is shown changes nothing: the player confirms what he sees. */
   override open(fragment: ItemData, mode: number, heroes: readonly HeroSimple[]) {
-    if (this.inStage()) return;
+    if (this.inStage() && !this.isCovered) return;
     this.fragment = fragment;
     this.mode = mode;
     this.heroes = [...heroes].sort((a, b) => a.sortid - b.sortid);

@@ -74,6 +74,7 @@ export class HeroTip extends panel({
       waiting?.();
       onClose?.();
     };
+    if (this.isOpen) this.comeForward();
     super.open();
   }
 

@@ -17,7 +17,7 @@ export class ItemGetWay extends panel({
   private ways: readonly ItemPathInfo[] = [];
 
   GC_ITEM_PATH(item: ItemData, ways: ItemPathInfo[]) {
-    if (this.inStage()) return;
+    if (this.inStage() && !this.isCovered) return;
     Object.assign(this, { item, ways });
     this.open();
   }

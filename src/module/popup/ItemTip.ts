@@ -58,6 +58,7 @@ export class ItemTip extends panel({
     this.item = item;
     this.isBag = isBag;
     this.closeCallback = onClose ?? undefined;
+    if (this.isOpen) this.comeForward();
     super.open();
   }
 

@@ -76,7 +76,7 @@ export class ProbabilityPreviewPanel extends panel({
   }
 
   private show(prizes: readonly Prize[], onRender?: OnRender) {
-    if (this.inStage()) return;
+    if (this.inStage() && !this.isCovered) return;
     this.prizes = prizes;
     this.onRender = onRender;
     this.open();

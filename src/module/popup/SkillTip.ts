@@ -59,6 +59,7 @@ export class SkillTip extends panel({
 
   override open(skill: SkillInfo) {
     this.skill = skill;
+    if (this.isOpen) this.comeForward();
     super.open();
   }
 

@@ -28,6 +28,7 @@ export class ForgePanel extends panel({
   name: 'FrogePanel',
   mask: 0.1,
   full: true,
+  rises: true,
   loading: true,
   ask: [
     PanelLinks.toPanel(PanelId.PANEL_ID_1098),

@@ -36,6 +36,7 @@ export class StovePanel extends panel({
   name: 'stovePanel',
   mask: 0.1,
   full: true,
+  rises: true,
   loading: true,
   controls: {
     ...starUpControls,
@@ -75,7 +76,7 @@ export class StovePanel extends panel({
   GC_YINYANGLU_TAB_QUERY(bits: number) {
     const isSame = bits === this.bits;
     this.bits = bits;
-    if (!this.inStage()) this.open();
+    if (!this.inStage() || (this.wanted && this.isCovered)) this.open();
     else if (this.wanted || !isSame) this.showTabs();
   }
 

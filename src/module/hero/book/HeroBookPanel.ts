@@ -61,9 +61,12 @@ export class HeroBookPanel extends panel({
   }
 
   GC_HERO_TUJIAN_DETAIL_QUERY(info: HeroDetailInfo) {
+    const isOwn = this.question.isPending;
     if (this.question.isTooLate()) return;
     this.info = info;
     this.open();
+    // Somebody has led the player here from a page above it.
+    if (this.isCovered && !isOwn) this.comeForward();
   }
 
   protected override init() {
