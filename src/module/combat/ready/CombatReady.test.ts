@@ -273,14 +273,14 @@ test('the fight takes over the stage while the controls slide away, and the next
   CombatManager.combatData = { combatType: 1 } as never;
   MsgSender.CG_COMBAT_PET_QUERY();
   ready.tweenClose();
-  panels.PetMiniSelect.GC_COMBAT_PET_LIST([]);
-  expect(panels.PetMiniSelect.isOpen, 'a dialog of the preparation comes too late').toBe(false);
   CombatObj.clear();
   const fighter = CombatObj.createRole(placed(9), 1);
   frame.tick(200);
   ready.ui.btnBack.onClick!();
   frame.tick(200);
   expect([ready.isOpen, CombatObj.objList]).toEqual([false, [fighter]]);
+  panels.PetMiniSelect.GC_COMBAT_PET_LIST([]);
+  expect(panels.PetMiniSelect.isOpen, 'a dialog of the preparation comes too late').toBe(false);
   CombatManager.combatData = null;
   open([placed(1)]);
   expect([boxList.y, ready.mouseEnabled]).toEqual([rest, undefined]);

@@ -79,9 +79,6 @@ export class CombatReady extends panel(
     // It may still be loading.
     if (!this.inStage()) return this.close();
     if (this.rests) return;
-    // What he has looked up here would lie over the fight, or wait for him behind it.
-    const { PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip } = panels;
-    for (const dialog of [PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip]) dialog.forgo();
     this.stage.stop();
     timers.clearAll(this);
     this.field.forget();
@@ -134,6 +131,9 @@ export class CombatReady extends panel(
 
   protected override onClose() {
     super.onClose();
+    // What the player has looked up here would lie over the fight, or wait for him behind it.
+    const { PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip } = panels;
+    for (const dialog of [PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip]) dialog.forgo();
     this.settle();
     this.field.forget();
     this.tabs.close();
