@@ -7,10 +7,13 @@ import type { Point } from '../../src/engine/geometry';
 import type { Node } from '../../src/engine/node';
 import type { MsgSender } from '../../src/net/MsgSender';
 import { needChromium } from '../setup/chromium';
-import { paintForPicturesOnly, takePicture } from '../setup/painting';
+import { takePicture } from '../setup/painting';
 
 /** A server that is entered without a press. */
 const DIRECT = '?TARGET_SERVER_ID=6';
+
+/** In ms. Whatever a test waits for takes a few seconds, on a busy machine some more. */
+const PATIENCE = 100_000;
 
 /** What a test can look at: the screens, who the player is and what he has. `MsgSender` speaks to the server for him. */
 type Client = Panels & {
@@ -62,7 +65,6 @@ export class Game {
 
   private static async show(server: ViteDevServer, browser: Browser, query: string, width = 360, height = 640) {
     const page = await browser.newPage({ viewport: { width, height } });
-    await paintForPicturesOnly(page);
     const game = new Game(server, browser, page);
     await game.page.goto(server.resolvedUrls!.local[0] + query);
     await game.page.evaluate(recordTips);
@@ -101,9 +103,13 @@ export class Game {
     return this.page.evaluate(code);
   }
 
-  /** Waits for something to be true. A test that waits in vain ends by its own time limit. */
+  /** Waits for something to be true. */
   async until(look: Look<unknown>, ...args: unknown[]) {
-    while (!(await this.read(look, ...args).catch(() => false))) await this.page.waitForTimeout(50);
+    const end = Date.now() + PATIENCE;
+    while (!(await this.read(look, ...args).catch(() => false))) {
+      await this.page.waitForTimeout(50);
+      if (Date.now() > end) await this.giveUp(look);
+    }
   }
 
   /** Types a line into the sandbox's console. */
@@ -125,9 +131,9 @@ export class Game {
     return this.read(({ tips }) => tips.splice(0));
   }
 
-  /** Presses the middle of a node, once it is there and rests. */
+  /** Presses the middle of a node, once it is there, rests, and no other screen lies over it. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
-    const { x, y } = await this.place(find, ...args);
+    const { x, y } = await this.atRest('freePlaceOf', find, args);
     await this.page.mouse.click(x, y);
   }
 
@@ -140,16 +146,27 @@ export class Game {
   }
 
   /** Where the middle of a node is on the screen, once it is there and rests. */
-  async place(find: Look<Node | null | undefined>, ...args: unknown[]): Promise<Point> {
+  place(find: Look<Node | null | undefined>, ...args: unknown[]) {
+    return this.atRest('placeOf', find, args);
+  }
+
+  private async atRest(placeOf: string, find: Look<Node | null | undefined>, args: unknown[]): Promise<Point> {
+    const end = Date.now() + PATIENCE;
     let place: Point | undefined;
     for (;;) {
+      if (Date.now() > end) await this.giveUp(find);
       const before = place;
-      place = await this.run<Point | undefined>(`placeOf((${find})(client, ...args))`, args).catch(() => undefined);
+      place = await this.run<Point | undefined>(`${placeOf}((${find})(client, ...args))`, args).catch(() => undefined);
       if (place?.x !== undefined && place.x === before?.x && place.y === before.y) return place;
       await this.page.waitForTimeout(50);
       // On a busy machine nothing has moved yet: a frame takes longer than that.
       await this.page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
     }
+  }
+
+  private async giveUp(look: Look<unknown>) {
+    await this.picture('in-vain');
+    throw new Error(`Nothing came of ${look}. What the player sees is in .cache/shots/in-vain.png.`);
   }
 
   private run<Result>(code: string, args: unknown[]): Promise<Result> {
@@ -158,14 +175,24 @@ export class Game {
       const { BagModel } = await import('/src/data/BagModel.ts');
       const { RoleData } = await import('/src/data/RoleData.ts');
       const { MsgSender } = await import('/src/net/MsgSender.ts');
+      const { Global } = await import('/src/core/Global.ts');
+      const { hitTest } = await import('/src/engine/input.ts');
       const { stage } = await import('/src/engine/stage.ts');
       const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, tips });
       const args = ${JSON.stringify(args)};
-      const placeOf = (node) => {
-        if (!node?.onStage) return undefined;
+      const middleOf = (node) => {
         // Figures stand on their position.
         const { x, y, width, height } = node.hitArea?.width ? node.hitArea : { x: 0, y: 0, width: node.width, height: node.height };
-        return stage.toScreen(node.toStage({ x: x + width / 2, y: y + height / 2 }));
+        return node.toStage({ x: x + width / 2, y: y + height / 2 });
+      };
+      const placeOf = (node) => (node?.onStage ? stage.toScreen(middleOf(node)) : undefined);
+      const freePlaceOf = (node) => {
+        if (!node?.onStage) return undefined;
+        const middle = middleOf(node);
+        let shared = stage.children.slice().reverse().map((child) => hitTest(child, middle)).find(Boolean);
+        while (shared && !shared.contains(node)) shared = shared.parent;
+        const isScreen = shared && ![stage, Global.uiroot, ...Global.uiroot.children].includes(shared);
+        return isScreen ? placeOf(node) : undefined;
       };
       return ${code};
     })()`);
