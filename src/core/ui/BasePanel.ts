@@ -35,8 +35,8 @@ export interface PanelOptions<C extends Controls = Controls> {
   dialog?: boolean;
   /** Covers everything below it. */
   full?: boolean;
-  /** Opened again while a full page covers it, it comes above that, as dialogs do. */
-  rises?: boolean;
+  /** Opened again while a full page covers it, it comes above that, as dialogs do; or above whatever is there. */
+  rises?: boolean | 'always';
   /** Other screens draw themselves anew when it closes. */
   closeRefresh?: boolean;
   /** Turning rings while it loads. */
@@ -119,8 +119,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (PanelManager.isClear) return;
     if (this.options.queued) PopupQueue.ins.setOpen(this);
     if (!this.isOpen && this.managed) PanelManager.open(this);
-    // The player has gone on to a page that covers it, and wants to see it there, too.
-    else if (this.isCovered && (this.isDialog || this.options.rises)) this.comeForward();
+    else if (this.isOpen && this.canRise) this.comeForward();
     if (this.parent !== this.getParent()) this.getParent().addChild(this);
     this.args = args;
     this.applyDialog();
@@ -262,6 +261,12 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private get requests() {
     return [this.options.ask ?? []].flat();
+  }
+
+  /** The player has gone on to a page that covers it, and wants to see it there, too. */
+  private get canRise() {
+    const { rises } = this.options;
+    return rises === 'always' || (this.isCovered && (this.isDialog || rises === true));
   }
 
   /** The first request leads to the page; the others are also made by the page itself. */

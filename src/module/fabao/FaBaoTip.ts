@@ -16,6 +16,7 @@ const SHORT_LIST = 351;
 /** Explains a treasure: what it gives at each level, and where to get it. */
 export class FaBaoTip extends panel({
   scene: 'ui/panel/fabao/FaBaoTip.scene',
+  rises: 'always',
   res: ['ui/com/fabao.atlas'],
   mask: 0.5,
   dialog: true,
@@ -34,7 +35,6 @@ export class FaBaoTip extends panel({
     if (!tip) return;
     this.tip = tip;
     this.hasRed = hasRed;
-    if (this.isOpen) this.comeForward();
     super.open();
   }
 

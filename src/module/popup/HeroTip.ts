@@ -40,6 +40,7 @@ const scaled = (size: number): Pose => ({ scaleX: size, scaleY: size });
 /** Presents a hero: one whom the player has just won, or one whom he wants to know better. */
 export class HeroTip extends panel({
   scene: 'ui/panel/popup/HeroTip.scene',
+  rises: 'always',
   res: ['ui/com/heroTip.atlas'],
   name: 'heroTip',
   loading: true,
@@ -74,7 +75,6 @@ export class HeroTip extends panel({
       waiting?.();
       onClose?.();
     };
-    if (this.isOpen) this.comeForward();
     super.open();
   }
 

@@ -35,6 +35,7 @@ const DESC_KEY = 1;
 /** Explains one item, and offers what can be done with it. */
 export class ItemTip extends panel({
   scene: 'ui/panel/popup/ItemTip.scene',
+  rises: 'always',
   mask: 0.7,
   dialog: true,
   controls: {
@@ -58,7 +59,6 @@ export class ItemTip extends panel({
     this.item = item;
     this.isBag = isBag;
     this.closeCallback = onClose ?? undefined;
-    if (this.isOpen) this.comeForward();
     super.open();
   }
 

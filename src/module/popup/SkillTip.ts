@@ -40,6 +40,7 @@ export function levelsOf({ desc, lvDesc, lv }: SkillInfo): SkillLevel[] {
 /** Tells what a skill does. */
 export class SkillTip extends panel({
   scene: 'ui/panel/popup/SkillTip.scene',
+  rises: 'always',
   mask: 0.6,
   dialog: true,
   controls: {
@@ -59,7 +60,6 @@ export class SkillTip extends panel({
 
   override open(skill: SkillInfo) {
     this.skill = skill;
-    if (this.isOpen) this.comeForward();
     super.open();
   }
 
