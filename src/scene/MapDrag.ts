@@ -2,13 +2,13 @@ import { Global } from '../core/Global';
 import { Drag, type DragTarget } from '../engine/drag';
 import type { Point } from '../engine/geometry';
 import type { Press } from '../engine/input';
-import type { Node } from '../engine/node';
+import type { Node, Size } from '../engine/node';
 import { stage } from '../engine/stage';
 import { timers } from '../engine/timers';
 import { GuideManager } from '../module/guide/GuideManager';
 
 /** What a finger moves: `tx` and `ty` are the point of the map in the middle of the view. */
-interface Scene extends Node {
+export interface Movable extends Node {
   readonly tx: number;
   readonly ty: number;
   watch(x: number, y: number): void;
@@ -36,7 +36,11 @@ export class MapDrag implements DragTarget {
   private steps: Point[] = [];
   private speed: Point = { x: 0, y: 0 };
 
-  constructor(private readonly scene: Scene) {
+  /** `view` is the size of what the map is seen through: the screen's, unless something else is given. */
+  constructor(
+    private readonly scene: Movable,
+    private readonly view = (): Size => ({ width: Global.STAGE_WIDTH, height: Global.STAGE_HEIGHT }),
+  ) {
     this.drag = new Drag(scene, this);
   }
 
@@ -63,13 +67,21 @@ export class MapDrag implements DragTarget {
   begin() {}
 
   move({ stageX, stageY }: Press) {
-    const x = Global.STAGE_WIDTH / 2 - (this.origin.x + stageX - this.finger.x);
-    const y = Global.STAGE_HEIGHT / 2 - (this.origin.y + stageY - this.finger.y);
+    const { width, height } = this.view();
+    const x = width / 2 - (this.origin.x + stageX - this.finger.x);
+    const y = height / 2 - (this.origin.y + stageY - this.finger.y);
     this.scene.watch(x, y);
   }
 
-  release(_press: Press | undefined, wasDragged: boolean) {
+  /** The view comes to rest. */
+  halt() {
+    timers.clear(this, this.glide);
+  }
+
+  release(press: Press | undefined, wasDragged: boolean) {
     timers.clear(this, this.sample);
+    // The map has left the screen under the finger.
+    if (!press) return;
     const steps = this.steps.slice(-LAST_STEPS);
     const { x, y } = sumOf(steps);
     if (!wasDragged || Math.max(Math.abs(x), Math.abs(y)) <= AT_REST) return;
