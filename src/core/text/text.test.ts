@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { parseMarkup } from '../../engine/text/markup';
 import {
+  clanOf,
   esc,
   font,
   getChineseNum,
@@ -131,4 +132,14 @@ it('builds markup that shows what players wrote as they wrote it', () => {
 
 it('cuts long names between characters', () => {
   expect(['abcd', 'abcde', '😀😀😀😀😀'].map(getSortName)).toEqual(['abcd', 'abcd...', '😀😀😀😀...']);
+});
+
+it.each([
+  ['长歌[S12]', '长歌', '[S12]'],
+  ['[S12]长歌', '长歌', '[S12]'],
+  ['[天]下[S12]', '[天]下', '[S12]'],
+  ['长歌', '长歌', ''],
+  ['[长歌]', '[长歌]', ''],
+])('%s is %s of the server %s', (fullName, name, server) => {
+  expect(clanOf(fullName)).toEqual({ name, server });
 });
