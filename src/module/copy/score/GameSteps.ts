@@ -1,0 +1,55 @@
+import { frame } from '../../../engine/frame';
+import { timers } from '../../../engine/timers';
+
+/** Steps a second. Whatever games tell in ms counts in these. */
+export const RATE = 60;
+
+export const stepsIn = (ms: number) => Math.round((ms * RATE) / 1000);
+
+/** On a screen that is slower than that, or after a stall, a game goes slower: nobody could play what is made up. */
+const MOST_AT_ONCE = 6;
+
+/** A game that knows no screen, so that a run of it can be played again, step by step. */
+export interface Steppable {
+  step(): void;
+}
+
+/** Lets a game go on by 60 steps a second, however often the screen shows it, until its owner's timers stop. */
+export class GameSteps {
+  private game: Steppable | undefined;
+  private last = 0;
+  private due = 0;
+
+  /** `draw` shows what has become of the game, once for each picture in which it has gone on. */
+  constructor(
+    private readonly owner: object,
+    private readonly draw: () => void,
+  ) {}
+
+  get isRunning() {
+    return timers.has(this.owner, this.goOn);
+  }
+
+  begin(game: Steppable) {
+    this.game = game;
+    this.last = frame.now;
+    this.due = 0;
+    timers.loop(0, this.owner, this.goOn);
+  }
+
+  end() {
+    timers.clear(this.owner, this.goOn);
+    this.game = undefined;
+  }
+
+  /** Rounds, for pictures come a little early or late. */
+  private readonly goOn = () => {
+    this.due += ((frame.now - this.last) * RATE) / 1000;
+    this.last = frame.now;
+    const steps = Math.round(this.due);
+    this.due -= steps;
+    // A step may end the game.
+    for (let step = Math.min(steps, MOST_AT_ONCE); step > 0 && this.game; step--) this.game.step();
+    if (steps > 0) this.draw();
+  };
+}
