@@ -129,7 +129,7 @@ function sender({ id, name, fields }: Message) {
     `export function ${name}(${parameters.join(', ')}) {`,
     '  begin();',
     ...fields.map(({ name, type, form }) => (form === 'list' ? `  array(${name}, ${type});` : `  ${type}(${name});`)),
-    `  send(${id});`,
+    `  send(${id}, '${name}');`,
     '}',
   ];
 }

@@ -1,39 +1,21 @@
-import { frame } from '../engine/frame';
 import type { Node } from '../engine/node';
-import { countHeard } from '../net/dispatch';
-import { MsgSender } from '../net/MsgSender';
+import { lastRequestNow, type Request, requestsOf } from '../net/requests';
 import type { Messages } from '../net/wire/messages';
-import { BasePanel } from './ui/BasePanel';
-
-/** A player whose request got lost may try again. */
-const LONGEST_WAIT = 3000;
-
-interface Wait {
-  freeAt: number;
-  /** How many answers there had been when it asked. */
-  answers: number | undefined;
-}
 
 /** By button: one that gets its handler anew, as in a row that is drawn again, still waits. */
-const waits = new WeakMap<Node, Wait>();
+const waits = new WeakMap<Node, readonly Request[]>();
 
-function panelOf(node: Node): BasePanel | undefined {
-  for (let step: Node | null = node; step; step = step.parent) if (step instanceof BasePanel) return step;
-  return undefined;
-}
-
-/** What frees a button; any one of several. Unset, the next drawing of its panel. */
+/** What frees a button; any one of several. Unset, the answer to its request, or the proof that none comes. */
 type Answer = keyof Messages | readonly (keyof Messages)[];
 
-function countAnswers(button: Node, answer: Answer | undefined) {
-  if (!answer) return panelOf(button)?.drawings;
-  return [answer].flat().reduce((sum, name) => sum + countHeard(name), 0);
-}
+const listOf = (answer: Answer | undefined) => (answer ? [answer].flat() : undefined);
+
+/** Whether a button has asked for something that hasn't been answered yet. */
+export const isWaiting = (button: Node) => waits.get(button)?.some(({ isOver }) => !isOver) ?? false;
 
 /**
- * Lets a tap on a button ask the server for something that must not happen twice. Until the answer has come, further
- * taps do nothing. Without the name of the answer the next drawing of the panel counts as one; after three seconds the
- * button is free in any case, and it stays free if `send` has sent nothing.
+ * Lets a tap on a button ask the server for something that must not happen twice: until the answer has come, however
+ * long that takes, further taps do nothing. Who has been refused may try again after about a second.
  *
  *     once(this.ui.btnBuy, () => MsgSender.CG_SHOP_BUY(type, id, index, 1), 'GC_SHOP_BUY');
  */
@@ -44,17 +26,14 @@ export function once(button: Node, send: () => unknown, answer?: Answer) {
 /** The same as a handler, for a button that acts as soon as it is pressed: `button.on('down', onceAtATime(...))`. */
 export function onceAtATime(button: Node, send: () => unknown, answer?: Answer) {
   return () => {
-    const wait = waits.get(button);
-    if (wait && frame.now < wait.freeAt && countAnswers(button, answer) === wait.answers) return;
-    const { sent } = MsgSender;
-    const answers = countAnswers(button, answer);
-    send();
-    if (MsgSender.sent === sent) waits.delete(button);
-    else waits.set(button, { answers, freeAt: frame.now + LONGEST_WAIT });
+    if (isWaiting(button)) return;
+    const made = requestsOf(send, listOf(answer));
+    if (made.length) waits.set(button, made);
   };
 }
 
-/** Lets a button made by `once` wait, too, for what is sent after its tap, such as when a question has been answered. */
+/** Lets a button made by `once` wait, too, for what has just been sent after its tap, such as with a question's yes. */
 export function hold(button: Node, answer?: Answer) {
-  waits.set(button, { answers: countAnswers(button, answer), freeAt: frame.now + LONGEST_WAIT });
+  const request = lastRequestNow(listOf(answer));
+  if (request) waits.set(button, [request]);
 }

@@ -1,5 +1,6 @@
 import type { Point } from './geometry';
 import type { Node } from './node';
+import { asPartOf, presses } from './presses';
 import { timers } from './timers';
 import { fromParent } from './transform';
 
@@ -86,6 +87,7 @@ export class Input {
 
   down(x: number, y: number) {
     const target = this.locate(x, y);
+    presses.count++;
     this.isDown = true;
     this.clickable = true;
     this.pressed = pathOf(target);
@@ -141,6 +143,10 @@ export class Input {
    * everything, first.
    */
   private dispatch(type: PressType, target: Node) {
+    asPartOf(presses.count, () => this.tell(type, target), true);
+  }
+
+  private tell(type: PressType, target: Node) {
     const press = new Press(target, this.pointer.x, this.pointer.y);
     press.current = this.stage;
     this.stage.emit(`capture:${type}`, press);

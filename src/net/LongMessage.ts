@@ -20,6 +20,10 @@ export class LongMessage {
     return true;
   }
 
+  get isUnderWay() {
+    return this.bytes !== undefined;
+  }
+
   /** The whole message, once. */
   finish() {
     const whole = this.bytes;

@@ -2,6 +2,7 @@ import { guarded } from '../engine/guard';
 import { outside } from './install';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
+import { answerWith } from './requests';
 import type { Messages } from './wire/messages';
 
 /** By message id: the message's name, and what reads its fields. */
@@ -84,7 +85,8 @@ function readMessage(): (() => void) | undefined {
   const fields = read();
   const call = () => {
     timesHeard.set(name, countHeard(name) + 1);
-    handler(...fields);
+    // A heartbeat between the parts of a long message overtakes it.
+    answerWith(name, !longMessage.isUnderWay, () => handler(...fields));
   };
   return early && !urgent.includes(name) ? () => early?.push(call) : call;
 }

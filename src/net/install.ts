@@ -4,6 +4,8 @@ export interface Connection {
   onFailed(readyState: number): void;
   onError(readyState: number): void;
   onClose(readyState: number): void;
+  /** Somebody waits for an answer: a heartbeat would tell whether it still comes. */
+  beat?(): void;
 }
 
 export interface SocketListener extends Connection {

@@ -1,5 +1,6 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
+import { knowAnswer, type Question, type Request, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -9,20 +10,60 @@ addDecoders(decoders);
 // biome-ignore lint/suspicious/noEmptyInterface: filled from outside
 export interface Consumers {}
 
+/** What a screen does once a message has brought what it shows. */
+export interface Arriving {
+  arrive(request: Request | undefined, opens: boolean, unasked?: boolean): void;
+}
+
 type Message = keyof Messages;
 type Having<Methods> = { [Name in keyof Consumers]: Consumers[Name] extends Methods ? Name : never }[keyof Consumers];
 /** The panels with a method of the message's name that takes its fields. */
 type Taking<M extends Message> = Having<{ [Name in M]: Handler<M> }>;
+/** The screens whose method of the message's name stores its fields, and may refuse them. */
+type Test<M extends Message> = (...fields: Messages[M]) => boolean;
+type Storing<M extends Message> = Having<Arriving & { [Name in M]: (...fields: Messages[M]) => unknown }>;
+
+interface Answering {
+  /** What it answers beside the request of its own name: panels by the ids that they are asked for with, requests by name. */
+  answers?: Question | readonly Question[];
+}
+
+interface Opening<M extends Message> extends Answering {
+  opens: Storing<M>;
+  /** The server shows it whenever it likes. */
+  unasked?: boolean;
+  /** Tells an answer from news, which open nothing. */
+  when?: Test<M>;
+}
+
+interface Filling<M extends Message> extends Answering {
+  fills: Storing<M>;
+}
+
+/** Several screens share a message, which tells by a number whom it is for. */
+interface Choice<M extends Message> {
+  by: (...fields: Messages[M]) => number;
+  to: Readonly<Record<number, Row<M>>>;
+  /** For all other numbers; unset, they are ignored. */
+  other?: Row<M>;
+}
 
 /**
  * What happens to a message:
+ * - `{ opens: 'JjcPanel' }`: the panel's method of the message's own name stores the fields, and no more. Then the panel
+ *   opens, rises or draws anew, as whoever has asked for it still wants it. If the method returns false, nothing does
+ * - `{ fills: 'JjcPanel' }`: the same, but it opens nothing
  * - `'HeroPanel'`: the panel's method of the message's own name gets the fields
  * - `{ shown: 'HeroPanel' }`: the same, but only while the panel is on the stage
  * - `{ open: 'HeroPanel' }`: the panel opens with the fields; on the stage, its `reflush` gets them
  * - `{ close: 'HeroPanel' }`: the panel closes
+ * - `{ by, to }`: one of several steps, chosen by the fields
  * - a function: whatever data can't say
  */
 type Step<M extends Message> =
+  | Opening<M>
+  | Filling<M>
+  | Choice<M>
   | Taking<M>
   | { shown: Taking<M> }
   | { open: Having<{ open: Handler<M>; reflush: Handler<M> }> }
@@ -37,25 +78,63 @@ export function routes<M extends Message>(rows: { [Name in M]: Row<Name> }): { [
   const handlers = {} as { [Name in M]: Handler<Name> };
   for (const message of Object.keys(rows) as M[]) {
     const steps = [rows[message]].flat() as AnyStep[];
-    handlers[message] = (...fields) => {
-      for (const step of steps) take(step, message, fields);
-    };
+    learn(message, steps);
+    handlers[message] = (...fields) => run(steps, message, fields);
     addHandler(message, handlers[message]);
   }
   return handlers;
 }
 
-type AnyStep = string | { shown: string } | { open: string } | { close: string } | ((...fields: unknown[]) => void);
 type Panel = Record<string, (...fields: unknown[]) => unknown>;
+type AnyRow = AnyStep | readonly AnyStep[];
+interface AnyGate extends Answering {
+  opens?: string;
+  fills?: string;
+  unasked?: boolean;
+  when?: (...fields: unknown[]) => boolean;
+}
+interface AnyChoice {
+  by: (...fields: unknown[]) => number;
+  to: Readonly<Record<number, AnyRow>>;
+  other?: AnyRow;
+}
+type AnyStep =
+  | string
+  | AnyGate
+  | AnyChoice
+  | { shown: string }
+  | { open: string }
+  | { close: string }
+  | ((...fields: unknown[]) => void);
 
 /** Panels are looked up at the call: they are made when they are first needed. */
 const find = (name: string) => outside.panel(name) as Panel;
+
+const isGate = (step: AnyStep): step is AnyGate => typeof step === 'object' && ('opens' in step || 'fills' in step);
+
+/** Takes down which questions the messages answer that fill a screen. */
+function learn(message: Message, steps: readonly AnyStep[]) {
+  for (const step of steps) {
+    if (isGate(step)) knowAnswer(message, [step.answers ?? []].flat());
+    else if (typeof step === 'object' && 'by' in step) {
+      for (const row of [...Object.values(step.to), step.other ?? []]) learn(message, [row].flat());
+    }
+  }
+}
+
+function run(steps: readonly AnyStep[], message: string, fields: unknown[]) {
+  for (const step of steps) take(step, message, fields);
+}
 
 function take(step: AnyStep, message: string, fields: unknown[]) {
   if (typeof step === 'function') {
     step(...fields);
   } else if (typeof step === 'string') {
     find(step)[message](...fields);
+  } else if (isGate(step)) {
+    whenLast(message, (request) => arrive(step, message, fields, request));
+  } else if ('by' in step) {
+    run([step.to[step.by(...fields)] ?? step.other ?? []].flat(), message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);
     if (panel.inStage()) panel[message](...fields);
@@ -66,4 +145,11 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else {
     find(step.close).close();
   }
+}
+
+function arrive({ opens, fills, unasked, when }: AnyGate, message: string, fields: unknown[], request?: Request) {
+  const panel = find((opens ?? fills)!) as Panel & Arriving;
+  if (panel[message](...fields) === false) return;
+  const mayOpen = opens !== undefined && (when?.(...fields) ?? true);
+  panel.arrive(request, mayOpen, unasked);
 }

@@ -1,13 +1,15 @@
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
+import { forgetRequests, noteRequest, noteSent, type Question } from './requests';
+import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
 const OPEN = 1;
 const CLOSED = 3;
 
 /** Asks for any panel, whose id is the first that it says. */
-const PANEL_OPEN = 170;
+const PANEL_OPEN = 'CG_PANEL_OPEN';
 /** Where a frame begins to say something. */
 const BODY = 4;
 
@@ -28,8 +30,8 @@ let socket: Socket | undefined;
 let queue: ArrayBuffer[] = [];
 let isMuted = false;
 /** How often each request has been made. */
-const timesAsked = new Map<string, number>();
-let lastRequest = '';
+const timesAsked = new Map<Question, number>();
+let lastRequest: Question = PANEL_OPEN;
 
 export function connect(url: string, account: string) {
   if (isConnect) return console.log('msg connect 连接已存在');
@@ -91,24 +93,33 @@ export function giveUp() {
 }
 
 /** The last step of every sender. */
-export function send(id: number) {
+export function send(id: number, name: keyof ClientFields) {
   const frame = finish(id);
-  lastRequest = frame && id === PANEL_OPEN ? `panel ${new DataView(frame).getInt32(BODY)}` : String(id);
+  const question = frame && name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
+  lastRequest = question;
   if (isMuted) return;
   if (!frame) return outside.tip('内容过长，无法发送');
   sent++;
   timesAsked.set(lastRequest, (timesAsked.get(lastRequest) ?? 0) + 1);
-  if (isConnect && socket?.readyState === OPEN) socket.send(frame);
+  const isOut = isConnect && socket?.readyState === OPEN;
+  noteRequest(question, frame, isOut);
+  if (isOut) socket!.send(frame);
   else queue.push(frame);
 }
 
 /** What the socket can't take any more stays for the next one. */
 export function sendQueue() {
-  while (queue.length && socket?.readyState === OPEN) socket.send(queue.shift()!);
+  while (queue.length && socket?.readyState === OPEN) {
+    const frame = queue.shift()!;
+    noteSent(frame);
+    socket.send(frame);
+  }
 }
 
+/** A new login: what was still to be said belongs to the former one. */
 export function clearMsgQueue() {
   queue = [];
+  forgetRequests();
 }
 
 /** Whatever `work` would send goes nowhere. */

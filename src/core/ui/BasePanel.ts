@@ -1,8 +1,10 @@
 import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
+import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
+import { countRequests, explainNews, type Request } from '../../net/requests';
 import { countAsked, sent } from '../../net/socket';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
@@ -18,6 +20,19 @@ import { UIBase } from './UIBase';
 
 /** In ms. A page whose background can't be had covers what lies beneath it all the same. */
 const LONGEST_UNCOVERED = 10_000;
+
+/** A moment among presses and requests. */
+interface Moment {
+  press: number;
+  requests: number;
+}
+const NEVER: Moment = { press: -1, requests: -1 };
+const present = (): Moment => ({ press: presses.current || presses.count, requests: countRequests() });
+const isAfter = ({ press, number }: Request, moment: Moment) =>
+  press > moment.press || (press === moment.press && number > moment.requests);
+
+/** The last time that the player went to another full page or left one. */
+let move: { press: number; panel: BasePanel | undefined } = { press: -1, panel: undefined };
 
 /** What a panel is and needs. */
 export interface PanelOptions<C extends Controls = Controls> {
@@ -92,6 +107,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isCovering = false;
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
+  private leftMoment = NEVER;
+  private coveredMoment = NEVER;
   /** How much had been sent at the last answer. */
   private answeredAt = 0;
   /** Closed while an answer was awaited: how often the panel had been asked for until then. */
@@ -118,8 +135,11 @@ export abstract class BasePanel extends UIBase implements Screen {
     // A new login closes everything; what a close would lead to goes with it.
     if (PanelManager.isClear) return;
     if (this.options.queued) PopupQueue.ins.setOpen(this);
-    if (!this.isOpen && this.managed) PanelManager.open(this);
-    else if (this.isOpen && this.canRise) this.comeForward();
+    if (!this.isOpen && this.managed) {
+      this.noteMove();
+      PanelManager.open(this);
+    }
+    if (this.isOpen && this.canRise) this.comeForward();
     if (this.parent !== this.getParent()) this.getParent().addChild(this);
     this.args = args;
     this.applyDialog();
@@ -201,8 +221,33 @@ export abstract class BasePanel extends UIBase implements Screen {
     } else if (!this.requests.length || this.leftAfter !== this.timesAsked) open();
   }
 
+  /**
+   * A message has stored what the panel shows. It opens if that answers a question of the player's that he still wants
+   * answered, rises above what has covered it since, or draws anew.
+   */
+  arrive(request: Request | undefined, opens: boolean, unasked = false) {
+    if (!this.isOpen) {
+      if (opens && (unasked || this.isWanted(request ?? explainNews()))) this.comeUp();
+      return;
+    }
+    if (opens && this.isCovered && request?.isDirect && isAfter(request, this.coveredMoment)) this.comeForward();
+    this.redraw();
+  }
+
+  /** Opens it in earnest, also where `open` only asks the server for it. */
+  protected comeUp() {
+    BasePanel.prototype.open.call(this);
+  }
+
+  /** Whether the player has asked for it, and has neither closed it since nor gone elsewhere. */
+  protected isWanted(request: Request | undefined) {
+    if (!request || !isAfter(request, this.leftMoment)) return false;
+    return move.press <= request.press || move.panel === this;
+  }
+
   /** A full page has come to lie above it. */
   onCovered() {
+    this.coveredMoment = present();
     this.coveredAfter = this.timesEntered;
   }
 
@@ -310,6 +355,10 @@ export abstract class BasePanel extends UIBase implements Screen {
     tween(body, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, 80, { ease: 'backOut' });
   }
 
+  private noteMove() {
+    if (this.isFull && presses.current) move = { press: presses.current, panel: this };
+  }
+
   private applyMask() {
     if (!this.maskNum) {
       this.clearMask();
@@ -332,6 +381,8 @@ export abstract class BasePanel extends UIBase implements Screen {
       // A new login closes it, too, and brings no late answers.
       const isAwaited = sent > this.answeredAt && !PanelManager.isClear;
       this.leftAfter = isAwaited ? this.timesAsked : undefined;
+      this.leftMoment = present();
+      if (this.managed) this.noteMove();
       this.removeSelf();
       if (this.managed) unregister();
     }

@@ -1,38 +1,69 @@
 import { type BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { MsgSender } from '../../../net/MsgSender';
-import type { YunyingTabInfo } from '../../../net/wire/records';
+import type { Request } from '../../../net/requests';
+import type { HubTab } from './TabStrip';
 
 /**
  * A page that the server lists as a tab of a hub. The hub calls `comeTo`, which only asks for it; it opens when its
- * answer has come, whose method ends with `this.answered()`. What comes after the player has turned to another tab, or
- * left the hub, opens nothing.
- *
- *     this.tabs = new TabHost(tab, { rows, look, room, openPage: (page: HubPage, row) => page.comeTo(this, row.tab) });
+ * answer has come, by the route of that. What comes after the player has turned to another tab, or left the hub, opens
+ * nothing.
  */
 export abstract class HubPage extends SubPanel {
   /** The hub that shows it, as long as its tab is selected. */
   parentPanel: BasePanel | undefined;
   /** One page may serve several tabs. */
-  protected tab: YunyingTabInfo | undefined;
+  protected tab: HubTab | undefined;
+  private param = '';
 
   /** The tab has been selected: what the page showed for another one goes at once. */
-  comeTo(hub: BasePanel, tab: YunyingTabInfo) {
+  comeTo(hub: BasePanel, tab: HubTab, param = String(tab.id)) {
     this.close();
-    Object.assign(this, { parentPanel: hub, tab });
+    this.parentPanel = hub;
+    this.tab = tab;
+    this.param = param;
+    this.onResize();
     this.askAgain();
+    // Its scene comes while the server answers.
+    this.prepare();
   }
 
   override askAgain() {
-    if (this.tab) MsgSender.CG_PANEL_OPEN(this.tab.panelID, String(this.tab.id));
+    if (this.tab) MsgSender.CG_PANEL_OPEN(this.tab.panelID, this.param);
   }
 
-  override answered() {
-    if (this.parentPanel || this.isOpen) super.answered();
+  /** It fills the room that its hub has for it. */
+  override onResize() {
+    super.onResize();
+    const { width, height } = this.getParent();
+    if (!this.tab || !this.body || !width || !height) return;
+    this.setSize(width, height);
+    this.body.setSize(width, height);
   }
 
   override close() {
-    Object.assign(this, { parentPanel: undefined, tab: undefined });
+    this.parentPanel = undefined;
+    this.tab = undefined;
     super.close();
+  }
+
+  /** The hub that is asked for in place of a page which something else has led to: its id, and what it turns to. */
+  protected get home(): readonly [hubID: number, param: string] | undefined {
+    return undefined;
+  }
+
+  /** Whether it also opens without a hub. */
+  protected get standsAlone() {
+    return false;
+  }
+
+  /** As long as its tab is selected, whatever else the player has opened since. */
+  protected override isWanted(request: Request | undefined) {
+    return this.tab !== undefined || ((this.standsAlone || this.home !== undefined) && super.isWanted(request));
+  }
+
+  protected override comeUp() {
+    if (this.tab || !this.home) super.comeUp();
+    else MsgSender.CG_PANEL_OPEN(...this.home);
   }
 
   /** For buttons that lead elsewhere. The hub goes first: what is asked for may be the hub itself. */

@@ -1,0 +1,22 @@
+/** Tells which press of the player's leads to what is going on. */
+export const presses = {
+  /** How often the player has pressed since the page was loaded. */
+  count: 0,
+  /** The press whose consequences are running now; 0 for what goes on by itself. */
+  current: 0,
+  /** Its own handlers are running, not what an answer has led to. */
+  isDirect: false,
+};
+
+/** Runs what a press has led to. */
+export function asPartOf(press: number, work: () => void, isDirect = false) {
+  const { current, isDirect: wasDirect } = presses;
+  presses.current = press;
+  presses.isDirect = isDirect;
+  try {
+    work();
+  } finally {
+    presses.current = current;
+    presses.isDirect = wasDirect;
+  }
+}

@@ -1,0 +1,205 @@
+import { frame } from '../engine/frame';
+import { asPartOf, presses } from '../engine/presses';
+import { timers } from '../engine/timers';
+import { outside } from './install';
+import type { ClientFields } from './wire/messages';
+
+/** What the server is asked: a request by its name, a panel by its id. */
+export type Question = keyof ClientFields | number;
+
+/** Something that has been asked of the server. */
+export interface Request {
+  readonly question: Question;
+  readonly frame: ArrayBuffer;
+  /** Its place among all requests. */
+  readonly number: number;
+  /** The press that has led to it, and whether it did so at once or by an answer. */
+  readonly press: number;
+  readonly isDirect: boolean;
+  readonly askedAt: number;
+  /** When it went out, in the order in which the server gets them; until then it waits for a connection. */
+  turn: number;
+  isAnswered: boolean;
+  /** Whatever comes of it has come: something that was asked later has been answered. */
+  isSettled: boolean;
+  /** What a button waits for, where that is another message than the answer. */
+  awaited?: readonly string[];
+  /** The button that has made it may make another one. */
+  isOver: boolean;
+}
+
+/** What an answer does to a page, until it is known that it is the last one. */
+interface Held {
+  readonly request: Request;
+  readonly questions: readonly Question[];
+  readonly work: () => void;
+}
+
+const HEART_BEAT = 'CG_HEART_BEAT';
+/** In ms. Who has been refused may try again after that; a slow server isn't asked more often. */
+const PATIENCE = 1000;
+/** In ms. What has got no answer by then opens nothing any more. */
+const LONGEST_MEMORY = 30_000;
+
+let requests: Request[] = [];
+let asked = 0;
+let turns = 0;
+let lastPressed: Request | undefined;
+/** The request whose answer is being handled. */
+let present: Request | undefined;
+const held = new Map<string, Held>();
+
+/** By message: the questions that it answers beside the one of its own name. */
+const answersOf = new Map<string, readonly Question[]>();
+/** Questions whose answers are known, so that nothing else is taken for one. */
+const known = new Set<Question>();
+
+const nameOf = (message: string) => `CG${message.slice(2)}` as Question;
+
+/** Tells what a message answers. */
+export function knowAnswer(message: string, questions: readonly Question[]) {
+  const all = [...(answersOf.get(message) ?? [nameOf(message)]), ...questions];
+  answersOf.set(message, all);
+  for (const question of all) known.add(question);
+}
+
+export const questionsOf = (message: string) => answersOf.get(message) ?? [nameOf(message)];
+
+/** Something is asked of the server, now or as soon as there is a connection. */
+export function noteRequest(question: Question, frameData: ArrayBuffer, isOut: boolean) {
+  const request: Request = {
+    question,
+    frame: frameData,
+    number: ++asked,
+    press: presses.current || presses.count,
+    isDirect: presses.isDirect,
+    askedAt: frame.now,
+    turn: isOut ? ++turns : Number.POSITIVE_INFINITY,
+    isAnswered: false,
+    isSettled: false,
+    isOver: false,
+  };
+  requests = requests.filter((old) => !isForgotten(old));
+  requests.push(request);
+  if (request.isDirect) lastPressed = request;
+}
+
+const isForgotten = (request: Request) =>
+  request.isAnswered ? request.isOver : request.isSettled && frame.now - request.askedAt > LONGEST_MEMORY;
+
+/** A frame that has waited for the connection goes out. */
+export function noteSent(frameData: ArrayBuffer) {
+  const request = requests.find((waiting) => waiting.frame === frameData);
+  if (request) request.turn = ++turns;
+}
+
+/** A new login: nobody answers for the former one. */
+export function forgetRequests() {
+  for (const request of requests) request.isOver = true;
+  requests = [];
+  lastPressed = undefined;
+  held.clear();
+}
+
+/** Runs the handler of a message as the answer to the oldest request that it fits. */
+export function answerWith(message: string, isProof: boolean, work: () => void) {
+  const waiting = requests.find((request) => !request.isOver && request.awaited?.includes(message));
+  if (waiting) waiting.isOver = true;
+  const request = takeRequest(questionsOf(message));
+  if (request && (request.question !== HEART_BEAT || isProof)) settleBefore(request.turn);
+  const former = present;
+  present = request;
+  asPartOf(request?.press ?? 0, work);
+  present = former;
+}
+
+function takeRequest(questions: readonly Question[]) {
+  const fitting = requests.filter((request) => !request.isAnswered && questions.includes(request.question));
+  const request = fitting.find(({ isSettled }) => !isSettled) ?? fitting[0];
+  if (!request) return undefined;
+  request.isAnswered = true;
+  if (!request.awaited) request.isOver = true;
+  return request;
+}
+
+/** The server answers in order: what was asked before has been answered, or refused. */
+function settleBefore(turn: number) {
+  for (const request of requests) {
+    if (request.turn >= turn) continue;
+    request.isSettled = true;
+    request.isOver = true;
+  }
+  for (const [message, { request, questions, work }] of held) {
+    if (isFollowed(request, questions)) continue;
+    held.delete(message);
+    asPartOf(request.press, work);
+  }
+}
+
+/** Whether something else of the same kind has been asked since, and its answer is still to come. */
+function isFollowed(request: Request, questions: readonly Question[]) {
+  return requests.some(
+    (later) =>
+      later.number > request.number &&
+      !later.isAnswered &&
+      !later.isSettled &&
+      questions.includes(later.question) &&
+      !isSame(later.frame, request.frame),
+  );
+}
+
+function isSame(one: ArrayBuffer, other: ArrayBuffer) {
+  const [bytes, others] = [new Uint8Array(one), new Uint8Array(other)];
+  return bytes.length === others.length && bytes.every((byte, at) => byte === others[at]);
+}
+
+/**
+ * Lets an answer count unless the player has asked for something else of the kind since: then it waits for the later one,
+ * and counts only if that is refused. `work` gets the request that it answers, if any.
+ */
+export function whenLast(message: string, work: (request: Request | undefined) => void) {
+  const request = present;
+  const questions = questionsOf(message);
+  held.delete(message);
+  if (!request || !isFollowed(request, questions)) return work(request);
+  held.set(message, { request, questions, work: () => work(request) });
+  askForProof();
+}
+
+/**
+ * The request that explains why a message has come that answers none of its own: the server may open any page after a
+ * press whose answer nobody knows.
+ */
+export function explainNews(): Request | undefined {
+  const isRecent = lastPressed && (!lastPressed.isSettled || frame.now - lastPressed.askedAt < PATIENCE);
+  return isRecent && !known.has(lastPressed!.question) ? lastPressed : undefined;
+}
+
+/** What `work` asks of the server. `awaited` are the messages that end the wait for it. */
+export function requestsOf(work: () => unknown, awaited?: readonly string[]): readonly Request[] {
+  const before = asked;
+  work();
+  const made = requests.filter((request) => request.number > before);
+  for (const request of made) request.awaited = awaited;
+  if (made.length) timers.once(PATIENCE, requestsOf, askForProof);
+  return made;
+}
+
+/** The request that has just been made, in this very step. `awaited` are the messages that end the wait for it. */
+export function lastRequestNow(awaited?: readonly string[]): Request | undefined {
+  const request = requests.at(-1);
+  if (!request || request.number !== asked || request.askedAt !== frame.now) return undefined;
+  request.awaited = awaited;
+  timers.once(PATIENCE, requestsOf, askForProof);
+  return request;
+}
+
+/** How many requests there have been. */
+export const countRequests = () => asked;
+
+/** An answered heartbeat proves that whatever was asked before it is over. */
+function askForProof() {
+  if (!held.size && requests.every(({ isOver }) => isOver)) return;
+  outside.connection.beat?.();
+  timers.once(PATIENCE, requestsOf, askForProof);
+}
