@@ -1,8 +1,9 @@
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, button, image, label, pale, view } from './frames';
-import { upTo } from './hints';
-import { roleHead } from './people';
+import { brush, button, closeHint, dialog, image, ink, label, pale, view } from './frames';
+import { inOnePlace, upTo } from './hints';
+import { slotRow } from './items';
+import { nobody, roleHead } from './people';
 
 // What the pages of tournaments share. They stand in a host, below its title and above its tabs.
 
@@ -88,3 +89,83 @@ export const splitBar = [
   image('ui/com/common/cm_progressbg.png', { x: 167, y: 6, width: 386, height: 20, sizeGrid: '0,7,0,7' }),
   image('ui/com/common/cm_progress.png', { var: 'imgBar', x: 167, y: 6, width: 386, height: 20, sizeGrid: '0,7,0,7' }),
 ];
+
+const duelRow = (props: Props = {}) =>
+  element('Box', { runtime: 'module/comp/contest/DuelRow', width: 560, height: 148, ...props });
+
+const note = (width: number, props: Props) =>
+  element('HtmlText', {
+    var: 'txtNote',
+    width,
+    height: 30,
+    centerX: 0,
+    fontSize: 22,
+    color: ink.faint,
+    align: 'center',
+    ...props,
+  });
+
+/** Fights or bets one below the other, for a `DuelDialog`. */
+export const duelDialog = (title: string, ...content: SceneEntry[]) =>
+  view(
+    dialog(
+      { width: 660, height: 940, title },
+      note(560, { y: 96 }),
+      ...inOnePlace(
+        element('List', { var: 'list', x: 50, y: 136, width: 560, height: 750, spaceY: 8 }, duelRow()),
+        nobody('暂无记录', { y: 340 }),
+      ),
+      ...content,
+    ),
+    closeHint(),
+  );
+
+/** What ranks get, for a `TierDialog`. `top` is the room that tabs take. */
+export const tierDialog = (title: string, top = 0, ...content: SceneEntry[]) =>
+  view(
+    dialog(
+      { width: 660, height: 900, title },
+      ...content,
+      note(560, { y: 98 + top }),
+      element(
+        'List',
+        { var: 'list', x: 50, y: 140 + top, width: 560, height: 710 - top, spaceY: 8 },
+        element('Box', { runtime: 'module/comp/contest/TierRow', width: 560, height: 104 }),
+      ),
+    ),
+    closeHint(),
+  );
+
+/** How a match has ended, for a `MatchResult`. */
+export const matchResult = view(
+  dialog(
+    { width: 660, height: 520, title: '比赛结果', titleName: 'txtTitle' },
+    duelRow({ var: 'duel', x: 50, y: 108 }),
+    upTo('2:1', label('', { var: 'txtScore', y: 262, centerX: 0, fontSize: 40, font: brush, color: ink.title })),
+    upTo(
+      '押注成功,你获得了车迟宝钱*100000',
+      element('HtmlText', { var: 'txtText', x: 50, y: 318, width: 560, height: 32, fontSize: 24, align: 'center' }),
+    ),
+    ...inOnePlace(
+      button('btnYes', '确定', { y: 366, centerX: 0 }, { color: 'green' }),
+      button('btnGo', '前往', { y: 366, centerX: 120 }),
+    ),
+    upTo('5秒后自动关闭界面', label('', { var: 'txtTime', y: 454, centerX: 0, fontSize: 20, color: ink.faint })),
+  ),
+);
+
+/** Calls to the bets of a contest, for a `BetTip`. */
+export const betTip = (title: string) =>
+  view(
+    dialog(
+      { width: 600, height: 480, title },
+      slotRow('grids', 4, { y: 110, centerX: 0 }),
+      element('HtmlText', {
+        var: 'txtTalk',
+        ...{ x: 60, y: 242, width: 480, height: 100, fontSize: 24, lineHeight: 32, color: ink.text },
+        ...{ align: 'center', wordWrap: true },
+      }),
+      button('btnGo', '立即前往', { y: 366, centerX: 0 }),
+    ),
+    closeHint(),
+  );

@@ -1,0 +1,118 @@
+import { Global } from '../../../core/Global';
+import { once } from '../../../core/once';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import type { RoleBase } from '../../../net/wire/records';
+import { RoleHead } from '../role/RoleHead';
+
+/** One of the two who have fought. */
+export interface Side {
+  role?: RoleBase | null;
+  /** In place of the player's own, as for teams. */
+  name?: string;
+  /** Below the name; his power unless it is set. */
+  note?: string;
+  /** What the fight has changed, with an arrow; a text has none. */
+  change?: number | string;
+  /** The player has bet on him. */
+  isBetOn?: boolean;
+}
+
+export interface Duel {
+  left: Side;
+  right: Side;
+  /** Who has won; unset, nobody yet. */
+  won?: 1 | 2;
+  /** When it was, and what it was. */
+  time?: string;
+  title?: string;
+  /** What has become of a bet. */
+  verdict?: { text: string; isGood: boolean };
+  replay?: () => void;
+  share?: () => void;
+}
+
+const WON = { text: '胜', color: '#f7dc80', strokeColor: '#844338' };
+const LOST = { text: '败', color: '#e9e7dd', strokeColor: '#4e6579' };
+
+/** Between a change and its arrow, and how wide that is. */
+const GAP = 4;
+const ARROW = 22;
+
+const sideControls = {
+  head: RoleHead,
+  imgArrow: Image,
+  imgBet: Node,
+  ...all(Label, 'txtName', 'txtNote', 'txtChange'),
+};
+
+/**
+ * Who has fought whom, and how it ended, as a row of a list. A replay goes through `CombatManager`: none starts during a
+ * fight.
+ *
+ *     row.show({ left: { role: atkRoleBase, change: 12 }, right: { role: defRoleBase, change: -12 }, won: 1,
+ *       time: toClockHMSBefore(time), replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0) });
+ */
+export class DuelRow extends widget({
+  scene: 'ui/panel/comp/contest/DuelRow.scene',
+  controls: {
+    imgGround: Image,
+    ...all(Node, 'boxLeft', 'boxRight'),
+    ...all(Label, 'txtTime', 'txtTitle', 'txtLeft', 'txtRight', 'txtVerdict'),
+    ...all(Button, 'btnPlay', 'btnShare'),
+    imgVerdict: Image,
+  },
+}) {
+  private duel: Duel | undefined;
+
+  show(duel: Duel) {
+    this.duel = duel;
+    this.redraw();
+  }
+
+  protected override init() {
+    const { txtLeft, txtRight, btnPlay, btnShare } = this.ui;
+    for (const stamp of [txtLeft, txtRight]) stamp.font = Global.font2;
+    btnPlay.onClick = () => this.duel?.replay?.();
+    once(btnShare, () => this.duel?.share?.());
+  }
+
+  protected override draw() {
+    const { ui, duel } = this;
+    if (!duel) return;
+    const { left, right, won, time = '', title = '', verdict, replay, share } = duel;
+    ui.imgGround.skin = `ui/com/jjc/log/s_frame_dadi${won === 2 ? '1' : ''}.png`;
+    ui.txtTime.text = time;
+    ui.txtTitle.text = title;
+    set(ui.txtLeft, { visible: won !== undefined }, won === 1 ? WON : LOST);
+    set(ui.txtRight, { visible: won !== undefined }, won === 2 ? WON : LOST);
+    ui.txtVerdict.text = verdict?.text ?? '';
+    ui.imgVerdict.skin = verdict ? `ui/com/common/cm_tag_${verdict.isGood ? 'lvse' : 'hongse'}.png` : '';
+    ui.btnPlay.visible = replay !== undefined;
+    ui.btnShare.visible = share !== undefined;
+    showSide(ui.boxLeft, left);
+    showSide(ui.boxRight, right);
+  }
+}
+
+function showSide(box: Node, { role = null, name = role?.name ?? '', note, change, isBetOn = false }: Side) {
+  const ui = controlsIn(box, sideControls);
+  const isNumber = typeof change === 'number';
+  const hasRisen = isNumber && change >= 0;
+  ui.head.data = role;
+  ui.head.visible = role !== null;
+  set(ui.txtName, { raw: true, fit: true, text: name });
+  ui.txtNote.text = note ?? (role ? String(role.zhandouli) : '');
+  ui.imgArrow.skin = isNumber ? `ui/com/common/c_icon_${hasRisen ? 'lvjian' : 'hongjian'}.png` : '';
+  ui.txtChange.text = isNumber ? String(Math.abs(change)) : (change ?? '');
+  ui.txtChange.color = isNumber ? (hasRisen ? '#448c68' : '#9b4e41') : '#646670';
+  const isRight = ui.txtChange.align === 'right';
+  const end = ui.txtChange.textWidth + GAP;
+  ui.imgArrow.x = ui.txtChange.x + (isRight ? ui.txtChange.width - end - ARROW : end);
+  ui.imgBet.visible = isBetOn;
+}
