@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { play, screenRates, seeded } from '../score/testing';
+import { play, screenRates, seeded } from '../../../core/games/testing';
 import { FlappyBirdModel } from './FlappyBirdModel';
 
 function begin(gaps = [{ weight: 1, y: 0 }], { itemsLeft = 5, random = seeded(5) } = {}) {

@@ -1,5 +1,5 @@
-import { RATE, stepsIn } from '../score/GameSteps';
-import { pickByWeight } from '../score/pickByWeight';
+import { RATE, stepsIn } from '../../../core/games/GameSteps';
+import { pickByWeight } from '../../../core/games/pickByWeight';
 
 /** Where a gap may lie, seen from the middle of the field. */
 export interface GapPlace {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { play, screenRates, seeded } from '../../../core/games/testing';
 import { FruitNinjaGameInfo } from '../../../net/wire/records';
-import { play, screenRates, seeded } from '../score/testing';
 import { FruitRun } from './FruitRun';
 
 const kind = (id: number, score: number, weight = 1) =>

@@ -1,6 +1,6 @@
+import { RATE, stepsIn } from '../../../core/games/GameSteps';
+import { pickByWeight } from '../../../core/games/pickByWeight';
 import type { FruitNinjaGameInfo } from '../../../net/wire/records';
-import { RATE, stepsIn } from '../score/GameSteps';
-import { pickByWeight } from '../score/pickByWeight';
 import { FruitNinjaConf } from './FruitNinjaConf';
 
 /** Something that flies and spins: a whole fruit or a half of one. */

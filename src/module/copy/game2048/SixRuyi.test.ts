@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
+import { play, screenRates, seeded } from '../../../core/games/testing';
 import { SixRuyiLvInfo } from '../../../net/wire/records';
-import { play, screenRates, seeded } from '../score/testing';
 import { SixRuyiGrid } from './SixRuyiGrid';
 import { SixRuyiShot } from './SixRuyiShot';
 

@@ -1,4 +1,4 @@
-import { stepsIn } from '../score/GameSteps';
+import { stepsIn } from '../../../core/games/GameSteps';
 import { type Cell, type Merge, type Rise, SixRuyiGrid } from './SixRuyiGrid';
 
 /** How long a ball flies, merges or rises, in ms. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { play, screenRates } from '../../../core/games/testing';
 import { MarbleGameInfo, MarbleUnitInfo } from '../../../net/wire/records';
-import { play, screenRates } from '../score/testing';
 import { MarbleRun } from './MarbleRun';
 import { Vector2 } from './Vector2';
 

@@ -41,7 +41,7 @@ export class MarbleRun {
   readonly units: MarbleUnitInfo[];
 
   private readonly all: readonly MarbleUnitInfo[];
-  private readonly most: number;
+  readonly most: number;
   /** After a shot the ball meets once more what it rests against. */
   private isSettled = true;
 

@@ -3,19 +3,16 @@ import { urlHead, urlJobLarge, urlSkill } from '../../../core/Skins';
 import { all } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
 import { HeroData } from '../../../data/HeroData';
-import { Rect } from '../../../engine/geometry';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import type { QingshiBuffer } from '../../../net/wire/records';
+import { unroll } from '../../comp/feature/unroll';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { FOR_CAMP, FOR_HERO, FOR_JOB } from './waveRules';
 
-const WIDTH = 169;
-const HEIGHT = 513;
-/** Effects may stick out of a card that is open. */
-const ROOM = 100;
+const SIZE = { width: 169, height: 513 };
 
 const signs: Record<number, (value: number) => string> = {
   [FOR_CAMP]: (camp) => `ui/cn/common/cm_type${camp}.png`,
@@ -50,12 +47,7 @@ export class BigBattleBuffItem extends widget({
   }
   set ani(share: number) {
     this.unrolled = share;
-    this.alpha = share;
-    if (share >= 1) this.clip = null;
-    else {
-      this.clip ??= new Rect(-ROOM, 0, WIDTH + 2 * ROOM, HEIGHT);
-      this.clip.height = HEIGHT * share;
-    }
+    unroll(this, share, SIZE);
   }
 
   protected override draw() {

@@ -1,5 +1,5 @@
-import { frame } from '../../../engine/frame';
-import { timers } from '../../../engine/timers';
+import { frame } from '../../engine/frame';
+import { timers } from '../../engine/timers';
 
 /** Steps a second. Whatever games tell in ms counts in these. */
 export const RATE = 60;

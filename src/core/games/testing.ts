@@ -1,4 +1,4 @@
-import { frame } from '../../../engine/frame';
+import { frame } from '../../engine/frame';
 import { GameSteps, RATE, type Steppable } from './GameSteps';
 
 /** Chance that comes out the same each time. */
