@@ -4,9 +4,13 @@ import { getStamp } from '../../src/core/text';
 import { List } from '../../src/engine/controls/List';
 import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
+import { ChestBar } from '../../src/module/comp/feature/ChestBar';
 import { ClaimButton } from '../../src/module/comp/feature/ClaimButton';
+import { claimSlot } from '../../src/module/comp/feature/claimSlot';
 import { CLAIMED, OPEN, READY } from '../../src/module/comp/feature/claims';
+import { showGoals } from '../../src/module/comp/feature/goals';
 import { RewardRow } from '../../src/module/comp/feature/RewardRow';
+import { Grid } from '../../src/module/comp/grid/Grid';
 import { type Ranked, RankRow } from '../../src/module/comp/rank/RankRow';
 import { MsgSender } from '../../src/net/MsgSender';
 import { RoleBase } from '../../src/net/wire/records';
@@ -46,6 +50,29 @@ export function show(page: Page) {
   const row = page.add('in a list, with its items', new RewardRow());
   const items = [101, 102, 501].map((icon) => item({ id: icon, icon, cnt: 20, color: 1 + (icon % 5) }));
   row.show({ title: '通关10层', items, state: READY, claim: ask });
+
+  page.heading('Goals, slots that claim, chests on a bar');
+  const states = [OPEN, READY, CLAIMED];
+  const goals = page.add('claimable first, claimed last', new List().setSize(560, 454));
+  goals.spaceY = 8;
+  goals.template = () => new RewardRow();
+  const goalOf = (state: number) => ({ key: state, text: '参与仙山寻宝', now: state * 3, need: 3, items, state });
+  showGoals(goals, states.map(goalOf), { claim: ask, go: () => set(heard, { text: 'go' }) });
+  for (const state of states) claimSlot(page.add(`state ${state}`, new Grid()), items[state], state, { claim: ask });
+  const toBuy = () => set(heard, { text: 'buy it first' });
+  claimSlot(page.add('locked', new Grid()), items[0], READY, { claim: ask, lock: toBuy });
+
+  const chests = [100, 300, 900].map((need, index) => ({ need, items, state: 2 - index }));
+  const picture = (isOpen: boolean) => `ui/com/dailyTask/img_baoxiang_ri${isOpen ? '_kai' : ''}.png`;
+  const onStage = (bar: ChestBar, [width, height]: number[], x: number, y: number, [w, h]: number[]) => {
+    page.add('', new Node().setSize(w, h)).addChild(bar.setPos(x, y).setSize(width, height));
+    return bar;
+  };
+  onStage(new ChestBar(), [560, 18], 0, 90, [640, 150]).show(420, chests, { picture }, { claim: ask });
+  const even = { stretches: [180, 180, 180], size: 84 };
+  onStage(new ChestBar(), [560, 18], 0, 100, [640, 150]).show(420, chests, even, { claim: ask });
+  const upright = { picture, isUpright: true, text: (need: number) => `${need}波` };
+  onStage(new ChestBar(), [18, 400], 30, 40, [200, 470]).show(600, chests, upright, { claim: ask });
 
   page.heading('Asks once, then waits');
   once(page.add('for an answer, 3 seconds at most', button('购买')), ask);

@@ -1,9 +1,7 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
 import { getLang } from '../../core/LangManager';
-import { LastAnswer } from '../../core/LastAnswer';
 import { panel, panels, register } from '../../core/panel';
-import { font, txtNum } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { List } from '../../engine/controls/List';
 import { Image } from '../../engine/Image';
@@ -17,10 +15,10 @@ import type {
   UpStarPlanTab,
 } from '../../net/wire/records';
 import { CLAIMED } from '../comp/feature/claims';
-import type { RewardRow } from '../comp/feature/RewardRow';
+import { showGoals } from '../comp/feature/goals';
 import { HubPage } from '../comp/tabs/HubPage';
 import { BiographyTab } from './BiographyTab';
-import { chestBar, reachedColor, tasksInOrder } from './planRules';
+import { chestBar, progressLook } from './planRules';
 
 const names = ['个人', '试炼', '斗法'];
 /** Behind the red dots of the tabs. */
@@ -57,7 +55,6 @@ export class BiographyPanel extends panel(
   private tasks: readonly UpStarPlanSubtabInfo[] = [];
   /** Whose tasks these are: those of the next tab are still to come. */
   private tasksTab = 1;
-  private lists = new LastAnswer();
 
   GC_UP_STAR_PLAN_QUERY(
     tabID: number,
@@ -69,17 +66,19 @@ export class BiographyPanel extends panel(
     isReds: readonly number[],
     bar: readonly UpStarPlanProgress[],
   ) {
-    Object.assign(this, { jiFenLv, curneedCnt, maxCnt, isReds, bar });
+    this.jiFenLv = jiFenLv;
+    this.curneedCnt = curneedCnt;
+    this.maxCnt = maxCnt;
+    this.isReds = isReds;
+    this.bar = bar;
     // The player may have turned to another tab since he asked.
     if (!this.isOpen) this.tabID = tabID;
-    this.answered();
   }
 
   GC_UP_STAR_PLAN_SUBTAB_LIST(tasks: readonly UpStarPlanSubtabInfo[]) {
-    if (!this.lists.isLast()) return;
-    Object.assign(this, { tasks, tasksTab: this.tabID });
+    this.tasks = tasks;
+    this.tasksTab = this.tabID;
     if (this.isReady) this.ui.list.scrollValue = 0;
-    this.redraw();
   }
 
   GC_UP_STAR_PLAN_TASK_GET(taskID: number) {
@@ -104,18 +103,15 @@ export class BiographyPanel extends panel(
   }
 
   protected override init() {
-    const { list, boxChest } = this.ui;
+    const { boxChest } = this.ui;
     this.tabs.forEach((tab, index) => {
       tab.ui.btn.label = getLang(names[index]);
       tab.onClick = () => this.choose(index + 1);
     });
-    list.renderHandler = (row: RewardRow, _index, task: UpStarPlanSubtabInfo) => this.drawTask(row, task);
     boxChest.onClick = () => MsgSender.CG_UP_STAR_PLAN_BOX_QUERY();
   }
 
   protected override onShow() {
-    // What was asked for before has been answered by now.
-    this.lists = new LastAnswer();
     this.askForTasks();
   }
 
@@ -133,7 +129,7 @@ export class BiographyPanel extends panel(
     ui.txtCnt.text = `${curneedCnt}/${maxCnt}`;
     ui.txtLv.text = getLang('宝箱等级：{1}', [this.jiFenLv]);
     setBarWidth(ui.imgBar, chestBar(curneedCnt, maxCnt));
-    ui.list.array = tasksInOrder(this.tasks);
+    this.drawTasks();
   }
 
   protected override onClose() {
@@ -155,19 +151,18 @@ export class BiographyPanel extends panel(
   }
 
   private askForTasks() {
-    this.lists.ask(() => MsgSender.CG_UP_STAR_PLAN_SUBTAB_QUERY(this.tabID));
+    MsgSender.CG_UP_STAR_PLAN_SUBTAB_QUERY(this.tabID);
   }
 
-  private drawTask(row: RewardRow, task: UpStarPlanSubtabInfo) {
-    const { taskID, content, nowValue, maxValue, state, items, panelID, panelParam } = task;
-    const progress = `${txtNum(nowValue)}/${txtNum(maxValue)}`;
-    row.show({
-      title: `${getLang(content)} ${font(progress, reachedColor(nowValue >= maxValue))}`,
-      items,
-      state,
+  private drawTasks() {
+    const { tasksTab } = this;
+    const goals = this.tasks.map(({ taskID, content, nowValue, maxValue, ...task }) => {
+      return { ...task, key: taskID, text: getLang(content), now: nowValue, need: maxValue };
+    });
+    showGoals(this.ui.list, goals, {
+      colors: progressLook,
       answer: 'GC_UP_STAR_PLAN_TASK_GET',
-      claim: () => MsgSender.CG_UP_STAR_PLAN_TASK_GET(this.tasksTab, taskID),
-      go: () => MsgSender.CG_PANEL_OPEN(panelID, panelParam),
+      claim: (taskID) => MsgSender.CG_UP_STAR_PLAN_TASK_GET(tasksTab, taskID),
     });
   }
 }

@@ -1,10 +1,11 @@
 import { panel, register } from '../../core/panel';
-import { esc, font } from '../../core/text';
+import { esc } from '../../core/text';
 import { List } from '../../engine/controls/List';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanBoxInfo } from '../../net/wire/records';
+import { progress } from '../comp/feature/goals';
 import type { RewardRow } from '../comp/feature/RewardRow';
-import { chestsInOrder, reachedColor } from './planRules';
+import { chestsInOrder, progressLook } from './planRules';
 
 /** The chests of the plan, and what is in them. */
 export class BiographyRewardPanel extends panel({
@@ -33,7 +34,7 @@ export class BiographyRewardPanel extends panel({
   private drawChest(row: RewardRow, { index, desc, needCnt, state, reward }: UpStarPlanBoxInfo) {
     const { count } = this;
     row.show({
-      title: `${esc(desc)} ${font(`${count}/${needCnt}`, reachedColor(count >= needCnt))}`,
+      title: `${esc(desc)} ${progress(count, needCnt, progressLook)}`,
       items: reward,
       state,
       claim: () => MsgSender.CG_UP_STAR_PLAN_BOX_GET(index),

@@ -1,8 +1,5 @@
-import type { UpStarPlanBoxInfo, UpStarPlanSubtabInfo } from '../../net/wire/records';
+import type { UpStarPlanBoxInfo } from '../../net/wire/records';
 import { claimableFirst } from '../comp/feature/claims';
-
-export const tasksInOrder = (tasks: readonly UpStarPlanSubtabInfo[]) =>
-  [...tasks].sort((one, other) => claimableFirst(one, other) || one.taskID - other.taskID);
 
 export const chestsInOrder = (chests: readonly UpStarPlanBoxInfo[]) =>
   [...chests].sort((one, other) => claimableFirst(one, other) || one.needCnt - other.needCnt);
@@ -13,5 +10,5 @@ const BAR_WIDTH = 241;
 export const chestBar = (count: number, most: number) =>
   count >= most || most === 0 ? BAR_WIDTH : Math.floor((count / most) * BAR_WIDTH);
 
-/** What is reached reads green. */
-export const reachedColor = (isReached: boolean) => (isReached ? '#508769' : '#66635e');
+/** What is not reached yet reads like the rest of its row. */
+export const progressLook = { short: '#66635e' };

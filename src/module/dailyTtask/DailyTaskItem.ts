@@ -1,18 +1,15 @@
-import { font, greenColor, redColor } from '../../core/text';
 import { widget } from '../../core/widget';
 import { Image } from '../../engine/Image';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { DailyTaskInfo } from '../../net/wire/records';
 import { type ClaimActions, ClaimButton } from '../comp/feature/ClaimButton';
+import { progress } from '../comp/feature/goals';
 import { Grids } from '../comp/grid/Grids';
 
 /** The slots lie so large in the row, and have so much room beside the button. */
 const SCALE = 0.7;
 const ROOM = 410;
-
-const progress = (count: number, need: number) =>
-  count < need ? `${font(count, redColor)}/${need}` : font(`${count}/${need}`, greenColor);
 
 /** A task: how far it is, what it brings, and its button. */
 export class DailyTaskItem extends widget({

@@ -13,8 +13,8 @@ export const TaskDispatch = routes({
   GC_TASK_NEXT: 'TaskMainActivePanel',
 
   // The growth plan
-  GC_UP_STAR_PLAN_QUERY: 'BiographyPanel',
-  GC_UP_STAR_PLAN_SUBTAB_LIST: 'BiographyPanel',
+  GC_UP_STAR_PLAN_QUERY: { opens: 'BiographyPanel', answers: 1024 },
+  GC_UP_STAR_PLAN_SUBTAB_LIST: { fills: 'BiographyPanel' },
   GC_UP_STAR_PLAN_TASK_GET: 'BiographyPanel',
   GC_UP_STAR_PLAN_BOX_QUERY: { shown: 'BiographyPanel' },
   GC_UP_STAR_PLAN_BOX_GET: [],

@@ -4,7 +4,6 @@ import { once } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelId } from '../../../core/tables/PanelId';
-import { font } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
 import { AttrSet } from '../../../data/AttrSet';
 import { Button } from '../../../engine/controls/Button';
@@ -14,12 +13,11 @@ import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
-import { type ProgressTask, TaskDetail } from '../../../net/wire/records';
-import type { RewardRow } from '../../comp/feature/RewardRow';
+import { TaskDetail } from '../../../net/wire/records';
+import { showGoals } from '../../comp/feature/goals';
 import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { GuideManager } from '../../guide/GuideManager';
-import { inOrder } from './taskRules';
 
 const BAR_WIDTH = 407;
 /** Less than the bar's round ends can't be drawn. */
@@ -78,7 +76,6 @@ export class TaskMainPanel extends panel({
       slot.showTip = false;
       slot.onClick = () => MsgSender.CG_TOWER_KING_QUERY(this.detail.kingType);
     }
-    ui.list.renderHandler = (row: RewardRow, _index, task: ProgressTask) => this.drawTask(row, task);
     once(ui.btnNext, () => MsgSender.CG_TASK_NEXT(), 'GC_TASK_NEXT');
     PanelLinks.bind(ui, { btnBonus: () => MsgSender.CG_TASK_ATTR_QUERY(), btnBack: () => this.close() });
   }
@@ -109,7 +106,7 @@ export class TaskMainPanel extends panel({
     ui.imgLock.visible = detail.isLock2 === 1;
     ui.imgRed.visible = detail.kingRed === 1;
     this.drawBonuses(detail);
-    ui.list.array = inOrder(detail.taskList);
+    this.drawTasks(detail);
   }
 
   private drawBonuses({ attrs }: TaskDetail) {
@@ -127,19 +124,19 @@ export class TaskMainPanel extends panel({
     });
   }
 
-  private drawTask(row: RewardRow, task: ProgressTask) {
-    const { index, content, nowValue, maxValue, state, items, panelID, panelParam } = task;
-    row.show({
-      title: `${getLang(content)} ${font(`${nowValue}/${maxValue}`, state === 0 ? '#66635e' : '#48765f')}`,
-      items,
-      state,
+  private drawTasks({ taskList }: TaskDetail) {
+    const goals = taskList.map(({ index, content, nowValue, maxValue, ...task }) => {
+      return { ...task, key: index, text: getLang(content), now: nowValue, need: maxValue };
+    });
+    showGoals(this.ui.list, goals, {
       answer: 'GC_TASK_DETAIL',
-      claim() {
+      claim(index) {
         MsgSender.CG_TASK_DETAIL_TASK_GET(index);
         GuideManager.check(GuideEvent.TASK_MAIN_GET);
       },
-      go: () => {
-        this.close();
+      from: this,
+      colors: { short: '#66635e', enough: '#48765f' },
+      go({ panelID = 0, panelParam = '' }) {
         MsgSender.CG_PANEL_OPEN(panelID, panelParam);
         GuideManager.check(GuideEvent.TASK_MAIN_GO);
       },

@@ -1,10 +1,5 @@
 import { AttrSet } from '../../../data/AttrSet';
-import type { AttrPair, ProgressTask, TaskAttrInfo } from '../../../net/wire/records';
-import { claimableFirst } from '../../comp/feature/claims';
-
-/** What can be claimed comes first and what was claimed last, each in the order of the chapter. */
-export const inOrder = (tasks: readonly ProgressTask[]) =>
-  [...tasks].sort((one, other) => claimableFirst(one, other) || one.index - other.index);
+import type { AttrPair, TaskAttrInfo } from '../../../net/wire/records';
 
 export interface BonusRow {
   name: string;

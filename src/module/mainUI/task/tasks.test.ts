@@ -4,10 +4,10 @@ import { type Panels, panels } from '../../../core/panel';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { install } from '../../../net/install';
-import type { ProgressTask, UpStarPlanSubtabInfo } from '../../../net/wire/records';
 import { BiographyPanel } from '../../biography/BiographyPanel';
 import { BiographyRewardPanel } from '../../biography/BiographyRewardPanel';
 import { chestBar } from '../../biography/planRules';
+import type { Goal } from '../../comp/feature/goals';
 import './TaskDispatch';
 import { TaskMainActivePanel } from './TaskMainActivePanel';
 import { TaskMainAttrPanel } from './TaskMainAttrPanel';
@@ -31,7 +31,7 @@ beforeEach(() => {
 test('what can be claimed comes first and what was claimed last', () => {
   const states = [2, 0, 1, 0, 1];
   detail({ taskList: states.map((state, index) => ({ index: 5 - index, state })) });
-  expect(ui.list.array.map((task) => (task as ProgressTask).index)).toEqual([1, 3, 2, 4, 5]);
+  expect(ui.list.array.map((task) => (task as Goal).key)).toEqual([1, 3, 2, 4, 5]);
 });
 
 test.each([
@@ -92,7 +92,7 @@ test('the growth plan: claimed tasks go to the end, chests show only on the page
   const plan = showBlank(BiographyPanel);
   push('GC_UP_STAR_PLAN_QUERY', { tabID: 2, isReds: [0, 1, 0, 0], bar: [], titles: [] });
   push('GC_UP_STAR_PLAN_SUBTAB_LIST', { list: [2, 1].map((taskID) => ({ taskID, state: 1 })) });
-  const order = () => plan.ui.list.array.map((task) => (task as UpStarPlanSubtabInfo).taskID);
+  const order = () => plan.ui.list.array.map((task) => (task as Goal).key);
   expect(order()).toEqual([1, 2]);
   push('GC_UP_STAR_PLAN_TASK_GET', { taskID: 1 });
   expect(order()).toEqual([2, 1]);
