@@ -183,7 +183,6 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_BAOYU_MAIN_QUERY', {}, 'GourdMainPanel', 'GourdMainPanel GourdUpPanel.refreshTypeList()'],
 
   // Dungeons and arenas
-  ['GC_DEVIL_LOG', {}, 'ClanWishLogDialog.GC_UNION_WISH_LOG(logs,击杀记录)'],
   ['GC_FUBEN_REWARD_QUERY', {}, '', 'FubenRewardPanel'],
   ['GC_MAGICSEA_QUERY', {}, 'JiuTianSelectPanel.close() JiuTianPanel'],
   ['GC_JJC_QUERY', {}, 'JjcPanel.open(info,opponents,topThree)', 'JjcPanel'],
@@ -219,11 +218,7 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
   ['GC_SHOP_QUERY', { shopInfo: { shopType: 1 } }, 'ShopPanel'],
   ['GC_SHOP_BUY', { shopType: 102 }, 'StovePetShopPanel'],
   ['GC_SHOP_BUY', { shopType: 103 }, 'ShopPanel'],
-  ['GC_FUND_TAB', { panelID: 2029 }, 'FundPanel ChongzhiMainPanel.showFund()', 'FundPanel'],
   ['GC_FUND_TAB', { panelID: 2030 }, ''],
-  ['GC_LIMITSHOP_LIST', {}, 'CG_PANEL_OPEN', 'ChongzhiMainPanel.showLimitShop(list)'],
-  ['GC_LOGINSIGN_QUERY', { openFlag: 0 }, '', 'SignInPanel2'],
-  ['GC_YUNYING_GROUP_LIST', { panelID: 2000 }, 'ChongzhiMainPanel.open(dataSource,subPanelID,flag)'],
   ['GC_YUNYING_GROUP_LIST', { panelID: 2600 }, ''],
   ['GC_YUNYING_GROUP_UPDATE', { panelID: 2412 }, 'FuliPanel.refreshData(tab)'],
   [
@@ -233,12 +228,6 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
     'FaBaoMainPanel.close() TianZunPanel.GC_YUNYING_SHOWBTN(icon)',
   ],
   ['GC_AUTO_BUY_SET', {}, 'ShopPanel.GC_AUTO_BUY_SET(autoFlag)'],
-  [
-    'GC_TOPUP_QUERY',
-    {},
-    'ChongzhiMainPanel.setPage(ChongzhiPanel,2001)',
-    'ChongzhiMainPanel.setPage(ChongzhiPanel,2001) ChongzhiPanel',
-  ],
   ['GC_BUY_OK', {}, 'PlatformData.onPayOK(buyItem,value)'],
   ['GC_BUY_CHECK', {}, 'PayHelper.check(buyItem)', 'PayHelper.check(buyItem) PlatformData.pay(buyItem,1)'],
   [
@@ -246,12 +235,7 @@ const cases: [message: string, given: object, whileClosed: string, whileShown?: 
     { name: 'B', coupon: { cnt: 2, name: 'A' } },
     'Alert.open(2,是否消耗2个【A】充值【B】？,answer)',
   ],
-  [
-    'GC_VIP_INFO',
-    {},
-    'HeadBar.changeRole() ' +
-      'ChongzhiMainPanel.refreshVip(maxVipLv,curExp,nextExp) ChongzhiPanel.GC_VIP_INFO(maxVipLv,curExp,nextExp)',
-  ],
+  ['GC_VIP_INFO', {}, 'HeadBar.changeRole()'],
   [
     'GC_HEROWAR_WINS_QUERY',
     {},

@@ -1,6 +1,10 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { sampleOf } from '../../sandbox/game/fill.ts';
+import { hubWith } from '../../sandbox/game/world/hubs.ts';
 import { World } from '../../sandbox/game/world/World.ts';
+
+const ask = (panelID: number, param: number | string) =>
+  `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_PANEL_OPEN(${panelID}, '${param}')`;
 
 /** What opens the screens that samples by type can't fill. `BagModel` and `HeroData` are at hand. */
 const openings: Record<string, string> = {
@@ -8,7 +12,12 @@ const openings: Record<string, string> = {
   FaBaoTip: 'open(BagModel.fabaos[0])',
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
-  PataPanel: `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_PANEL_OPEN(1057, '')`,
+  PataPanel: ask(1057, ''),
+  ChongzhiMainPanel: ask(2000, ''),
+  FuliPanel: ask(2100, ''),
+  HuodongPanel: ask(2401, ''),
+  DailyTaskMainPanel: ask(2900, ''),
+  HDEntrancePanel: ask(2405, ''),
   ProbabilityPreviewPanel:
     'show2(BagModel.items2.slice(0, 14).map((item, index) => ({ item, rate: 1234, showFlag: [1, 2][index] ?? 0 })))',
 };
@@ -34,9 +43,17 @@ function rank(row: string, name: string) {
   return ways.findIndex((way) => new RegExp(way).test(row));
 }
 
+/** Pages of hubs come up within them. */
+async function openingInHub(name: string) {
+  const pages = await readFile('src/module/comp/activity/activityPages.ts', 'utf8');
+  const [, ids] = new RegExp(`^  ${name}: \\[(.*)\\]`, 'm').exec(pages) ?? [];
+  const place = ids && hubWith(ids.split(',').map(Number));
+  return place ? ask(place.hubID, place.panelID) : undefined;
+}
+
 /** The server messages that lead to a screen, the surest first. */
 export async function messagesFor(name: string) {
-  if (openings[name]) return [];
+  if (openings[name] || (await openingInHub(name))) return [];
   const texts = (await sources()).filter((text) => text.includes('= routes({'));
   const rows = texts.flatMap((text) => text.split(/^ {2}(?=GC_)/m).slice(1));
   const ranked = rows.map((row) => ({ message: row.match(/^\w+/)![0], rank: rank(row, name) }));
@@ -58,7 +75,8 @@ function sampleFor(type: string): unknown {
 
 /** The call that opens a screen by its name, with samples for what it must be given: `open({"id":101})`. */
 export async function openingOf(name: string) {
-  if (openings[name]) return openings[name];
+  const known = openings[name] ?? (await openingInHub(name));
+  if (known) return known;
   const text = (await sources()).find((source) => registered(source).includes(name)) ?? '';
   const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\(([^)]*)/m.exec(text) ?? [];
   const [needed] = parameters.split(/[\w.]+(?:\?:|[^,]*=)/);

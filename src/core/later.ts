@@ -13,10 +13,6 @@ declare module './panel' {
     CallRankPanel: Later;
     ChongzhiPanel: Later;
     ClanBossRankDialog: Later;
-    ClanMJPanel: Later;
-    ClanWishLogDialog: Later;
-    ClanWishSelectPanel: Later;
-    ClanYuanzhengDoorPanel: Later;
     DevilFightPanel: Later;
     DevilMainPanel: Later;
     DiscountShopPanel: Later;

@@ -17,6 +17,8 @@ export class RoleData {
   /** Nobody, until the first login. */
   static data: RoleBase | undefined;
   static vipLv = 0;
+  /** How far the next VIP level is, and which is the last. */
+  static vip = { maxLv: 0, curExp: 0, nextExp: 0 };
   /** "" without a clan. */
   static unionName = '';
   /** The role's post in its clan; 0 for none. */

@@ -32,7 +32,7 @@ test('the player claims a task of the day, opens a chest and goes on to his grow
   await takeReward();
   expect(await game.read(({ DailyTaskPanel }) => DailyTaskPanel.ui.chest2.ui.imgGot.visible)).toBe(true);
 
-  await game.tap(({ DailyTaskMainPanel }) => DailyTaskMainPanel.ui.tab.tabs[0]);
+  await game.tap(({ DailyTaskMainPanel }) => DailyTaskMainPanel.ui.tabList.cells[0]);
   await game.until(({ BiographyPanel }) => BiographyPanel.inStage() && BiographyPanel.ui.list.array.length > 0);
   await game.tap(({ BiographyPanel }) => (BiographyPanel.ui.list.cells[0] as RewardRow).ui.claim);
   await takeReward();

@@ -2,9 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { type Panels, panels } from '../../core/panel';
 import { blankWidget, showBlank } from '../../core/ui/testing';
-import { Button } from '../../engine/controls/Button';
+import type { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
+import type { Press } from '../../engine/input';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
 import { BiographyPanel } from '../biography/BiographyPanel';
 import '../drawCard/DrawCardList';
@@ -25,7 +27,7 @@ const { sent, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 
-const hub = showBlank(DailyTaskMainPanel, [], 0);
+const hub = showBlank(DailyTaskMainPanel);
 const page = showBlank(DailyTaskPanel);
 const plan = showBlank(BiographyPanel);
 const preview = showBlank(DailyTaskRewardPanel, []);
@@ -38,14 +40,12 @@ const tabs = [DAILY, WEEKLY, PLAN].map((panelID, index) => ({
   name: `${panelID}`,
   red: index,
 }));
-for (const _tab of tabs) hub.ui.tab.owner.addChild(new Button());
-
 const openHub = (subPanelID = 0, dataSource = tabs) => {
-  hub.askAgain();
+  MsgSender.CG_PANEL_OPEN(HUB, '');
   sent.length = 0;
   push('GC_YUNYING_GROUP_LIST', { panelID: HUB, dataSource, subPanelID });
 };
-const turnTo = (index: number) => hub.ui.tab.onSelect(index);
+const turnTo = (index: number) => hub.ui.tabList.mouseHandler!('click', index, {} as Press);
 
 /** A page of tasks: how each stands, by its id. */
 function answer(taskType: number, states: number[] = [], curLiveness = 35, more = {}) {
@@ -86,13 +86,13 @@ test('the hub shows the tabs that the server lists, and asks for the page of the
   openHub(WEEKLY);
   expect(sentNow()).toEqual([['CG_PANEL_OPEN', WEEKLY, '71', 0]]);
   openHub(9999, tabs.slice(0, 2));
-  expect(hub.ui.tab.tabs.map(({ visible }) => visible)).toEqual([true, true, false]);
+  expect(hub.ui.tabList.array.length).toBe(2);
   expect(sentNow()).toEqual([['CG_PANEL_OPEN', DAILY, '70', 0]]);
   expect(page.isOpen).toBe(false);
   answer(1);
-  expect([page.isOpen, page.parent]).toEqual([true, hub.ui.box]);
+  expect([page.isOpen, page.parent]).toEqual([true, hub.ui.right]);
   push('GC_YUNYING_GROUP_UPDATE', { panelID: HUB, tab: { ...tabs[1], name: '周常' } });
-  expect((hub.ui.tab.tabs[1] as Button).label).toBe('周常');
+  expect(hub.ui.tabList.array[1]).toMatchObject({ name: '周常' });
   hub.close();
   expect(page.isOpen).toBe(false);
 });

@@ -3,10 +3,11 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
-import type { TequanOfflineInfo } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 import { TiangongPanel } from './TiangongPanel';
 import './task/TaskDispatch';
+import '../yunying/huodong/ActivityDispatch';
+import '../yunying/YunyingDispatch';
 
 PlatformData.cur = new PlatformData();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -30,12 +31,13 @@ test('of what waits for the main screen only the last one shows, once', () => {
   expect(shown).toHaveBeenLastCalledWith('at once');
 });
 
-test('a kind that nothing shows still replaces what waited', () => {
+test('news that nothing shows takes the place of none that waits', () => {
   const shown = vi.fn();
   main.popPanel = ['closure', shown];
-  main.popPanel = ['shouyi', [] as TequanOfflineInfo[], 1];
+  push('GC_ABS_BOARD_AD');
+  push('GC_TEQUAN_OFFLINE_LIST');
   showBlank(TiangongPanel);
-  expect(shown).not.toHaveBeenCalled();
+  expect(shown).toHaveBeenCalledOnce();
 });
 
 test('the first task shows, and the next one when it is gone', () => {

@@ -17,8 +17,6 @@ interface Kinds {
   skinTip: [adID: number, panelID: number, param: number, seconds: number, skin: HeroSkinInfo, ground: number];
   fierceWar: unknown[];
   vipServer: number[];
-  board: Messages['GC_ABS_BOARD_AD'];
-  shouyi: Messages['GC_TEQUAN_OFFLINE_LIST'];
 }
 
 export type Post = { [Kind in keyof Kinds]: [kind: Kind, ...values: Kinds[Kind]] }[keyof Kinds];
@@ -38,9 +36,6 @@ const actions: { [Kind in keyof Kinds]: (...values: Kinds[Kind]) => void } = {
   skinTip: (...values) => panels.HDSkinPopupTip.GC_ABS_ZHUANPAN_AD(...values),
   fierceWar: (...values) => panels.FierceWarEnterPanel.GC_FIERCEWAR_ENTER(...values),
   vipServer: (...values) => panels.VipServicePanel.open(...values),
-  // Nothing shows these, but whatever waited before them is out of date.
-  board() {},
-  shouyi() {},
 };
 
 export function showPost([kind, ...values]: Post) {

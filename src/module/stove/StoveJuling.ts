@@ -19,6 +19,7 @@ import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import { type ItemData, JulingInfo } from '../../net/wire/records';
+import { PriceButton } from '../comp/feature/PriceButton';
 import { GridList } from '../comp/grid/GridList';
 import { Grids } from '../comp/grid/Grids';
 import { PanelLinks } from '../comp/PanelLinks';
@@ -40,9 +41,10 @@ export class StoveJuling extends panel({
   ask: [PanelLinks.toPanel(PanelId.PANEL_ID_1020), () => MsgSender.CG_STOVE_JULING_QUERY()],
   controls: {
     ...all(Node, 'box', 'boxPrivilege', 'imgActive'),
-    ...all(Button, 'btnGet', 'btnQuick', 'btnLook', 'btnBuy'),
+    ...all(Button, 'btnGet', 'btnQuick', 'btnLook'),
+    price: PriceButton,
     ...all(Image, 'imgBar', 'redGet', 'redQuick'),
-    ...all(Label, 'txtTime', 'txtPrice', 'txtLeft'),
+    ...all(Label, 'txtTime', 'txtLeft'),
     ...all(HtmlText, 'txtPrivilege', 'txtClan'),
     listOut: List,
     list: GridList,
@@ -76,7 +78,6 @@ export class StoveJuling extends panel({
     once(ui.btnGet, () => this.collect(), ['GC_STOVE_JULING_GET', 'GC_STOVE_JULING_QINGBAO_FULL']);
     once(ui.btnQuick, () => this.askForQuick(), 'GC_STOVE_JULING_LIAN_QUERY');
     ui.btnLook.onClick = () => panels.JuLingRewardPanel.open(this.info.nowChapter, this.info.itemShow);
-    once(ui.btnBuy, () => panels.PayHelper.payItem(this.info.lianData.buyItem), 'GC_STOVE_JULING_QUERY');
     ui.listOut.renderHandler = drawProduct;
     set(ui.listOut, { direction: 'horizontal', spaceX: 33, elasticDistance: 0 });
     set(ui.txtPrivilege, { width: 280, height: 90, font: Global.font2, fontSize: 30, color: '#f3ebc0', leading: 2 });
@@ -114,11 +115,11 @@ export class StoveJuling extends panel({
     const isActive = isTqActive > 0;
     ui.boxPrivilege.visible = buyItem !== null;
     ui.txtPrivilege.html = buyItem ? desc : '';
-    for (const part of [ui.btnBuy, ui.gifts.owner]) part.visible = !isActive;
+    for (const part of [ui.price, ui.gifts.owner]) part.visible = !isActive;
     for (const part of [ui.txtLeft, ui.imgActive]) part.visible = isActive;
-    attach(ui.btnBuy, 'fx', buyItem && !isActive && { effect: 603001, above: 0 });
+    attach(ui.price, 'fx', buyItem && !isActive && { effect: 603001, above: 0 });
     if (!buyItem || isActive) return;
-    ui.txtPrice.text = panels.PayHelper.getPrice(buyItem) || `${buyItem.cost}￥`;
+    ui.price.show({ buyItem });
     ui.gifts.data = tqItems;
   }
 

@@ -1,18 +1,10 @@
 import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
-import { PanelId } from '../../core/tables/PanelId';
-import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 
 /** How the heroes of a summon are shown. */
 const REVEALED = 0;
 const AT_ONCE = -1;
-
-/** Pages within the recharge hub: while it is closed it is asked for instead, and then sends for them again. */
-function inRechargeHub(page: number, show: () => void) {
-  if (panels.ChongzhiMainPanel.inStage()) show();
-  else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2000, String(page));
-}
 
 export const YunyingDispatch = routes({
   // Offers on the main screen
@@ -24,83 +16,71 @@ export const YunyingDispatch = routes({
   GC_FIRST_CHARGE_LOGIN_SHOW(adID) {
     panels.TiangongPanel.popPanel = ['shouchong', adID];
   },
-  GC_TEQUAN_OFFLINE_LIST(...earnings) {
-    panels.TiangongPanel.popPanel = ['shouyi', ...earnings];
-  },
+  // Nothing shows what was earned while the player was away.
+  GC_TEQUAN_OFFLINE_LIST: [],
 
-  // Gifts for coming back
-  GC_LOGINSIGN_QUERY(...days) {
-    const [, , , , , opens] = days;
-    if (opens || panels.SignInPanel2.inStage()) panels.SignInPanel2.GC_LOGINSIGN_QUERY(...days);
-  },
-  GC_ALLFREEHERO_QUERY: 'GiveAllHero',
-  GC_EIGHTDAYGIFT_QUERY: 'EightDayGift',
-  GC_EIGHTDAYGIFT_GET: 'EightDayGift',
-  GC_HUN_YUAN_QUERY: 'HunYuanPanel',
-  GC_SHOUCAI_QUERY: 'FarmingPanel',
+  // Gifts, day by day
+  GC_LOGINSIGN_QUERY: { opens: 'SignInPanel2', answers: 2101, when: (...days) => days[5] !== 0 },
+  GC_ALLFREEHERO_QUERY: { opens: 'GiveAllHero', answers: 2102 },
+  GC_EIGHTDAYGIFT_QUERY: { opens: 'EightDayGift', answers: 2115 },
+  GC_EIGHTDAYGIFT_GET: { fills: 'EightDayGift' },
+  GC_HUN_YUAN_QUERY: { opens: 'HunYuanPanel', answers: 2110 },
+  GC_SHOUCAI_QUERY: { opens: 'FarmingPanel', answers: 1081 },
   GC_SHOUCAI_GET: { shown: 'FarmingPanel' },
-  GC_SEVENDAYGIFT_QUERY: 'SevenDayGiftPanel',
-  GC_SEVENDAYTARGET_QUERY(nowDay, nowJifen, leftTime, jifenList, data, showList, bg, hero) {
-    panels.SevenDayTargetPanel.show({ nowDay, nowJifen, leftTime, jifenList, data, showList, bg, hero });
-  },
-  GC_SEVENDAYTARGET_DAY_QUERY: 'SevenDayTargetPanel',
+  GC_SEVENDAYGIFT_QUERY: { opens: 'SevenDayGiftPanel', answers: [2018, 2022, 2023, 2030] },
+  GC_SEVENDAYTARGET_QUERY: { opens: 'SevenDayTargetPanel', answers: [2400, 2406] },
+  GC_SEVENDAYTARGET_DAY_QUERY: { fills: 'SevenDayTargetPanel' },
   GC_YUN_XI_GIFT_QUERY: [],
 
   // Recharge
-  GC_FIRST_CHARGE_QUERY: 'ShouChongPanel',
-  GC_DAILY_TOPUP_QUERY: { open: 'ScLeiChongPanel' },
-  GC_JITIANGIFT_QUERY: 'JiTianGiftPanel',
-  GC_SHANGHAILING_QUERY: 'TotalChargePanel',
-  GC_BLADEMASTER_QUERY: 'XingLongPanel',
-  GC_LIMITLIBAO_QUERY: 'LimitGiftPanel',
-  GC_LIMITLIBAO_BUY: 'LimitGiftPanel',
+  GC_FIRST_CHARGE_QUERY: { opens: 'ShouChongPanel', answers: 2020 },
+  GC_DAILY_TOPUP_QUERY: { opens: 'ScLeiChongPanel', answers: 2007 },
+  GC_JITIANGIFT_QUERY: { opens: 'JiTianGiftPanel', answers: 2006 },
+  GC_SHANGHAILING_QUERY: { opens: 'TotalChargePanel', answers: [2003, 2339] },
+  GC_BLADEMASTER_QUERY: { opens: 'XingLongPanel', answers: 2014 },
+  GC_LIMITLIBAO_QUERY: { opens: 'LimitGiftPanel', answers: 1052 },
+  GC_LIMITLIBAO_BUY: { fills: 'LimitGiftPanel' },
   GC_LIMITLIBAO_ACTIVE: (id) => panels.LimitGiftPanel.activate(id),
-  GC_YUEKA_TEQUAN_QUERY(...cards) {
-    inRechargeHub(PanelId.PANEL_ID_2004, () => panels.ChongzhiMainPanel.showMonthcard(...cards));
-  },
-  GC_TEQUANSHOP_QUERY(...shop) {
-    inRechargeHub(shop[0], () => panels.ChongzhiMainPanel.GC_TEQUANSHOP_QUERY(...shop));
-  },
-  GC_DAILYTOPUP_BOARD_QUERY: 'TopupRankPanel',
-  GC_DAILYTOPUP_BOARD_RANK: 'TopupRankPanel',
-  GC_DAILYTOPUP_NOSHOW_SET: 'TopupRankPanel',
+  GC_YUEKA_TEQUAN_QUERY: { opens: 'MonthCard', answers: 2004 },
+  GC_TEQUANSHOP_QUERY: { opens: 'TequanPanel', answers: [2015, 2016, 2017, 2021] },
+  GC_DAILYTOPUP_BOARD_QUERY: { opens: 'TopupRankPanel', answers: 2026 },
+  GC_DAILYTOPUP_BOARD_RANK: { fills: 'TopupRankPanel' },
+  GC_DAILYTOPUP_NOSHOW_SET: { fills: 'TopupRankPanel' },
 
   // Funds
-  GC_SUPER_FUND_QUERY: 'FundDay30',
-  GC_GROW_FUND_QUERY: 'FundDay7',
-  GC_ZEROBUY_QUERY(list, stageText, buyItem, _unused, _unused2, _unused3, panelID) {
-    panels.FundDay7.GC_GROW_FUND_QUERY(panelID, 0, list, buyItem, stageText, 0, [], []);
-  },
-  GC_SUPER_FUND_FULI_QUERY: 'QuanminFuli',
-  GC_FUND_TAB(...fund) {
-    if (fund[0] !== PanelId.PANEL_ID_2029) return;
-    panels.FundPanel.GC_FUND_TAB(...fund);
-    if (!panels.FundPanel.inStage()) panels.ChongzhiMainPanel.showFund();
-  },
+  GC_FUND_TAB: { by: (panelID) => panelID, to: { 2029: { opens: 'FundPanel', answers: 2029 } } },
+  GC_SUPER_FUND_QUERY: { opens: 'FundDay30', answers: 2027 },
+  GC_GROW_FUND_QUERY: { opens: 'FundDay7', answers: 2028 },
+  GC_ZEROBUY_QUERY: { opens: 'FundDay7', answers: 2025 },
+  GC_SUPER_FUND_FULI_QUERY: { opens: 'QuanminFuli' },
 
   // Shops
-  GC_LIMITSHOP_LIST: (list) => inRechargeHub(PanelId.PANEL_ID_2109, () => panels.ChongzhiMainPanel.showLimitShop(list)),
-  GC_LIMIT_SHOP_UPDATE: 'LimitShop',
-  GC_LIMIT_SALE_LIST: (...sale) => panels.LimitSalePanel.open(...sale),
-  GC_SPRING_SHOP_QUERY: 'SpringShopPanel',
+  GC_LIMITSHOP_LIST: { opens: 'LimitShop', answers: 2109 },
+  GC_LIMIT_SHOP_UPDATE: { fills: 'LimitShop', answers: 'CG_LIMIT_SHOP_BUY' },
+  GC_LIMIT_SALE_LIST: { opens: 'LimitSalePanel', answers: 2370 },
+  GC_SPRING_SHOP_QUERY: { opens: 'SpringShopPanel', answers: 2371 },
   GC_SPRING_SHOP_BUY: [],
 
   // The thousand draws
-  GC_THOUSAND_DRAW_QUERY: 'ThousandRafflePanel',
-  GC_THOUSAND_DRAW_GET: [{ close: 'DrawCardList' }, 'ThousandRafflePanel', { close: 'ThousanRaffleReplace' }],
+  GC_THOUSAND_DRAW_QUERY: { opens: 'ThousandRafflePanel', answers: 2104 },
+  GC_THOUSAND_DRAW_GET: [
+    { close: 'DrawCardList' },
+    { fills: 'ThousandRafflePanel' },
+    { close: 'ThousanRaffleReplace' },
+  ],
   GC_THOUSAND_DRAW_GET_LIST: (heroes) => panels.DrawCardList.open(heroes, REVEALED),
   GC_THOUSAND_DRAW_DRAWCARD_LIST: (heroes) => panels.DrawCardList.open(heroes, REVEALED),
   GC_THOUSAND_DRAW_RESULT_LIST: (heroes) => panels.DrawCardList.open(heroes, AT_ONCE),
-  GC_THOUSAND_DRAW_RESET_QUERY: 'ThousanRaffleReset',
-  GC_THOUSAND_DRAW_TASK_QUERY: 'ThousanRaffleTaskk',
+  GC_THOUSAND_DRAW_RESET_QUERY: { opens: 'ThousanRaffleReset' },
+  GC_THOUSAND_DRAW_TASK_QUERY: { opens: 'ThousanRaffleTaskk' },
 
   // Gifts for stars
-  GC_UP_STAR_GIFT_QUERY: 'StarDiscountPanel',
-  GC_UP_STAR_GIFT_GET: 'StarDiscountPanel',
+  GC_UP_STAR_GIFT_QUERY: { opens: 'StarDiscountPanel', answers: 2024 },
+  GC_UP_STAR_GIFT_GET: { fills: 'StarDiscountPanel' },
   GC_UP_STAR_GIFT_TIP: 'UpStarGiftPanel',
   GC_UP_STAR_GIFT_BIG_REWARD: (...reward) => panels.PandaRewardPanel.open(...reward),
-  GC_HEROSTAR_PLAN_QUERY: 'StarPlanPanel',
-  GC_HEROSTAR_PLAN_HERO_QUERY: 'StarPlanPanel',
+  GC_HEROSTAR_PLAN_QUERY: { opens: 'StarPlanPanel', answers: 2116 },
+  GC_HEROSTAR_PLAN_HERO_QUERY: { fills: 'StarPlanPanel' },
 
   // The boss of the spring festival
   GC_SPRING_BOSS_QUERY: 'SpringBossPanel',

@@ -14,7 +14,7 @@ export const TaskDispatch = routes({
 
   // The growth plan
   GC_UP_STAR_PLAN_QUERY: { opens: 'BiographyPanel', answers: 1024 },
-  GC_UP_STAR_PLAN_SUBTAB_LIST: { fills: 'BiographyPanel' },
+  GC_UP_STAR_PLAN_SUBTAB_LIST: { fills: 'BiographyPanel', answers: 'CG_UP_STAR_PLAN_SUBTAB_QUERY' },
   GC_UP_STAR_PLAN_TASK_GET: 'BiographyPanel',
   GC_UP_STAR_PLAN_BOX_QUERY: { shown: 'BiographyPanel' },
   GC_UP_STAR_PLAN_BOX_GET: [],

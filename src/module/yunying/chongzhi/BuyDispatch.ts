@@ -1,6 +1,5 @@
 import { getLang } from '../../../core/LangManager';
 import { panels } from '../../../core/panel';
-import { PanelId } from '../../../core/tables/PanelId';
 import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
 import { PlatformData } from '../../channel/PlatformData';
@@ -11,10 +10,7 @@ export const BuyDispatch = routes({
     if (panels.PayHelper.check(buyItem)) PlatformManager.pay(buyItem, 1);
   },
   GC_BUY_OK: (buyItem, value) => PlatformData.cur.onPayOK(buyItem, value),
-  GC_TOPUP_QUERY(list) {
-    const page = panels.ChongzhiPanel;
-    if (panels.ChongzhiMainPanel.setPage(page, PanelId.PANEL_ID_2001)) page.GC_TOPUP_QUERY(list);
-  },
+  GC_TOPUP_QUERY: { opens: 'ChongzhiPanel', answers: 2001 },
   GC_BUY_COUPON_QUERY(id, name, coupon) {
     const question = getLang('是否消耗{1}个【{2}】充值【{3}】？', [coupon.cnt, coupon.name, name]);
     panels.Alert.open(2, question, () => MsgSender.CG_BUY_COUPON_USE(id));

@@ -4,14 +4,13 @@ import { RoleData } from '../../../data/RoleData';
 import { routes } from '../../../net/routes';
 
 export const VipDispatch = routes({
-  GC_VIP_INFO(vipLv, ...progress) {
+  GC_VIP_INFO(vipLv, maxLv, curExp, nextExp) {
     RoleData.vipLv = vipLv;
+    RoleData.vip = { maxLv, curExp, nextExp };
     panels.HeadBar.changeRole();
-    panels.ChongzhiMainPanel.refreshVip(...progress);
-    panels.ChongzhiPanel.GC_VIP_INFO(...progress);
   },
   GC_VIP_CHANGE: (...change) => PopupQueue.ins.push(() => panels.VipLvupPanel.GC_VIP_CHANGE(...change)),
-  GC_VIP_POWER_QUERY: 'ChongzhiMainPanel',
-  GC_VIP_DAILY_GET: ['Vip', 'VipGetExpDialog'],
-  GC_VIP_DAILY_GET_QUERY: 'VipGetExpDialog',
+  GC_VIP_POWER_QUERY: { opens: 'Vip', answers: 1062 },
+  GC_VIP_DAILY_GET: [{ fills: 'Vip' }, { close: 'VipGetExpDialog' }],
+  GC_VIP_DAILY_GET_QUERY: { opens: 'VipGetExpDialog' },
 });

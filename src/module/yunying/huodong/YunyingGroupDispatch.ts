@@ -3,7 +3,6 @@ import { panels } from '../../../core/panel';
 import { ChannelId } from '../../../core/tables/ChannelId';
 import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
-import type { Messages } from '../../../net/wire/messages';
 import { PlatformData } from '../../channel/PlatformData';
 import { YunyingManager } from '../../mainUI/Yunying/YunyingManager';
 
@@ -17,25 +16,17 @@ const hubs = {
 };
 type Hub = keyof typeof hubs;
 
-const hubOf = (panelID: number) => (Object.keys(hubs) as Hub[]).find((hub) => hubs[hub].includes(panelID));
+const hubOf = new Map(Object.entries(hubs).flatMap(([hub, ids]) => ids.map((id) => [id, hub as Hub])));
 
-/** What each of them is given. */
-const openers: Record<Hub, (...list: Messages['GC_YUNYING_GROUP_LIST']) => void> = {
-  FuliPanel: (panelID, tabs, firstPage) => panels.FuliPanel.open(panelID, tabs, firstPage),
-  ChongzhiMainPanel: (_panelID, tabs, firstPage, param) => panels.ChongzhiMainPanel.open(tabs, firstPage, param),
-  HuodongPanel: (panelID, tabs, firstPage) => panels.HuodongPanel.open(panelID, tabs, firstPage),
-  DailyTaskMainPanel: (_panelID, tabs, firstPage) => panels.DailyTaskMainPanel.open(tabs, firstPage),
-  HDEntrancePanel: (_panelID, tabs, firstPage, _param, feast) => panels.HDEntrancePanel.open(tabs, firstPage, feast),
-};
+const toHubs = Object.fromEntries([...hubOf].map(([id, opens]) => [id, { opens, answers: id }]));
 
 export const YunyingGroupDispatch = routes({
-  GC_YUNYING_GROUP_LIST(...list) {
-    const hub = hubOf(list[0]);
-    if (hub) openers[hub](...list);
-    if (Global.GLOBAL_PF === ChannelId.DOUYIN_BWK) PlatformData.cur.onYunyingList();
-  },
-  GC_YUNYING_GROUP_UPDATE(panelID, tab) {
-    const hub = hubOf(panelID);
+  GC_YUNYING_GROUP_LIST: [
+    { by: (hubID) => hubID, to: toHubs },
+    () => Global.GLOBAL_PF === ChannelId.DOUYIN_BWK && PlatformData.cur.onYunyingList(),
+  ],
+  GC_YUNYING_GROUP_UPDATE(hubID, tab) {
+    const hub = hubOf.get(hubID);
     if (hub) panels[hub].refreshData(tab);
   },
   GC_YUNYING_LIST: YunyingManager.GC_YUNYING_LIST,

@@ -1,0 +1,3 @@
+import { hub } from '../../../../hubs';
+
+export const scene = hub();

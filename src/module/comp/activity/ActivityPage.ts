@@ -1,0 +1,35 @@
+import { getStamp } from '../../../core/text';
+import { HubPage } from '../tabs/HubPage';
+import { type ActivityHeader, drawHeader, type HeaderParts, type TimeLine } from './header';
+
+/**
+ * The page of an event. Its route opens it, its message's method only stores:
+ *
+ *     export class HdShopPanel extends panel({ scene, controls }, ActivityPage<AbsShopInfo>) {
+ *       GC_ABS_SHOP_QUERY(info: AbsShopInfo) {
+ *         return this.take(info);
+ *       }
+ *       protected override draw() {
+ *         this.drawHeader({ time: this.ui.txtTime, rules: this.ui.btnHelp });
+ *       }
+ *     }
+ */
+export abstract class ActivityPage<Info extends ActivityHeader = ActivityHeader> extends HubPage {
+  /** What came last; there from the first `draw` on. */
+  protected info!: Info;
+  /** When the event ends, in ms; -1 for never. */
+  protected end = -1;
+
+  /** Keeps what has come, unless it is about another event than the one whose tab is selected: then it returns false. */
+  protected take(info: Info, leftTime = info.leftTime ?? 0): boolean {
+    const { absID } = info;
+    if (this.tab && absID !== undefined && absID !== this.tab.id) return false;
+    this.info = info;
+    this.end = leftTime < 0 ? -1 : getStamp(leftTime);
+    return true;
+  }
+
+  protected drawHeader(parts: HeaderParts, line?: TimeLine) {
+    drawHeader(parts, this.info, this.end, line);
+  }
+}

@@ -1,0 +1,67 @@
+import type { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+
+/** A tab that the server lists. */
+export interface HubTab {
+  /** Its activity; the tab stays the same as long as this does. */
+  readonly id: number;
+  readonly name: string;
+  readonly red: number;
+  /** The page that it shows. */
+  readonly panelID: number;
+}
+
+export interface StripLook {
+  /** The picture of a tab, by its page. */
+  icon?: (panelID: number) => string;
+  /** Only the selected tab has its picture. */
+  isIconOfSelected?: boolean;
+  /** The colours of the names, unselected and selected. */
+  colors?: readonly [string, string];
+  /** Other numbers than 1 are red dots as well. */
+  hasAnyRed?: boolean;
+}
+
+/**
+ * As many tabs as there are in a list: a scene's list whose cells have what they need of `imgIcon`, `spSelect`,
+ * `txtName` and `red`.
+ */
+export class TabStrip {
+  private selected = -1;
+
+  constructor(
+    private readonly list: List,
+    private readonly look: StripLook,
+    onPick: (index: number) => void,
+  ) {
+    list.renderHandler = (cell, index, tab) => this.drawTab(cell, index, tab as HubTab);
+    list.mouseHandler = (kind, index) => kind === 'click' && onPick(index);
+  }
+
+  show(tabs: readonly HubTab[], selected: number) {
+    this.selected = selected;
+    this.list.array = tabs;
+  }
+
+  scrollTo(index: number) {
+    this.list.scrollTo(Math.max(0, index));
+  }
+
+  private drawTab(cell: Node, index: number, { name, red, panelID }: HubTab) {
+    const { icon, isIconOfSelected, colors, hasAnyRed } = this.look;
+    const isSelected = index === this.selected;
+    // The tutorial finds a tab by its page.
+    cell.name = `tab${panelID}`;
+    const [picture, mark, label, dot] = ['imgIcon', 'spSelect', 'txtName', 'red'].map((part) => cell.childByName(part));
+    if (picture instanceof Image) picture.skin = icon && (isSelected || !isIconOfSelected) ? icon(panelID) : '';
+    if (mark) mark.visible = isSelected;
+    if (label instanceof Label) {
+      label.text = name;
+      label.fit = true;
+      if (colors) label.color = colors[isSelected ? 1 : 0];
+    }
+    if (dot) dot.visible = hasAnyRed ? red > 0 : red === 1;
+  }
+}

@@ -1,0 +1,24 @@
+import { panel, register } from '../../../core/panel';
+import { HubHost } from '../../comp/tabs/HubHost';
+
+/** The hub of gifts and daily offers. */
+export class FuliPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/FuliPanel.scene',
+    res: ['ui/com/fuli.atlas'],
+    name: 'fuliPanel',
+    controls: {},
+  },
+  HubHost,
+) {
+  protected override readonly look = { icon: (panelID: number) => `res/image/com/huodong/fuli/${panelID}.png` };
+  protected override readonly fadesIn = 500;
+}
+
+register({ FuliPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    FuliPanel: FuliPanel;
+  }
+}
