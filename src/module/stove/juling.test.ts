@@ -107,10 +107,10 @@ test('the idle time goes on between the answers, up to its end', () => {
 test('the privilege is offered, or tells its days; on the last one the server is asked once', () => {
   vi.useFakeTimers({ now: 0 });
   open({}, { buyItem: pack });
-  const { btnBuy, txtLeft, boxPrivilege, txtPrivilege } = juling.ui;
-  expect([btnBuy.visible, txtLeft.visible, txtPrivilege.html]).toEqual([true, false, '增益']);
+  const { price, txtLeft, boxPrivilege, txtPrivilege } = juling.ui;
+  expect([price.visible, txtLeft.visible, txtPrivilege.html]).toEqual([true, false, '增益']);
   open({}, { buyItem: pack, isTqActive: 2 * DAY - 1 });
-  expect([btnBuy.visible, txtLeft.text]).toEqual([false, '剩余时间：1天']);
+  expect([price.visible, txtLeft.text]).toEqual([false, '剩余时间：1天']);
   asked();
   vi.setSystemTime(1000 * DAY);
   pass(30);

@@ -1,6 +1,5 @@
 import { getLang } from '../../core/LangManager';
-import { hold } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { panel, register } from '../../core/panel';
 import { esc, getStamp } from '../../core/text';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
@@ -8,7 +7,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, LiugenDrawLibaoInfo } from '../../net/wire/records';
 import { type PackRules, PackShop } from '../comp/draw/PackShop';
 
-interface Kind extends Pick<PackRules, 'time' | 'buy' | 'answer' | 'claim'> {
+interface Kind extends Pick<PackRules, 'time' | 'buy' | 'question' | 'answer' | 'claim'> {
   ground: string;
   /** The picture that the time stands on. */
   timeGround?: string;
@@ -29,13 +28,9 @@ const kinds: Record<number, Kind> = {
     time: '活动时间：{1}',
     ground: 'ui/com/drawGift/t_ftt_bg.jpg',
     hasTitle: true,
-    buy({ id, name, cost }, button) {
-      const price = `${esc(cost?.name ?? '')}x${cost?.cnt ?? 0}`;
-      panels.Alert.open(2, getLang('收否花费{1}购买{2}？', [price, esc(name)]), () => {
-        MsgSender.CG_TIANZUNDRAW_LIBAO_BUY(id);
-        hold(button, 'GC_TIANZUNDRAW_LIBAO_QUERY');
-      });
-    },
+    buy: ({ id }) => MsgSender.CG_TIANZUNDRAW_LIBAO_BUY(id),
+    question: ({ name, cost }) =>
+      getLang('收否花费{1}购买{2}？', [`${esc(cost?.name ?? '')}x${cost?.cnt ?? 0}`, esc(name)]),
     claim: () => MsgSender.CG_TIANZUNDRAW_LIBAO_GET(),
     answer: 'GC_TIANZUNDRAW_LIBAO_QUERY',
   },

@@ -3,6 +3,7 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { type Panels, panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
+import type { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
 import { ItemData, TianzunSelectItem, YunyingIconInfo } from '../../net/wire/records';
@@ -139,14 +140,16 @@ test('a pack is asked about before it is paid with an item, and sold out at its 
     shop.ui.list.renderHandler!(row, index, shop.ui.list.array[index]);
     return row;
   });
-  expect(rows.map(({ ui }) => [ui.btnBuy.visible, ui.txtPrice.text, ui.txtLimit.text])).toEqual([
+  const buttons = rows.map(({ ui }) => ui.price.children[0] as Button);
+  expect(rows.map(({ ui }, index) => [buttons[index].visible, buttons[index].label, ui.txtLimit.text])).toEqual([
     [true, '1', '每日限购1/2'],
-    [false, '', '每日限购2/2'],
+    [false, '1', '每日限购2/2'],
   ]);
-  rows[0].ui.btnBuy.emit('click');
+  push('GC_TIEM_DIGIT', { id: 102, value: 1 });
+  buttons[0].emit('click');
   expect(said()).toEqual([]);
   expect(ask.mock.lastCall?.[1]).toBe('收否花费item 102x1购买A &amp; B？');
   ask.mock.lastCall?.[2]?.();
-  rows[0].ui.btnBuy.emit('click');
+  buttons[0].emit('click');
   expect(said()).toEqual(['CG_TIANZUNDRAW_LIBAO_BUY 7']);
 });

@@ -1,4 +1,5 @@
 import { countDown } from '../../../core/Countdown';
+import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { panel } from '../../../core/panel';
 import { BasePanel } from '../../../core/ui/BasePanel';
@@ -7,12 +8,24 @@ import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
-import type { ItemData } from '../../../net/wire/records';
+import type { Messages } from '../../../net/wire/messages';
+import type { ItemData, LiugenDrawLibaoInfo, LongtengLibaoInfo, RuyipaintLibaoInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../PanelLinks';
-import type { Pack, PackRow, PackSale } from './PackRow';
+import type { PackRow } from './PackRow';
+
+export type Pack = LiugenDrawLibaoInfo | LongtengLibaoInfo | RuyipaintLibaoInfo;
+
+const DAILY = 1;
 
 /** How a shop of packs looks, and how it asks the server. */
-export interface PackRules extends PackSale {
+export interface PackRules {
+  /** "活动限购{1}/{2}": for packs that aren't limited by the day. */
+  limit: string;
+  /** Pays with an item; money goes its own way. */
+  buy(pack: Pack): void;
+  /** Asked before that. */
+  question?(pack: Pack): string;
+  answer: keyof Messages;
   /** The folder with the pictures of the daily gift. */
   folder: string;
   /** The line with the time that is left: "重置倒计时：{1}". */
@@ -64,7 +77,7 @@ export abstract class PackShop extends panel(
 
   protected override init() {
     const { ui } = this;
-    ui.list.renderHandler = (row, _index, pack) => (row as PackRow).show(pack as Pack, this.rules);
+    ui.list.renderHandler = (row, _index, pack) => this.drawPack(row as PackRow, pack as Pack);
     PanelLinks.bind(ui, { btnBack: () => this.close(), btnHome: PanelLinks.toHome() });
   }
 
@@ -79,5 +92,18 @@ export abstract class PackShop extends panel(
     countDown(ui.txtTime, end, { text: rules.time, format: rules.format, onEnd: rules.onEnd });
     ui.list.array = list;
     ui.list.refresh();
+  }
+
+  private drawPack(row: PackRow, pack: Pack) {
+    const { limit, buy, question, answer } = this.rules;
+    const { type, nowCnt: bought, maxCnt: most } = pack;
+    const offer = {
+      ...pack,
+      bought,
+      most,
+      limit: getLang(type === DAILY ? '每日限购{1}/{2}' : limit, [bought, most]),
+      isBest: 'jiaoBiao' in pack && pack.jiaoBiao === 1,
+    };
+    row.show(offer, { buy: () => buy(pack), answer, question: question?.(pack) });
   }
 }

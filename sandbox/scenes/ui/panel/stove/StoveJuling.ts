@@ -1,4 +1,4 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
+import { element } from '../../../../../src/engine/scene/builder';
 import { bar, brush, button, closeHint, dialog, frame, html, image, ink, label, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotList, slotRow } from '../../../items';
@@ -43,22 +43,7 @@ export const scene = view(
           image('ui/cn/stove/yijihuo.png', { var: 'imgActive', x: 400, y: 44, width: 150, height: 70 }),
           label('', { var: 'txtLeft', x: 360, y: 130, width: 220, align: 'center', color: '#75e1a5' }),
         ],
-        [
-          element(
-            'Button',
-            {
-              var: 'btnBuy',
-              skin: 'ui/com/common/cm_btn_cheng1.png',
-              x: 376,
-              y: 60,
-              width: 190,
-              height: 70,
-              sizeGrid: '20,59,20,59',
-            },
-            label('', { var: 'txtPrice', centerX: 0, y: 16, font: brush, fontSize: 32, color: '#fff3d6' }),
-            script('module/comp/base/ScaleButton'),
-          ),
-        ],
+        [element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 390, y: 66 })],
       ),
     ),
     html({ var: 'txtPrivilege', x: 72, y: 146, width: 280, height: 90 }),
