@@ -42,6 +42,8 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
 
   // Tasks and modes
   CG_MINE_TOUCH: ['MINE_INFO_QUERY'],
+  CG_TJMAZE_DIFF_SELECT: ['TJMAZE_QUERY'],
+  CG_TJMAZE_SAODANG_DO: ['TJMAZE_QUERY'],
   CG_BARTASK_GET_DO: ['BARTASK_UPDATE'],
   CG_BARTASK_QUICK_FINISH: ['BARTASK_UPDATE'],
   CG_DEVIL_SKILL_USE: ['DEVIL_CD'],

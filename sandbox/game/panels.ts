@@ -63,7 +63,7 @@ const rows: Row[] = [
   [1057, 'PATA_QUERY'],
   [2247, 'CAMPTOWER_QUERY', 'CAMPTOWER_REDFLAG'],
   [1002, 'MAGICSEA_QUERY'],
-  [2204, 'TJMAZE_QUERY'],
+  [2204, ({ heard }) => [heard.has('CG_TJMAZE_DIFF_SELECT') ? 'TJMAZE_QUERY' : 'TJMAZE_DIFF_SELECT_QUERY']],
   [1085, ({ heard }) => [heard.has('CG_ICESWORD_DIFF_DO') ? 'ICESWORD_QUERY' : 'ICESWORD_DIFF_QUERY']],
   [1022, 'BARTASK_QUERY'],
   [2219, 'MINE_QUERY'],

@@ -11,6 +11,8 @@ interface LineOptions {
   format?: (seconds: number) => string;
   /** The line when the time is over; empty unless set. */
   over?: string;
+  /** The line stays as it was when the time is over. */
+  stays?: boolean;
   /** The time is over: once for each end. */
   onEnd?: () => void;
 }
@@ -45,7 +47,8 @@ export class Countdown {
     this.end = end;
     if (end !== -1 && !isOver) return timers.loop(SECOND, this.owner, this.tick, { now: true });
     this.stop();
-    this.options.show(isOver && end !== -1 ? this.lastLine : '', 0);
+    if (isOver && end !== -1) this.showLast();
+    else this.options.show('', 0);
   }
 
   stop() {
@@ -64,12 +67,13 @@ export class Countdown {
     return text ? getLang(text, [time]) : time;
   }
 
-  private get lastLine() {
-    return getLang(this.options.over ?? '');
+  private showLast() {
+    const { show, over = '', stays } = this.options;
+    if (!stays) show(getLang(over), 0);
   }
 
   private finish() {
-    this.options.show(this.lastLine, 0);
+    this.showLast();
     const now = Date.now();
     const pause = now - this.endedAt;
     if (pause < this.gap) return;

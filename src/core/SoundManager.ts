@@ -48,18 +48,19 @@ export class SoundManager {
     SoundManager.startMusic(String(ids[Math.floor(Math.random() * ids.length)] ?? ''));
   }
 
-  /** Remembers the music, for `playRecordMusic`. */
+  /** Remembers the music, for `playRecordMusic`. Pages in which others may do the same keep what they get. */
   static saveMusic() {
     SoundManager.recorded = { music: SoundManager.nowMusic, state: SoundManager.musicState };
+    return SoundManager.recorded;
   }
 
   static saveMusicExclude(state: number) {
     if (SoundManager.musicState !== state) SoundManager.saveMusic();
   }
 
-  static playRecordMusic() {
-    SoundManager.musicState = SoundManager.recorded.state;
-    SoundManager.startMusic(SoundManager.recorded.music);
+  static playRecordMusic({ music, state } = SoundManager.recorded) {
+    SoundManager.musicState = state;
+    SoundManager.startMusic(music);
   }
 
   static endMusic() {

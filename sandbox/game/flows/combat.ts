@@ -8,7 +8,9 @@ import { runOf } from '../world/waves';
 import { opensChapter, winCampaign } from './journey';
 import { beginWave, endWave } from './waves';
 
+const MAZE = 5;
 const RANKED = 15;
+const AT_ONCE = 1;
 const WAVES = 58;
 
 /** What some kinds of fight tell of their own before the preparation. */
@@ -31,7 +33,7 @@ const fights = new WeakMap<Player, Fight>();
 
 export const flow: Flow = {
   CG_COMBAT_READY(player, { combatType, params, mode, isBackground }) {
-    if (opensChapter(player, combatType)) return;
+    if (opensChapter(player, combatType) || skipsFight(player, combatType, params)) return;
     // The next wave meets the same heroes.
     if (combatType === WAVES && !params) {
       return startFight(player, { combatType, ...runOf(player.world).lineUp }, isBackground);
@@ -85,6 +87,15 @@ export function startFight(player: Player, { combatType, ...more }: Partial<Figh
   if (combatType === RANKED) player.send('GC_KINGBATTLE_FIGHT_FINISH');
   if (combatType === WAVES) endWave(player, fight.own);
   player.send('GC_COMBAT_FINISH', finish(player.world, fight));
+}
+
+/** In the maze the player may leave it to his heroes. */
+function skipsFight(player: Player, combatType: number, params: string) {
+  if (combatType !== MAZE || !params.endsWith('|1')) return false;
+  winStage(player.world, combatType, params);
+  const result = finish(player.world, { combatType, team: 1, own: player.world.heroes.slice(0, 5) });
+  player.send('GC_COMBAT_FINISH', { ...result, finishFlag: AT_ONCE });
+  return true;
 }
 
 function playTeam(player: Player, team: number, isBackground = 0) {

@@ -3,6 +3,7 @@ import type { ServerFields } from '../../../src/net/wire/messages';
 import type { FubenTab, PataRewardInfo, StarRewardInfo } from '../../../src/net/wire/records';
 import type { Asked } from '../details';
 import type { ServerMessage } from '../fill';
+import { passPlace } from './maze';
 import type { World } from './World';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -328,6 +329,7 @@ export const dungeonDetails = {
 } satisfies Details;
 
 const STAR_MAP = 2;
+const MAZE = 5;
 const CHAPTERS = 7;
 const TOWER = 33;
 const CAMP_TOWERS = 64;
@@ -337,6 +339,7 @@ export function winStage(world: World, combatType: number, params: string) {
   const progress = progressOf(world);
   const [first, second] = params.split('|').map(Number);
   if (combatType === TOWER) progress.tower++;
+  if (combatType === MAZE) passPlace(world, first);
   if (combatType === CHAPTERS) {
     progress.lastChapter = first;
     progress.chapters[first - 1] = Math.min(6, progress.chapters[first - 1] + 1);

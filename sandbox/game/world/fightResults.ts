@@ -63,7 +63,6 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     return floors('浮屠塔', fought(tower, isWon), 1057, 10 - (tower % 10));
   },
   29: () => floors('仙家塔', 36, 1101),
-  5: () => floors('天机迷阵', 36, 2204),
   41: (isWon) => ({ showType: 7, title: '天梯', endParam: isWon ? '5|3|3|5' : '5|3|5|3' }),
   44: () => damage('镇妖', 8_640_000, 91_200_000),
   54: () => ({ showType: 5, title: '神座挑战', endParam: '716003|101|1200|102|640' }),

@@ -1,0 +1,23 @@
+import type { SceneEntry } from '../../src/engine/scene/format';
+import { closeHint, dialog, image, view } from './frames';
+
+// What the player meets on the maps that he explores.
+
+interface Window {
+  width: number;
+  height: number;
+  /** The picture of the title; code may change it. */
+  title: string;
+  titleName?: string;
+}
+
+/** A dialog whose title is a picture with words. */
+export const encounter = ({ title, titleName, ...size }: Window, ...content: SceneEntry[]) =>
+  view(
+    closeHint(),
+    dialog(
+      size,
+      image(title, { centerX: 0, y: 30, width: 200, height: 48, ...(titleName && { var: titleName }) }),
+      ...content,
+    ),
+  );

@@ -1,0 +1,42 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, frame, image, label, pale, view } from '../../../frames';
+import { upTo } from '../../../hints';
+import { sideButton } from '../../../rewards';
+
+const outline = { stroke: 3, strokeColor: '#231a2a' };
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+const sign = (name: string) => `ui/com/maze/btn_${name}.png`;
+const count = (name: string, x: number) =>
+  element('Box', { var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x, y: 104 });
+
+export const scene = view(
+  element('Box', { var: 'boxMap', ...all }),
+  element('Box', { var: 'boxPass', ...all, visible: false }, image('ui/com/maze/bg_heimu.png', { ...all })),
+  frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
+  upTo('第三十二层', label('', { var: 'txtTitle', centerX: 0, y: 32, font: brush, fontSize: 40, color: pale.title })),
+  upTo(
+    '重置倒计时：23时59分',
+    label('', { var: 'txtTime', x: 14, y: 110, fontSize: 22, color: pale.text, ...outline }),
+  ),
+  count('numJade', 386),
+  count('numCoin', 551),
+  sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { right: 18, y: 170 }),
+  sideButton('btnBuff', '增益', sign('zengyi'), { right: 18, bottom: 330 }),
+  sideButton('btnMerchant', '云游土地', sign('tudi'), { right: 18, bottom: 230 }, 'redMerchant'),
+  sideButton('btnRevive', '复活', sign('fuhuo'), { right: 18, bottom: 130 }),
+  sideButton('btnSweep', '快速通关', sign('saodang'), { x: 214, bottom: 34 }),
+  element(
+    'Box',
+    { var: 'boxLinks', x: 314, bottom: 34, width: 168, height: 68 },
+    sideButton('btnShop', '坊市', sign('fangshi'), {}),
+    sideButton('btnPass', '伏妖令', sign('ling'), { x: 100 }, 'redPass'),
+  ),
+  element('Button', {
+    var: 'btnBack',
+    skin: 'ui/com/common/cm_btn_fanhui.png',
+    width: 84,
+    height: 84,
+    left: 14,
+    bottom: 14,
+  }),
+);

@@ -1,0 +1,26 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { encounter } from '../../../encounters';
+import { button, ink, label } from '../../../frames';
+import { inOnePlace, upTo } from '../../../hints';
+
+const line = { fontSize: 20, color: ink.faint };
+
+export const scene = encounter(
+  { width: 690, height: 660, title: 'ui/cn/maze/font_yunyoutudi.png' },
+  label('偶遇了土地商人，可以向他购买打折的珍稀商品哦！', { centerX: 0, y: 100 }),
+  label('(前往商店后，本次探索随时可以向他购买商品)', { centerX: 0, y: 132, ...line }),
+  ...inOnePlace(
+    element(
+      'List',
+      {
+        ...{ var: 'list', x: 50, y: 174, width: 590, height: 300, repeatY: 1 },
+        ...{ direction: 'horizontal', spaceX: 14, elasticEnabled: false },
+      },
+      element('Box', { runtime: 'module/maze/MazeShopItem', width: 180, height: 290 }),
+    ),
+    label('当前没有可购买的物品', { var: 'txtNone', centerX: 0, y: 300, fontSize: 26 }),
+  ),
+  label('重置倒计时：', { x: 210, y: 492, ...line }),
+  upTo('23时59分', label('', { var: 'txtTime', x: 330, y: 492, ...line, color: '#508769' })),
+  button('btnGo', '前往', { centerX: 0, y: 540 }),
+);

@@ -1,0 +1,54 @@
+import { Global } from '../../core/Global';
+import { urlSkill } from '../../core/Skins';
+import { all } from '../../core/ui/controls';
+import { widget } from '../../core/widget';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import type { TjmazeBuffInfo } from '../../net/wire/records';
+import { unroll } from '../comp/feature/unroll';
+
+const SIZE = { width: 151, height: 436 };
+
+/** The card of a buff for the present walk through the maze. */
+export class MazeBuffItem extends widget({
+  scene: 'ui/panel/maze/MazeBuffItem.scene',
+  controls: {
+    ...all(Image, 'imgFrame', 'imgIcon'),
+    boxCnt: Node,
+    ...all(Label, 'txtCnt', 'txtName'),
+    txtDesc: HtmlText,
+  },
+}) {
+  private buff: TjmazeBuffInfo | undefined;
+  private showsCount = true;
+  private unrolled = 1;
+
+  setData(buff: TjmazeBuffInfo, showsCount = true) {
+    this.buff = buff;
+    this.showsCount = showsCount;
+    this.redraw();
+  }
+
+  /** How much of the card is unrolled, 0 to 1. */
+  get ani() {
+    return this.unrolled;
+  }
+  set ani(share: number) {
+    this.unrolled = share;
+    unroll(this, share, SIZE);
+  }
+
+  protected override draw() {
+    const { ui, buff } = this;
+    if (!buff) return;
+    ui.imgFrame.skin = `ui/com/maze/gzcg_frame_jineng${buff.color}.png`;
+    ui.imgIcon.skin = urlSkill(buff.icon);
+    ui.boxCnt.visible = this.showsCount;
+    ui.txtCnt.text = buff.cnt;
+    ui.txtName.text = buff.name;
+    ui.txtName.color = Global.color[buff.color] ?? Global.color[0];
+    ui.txtDesc.html = buff.desc;
+  }
+}

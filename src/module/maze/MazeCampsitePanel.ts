@@ -1,0 +1,65 @@
+import { panel, register } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { MsgSender } from '../../net/MsgSender';
+import type { HeroSimple } from '../../net/wire/records';
+import type { MazeCampsiteItem } from './MazeCampsiteItem';
+
+/** Heroes who have made camp; one of them comes along. */
+export class MazeCampsitePanel extends panel({
+  scene: 'ui/panel/maze/MazeCampsitePanel.scene',
+  res: ['ui/com/maze.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List, btnOK: Button },
+}) {
+  private id = 0;
+  private heroes: readonly HeroSimple[] = [];
+  private canChoose = false;
+  private chosen: HeroSimple | undefined;
+
+  GC_TJMAZE_HELP_QUERY(id: number, heroes: readonly HeroSimple[], type: number) {
+    this.id = id;
+    this.heroes = heroes;
+    this.canChoose = type === 1;
+    this.chosen = undefined;
+  }
+
+  protected override init() {
+    const { list, btnOK } = this.ui;
+    list.renderHandler = (row: MazeCampsiteItem, index, hero: HeroSimple) => {
+      row.setData(hero, hero === this.chosen);
+      row.onLook = () => MsgSender.CG_TJMAZE_HELP_HERO_QUERY(this.id, index + 1);
+    };
+    list.mouseHandler = (kind, index) => {
+      if (kind !== 'click') return;
+      this.chosen = this.heroes[index];
+      list.refresh();
+    };
+    btnOK.onClick = () => this.choose();
+  }
+
+  protected override onShow() {
+    this.chosen = undefined;
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.heroes;
+    this.ui.btnOK.visible = this.canChoose;
+  }
+
+  private choose() {
+    if (!this.chosen) return FloatTip.add('请选择英雄');
+    MsgSender.CG_TJMAZE_HELP_SELECT(this.chosen.id);
+    this.close();
+  }
+}
+
+register({ MazeCampsitePanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    MazeCampsitePanel: MazeCampsitePanel;
+  }
+}

@@ -1,0 +1,54 @@
+import { panel, register } from '../../core/panel';
+import { all, controlsIn } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { MsgSender } from '../../net/MsgSender';
+import type { TjmazeHuluInfo } from '../../net/wire/records';
+
+const parts = { ...all(HtmlText, 'txtName', 'txtDesc'), btnChoose: Button };
+
+/** A gourd with three blessings, of which one can be had. */
+export class MazeGourdPanel extends panel({
+  scene: 'ui/panel/maze/MazeGourdPanel.scene',
+  res: ['ui/com/maze.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: all(Node, 'card1', 'card2', 'card3'),
+}) {
+  private id = 0;
+  private gourds: readonly TjmazeHuluInfo[] = [];
+  private canChoose = false;
+
+  GC_TJMAZE_HULU_QUERY(id: number, gourds: readonly TjmazeHuluInfo[], type: number) {
+    this.id = id;
+    this.gourds = gourds;
+    this.canChoose = type === 1;
+  }
+
+  protected override draw() {
+    const { card1, card2, card3 } = this.ui;
+    for (const [index, card] of [card1, card2, card3].entries()) this.drawCard(card, this.gourds[index]);
+  }
+
+  private drawCard(card: Node, gourd: TjmazeHuluInfo | undefined) {
+    card.visible = gourd !== undefined;
+    if (!gourd) return;
+    const { txtName, txtDesc, btnChoose } = controlsIn(card, parts);
+    txtName.html = gourd.name;
+    txtDesc.html = gourd.desc;
+    btnChoose.visible = this.canChoose;
+    btnChoose.onClick = () => {
+      MsgSender.CG_TJMAZE_HULU_SELECT(this.id, gourd.huluID);
+      this.close();
+    };
+  }
+}
+
+register({ MazeGourdPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    MazeGourdPanel: MazeGourdPanel;
+  }
+}

@@ -1,0 +1,43 @@
+import { getLang } from '../../core/LangManager';
+import { urlItem } from '../../core/Skins';
+import { txtNum } from '../../core/text';
+import { all } from '../../core/ui/controls';
+import { widget } from '../../core/widget';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import type { TjmazeShopInfo } from '../../net/wire/records';
+import { Grid } from '../comp/grid/Grid';
+
+/** One of the travelling merchant's goods. */
+export class MazeShopItem extends widget({
+  scene: 'ui/panel/maze/MazeShopItem.scene',
+  controls: {
+    grid: Grid,
+    imgCost: Image,
+    ...all(Label, 'txtName', 'txtPrice', 'txtDiscount'),
+    ...all(Node, 'boxPrice', 'boxDiscount', 'btnBuy', 'imgSold'),
+  },
+}) {
+  private goods: TjmazeShopInfo | undefined;
+
+  setData(goods: TjmazeShopInfo) {
+    this.goods = goods;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, goods } = this;
+    if (!goods) return;
+    const { itemData, needItem, isBuy, zhekou } = goods;
+    ui.txtName.text = itemData.name;
+    ui.grid.data = itemData;
+    ui.imgCost.skin = urlItem(needItem.icon);
+    ui.txtPrice.text = txtNum(needItem.cnt);
+    ui.boxPrice.visible = isBuy !== 1;
+    ui.btnBuy.visible = isBuy !== 1;
+    ui.imgSold.visible = isBuy === 1;
+    ui.boxDiscount.visible = zhekou !== 0;
+    ui.txtDiscount.text = getLang('{1}折', [zhekou]);
+  }
+}
