@@ -1,33 +1,43 @@
-import { install, type Socket } from '../src/net/install';
+import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
-import { connect, giveUp } from '../src/net/socket';
+import { clearMsgQueue, connect, giveUp } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
+import { CG_HEART_BEAT } from '../src/net/wire/senders/core';
 import { type ClientMessage, decode, encode, type Given } from './codec';
 
 /**
  * A game server inside a test: `sent` holds what the client has said, `push` answers.
- * The connection is open when it is returned.
+ * The connection is open when it is returned. Whoever waits for more than a second learns that nothing else comes.
  */
 export function fakeServer() {
   const sent: ClientMessage[] = [];
   const socket: Socket = {
     binaryType: 'arraybuffer',
     readyState: 1,
-    send: (frame) => sent.push(decode(frame as ArrayBuffer)),
+    send(frame) {
+      const message = decode(frame as ArrayBuffer);
+      if (message.name !== 'CG_HEART_BEAT') sent.push(message);
+    },
     close() {},
     onopen: null,
     onclose: null,
     onerror: null,
     onmessage: null,
   };
-  install({ openSocket: () => socket });
+  const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
+  const beat = () => {
+    CG_HEART_BEAT();
+    answer(encode('GC_HEART_BEAT', {}));
+  };
+  install({ openSocket: () => socket, connection: { ...nobody, beat } });
   giveUp();
+  clearMsgQueue();
   connect('ws://test', 'test');
   socket.onopen?.call(socket as WebSocket, new Event('open'));
   return {
     sent,
     push<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
-      MsgHandler.onMessage({ data: encode(name, fields) });
+      answer(encode(name, fields));
     },
   };
 }

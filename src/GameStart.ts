@@ -5,6 +5,7 @@ import { LangManager, type LangPack } from './core/LangManager';
 import { panels } from './core/panel';
 import { ResCache } from './core/ResCache';
 import { SoundManager } from './core/SoundManager';
+import { guardFreshPages } from './core/ui/freshPages';
 import { PanelManager } from './core/ui/PanelManager';
 import { Button } from './engine/controls/Button';
 import { List } from './engine/controls/List';
@@ -54,6 +55,7 @@ export class GameStart {
     Global.init();
     SceneLayer.init();
     PanelManager.init();
+    guardFreshPages();
     DebugKeys.init();
     PlatformManager.init();
     connectSession({ platform: PlatformData, sendLogin2php: ServerList.sendLogin2php });

@@ -1,57 +1,66 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { Button } from '../engine/controls/Button';
 import { frame } from '../engine/frame';
+import { install, nobody } from '../net/install';
 import { MsgSender } from '../net/MsgSender';
 import { routes } from '../net/routes';
 import { hold, once } from './once';
 
 const { sent, push } = fakeServer();
-routes({ GC_HERO_UP_DO: () => {}, GC_HERO_DEL: () => {} });
+routes({ GC_HERO_UP_DO: () => {}, GC_HERO_DEL: () => {}, GC_HERO_LOCK: () => {}, GC_HEART_BEAT: () => {} });
 
-test('a button asks once until its answer has come, and never again too soon', () => {
+const ask = () => MsgSender.CG_HERO_UP_DO('li', 1);
+const tap = (button: Button) => {
+  button.emit('click');
+  return sent.length;
+};
+
+beforeEach(() => {
+  MsgSender.clearMsgQueue();
+  sent.length = 0;
+});
+
+test('a button asks once until its answer has come, however long that takes and however often it is drawn', () => {
+  install({ connection: nobody });
   const button = new Button();
-  let canPay = true;
-  const wire = () => once(button, () => canPay && MsgSender.CG_HERO_UP_DO('li', 1), 'GC_HERO_UP_DO');
-  const tap = () => {
-    button.emit('click');
-    return sent.length;
-  };
-  wire();
-  expect([tap(), tap()]).toEqual([1, 1]);
-  wire();
-  expect(tap()).toBe(1);
+  once(button, ask, 'GC_HERO_UP_DO');
+  expect([tap(button), tap(button)]).toEqual([1, 1]);
+  frame.tick(10_000);
+  once(button, ask, 'GC_HERO_UP_DO');
+  expect(tap(button)).toBe(1);
   push('GC_HERO_UP_DO', {});
-  expect([tap(), tap()]).toEqual([2, 2]);
-  frame.tick(3000);
-  expect([tap(), tap()]).toEqual([3, 3]);
-  push('GC_HERO_UP_DO', {});
-  canPay = false;
-  tap();
+  expect([tap(button), tap(button)]).toEqual([2, 2]);
+});
+
+test('who was refused may try again once a later question has been answered', () => {
+  const button = new Button();
+  once(button, ask, 'GC_HERO_UP_DO');
+  expect(tap(button)).toBe(1);
+  MsgSender.CG_HERO_LOCK('li');
+  expect(tap(button)).toBe(2);
+  push('GC_HERO_LOCK', {});
+  expect(tap(button)).toBe(3);
+});
+
+test('a press that asks for nothing holds no button', () => {
+  const button = new Button();
+  let canPay = false;
+  once(button, () => canPay && ask(), 'GC_HERO_UP_DO');
+  tap(button);
   canPay = true;
-  expect(tap()).toBe(4);
+  expect(tap(button)).toBe(1);
 });
 
 test('any of several answers frees a button, also one that waits for what a question has led to', () => {
   const button = new Button();
-  const ask = () => MsgSender.CG_HERO_UP_DO('li', 1);
-  let asksFirst = false;
+  let asksFirst = true;
   once(button, () => asksFirst || ask(), ['GC_HERO_UP_DO', 'GC_HERO_DEL']);
-  const before = sent.length;
-  const tap = () => {
-    button.emit('click');
-    return sent.length - before;
-  };
-  expect([tap(), tap()]).toEqual([1, 1]);
-  push('GC_HERO_DEL', {});
-  expect(tap()).toBe(2);
-  push('GC_HERO_UP_DO', {});
-  asksFirst = true;
-  tap();
+  tap(button);
   ask();
   hold(button, ['GC_HERO_UP_DO', 'GC_HERO_DEL']);
   asksFirst = false;
-  expect(tap()).toBe(3);
+  expect(tap(button)).toBe(1);
   push('GC_HERO_DEL', {});
-  expect(tap()).toBe(4);
+  expect(tap(button)).toBe(2);
 });

@@ -140,7 +140,7 @@ export class Input {
 
   /**
    * From the deepest node outward, to the stage. Listeners for "capture:" and the type's name on the stage hear of
-   * everything, first.
+   * everything, first, and may keep it from the others.
    */
   private dispatch(type: PressType, target: Node) {
     asPartOf(presses.count, () => this.tell(type, target), true);
@@ -150,6 +150,7 @@ export class Input {
     const press = new Press(target, this.pointer.x, this.pointer.y);
     press.current = this.stage;
     this.stage.emit(`capture:${type}`, press);
+    if (press.isStopped) return;
     for (const node of pathOf(target)) {
       press.current = node;
       if (!node.destroyed) node.emit(type, press);

@@ -77,16 +77,18 @@ function readMessage(): (() => void) | undefined {
   if (!decoder) return reportOnce(`No message has the id ${id}`);
   const [name, read] = decoder;
   const handler = handlers.get(name);
+  // A heartbeat between the parts of a long message overtakes it.
+  const isProof = !longMessage.isUnderWay;
   if (!handler) {
     outside.unheard(name);
-    return reportOnce(`${name} has no handler`);
+    reportOnce(`${name} has no handler`);
+    return () => answerWith(name, isProof, () => {});
   }
   reading = name;
   const fields = read();
   const call = () => {
     timesHeard.set(name, countHeard(name) + 1);
-    // A heartbeat between the parts of a long message overtakes it.
-    answerWith(name, !longMessage.isUnderWay, () => handler(...fields));
+    answerWith(name, isProof, () => handler(...fields));
   };
   return early && !urgent.includes(name) ? () => early?.push(call) : call;
 }

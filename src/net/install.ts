@@ -18,7 +18,7 @@ export type Socket = Pick<
   'binaryType' | 'readyState' | 'send' | 'close' | 'onopen' | 'onclose' | 'onerror' | 'onmessage'
 >;
 
-const nobody: Connection = { onConnect() {}, onFailed() {}, onError() {}, onClose() {} };
+export const nobody: Connection = { onConnect() {}, onFailed() {}, onError() {}, onClose() {} };
 
 /** What the layers above lend to this folder, which imports none of them. */
 export const outside = {

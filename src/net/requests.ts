@@ -194,6 +194,9 @@ export function lastRequestNow(awaited?: readonly string[]): Request | undefined
   return request;
 }
 
+export const isUnanswered = (question: Question) =>
+  requests.some((request) => request.question === question && !request.isAnswered && !request.isSettled);
+
 /** How many requests there have been. */
 export const countRequests = () => asked;
 

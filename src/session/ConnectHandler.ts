@@ -2,8 +2,10 @@ import { Global } from '../core/Global';
 import { panels } from '../core/panel';
 import { ReportEvent } from '../core/tables/ReportEvent';
 import { FloatTip } from '../core/ui/FloatTip';
+import { frame } from '../engine/frame';
 import { timers } from '../engine/timers';
 import { holdBack } from '../net/dispatch';
+import { isUnanswered } from '../net/requests';
 import * as socket from '../net/socket';
 import { CG_ASK_LOGIN, CG_HEART_BEAT } from '../net/wire/senders/core';
 import { whenFeaturesReady } from './features';
@@ -21,6 +23,8 @@ const LONGEST_SILENCE = 15;
 
 /** These come in their turn, whether or not the login has been answered. */
 const URGENT = ['GC_ZZ_HUMAN_INFO', 'GC_RECONNECT', 'GC_DISCONNECT', 'GC_HEART_BEAT', 'GC_BROADCAST'] as const;
+
+let beatAt = Number.NEGATIVE_INFINITY;
 
 /** Logs in whenever the socket opens, and keeps the connection alive. */
 export class ConnectHandler {
@@ -85,6 +89,7 @@ export class ConnectHandler {
 
   static HEART_BEAT() {
     if (socket.isConnect) {
+      beatAt = frame.now;
       ServerClock.setSendStamp();
       CG_HEART_BEAT();
       ConnectHandler.sendCount++;
@@ -94,6 +99,12 @@ export class ConnectHandler {
     }
     const pause = ConnectHandler.sendCount < QUICK_BEATS ? QUICK_BEAT_MS : BEAT_MS;
     timers.once(pause, ConnectHandler, ConnectHandler.HEART_BEAT);
+  }
+
+  /** Somebody waits for an answer: a heartbeat tells him whether it still comes. */
+  static beat() {
+    if (!socket.isConnect || isUnanswered('CG_HEART_BEAT') || frame.now - beatAt < QUICK_BEAT_MS) return;
+    ConnectHandler.HEART_BEAT();
   }
 
   /** Counts in steps: a phone that sleeps takes none, and hears first what has come meanwhile. */

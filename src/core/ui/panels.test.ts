@@ -289,9 +289,6 @@ test('a press beside a dialog closes it, one beside another screen does nothing'
   expect(Dialog.getInstance().isOpen).toBe(false);
   press();
   expect(Full.getInstance().isOpen).toBe(true);
-  Dialog.getInstance().open();
-  press();
-  expect(Dialog.getInstance().isOpen, 'after the second half of a double tap').toBe(true);
 });
 
 test.each(['lost.scene', 'gone.json'])(

@@ -68,10 +68,8 @@ beforeEach(() => {
 test('a draw is sent once, however often the buttons are tapped; one that is refused leaves the music alone', () => {
   const { btnOne, btnTen } = panels.DrawCardPanel.ui;
   for (const button of [btnTen, btnTen, btnOne]) button.emit('click');
-  pass(1500);
-  btnOne.emit('click');
   expect(draws()).toEqual([[1, 2, 1]]);
-  pass(2000);
+  pass(1500);
   btnOne.emit('click');
   expect(draws()).toEqual([
     [1, 2, 1],

@@ -4,7 +4,6 @@ import { Global } from '../../core/Global';
 import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
 import { GuideEvent } from '../../core/tables/GuideEvent';
-import { closeAtTap } from '../../core/ui/closeAtTap';
 import { all, controlsIn } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
 import { Image } from '../../engine/Image';
@@ -67,7 +66,7 @@ export class LeaderUpPanel extends panel({
   protected override init() {
     const { box, txtLv } = this.ui;
     txtLv.font = Global.font2;
-    closeAtTap(this, box);
+    box.onClick = () => this.close();
   }
 
   protected override onShow() {

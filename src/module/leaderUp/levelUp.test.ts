@@ -33,8 +33,6 @@ test('only the last rise shows, once, when what has brought it is over', () => {
   panel.checkUp(STOVE);
   expect(panel.isOpen).toBe(false);
   panel.checkUp(COMBAT);
-  // The second of the taps that have closed the fight's result is not meant for it.
-  panel.ui.box.emit('click');
   expect([panel.isOpen, panel.ui.txtLv.text, panel.ui.boxOpen.visible]).toEqual([true, '10', true]);
   // The page to which the player returns opens over it.
   panel.visible = false;

@@ -1,7 +1,6 @@
 import { attach } from '../../core/Attach';
 import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
-import { closeAtTap } from '../../core/ui/closeAtTap';
 import { List } from '../../engine/controls/List';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
@@ -44,7 +43,7 @@ export class StoveHeroHuituiResult extends panel({
     attach(spFx, 'title', { effect: 600011, first: 0, action: null, rate: 1.5, ...middle });
     attach(spFx, 'sparks', { effect: 600003, delay: 300, ...middle });
     list.renderHandler = (cell, _, entry) => (cell as EntryCell).setData(entry as Entry);
-    closeAtTap(this);
+    this.onClick = () => this.close();
   }
 
   protected override onShow() {

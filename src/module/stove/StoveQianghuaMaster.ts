@@ -1,6 +1,5 @@
 import { attach } from '../../core/Attach';
 import { panel, register } from '../../core/panel';
-import { closeAtTap } from '../../core/ui/closeAtTap';
 import { all } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
 import { List } from '../../engine/controls/List';
@@ -60,7 +59,7 @@ export class StoveQianghuaMaster extends panel({
 
   protected override init() {
     this.unitX = this.ui.txtNextUnit.x;
-    closeAtTap(this);
+    this.onClick = () => this.close();
   }
 
   protected override onShow() {

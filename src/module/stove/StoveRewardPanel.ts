@@ -9,7 +9,6 @@ import { UpCheckType } from '../../core/tables/UpCheckType';
 import { font, toClockHMS2 } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
-import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
@@ -32,8 +31,6 @@ const BAR_WIDTH = 347;
 const MIDDLE = 250;
 const LIST_MIDDLE = 210;
 const BONUS_MIDDLE = 251;
-/** The second of two quick taps was meant for the button that has brought the reward. */
-const DOUBLE_TAP_MS = 300;
 
 const proud = ['连我的缺点都散发着该死的甜美', '现在的我强的自己都害怕', '每天我都被自己帅醒'];
 
@@ -56,15 +53,10 @@ export class StoveRewardPanel extends panel({
 }) {
   private info = new JulingGetInfo();
   private run: Iterator<ExpStep, void> | undefined;
-  private openedAt = 0;
 
   GC_STOVE_JULING_GET(info: JulingGetInfo) {
     this.info = info;
     this.open();
-  }
-
-  override onBgTouch() {
-    if (frame.now - this.openedAt >= DOUBLE_TAP_MS) this.close();
   }
 
   protected override init() {
@@ -78,7 +70,6 @@ export class StoveRewardPanel extends panel({
 
   protected override onShow() {
     const { boxHead, boxTalk, txtBonus, list } = this.ui;
-    this.openedAt = frame.now;
     timers.clear(this, this.runOn);
     txtBonus.html = '';
     boxHead.alpha = 0;

@@ -158,7 +158,7 @@ describe("a pet's own screen", () => {
     tap(panel.ui.btnAction);
     tap(panel.ui.btnAction);
     expect(said()).toEqual([request]);
-    push('GC_PET_LV_UP_QUERY', { detail: detail(5), status });
+    frame.tick(1000);
     tap(panel.ui.btnAction);
     expect(said()).toEqual([request]);
   });

@@ -2,7 +2,6 @@ import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
-import { closeAtTap } from '../../../core/ui/closeAtTap';
 import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
@@ -52,7 +51,7 @@ export class TaskMainActivePanel extends panel({
   protected override init() {
     const { box, btnGet, item1, item2 } = this.ui;
     for (const slot of [item1, item2]) slot.showTip = false;
-    closeAtTap(this, box);
+    box.onClick = () => this.close();
     btnGet.onClick = () => {
       MsgSender.CG_TOWER_KING_QUERY(this.kingType);
       this.close();

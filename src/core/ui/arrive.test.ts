@@ -1,0 +1,125 @@
+import { beforeEach, expect, test } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { asPartOf, presses } from '../../engine/presses';
+import { install, nobody } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
+import { routes } from '../../net/routes';
+import { panel } from '../panel';
+import { PanelManager } from './PanelManager';
+import { showBlank } from './testing';
+
+/** A page about one tower, whose answer doesn't tell which. */
+class Tower extends panel({ scene: 'tower.scene', full: true, controls: {} }) {
+  score = 0;
+  drawn = 0;
+  GC_TEST(score: number) {
+    this.score = score;
+    return score >= 0;
+  }
+  protected override draw() {
+    this.drawn = this.score;
+  }
+}
+class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
+
+const tower = showBlank(Tower);
+const elsewhere = showBlank(Elsewhere);
+const { push } = fakeServer();
+
+declare module '../../net/routes' {
+  interface Consumers {
+    TestTower: { GC_MAIL_DEL(uuid: string): void; GC_MINE_ROBCNCT_BUY(): void } & Pick<Tower, 'arrive'>;
+  }
+}
+
+const TOWER = 9901;
+routes({
+  GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
+  GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
+  GC_HERO_DEL: [],
+});
+
+/** The player presses something. */
+const press = (work: () => void) => asPartOf(++presses.count, work, true);
+const ask = (param = '') => MsgSender.CG_PANEL_OPEN(TOWER, param);
+const answer = (score: number) => push('GC_MAIL_DEL', { uuid: String(score) });
+const isOnTop = () => PanelManager.isTop(tower);
+
+beforeEach(() => {
+  MsgSender.clearMsgQueue();
+  Object.assign(tower, { GC_MAIL_DEL: (uuid: string) => tower.GC_TEST(Number(uuid)) });
+  tower.score = 0;
+  install({ panel: () => tower, connection: nobody });
+  for (const page of [tower, elsewhere]) press(() => page.close());
+  press(() => {});
+});
+
+test('who asks for a page gets it, above whatever has come to cover it', () => {
+  press(ask);
+  answer(1);
+  expect([tower.drawn, isOnTop()]).toEqual([1, true]);
+  press(() => elsewhere.open());
+  press(ask);
+  answer(2);
+  expect([tower.drawn, isOnTop()]).toEqual([2, true]);
+});
+
+test('what refreshes itself beneath another page stays there, and is drawn when it is seen again', () => {
+  press(ask);
+  answer(1);
+  press(() => elsewhere.open());
+  ask();
+  answer(2);
+  expect([tower.drawn, isOnTop()]).toEqual([1, false]);
+  press(() => elsewhere.close());
+  expect(tower.drawn).toBe(2);
+});
+
+test('news opens nothing, but is kept', () => {
+  answer(3);
+  expect([tower.isOpen, tower.score]).toEqual([false, 3]);
+});
+
+test('who has closed it or gone elsewhere meanwhile is left alone', () => {
+  press(ask);
+  press(() => elsewhere.open());
+  answer(1);
+  expect(tower.isOpen).toBe(false);
+  press(() => elsewhere.close());
+  press(ask);
+  answer(2);
+  press(() => ask('refresh'));
+  press(() => tower.close());
+  answer(3);
+  expect([tower.isOpen, tower.score]).toEqual([false, 3]);
+});
+
+test('what an answer goes on to ask counts as asked for by the press that began it', () => {
+  press(() => MsgSender.CG_MAIL_GET('a'));
+  press(() => elsewhere.open());
+  push('GC_MAIL_GET', {});
+  answer(1);
+  expect(tower.isOpen).toBe(false);
+});
+
+test('of two questions only the last one counts, unless it is refused', () => {
+  press(() => ask('one'));
+  press(() => ask('two'));
+  answer(1);
+  expect([tower.isOpen, tower.score === 1]).toEqual([false, false]);
+  answer(2);
+  expect([tower.isOpen, tower.drawn]).toEqual([true, 2]);
+  press(() => ask('one'));
+  press(() => ask('refused'));
+  answer(5);
+  expect(tower.drawn).toBe(2);
+  MsgSender.CG_HERO_LOCK('li');
+  push('GC_HERO_LOCK', {});
+  expect(tower.drawn).toBe(5);
+});
+
+test('an answer that the page refuses opens nothing', () => {
+  press(ask);
+  answer(-1);
+  expect(tower.isOpen).toBe(false);
+});

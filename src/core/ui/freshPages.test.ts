@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { frame } from '../../engine/frame';
+import { Rect } from '../../engine/geometry';
+import { stage } from '../../engine/stage';
+import { panel } from '../panel';
+import { guardFreshPages } from './freshPages';
+import { showBlank } from './testing';
+
+class Treasure extends panel({ scene: 'treasure.scene', controls: {} }) {}
+
+test('the second of two quick taps does nothing to the page that the first one has brought', () => {
+  guardFreshPages();
+  const page = showBlank(Treasure);
+  let paid = 0;
+  page.hitArea = new Rect(0, 0, 100, 100);
+  page.onClick = () => paid++;
+  const tap = () => {
+    stage.input.down(50, 50);
+    frame.tick(50);
+    stage.input.up(50, 50);
+  };
+  tap();
+  frame.tick(200);
+  tap();
+  expect(paid).toBe(0);
+  tap();
+  expect(paid).toBe(1);
+});
