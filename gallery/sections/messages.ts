@@ -1,4 +1,5 @@
 import { SpineActor } from '../../src/core/actor/SpineActor';
+import { askOnce } from '../../src/core/askOnce';
 import { panels } from '../../src/core/panel';
 import '../../src/core/ui/Alert';
 import { FloatTip } from '../../src/core/ui/FloatTip';
@@ -33,8 +34,12 @@ export function show(page: Page) {
     'a choice, then another',
     button('询问', () => {
       const again = () => panels.Alert.open(1, '操作成功');
-      panels.Alert.open(2, longText, again, null, true);
+      panels.Alert.open(2, longText, again);
     }),
+  );
+  page.add(
+    'until the player has had enough of it',
+    button('刷新', () => askOnce('gallery', longText, () => FloatTip.add('刷新成功'))),
   );
   page.add(
     'only its button ends it',

@@ -1,6 +1,7 @@
+import { forgetWaived } from '../core/askOnce';
 import { guarded } from '../engine/guard';
 
-const emptiers = new Set<() => void>();
+const emptiers = new Set<() => void>([forgetWaived]);
 
 /** Has `empty` run at the start of every fresh login. It empties what the server is about to send again. */
 export function onFreshLogin(empty: () => void) {

@@ -1,3 +1,4 @@
+import { isWaived, waive } from '../../core/askOnce';
 import { panel, register } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
@@ -47,8 +48,6 @@ export class BagOneKeyUse extends panel({
   dialog: true,
   controls: { txtTitle: Label, txtTip: Label, list: GridList, ckbNone: CheckBox, btnYes: Button, btnNo: Button },
 }) {
-  /** What the player wants no more questions about, as long as the page lives. */
-  private readonly unasked = new Set<OneKeyUse>();
   private use: OneKeyUse | undefined;
   private items: readonly ItemData[] = [];
 
@@ -57,7 +56,7 @@ export class BagOneKeyUse extends panel({
     this.use = use;
     this.items = use.choose(items);
     if (!this.items.length) FloatTip.add(use.none);
-    else if (this.unasked.has(use)) this.send();
+    else if (isWaived(use.title)) this.send();
     else this.open();
   }
 
@@ -66,7 +65,7 @@ export class BagOneKeyUse extends panel({
     list.showName = true;
     btnNo.onClick = () => this.close();
     btnYes.onClick = () => {
-      if (this.use && this.ui.ckbNone.selected) this.unasked.add(this.use);
+      if (this.use && this.ui.ckbNone.selected) waive(this.use.title);
       this.close();
       this.send();
     };

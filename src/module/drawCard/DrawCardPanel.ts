@@ -1,4 +1,5 @@
 import { attach } from '../../core/Attach';
+import { askOnce } from '../../core/askOnce';
 import { countDown } from '../../core/Countdown';
 import { follow } from '../../core/follow';
 import { getLang } from '../../core/LangManager';
@@ -27,7 +28,6 @@ import { ItemNum } from '../comp/item/ItemNum';
 import { PanelLinks } from '../comp/PanelLinks';
 import { FigureView } from '../comp/role/FigureView';
 import { GuideManager } from '../guide/GuideManager';
-import { askForJade } from './askForJade';
 import { DrawType, drawPrice, mergeItems, ONE, TEN, takesJade } from './drawRules';
 import { shakeOnAndOff, showScore } from './scoreBox';
 
@@ -207,7 +207,7 @@ export class DrawCardPanel extends panel(
       MsgSender.CG_DRAWCARD_DRAW(drawType, count, 1);
       hold(this, ANSWER);
     };
-    if (takesJade(data, count)) return askForJade(this.questionFor(count), draw);
+    if (takesJade(data, count)) return askOnce('draw for jade', this.questionFor(count), draw);
     if (count === TEN && drawType === DRAW_TYPE1) GuideManager.check(GuideEvent.DRAWCARD_BTN10);
     draw();
   }

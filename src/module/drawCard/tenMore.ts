@@ -1,3 +1,4 @@
+import { askOnce } from '../../core/askOnce';
 import { getLang } from '../../core/LangManager';
 import { urlItem } from '../../core/Skins';
 import { esc } from '../../core/text';
@@ -6,7 +7,6 @@ import type { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
 import type { Label } from '../../engine/text/Label';
 import type { ItemData } from '../../net/wire/records';
-import { askForJade } from './askForJade';
 import { DrawType, inReveal, priceOf } from './drawRules';
 
 const { DRAW_TYPE1, DRAW_TYPE2 } = DrawType;
@@ -31,6 +31,6 @@ export function drawTenMore(offer: Offer, draw: (drawType: number) => void) {
   const { type, item, cost } = offer;
   const go = () => draw(type > DRAW_TYPE2 ? type : DRAW_TYPE1);
   const question = getLang('是否花费{1}仙玉兑换{2}张{3}', [cost, item.cnt, esc(item.name)]);
-  if (canTakeJade(offer) && !BagModel.enough(item)) askForJade(question, go);
+  if (canTakeJade(offer) && !BagModel.enough(item)) askOnce('draw for jade', question, go);
   else go();
 }

@@ -1,3 +1,4 @@
+import { askOnce } from '../../core/askOnce';
 import { getLang } from '../../core/LangManager';
 import { panel, panels, register } from '../../core/panel';
 import { font } from '../../core/text';
@@ -56,7 +57,6 @@ export class SlRandomPanel extends panel(
   private state: State | undefined;
   /** The places of what is kept. */
   private locks: readonly number[] = [];
-  private noLonger = false;
 
   /** The page shows with the answer about this item. */
   override open(item?: ItemData) {
@@ -161,16 +161,13 @@ export class SlRandomPanel extends panel(
   /** Asks before something perfect is lost: of what the gear has, or of what the wash has brought. */
   private warn(losesPresent: boolean, losesPending: boolean) {
     const { state, locks } = this;
-    if (!state || this.noLonger) return;
+    if (!state) return;
     const atRisk =
       (losesPresent && hasFreePerfect(state.detail.attrRand, locks)) ||
       (losesPending && hasFreePerfect(state.pending, locks));
     if (!atRisk) return;
-    const keep = (noLonger = false) => {
-      this.noLonger = noLonger;
-    };
     const text = getLang('随机属性中存在{1}属性，是否继续操作？', [font(getLang('【完美】'), '#c45459')]);
-    panels.Alert.open(2, text, keep, keep, true);
+    askOnce('lose a perfect attribute', text, () => {}, { countsNo: true });
   }
 }
 

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { forgetWaived } from '../../core/askOnce';
 import { type Panels, panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
@@ -119,7 +120,7 @@ test('precious pieces go only after a question, and all of them once', () => {
   };
   chooseAll();
   btnDo.emit('click');
-  const [, question, yes, no] = ask.mock.lastCall!;
+  const [, question, yes] = ask.mock.lastCall!;
   expect([question, sentNow()]).toEqual(['当前选中的有洪荒装备是否确认分解？', []]);
   yes?.(false);
   btnDo.emit('click');
@@ -130,11 +131,19 @@ test('precious pieces go only after a question, and all of them once', () => {
   btnDo.emit('click');
   expect(tips.mock.lastCall).toEqual(['请先选择需要分解的装备']);
 
-  // The box counts with either answer.
-  no?.(true);
   chooseAll();
   btnDo.emit('click');
-  expect([sentNow().length, ask.mock.calls.length]).toEqual([1, 1]);
+  ask.mock.lastCall?.[2]?.(true);
+  push('GC_FENJIE_ITEM_DO', {});
+  chooseAll();
+  btnDo.emit('click');
+  expect([sentNow().length, ask.mock.calls.length], 'he did not want to be asked any more').toEqual([1, 2]);
+
+  forgetWaived();
+  push('GC_FENJIE_ITEM_DO', {});
+  chooseAll();
+  btnDo.emit('click');
+  expect([sentNow().length, ask.mock.calls.length], 'somebody else does').toEqual([0, 3]);
 });
 
 test('a stack that shrinks meanwhile is chosen only as far as it is there', () => {

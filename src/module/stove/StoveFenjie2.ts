@@ -1,3 +1,4 @@
+import { askOnce } from '../../core/askOnce';
 import { follow } from '../../core/follow';
 import { getLang } from '../../core/LangManager';
 import { hold, once } from '../../core/once';
@@ -67,7 +68,6 @@ export class StoveFenjie2 extends panel(
   private choice: Choice = new Map();
   private readonly gain = new Returns();
   /** The player wants to be asked no more about precious pieces. */
-  private isUnasked = false;
 
   GC_FENJIE_ITEM_QUERY(op: number, id: number, count: number, returned: readonly ItemData[]) {
     if (op === REMOVE) this.gain.remove(id, returned);
@@ -229,14 +229,9 @@ export class StoveFenjie2 extends panel(
       MsgSender.CG_FENJIE_ITEM_DO(ids, counts);
       hold(this.ui.btnDo, 'GC_FENJIE_ITEM_DO');
     };
-    // The box counts with either answer.
-    const answer = (isYes: boolean) => (noLonger?: boolean) => {
-      this.isUnasked = noLonger ?? false;
-      if (isYes) send();
-    };
     if (!ids.length) FloatTip.add(kinds[this.kind].noneChosen);
-    else if (!precious || this.isUnasked) send();
-    else panels.Alert.open(2, getLang('当前选中的有{1}是否确认分解？', [precious]), answer(true), answer(false), true);
+    else if (!precious) send();
+    else askOnce('take precious things apart', getLang('当前选中的有{1}是否确认分解？', [precious]), send);
   }
 }
 

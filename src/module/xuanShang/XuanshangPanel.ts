@@ -1,4 +1,5 @@
 import { attach } from '../../core/Attach';
+import { askOnce, isWaived } from '../../core/askOnce';
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { follow } from '../../core/follow';
@@ -36,12 +37,14 @@ import {
   sentHeroes,
   stateOf,
 } from './bountyRules';
-import { Questions } from './Questions';
 import type { BountyBoard, XuanshangTaskItem } from './XuanshangTaskItem';
 
 const INTEL_BAR = 238;
 const NO_END = -1;
 const claimed = ['GC_BARTASK_FINISH_TASK', 'GC_BARTASK_QUERY'] as const;
+/** Whichever button he presses, the box tells whether he wants to be asked again. */
+const countsNo = { countsNo: true };
+
 /** The rows ask one at a time: what the server answers doesn't always say which task it is about. */
 const rowAnswers = ['GC_BARTASK_GET_QUERY', ...claimed] as const;
 
@@ -83,7 +86,6 @@ export class XuanshangPanel
   private hasBoughtPower = false;
   private isReview = false;
   private isQuickDispatch = false;
-  private readonly questions = new Questions<'precious' | 'jade' | 'quickFinish'>();
 
   get intel() {
     const { id = 0, icon = 0, cnt = 0 } = this.intelItem ?? {};
@@ -141,8 +143,7 @@ export class XuanshangPanel
       MsgSender.CG_BARTASK_QUICK_FINISH(task.taskID);
       hold(button, 'GC_BARTASK_UPDATE');
     };
-    if (this.questions.isWaived('quickFinish')) return send();
-    this.questions.ask('quickFinish', getLang('是否花费{1}{2}立即完成？', [task.zuanshiNeed, getLang('仙玉')]), send);
+    askOnce('finish bounty', getLang('是否花费{1}{2}立即完成？', [task.zuanshiNeed, getLang('仙玉')]), send, countsNo);
   }
 
   protected override init() {
@@ -220,15 +221,15 @@ export class XuanshangPanel
   }
 
   private refreshTasks() {
-    const { questions, freeCnt, refreshNeed } = this;
+    const { freeCnt, refreshNeed } = this;
     const send = () => {
       MsgSender.CG_BARTASK_REFRESH();
       hold(this.ui.btnFresh, 'GC_BARTASK_QUERY');
     };
-    if (!questions.isWaived('precious') && this.tasks.some(isPrecious)) {
-      questions.ask('precious', getLang('有卓品及以上的任务未领取，是否继续刷新？'), send);
-    } else if (!questions.isWaived('jade') && freeCnt <= 0 && !this.hasToken) {
-      questions.ask('jade', getLang('是否花费{1}仙玉进行刷新？', [refreshNeed]), send);
+    if (!isWaived('give up precious bounties') && this.tasks.some(isPrecious)) {
+      askOnce('give up precious bounties', getLang('有卓品及以上的任务未领取，是否继续刷新？'), send, countsNo);
+    } else if (freeCnt <= 0 && !this.hasToken) {
+      askOnce('refresh bounties', getLang('是否花费{1}仙玉进行刷新？', [refreshNeed]), send, countsNo);
     } else send();
   }
 }

@@ -1,3 +1,4 @@
+import { askOnce } from '../../../core/askOnce';
 import { Countdown } from '../../../core/Countdown';
 import { getLang } from '../../../core/LangManager';
 import { hold, once } from '../../../core/once';
@@ -68,7 +69,6 @@ export class TotemDrawPanel extends panel(
 ) {
   private board: Board | undefined;
   private event: EventOffer | undefined;
-  private asksNoMore = false;
   private readonly turning = new Set<TotemCard>();
   private readonly packsTime = new Countdown(this, {
     text: '倒计时：{1}',
@@ -177,17 +177,12 @@ export class TotemDrawPanel extends panel(
   private tap(card: TotemCard, number: number) {
     const { board } = this;
     if (!board || !card.isFaceDown) return;
-    if (this.asksNoMore) return MsgSender.CG_LIUJINDRAW_DO(number);
     const { cnt, name } = board.cost;
-    const yes = (asksNoMore = false) => {
-      this.asksNoMore = asksNoMore;
+    const draw = () => {
       MsgSender.CG_LIUJINDRAW_DO(number);
       hold(card, 'GC_LIUJINDRAW_DO');
     };
-    const no = (asksNoMore = false) => {
-      this.asksNoMore = asksNoMore;
-    };
-    panels.Alert.open(2, getLang('是否花费{1}个{2}进行唤灵', [cnt, esc(name)]), yes, no, true);
+    askOnce('draw a spirit', getLang('是否花费{1}个{2}进行唤灵', [cnt, esc(name)]), draw, { countsNo: true });
   }
 
   private reset() {

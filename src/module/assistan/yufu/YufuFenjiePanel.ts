@@ -1,8 +1,9 @@
+import { askOnce } from '../../../core/askOnce';
 import { getBitBool, setBit } from '../../../core/bits';
 import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, register } from '../../../core/panel';
 import { esc, font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
@@ -28,8 +29,6 @@ export class YufuFenjiePanel extends panel({
   private bits = 0;
   /** What the server was asked about, and hasn't answered yet. */
   private asked: { camp: number; colors: number[] } | undefined;
-  /** The player doesn't want to be asked before they are taken apart. */
-  private noLonger = false;
 
   show(camp: number) {
     this.camp = camp;
@@ -46,14 +45,9 @@ export class YufuFenjiePanel extends panel({
     if (!asked) return;
     this.close();
     const takeApart = () => MsgSender.CG_YUFU_FENJIE(asked.camp, asked.colors);
-    if (this.noLonger) return takeApart();
-    const answer = (isYes: boolean) => (noLonger?: boolean) => {
-      this.noLonger = noLonger ?? false;
-      if (isYes) takeApart();
-    };
     const gained = font(esc(gain), greenColor);
     const question = getLang('本次分解了{1}件玉符，获得{2}，是否确认分解？', [count, gained]);
-    panels.Alert.open(2, question, answer(true), answer(false), true);
+    askOnce('take many talismans apart', question, takeApart);
   }
 
   /** A press beside it does nothing. */

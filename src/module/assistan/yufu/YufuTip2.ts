@@ -1,3 +1,4 @@
+import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { panels } from '../../../core/panel';
 import { esc, font, greenColor } from '../../../core/text';
@@ -28,8 +29,6 @@ export class YufuTip2 extends widget(
   static readonly TYPE4 = 4;
 
   protected override readonly isNarrow = true;
-  /** The player doesn't want to be asked before a yufu is taken apart. */
-  private noLonger = false;
   private worn: ItemData | null = null;
   private type = YufuTip2.TYPE4;
 
@@ -73,12 +72,7 @@ export class YufuTip2 extends widget(
       MsgSender.CG_YUFU_FENJIE(item.index, []);
       panels.YufuTipPanel.close();
     };
-    if (this.noLonger) return takeApart();
     const question = getLang('本次分解可获得:{1}<br/>是否确定分解？', [this.gain]);
-    const onOK = (noLonger = false) => {
-      this.noLonger = noLonger;
-      takeApart();
-    };
-    panels.Alert.open(2, question, onOK, null, true);
+    askOnce('take a talisman apart', question, takeApart);
   }
 }

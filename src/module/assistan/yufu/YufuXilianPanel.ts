@@ -1,7 +1,8 @@
+import { askOnce } from '../../../core/askOnce';
 import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, register } from '../../../core/panel';
 import { esc, font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
@@ -25,8 +26,6 @@ export class YufuXilianPanel extends panel({
   private worn: ItemData | null = null;
   private other: ItemData | null = null;
   private swap: Swap = { replaced: NONE, wanted: NONE };
-  /** The player doesn't want to be asked before an emptied yufu is taken apart. */
-  private noLonger = false;
 
   show(worn: ItemData, other: ItemData) {
     this.take(worn, other);
@@ -80,14 +79,9 @@ export class YufuXilianPanel extends panel({
 
   private askToTakeApart({ index, yufu }: ItemData) {
     const takeApart = () => MsgSender.CG_YUFU_FENJIE(index, []);
-    if (this.noLonger) return takeApart();
     const gain = font(esc(yufu?.fenjieGet ?? ''), greenColor);
-    const answer = (isYes: boolean) => (noLonger?: boolean) => {
-      this.noLonger = noLonger ?? false;
-      if (isYes) takeApart();
-    };
     const question = getLang('该玉符已无特殊属性，分解可得{1}，是否确认分解？', [gain]);
-    panels.Alert.open(2, question, answer(true), answer(false), true);
+    askOnce('take an empty talisman apart', question, takeApart);
   }
 }
 

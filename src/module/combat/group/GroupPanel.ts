@@ -10,7 +10,7 @@ import { Node } from '../../../engine/node';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
 import type { HeadMarks } from '../../comp/head/headLook';
-import { emphasise } from '../../hero/zhuZhen/HelperReminder';
+import { emphasise } from '../../hero/zhuZhen/emphasise';
 import { CombatObj } from '../CombatObj';
 import { LineUpPanel } from '../lineUp/LineUpPanel';
 import * as rules from '../lineUp/lineUpRules';

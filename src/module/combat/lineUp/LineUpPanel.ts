@@ -1,3 +1,4 @@
+import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels } from '../../../core/panel';
 import { BasePanel } from '../../../core/ui/BasePanel';
@@ -15,7 +16,7 @@ import { PetMiniBar } from '../../assistan/pet/PetMiniBar';
 import { CampSelect } from '../../comp/camp/CampSelect';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import type { HeadMarks } from '../../comp/head/headLook';
-import { emphasise, HelperReminder } from '../../hero/zhuZhen/HelperReminder';
+import { emphasise } from '../../hero/zhuZhen/emphasise';
 import { ZhuZhenMinBar } from '../../hero/zhuZhen/ZhuZhenMinBar';
 import type { RoleActor } from '../RoleActor';
 import { converse } from './converse';
@@ -48,7 +49,6 @@ export abstract class LineUpPanel extends panel(
 ) {
   /** The places of the heroes who help from behind. */
   protected backup: readonly BackupSlot[] = [];
-  protected readonly reminder = new HelperReminder();
   protected readonly field = new DragField({
     remove: (role, fade) => this.removeRole(role, fade),
     showArea: (isShown) => this.showArea(isShown),
@@ -167,7 +167,8 @@ export abstract class LineUpPanel extends panel(
 
   /** Reminds the player of heroes who could help before he goes on. */
   protected checkBackUp(question: string, goOn: () => void) {
-    this.reminder.ask(lacksHelper(this.heroes, this.placed, this.backup), question, goOn);
+    if (!lacksHelper(this.heroes, this.placed, this.backup)) goOn();
+    else askOnce(`helpers for ${this.name}`, question, goOn, { countsNo: true });
   }
 
   protected showStrips(pets: readonly PetIcon[], isPetRed: number, backup: readonly BackupSlot[], isBackupRed: number) {

@@ -15,7 +15,7 @@ import type { CombatReadyInfo, PetIcon } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { GuideManager } from '../../guide/GuideManager';
-import { emphasise } from '../../hero/zhuZhen/HelperReminder';
+import { emphasise } from '../../hero/zhuZhen/emphasise';
 import { CombatManager } from '../CombatManager';
 import { CombatObj } from '../CombatObj';
 import { placedByGuide, positionsOf } from './readyRules';

@@ -1,3 +1,4 @@
+import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { hold, once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
@@ -14,7 +15,7 @@ import type { CombatBackupAttrInfo, CombatBackupBase, HeroSimple, ReadyHero } fr
 import { CampSelect } from '../../comp/camp/CampSelect';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { PanelLinks } from '../../comp/PanelLinks';
-import { emphasise, HelperReminder } from './HelperReminder';
+import { emphasise } from './emphasise';
 import { ZhuZhenRoleItem } from './ZhuZhenRoleItem';
 import { bonusOf, HELPER, refusalOf, sortList } from './zhuZhenRules';
 
@@ -45,7 +46,6 @@ export class ZhuZhenPanel extends panel({
   private cond: readonly CombatBackupBase[] = [];
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];
-  private readonly reminder = new HelperReminder();
 
   constructor() {
     super();
@@ -190,7 +190,8 @@ export class ZhuZhenPanel extends panel({
     }
     const isLacking = zhuZhenList.length < this.maxCount && objList.some(({ isSelect }) => isSelect === 0);
     const question = getLang('当前有{1}的英雄未在助阵中上阵，是否确定保存？', [emphasise('满足助阵条件')]);
-    this.reminder.ask(isLacking, question, () => this.save());
+    if (!isLacking) this.save();
+    else askOnce('helpers left out', question, () => this.save(), { countsNo: true });
   }
 
   private save() {

@@ -1,0 +1,5 @@
+import { getLang } from '../../../core/LangManager';
+import { font } from '../../../core/text';
+
+/** The words that a question about helpers turns on. */
+export const emphasise = (text: string) => font(getLang(text), '#48765f');
