@@ -7,7 +7,7 @@ import type { Point } from '../../src/engine/geometry';
 import type { Node } from '../../src/engine/node';
 import type { MsgSender } from '../../src/net/MsgSender';
 import { needChromium } from '../setup/chromium';
-import { takePicture } from '../setup/painting';
+import { paintForPicturesOnly, takePicture } from '../setup/painting';
 
 /** A server that is entered without a press. */
 const DIRECT = '?TARGET_SERVER_ID=6';
@@ -65,6 +65,7 @@ export class Game {
 
   private static async show(server: ViteDevServer, browser: Browser, query: string, width = 360, height = 640) {
     const page = await browser.newPage({ viewport: { width, height } });
+    await paintForPicturesOnly(page);
     const game = new Game(server, browser, page);
     await game.page.goto(server.resolvedUrls!.local[0] + query);
     await game.page.evaluate(recordTips);
