@@ -9,6 +9,7 @@ import { ClaimButton } from '../../src/module/comp/feature/ClaimButton';
 import { claimSlot } from '../../src/module/comp/feature/claimSlot';
 import { CLAIMED, OPEN, READY } from '../../src/module/comp/feature/claims';
 import { showGoals } from '../../src/module/comp/feature/goals';
+import { PassTrack } from '../../src/module/comp/feature/PassTrack';
 import { RewardRow } from '../../src/module/comp/feature/RewardRow';
 import { Grid } from '../../src/module/comp/grid/Grid';
 import { type Ranked, RankRow } from '../../src/module/comp/rank/RankRow';
@@ -73,6 +74,17 @@ export function show(page: Page) {
   onStage(new ChestBar(), [560, 18], 0, 100, [640, 150]).show(420, chests, even, { claim: ask });
   const upright = { picture, isUpright: true, text: (need: number) => `${need}波` };
   onStage(new ChestBar(), [18, 400], 30, 40, [200, 470]).show(600, chests, upright, { claim: ask });
+
+  page.heading('A pass');
+  const tiers = Array.from({ length: 12 }, (_, index) => {
+    const slotsOf = (count: number, state: number) => items.slice(0, count).map((shown) => ({ item: shown, state }));
+    const state = [CLAIMED, CLAIMED, READY][index] ?? OPEN;
+    return { value: 100 * (index + 1), free: slotsOf(1, state), paid: slotsOf(1 + (index % 2), state && READY) };
+  });
+  const standing = page.add('its paid side locked', new PassTrack().setSize(640, 460));
+  standing.show({ tiers, value: 350, isLocked: true }, {}, { claim: ask });
+  const lying = page.add('from left to right', new PassTrack().setSize(640, 460));
+  lying.show({ tiers, value: 350, isLocked: false }, { isLying: true, step: 126 }, { claim: ask });
 
   page.heading('Asks once, then waits');
   once(page.add('for an answer, 3 seconds at most', button('购买')), ask);
