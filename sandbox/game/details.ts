@@ -18,6 +18,7 @@ import { tabsOf } from './world/hubs';
 import { journeyDetails } from './world/journey';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
+import { mazeDetails } from './world/maze';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import { petDetails } from './world/pets';
 import { beasts, ownFigure } from './world/room';
@@ -60,6 +61,7 @@ export const details: Details = {
   ...gourdDetails,
   ...journeyDetails,
   ...lineUpDetails,
+  ...mazeDetails,
   ...lingshiDetails,
   ...petDetails,
   ...rootDetails,
