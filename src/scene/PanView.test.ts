@@ -49,16 +49,16 @@ test('after a flick the view glides on, unless it is sent elsewhere', () => {
     stage.input.down(300, 900);
     for (const y of [860, 820, 780]) {
       stage.input.move(300, y);
-      frame.tick(frame.now + 16);
+      frame.tick(16);
     }
     stage.input.up(300, 780);
   };
   flick();
   const [, left] = cornerOf(map);
-  frame.tick(frame.now + 16);
+  frame.tick(16);
   expect(cornerOf(map)[1]).toBeGreaterThan(left + 20);
 
   map.lookAt({ x: 360, y: 5000 });
-  frame.tick(frame.now + 16);
+  frame.tick(16);
   expect(map.ty).toBe(5000);
 });

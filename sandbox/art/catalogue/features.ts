@@ -1,4 +1,6 @@
+import { iceTile, shade, steppingStone } from '../../maps/paths';
 import { barFill, barTrough, healthFrame } from '../bar';
+import { board } from '../board';
 import { button, roundButton, tab } from '../button';
 import { field, strip } from '../caption';
 import {
@@ -22,7 +24,7 @@ import { medal, pedestal } from '../medal';
 import { vignette } from '../poster';
 import { building, buildingKinds } from '../scenery/building';
 import { constellation, halo, heavenMedal, starLine, starSky } from '../scenery/heavens';
-import { landscape, pageGround, tile } from '../scenery/landscape';
+import { landscape, pageGround } from '../scenery/landscape';
 import { cardBorder, cardGround, cover, emptySlot, headBorder, itemSlot, qualityColour } from '../slot';
 import { gold, type MaterialName, materials, quality } from '../style';
 import { step } from './common';
@@ -107,6 +109,8 @@ export const featureRules: readonly Rule[] = [
   [/^clanHunt\/ccdf_frame_jieguo(2?)/, (lost) => resultPanel(!lost, { width: 420, height: 56 })],
   [/^clanHunt\/cm_progressbg/, () => barTrough({ width: 18, height: 120 })],
   [/^clanHunt\/cm_progress/, () => barFill('#d9a84a', { width: 18, height: 120 })],
+
+  [/^jingji\/view(\d)/, (number) => vignette(`arena ${number}`, { width: 396, height: 148 })],
 
   // Towers
   [
@@ -338,6 +342,8 @@ export const featureRules: readonly Rule[] = [
   // Mini games and maps
   [/^joystick\/di/, () => sized(cover(0.35, 116), 231, 231)],
   [/^joystick\/yuan/, () => sized(roundButton('brass'), 74, 74)],
+  [/marble\/bg_board/, () => board({ ground: 'slate', rings: true, width: 604, height: 828 })],
+  [/marble\/image_jiantou/, () => arrow(0, '#f0c46a', 130)],
   [/flappybird\/(\d)/, (kind) => sign(kind === '1' ? 'coin' : 'ingot', '#e0ae48', 110)],
   [/flappybird\/\w*(?:pipe|zhu|guan)/, () => sized(button('jade'), 130, 500)],
   [/fruitninja\/tuo/, () => sized(strip('#fff6dc', 0.9, '#ffffff'), 256, 32)],
@@ -355,7 +361,8 @@ export const featureRules: readonly Rule[] = [
   [/jtxg_line_xingzuo(\d)/, (closed) => starLine(closed === '0')],
   [/tdaz_bar(\d)/, (side) => barFill(side === '1' ? '#5f9a60' : '#c0503f', { width: 240, height: 24 })],
   [/frame_cengshud/, () => plaque('lacquer', 150, 50)],
-  [/^maze\/maze_(?:di|pad|dizuo)/, () => pedestal(4)],
+  [/^maze\/maze_base\d+_(\d)/, (variant) => steppingStone(Number(variant))],
+  [/^maze\/bg_heimu/, () => shade()],
   [
     /^maze\/maze_(\w+)/,
     (name) =>
@@ -376,16 +383,7 @@ export const featureRules: readonly Rule[] = [
   [/^maze\/icon_shibai/, () => signCover('cross-mark', 90)],
 
   // Large pictures
-  [
-    /^iceSword\/(\d)-(\d)/,
-    (difficulty, row) =>
-      tile(
-        `ice ${difficulty}`,
-        { columns: 1, rows: 3 },
-        { column: 0, row: Number(row) - 1 },
-        { width: 900, height: 879 },
-      ),
-  ],
+  [/^iceSword\/(\d)-(\d)/, (difficulty, row) => iceTile(Number(difficulty), Number(row) - 1)],
   [/(?:huajuan|juanzhou)/, () => scroll()],
   [/^leaderUp\/bg/, () => pageGround('growth', true)],
   [/^leaderUp\/img_cloud/, () => partingClouds({ width: 720, height: 300 }, '#9a7a50')],

@@ -1,3 +1,4 @@
+import { mazeGround } from '../../maps/paths';
 import { type BattlePicture, battlePicture } from '../../maps/pictures';
 import { loadingBar } from '../bar';
 import { bubble, strip } from '../caption';
@@ -240,7 +241,7 @@ export const resourceRules: readonly Rule[] = [
         true,
       ),
   ],
-  [/^maze\/(\w+)/, (seed) => ground(`maze ${seed}`, { width: 720, height: 2048 })],
+  [/^maze\/(\w+)/, mazeGround],
   [/^main\/youli\/pass/, () => vignette('the way', { width: 542, height: 246 })],
   [/^main\/youli\/map\/(\w+)/, (seed) => ground(`chapter ${seed}`, { width: 720, height: 1680 })],
   [/^yunying\/icon\/1(\d{4})/, banner],

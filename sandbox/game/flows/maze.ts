@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { mazeBuffs, mazeChanges, mazeDetails, mazePlaces, Place, passPlace, walkOf } from '../world/maze';
+import { mazeBuffs, mazeChanges, mazeDetails, mazeKind, nextOf, Place, passPlace, walkOf } from '../world/maze';
 import { reward } from './dungeons';
 
 const tell = <Name extends keyof typeof mazeDetails>(player: Player, name: Name) =>
@@ -20,21 +20,21 @@ const encounters: Record<number, (player: Player, id: number) => void> = {
 /** A walk through the maze; monsters give the way free once they are beaten. */
 export const flow: Flow = {
   CG_TJMAZE_TOUCH(player, { id }) {
-    const [pointType, , , , next] = mazePlaces[id - 1];
+    const pointType = mazeKind(id);
     const { here } = walkOf(player.world);
-    if (id !== here && !mazePlaces[here - 1][4].includes(id)) return player.say('此处尚无法到达');
+    if (id !== here && !nextOf(here).includes(id)) return player.say('此处尚无法到达');
     if (pointType <= Place.KING && id !== here) {
       const heroList = player.world.heroes.slice(4, 9);
       return player.send('GC_TJMAZE_MONSTER_QUERY', { id, heroList, pointType, type: 1, isJump: 0, posTip: 0 });
     }
     passPlace(player.world, id);
     player.send('GC_TJMAZE_UPDATE', mazeChanges(player.world));
-    if (next.length) encounters[pointType]?.(player, id);
+    encounters[pointType]?.(player, id);
   },
   CG_TJMAZE_UPDATE(player, { touchId }) {
     const changes = mazeChanges(player.world);
     player.send('GC_TJMAZE_UPDATE', changes);
-    const kind = mazePlaces[touchId - 1]?.[0];
+    const kind = mazeKind(touchId);
     if (changes.nowID !== touchId || !changes.list?.length) return;
     if (kind === Place.LEADER) offerWish(player, touchId, 1);
     if (kind === Place.KING) player.send('GC_TJMAZE_FINISH');

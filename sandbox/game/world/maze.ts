@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { TjMazePoint, TjmazeBuffInfo } from '../../../src/net/wire/records';
+import { mazePlan } from '../../maps/paths';
 import type { World } from './World';
 
 type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
@@ -8,19 +9,22 @@ type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
 /** Kinds of places. */
 export const Place = { MONSTER: 1, LEADER: 2, KING: 3, CAMP: 4, SPRING: 5, GOURD: 6, MERCHANT: 7, WISH: 8 } as const;
 
-/** The floor: kind, name, where it lies and where the way goes on; the first one is the entrance. */
-export const mazePlaces: [type: number, name: string, x: number, y: number, next: number[]][] = [
-  [9, '入口', 360, 1860, [2, 3]],
-  [Place.MONSTER, '巡山小妖', 190, 1680, [4]],
-  [Place.CAMP, '英雄驻地', 530, 1660, [5]],
-  [Place.SPRING, '复活之泉', 200, 1440, [6]],
-  [Place.GOURD, '天机葫芦', 520, 1420, [6]],
-  [Place.MERCHANT, '云游土地', 360, 1230, [7, 8]],
-  [Place.LEADER, '妖族头目', 180, 1040, [9]],
-  [Place.MONSTER, '拦路小妖', 540, 1020, [9]],
-  [Place.WISH, '许愿灵台', 360, 820, [10]],
-  [Place.KING, '混世妖王', 360, 560, []],
+/** What lies at the places of the floor; the first one is the entrance. */
+const kinds: [type: number, name: string][] = [
+  [9, '入口'],
+  [Place.MONSTER, '巡山小妖'],
+  [Place.CAMP, '英雄驻地'],
+  [Place.SPRING, '复活之泉'],
+  [Place.GOURD, '天机葫芦'],
+  [Place.MERCHANT, '云游土地'],
+  [Place.LEADER, '妖族头目'],
+  [Place.MONSTER, '拦路小妖'],
+  [Place.WISH, '许愿灵台'],
+  [Place.KING, '混世妖王'],
 ];
+
+export const mazeKind = (id: number) => kinds[id - 1]?.[0];
+export const nextOf = (id: number) => mazePlan[id - 1].next;
 
 const [SEEN, NEXT, GONE, PASSED] = [2, 3, 0, 1];
 const MEDICINE = 111;
@@ -47,8 +51,6 @@ export function walkOf(world: World): Walk {
   return walk;
 }
 
-const nextOf = (id: number) => mazePlaces[id - 1][4];
-
 /** Whoever has gone one way sees the other vanish. */
 function statesOf({ here, passed }: Walk) {
   const ahead = new Set<number>();
@@ -56,7 +58,7 @@ function statesOf({ here, passed }: Walk) {
     for (const next of nextOf(id)) look(ahead.add(next) && next);
   };
   look(here);
-  return mazePlaces.map((_, index) => {
+  return kinds.map((_, index) => {
     const id = index + 1;
     if (passed.has(id)) return PASSED;
     return nextOf(here).includes(id) ? NEXT : ahead.has(id) ? SEEN : GONE;
@@ -64,19 +66,10 @@ function statesOf({ here, passed }: Walk) {
 }
 
 const pointAt = (id: number, pointState: number): Given<TjMazePoint> => {
-  const [pointType, name, x, y, linkIDs] = mazePlaces[id - 1];
-  const linkStates = linkIDs.map(() => 1);
-  return {
-    id,
-    name,
-    linkIDs,
-    linkStates,
-    pointType,
-    pointState,
-    x,
-    y,
-    bossBody: [1014, 2014, 3010][pointType - 1] ?? 0,
-  };
+  const [pointType, name] = kinds[id - 1];
+  const { x, y, next } = mazePlan[id - 1];
+  const links = { linkIDs: [...next], linkStates: next.map(() => 1) };
+  return { id, name, ...links, pointType, pointState, x, y, bossBody: [1014, 2014, 3010][pointType - 1] ?? 0 };
 };
 
 /** The player has come to a place, or has won the fight there. */
