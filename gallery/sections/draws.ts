@@ -1,16 +1,17 @@
 import { set } from '../../src/engine/set';
 import { EventButton, offerOf } from '../../src/module/comp/draw/EventButton';
 import { type Offer, PackRow } from '../../src/module/comp/draw/PackRow';
+import { GoodsRow } from '../../src/module/comp/feature/GoodsRow';
 import '../../src/module/yunying/chongzhi/PayHelper';
 import { BuyItem, ItemData, YunyingIconInfo } from '../../src/net/wire/records';
 import { text } from '../looks';
 import type { Page } from '../Page';
 
 const item = (id: number, cnt: number) => set(new ItemData(), { id, icon: id, cnt, color: 5, name: `${id}` });
-const goods = [item(501, 2), item(203, 20), item(122, 5)];
+const contents = [item(501, 2), item(203, 20), item(122, 5)];
 
 const pack = (name: string, bought: number, price: Partial<Offer>): Offer => {
-  return { name, items: goods, bought, most: 3, limit: `活动限购${bought}/3`, ...price };
+  return { name, items: contents, bought, most: 3, limit: `活动限购${bought}/3`, ...price };
 };
 
 export function show(page: Page) {
@@ -26,6 +27,13 @@ export function show(page: Page) {
   page.add('for money', new PackRow()).show(pack('唤龙礼包', 1, { buyItem: price, isBest: true }), sale);
   page.add('for nothing', new PackRow()).show(pack('每日赠礼', 0, { cost: item(102, 0), discount: '8折' }), sale);
   page.add('sold out', new PackRow()).show(pack('名字特别特别长的一个礼包', 3, { buyItem: price }), sale);
+
+  page.heading('Goods of a shop');
+  const goods = { itemData: item(203, 1), needItem: item(102, 60), nowBuy: 1, maxCanBuy: 5 };
+  const shop = { buy: sale.buy, answer: 'GC_SHOP_BUY' as const };
+  page.add('on sale', new GoodsRow()).show({ ...goods, limitBuy: 2, zhekou: 8 }, shop);
+  page.add('sold out', new GoodsRow()).show({ ...goods, limitBuy: 1, nowBuy: 5 }, shop);
+  page.add('not yet', new GoodsRow()).show({ ...goods, openDesc: '60级开放' }, shop);
 
   page.heading('An event beside a draw');
   const event = (name: string, leftTime: number, red: number) => set(new YunyingIconInfo(), { name, leftTime, red });

@@ -32,6 +32,8 @@ export interface PriceActions {
   many?: ItemData;
   /** Asked before items are spent, as markup. */
   question?: string;
+  /** Pays in a way of its own; `buy` goes on from there. */
+  pay?: (buy: (count: number) => void) => void;
   /** How many of the cost the player has, where a message tells it in place of the bag. */
   owned?: number;
 }
@@ -92,15 +94,16 @@ export class PriceButton extends Node {
     once(button, () => this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);
   }
 
-  private pay(price: Price, { buy, answer, many, question, owned }: PriceActions) {
+  private pay(price: Price, { buy, answer, many, question, owned, pay: payOwnWay }: PriceActions) {
     const { buyItem, cost, bought = 0, most = 0 } = price;
-    if (buyItem) return panels.PayHelper.payItem(buyItem);
-    if (!cost || isFree(price)) return buy(1);
-    if (!Cost.check(cost, { owned, showsWay: true })) return;
     const pay = (count: number) => {
       buy(count);
       hold(this.button, answer);
     };
+    if (payOwnWay) return payOwnWay(pay);
+    if (buyItem) return panels.PayHelper.payItem(buyItem);
+    if (!cost || isFree(price)) return buy(1);
+    if (!Cost.check(cost, { owned, showsWay: true })) return;
     if (many) {
       const payable = owned === undefined ? 0 : bought + Math.floor(owned / cost.cnt);
       const maxCanBuy = most && payable ? Math.min(most, payable) : most || payable;

@@ -63,9 +63,10 @@ test('a precious fragment is chosen only after a question', () => {
 
 test('goods are sold unless closed, bought up or too dear', () => {
   const open = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation(() => {});
+  const bought = vi.fn();
   const buy = (fields: Partial<ShopItemInfo>) => {
     const needItem = Object.assign(new ItemData(), { id: 1, cnt: 10, name: '紫晶' });
-    buyGoods(101, Object.assign(new ShopItemInfo(), { itemData: new ItemData(8), itemIndex: 4, needItem, ...fields }));
+    buyGoods(Object.assign(new ShopItemInfo(), { itemData: new ItemData(8), needItem, ...fields }), bought);
     return tips.mock.lastCall?.[0];
   };
   expect(buy({ openDesc: '50级开放' })).toBe('未开放');
@@ -74,5 +75,5 @@ test('goods are sold unless closed, bought up or too dear', () => {
   expect([open.mock.calls.length, sent.map(({ name }) => name)]).toEqual([0, ['CG_ITEM_PATH']]);
   buy({ nowBuy: 9 });
   open.mock.lastCall?.[1]?.(3);
-  expect(sent.at(-1)).toMatchObject({ name: 'CG_SHOP_BUY', fields: { id: 8, count: 3 } });
+  expect(bought).toHaveBeenCalledExactlyOnceWith(3);
 });

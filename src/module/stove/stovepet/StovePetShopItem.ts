@@ -9,6 +9,7 @@ import { BagModel } from '../../../data/BagModel';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
 import type { ShopItemInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { buyGoods } from '../../popup/buyGoods';
@@ -29,7 +30,7 @@ export class StovePetShopItem extends widget({
   protected override init() {
     const { txtName, txtOwned, imgPrice, txtPrice, btnBuy } = this.ui;
     txtName.fit = true;
-    btnBuy.onClick = () => this.goods && buyGoods(this.shopType, this.goods);
+    btnBuy.onClick = () => this.goods && this.buy(this.goods);
     const readOwned = () => BagModel.getCountByID(this.goods?.itemData.id ?? 0);
     follow(txtOwned, readOwned, (owned) => {
       txtOwned.text = getLang('拥有数量：{1}', [txtNum(owned)]);
@@ -40,6 +41,11 @@ export class StovePetShopItem extends widget({
       () => imgPrice.width + txtPrice.textWidth,
       () => setCenter1(btnBuy.width, imgPrice, txtPrice),
     );
+  }
+
+  private buy(goods: ShopItemInfo) {
+    const { id } = goods.itemData;
+    buyGoods(goods, (count) => MsgSender.CG_SHOP_BUY(this.shopType, id, goods.itemIndex, count));
   }
 
   protected override draw() {

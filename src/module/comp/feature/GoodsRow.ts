@@ -1,0 +1,54 @@
+import { getLang } from '../../../core/LangManager';
+import { widget } from '../../../core/widget';
+import { Label } from '../../../engine/text/Label';
+import type { Messages } from '../../../net/wire/messages';
+import type { ShopItemInfo } from '../../../net/wire/records';
+import { buyGoods, type Goods } from '../../popup/buyGoods';
+import { Grid } from '../grid/Grid';
+import { PriceButton } from './PriceButton';
+
+export interface GoodsActions {
+  buy: (count: number) => void;
+  answer: keyof Messages;
+}
+
+/** What `limitBuy` means. */
+const limits = ['无限购', '限购：', '日限购：', '周限购：', '月限购：', '终生限购：'];
+
+function limitOf({ openDesc, limitBuy = 0, nowBuy, maxCanBuy }: Goods & Partial<ShopItemInfo>) {
+  if (openDesc) return openDesc;
+  return `${getLang(limits[limitBuy] ?? limits[1])}${limitBuy ? `${nowBuy}/${maxCanBuy}` : ''}`;
+}
+
+/**
+ * Goods of a shop as a card, three of which stand side by side: what they are, how many can still be had, and the price.
+ *
+ *     list.renderHandler = (row: GoodsRow, _index, goods: ShopItemInfo) =>
+ *       row.show(goods, { buy: (count) => MsgSender.CG_SHOP_BUY(type, goods.itemData.id, goods.itemIndex, count), answer: 'GC_SHOP_BUY' });
+ */
+export class GoodsRow extends widget({
+  scene: 'ui/panel/comp/feature/GoodsRow.scene',
+  controls: { grid: Grid, txtName: Label, txtLimit: Label, txtDiscount: Label, price: PriceButton },
+}) {
+  private goods: (Goods & Partial<ShopItemInfo>) | undefined;
+  private actions: GoodsActions | undefined;
+
+  show(goods: Goods & Partial<ShopItemInfo>, actions: GoodsActions) {
+    this.goods = goods;
+    this.actions = actions;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { goods, actions, ui } = this;
+    if (!goods || !actions) return;
+    const { itemData, needItem, nowBuy, maxCanBuy, limitBuy = 0, zhekou = 0, openDesc } = goods;
+    ui.grid.data = itemData;
+    ui.txtName.text = itemData.name;
+    ui.txtLimit.text = limitOf(goods);
+    ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
+    const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : 0 };
+    ui.price.show(price, { ...actions, pay: (buy) => buyGoods(goods, buy) });
+    ui.price.gray = Boolean(openDesc);
+  }
+}
