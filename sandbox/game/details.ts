@@ -1,8 +1,10 @@
 import type { Given } from '../../protocol/codec';
 import type { ServerFields } from '../../src/net/wire/messages';
 import type { ServerMessage } from './fill';
+import { arenaDetails } from './world/arenas';
 import { boardDetails } from './world/boards';
 import { bountyDetails } from './world/bounties';
+import { clanDetails } from './world/clanLife';
 import { makeBracket, makeCities } from './world/contests';
 import { taskDetails } from './world/dailyTasks';
 import { drawDetails } from './world/draws';
@@ -11,10 +13,11 @@ import { fateDetails } from './world/fates';
 import { forgeDetails } from './world/forge';
 import { friendDetails } from './world/friends';
 import { furnaceDetails } from './world/furnace';
+import { gameDetails } from './world/games';
 import { gatheringDetails } from './world/gathering';
 import { gourdDetails } from './world/gourds';
 import { bookDetails } from './world/heroBook';
-import { tabsOf } from './world/hubs';
+import { layoutOf, tabsOf } from './world/hubs';
 import { journeyDetails } from './world/journey';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
@@ -27,6 +30,7 @@ import { cardDetails } from './world/skins';
 import { soulDetails } from './world/souls';
 import { summonDetails } from './world/summons';
 import { talismanDetails } from './world/talismans';
+import { tournamentDetails } from './world/tournaments';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
@@ -47,16 +51,19 @@ const rising = (count: number, field: string, step: number) =>
 
 /** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
 export const details: Details = {
+  ...arenaDetails,
   ...boardDetails,
   ...bookDetails,
   ...bountyDetails,
   ...cardDetails,
+  ...clanDetails,
   ...drawDetails,
   ...dungeonDetails,
   ...fateDetails,
   ...forgeDetails,
   ...friendDetails,
   ...furnaceDetails,
+  ...gameDetails,
   ...gatheringDetails,
   ...gourdDetails,
   ...journeyDetails,
@@ -69,10 +76,17 @@ export const details: Details = {
   ...summonDetails,
   ...talismanDetails,
   ...taskDetails,
+  ...tournamentDetails,
   ...treasureDetails,
   ...vaultDetails,
   ...waveDetails,
   ...weaponDetails,
+  GC_TOPUP_QUERY: () => ({
+    topupList: [6, 30, 68, 128, 198, 328, 648, 998].map((cost, index) => ({
+      topupItem: { id: index + 1, buyItem: { cost, name: `${cost * 10}仙玉`, isFirst: index < 3 ? 1 : 0 } },
+      ...{ px: 45, py: 58, showName: `${cost * 10}仙玉` },
+    })),
+  }),
   GC_PANEL_OPEN: (_, { panelParam }) => ({ param: String(panelParam) }),
   GC_KEFU_QUERY: () => ({ title: '联系客服', detail1: '微信客服', detail2: '官方交流群' }),
   GC_ROLESYSTEM_SUBLIST: ({ systems }) => ({ list: systems }),
@@ -109,6 +123,7 @@ export const details: Details = {
     dataSource: tabsOf(Number(panelID)),
     subPanelID: Number.parseInt(String(panelParam), 10) || 0,
     flag: 0,
+    jieri: layoutOf(Number(panelID)),
   }),
   GC_FUND_TAB: () => ({
     panelID: 2029,

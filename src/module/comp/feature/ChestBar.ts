@@ -66,6 +66,10 @@ class Station extends Node {
     set(this.text, { width: TEXT_ROOM, fontSize: 20, align: 'center', stroke: 3, strokeColor: '#3a2a1c', fit: true });
   }
 
+  get pressed(): Node {
+    return this.slot.visible ? this.slot : this.chest;
+  }
+
   /** `thickness` is that of the bar, whose middle line runs through the station's own corner. */
   show(chest: Chest, index: number, thickness: number, look: ChestLook, actions: ChestActions) {
     const { need, state } = chest;
@@ -127,5 +131,10 @@ export class ChestBar extends Node {
       else station.setPos(places[index], thickness / 2);
       station.show(chest, index, thickness, look, actions);
     });
+  }
+
+  /** What the player presses for a reward. */
+  chestAt(index: number): Node | undefined {
+    return this.stations[index]?.pressed;
   }
 }

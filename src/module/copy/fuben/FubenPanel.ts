@@ -47,7 +47,6 @@ export class FubenPanel extends panel({
 
   GC_FUBEN_LIST(chapters: readonly FubenInfo[], reds: number) {
     Object.assign(this, { chapters, reds });
-    this.answered();
   }
 
   override onRefresh() {

@@ -15,7 +15,6 @@ export class FubenRewardViewPanel extends panel({
   res: ['ui/cn/common.atlas', 'ui/cn/fuben.atlas'],
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_FUBEN_FIRST_REWARD_QUERY(0),
   controls: { chapterTab: Tab, list: List, imgCleared: Node },
 }) {
   private tabs!: TabHost;
@@ -32,7 +31,6 @@ export class FubenRewardViewPanel extends panel({
     next: number,
   ) {
     Object.assign(this, { chapters, fubenID, rewards, next });
-    this.answered();
   }
 
   protected override init() {

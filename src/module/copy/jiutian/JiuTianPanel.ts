@@ -1,5 +1,4 @@
 import { getBitBool } from '../../../core/bits';
-import { setBarWidth } from '../../../core/display/bar';
 import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
@@ -8,7 +7,7 @@ import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all, controlsIn } from '../../../core/ui/controls';
+import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
@@ -19,19 +18,23 @@ import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MagicseaInfo, MagicseaNowInfo, StarRewardInfo } from '../../../net/wire/records';
-import { CLAIMED, READY } from '../../comp/feature/claims';
+import { ChestBar } from '../../comp/feature/ChestBar';
 import { GridList } from '../../comp/grid/GridList';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { GuideManager } from '../../guide/GuideManager';
 import { JiuTianContainer } from './JiuTianContainer';
-import { barLength } from './jiuTianRules';
+import { starsReached } from './jiuTianRules';
 import { StarMap } from './StarMap';
 
 const MUSIC = 15;
 /** After a fight the player sees the chapter that he comes from for a moment. */
 const TURN_DELAY = 300;
 
-const chestParts = { imgBox: Image, txtNeed: Label, red: Node };
+const chestLook = {
+  picture: (isOpen: boolean, index: number) => `ui/com/jiutian/box${index + 1}_${isOpen ? 1 : 0}.png`,
+  stretches: [150, 130, 170],
+  size: 66,
+};
 
 const litLook = { color: '#8aa8ac', skin: 'ui/com/jiutian/star1.png' };
 const unlitLook = { color: '#4d7187', skin: 'ui/com/jiutian/star0.png' };
@@ -46,14 +49,14 @@ export class JiuTianPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  ask: () => openChapter(0),
   controls: {
     map: ScrollPanel,
     ...all(JiuTianContainer, 'stars', 'starsIn', 'starsOut'),
     ...all(Label, 'txtName', 'txtNameIn', 'txtNameOut', 'txtLevel', 'txtStars'),
     ...all(Label, 'txtCond1', 'txtCond2', 'txtCond3'),
-    ...all(Image, 'imgCond1', 'imgCond2', 'imgCond3', 'imgBar'),
-    ...all(Node, 'chest1', 'chest2', 'chest3', 'redDaily', 'redAll'),
+    ...all(Image, 'imgCond1', 'imgCond2', 'imgCond3'),
+    ...all(Node, 'redDaily', 'redAll'),
+    chests: ChestBar,
     items: GridList,
     ...all(Button, 'btnFight', 'btnPrev', 'btnNext', 'btnAll', 'btnDaily', 'btnRank', 'btnRule', 'btnHome', 'btnBack'),
   },
@@ -78,7 +81,6 @@ export class JiuTianPanel extends panel({
     this.chapter = chapter;
     this.level = chapter.nowData;
     this.nextChapterID = chapter.chapterID;
-    this.answered();
   }
 
   GC_MAGICSEA_TG_QUERY(level: MagicseaNowInfo) {
@@ -131,11 +133,7 @@ export class JiuTianPanel extends panel({
     once(ui.btnFight, fight, 'GC_COMBAT_READY');
     once(ui.btnPrev, () => this.turn(-1, '已没有上一重天'), 'GC_MAGICSEA_QUERY');
     once(ui.btnNext, () => this.turn(1, '已触边际，此关尽矣！'), 'GC_MAGICSEA_QUERY');
-    const openChests = () => MsgSender.CG_MAGICSEA_STARREWARD_QUERY(this.chapterID);
     PanelLinks.bind(ui, {
-      chest1: openChests,
-      chest2: openChests,
-      chest3: openChests,
       btnAll: () => MsgSender.CG_MAGICSEA_LIST(),
       btnDaily: () => panels.JiuTianRewardDayPanel.open(),
       btnRank: PanelLinks.toBoard(BillboardType.TYPE_MAGICSEA),
@@ -155,9 +153,7 @@ export class JiuTianPanel extends panel({
     if (!chapter) return;
     const { nowStarSum, starRewards, redflags } = chapter;
     ui.txtStars.text = `${nowStarSum}/${starRewards[2]?.needStar ?? 0}`;
-    ui.imgBar.visible = barLength(nowStarSum) > 0;
-    setBarWidth(ui.imgBar, barLength(nowStarSum));
-    this.drawChests(starRewards);
+    this.drawChests(chapter);
     ui.redDaily.visible = getBitBool(redflags, 0);
     ui.redAll.visible = getBitBool(redflags, 1);
     map.show(chapter);
@@ -173,17 +169,11 @@ export class JiuTianPanel extends panel({
     this.map.stop();
   }
 
-  private drawChests(chests: readonly StarRewardInfo[]) {
-    const { chest1, chest2, chest3 } = this.ui;
-    [chest1, chest2, chest3].forEach((chest, index) => {
-      const { imgBox, txtNeed, red } = controlsIn(chest, chestParts);
-      const { needStar = 0, state = 0 } = chests[index] ?? {};
-      const isTaken = state === CLAIMED;
-      txtNeed.text = needStar;
-      imgBox.skin = `ui/com/jiutian/box${index + 1}_${isTaken ? 1 : 0}.png`;
-      imgBox.setPos(isTaken ? -4 : 0, isTaken ? -6 : 0);
-      red.visible = state === READY;
-    });
+  private drawChests({ nowStarSum, starRewards }: MagicseaInfo) {
+    const chests = starRewards.map(({ needStar, state, items }) => ({ need: needStar, state, items }));
+    const openChests = () => MsgSender.CG_MAGICSEA_STARREWARD_QUERY(this.chapterID);
+    const actions = { claim: openChests, preview: openChests, answer: 'GC_MAGICSEA_STARREWARD_QUERY' } as const;
+    this.ui.chests.show(starsReached(nowStarSum, chests), chests, chestLook, actions);
   }
 
   private drawLevel({ list }: MagicseaInfo) {

@@ -11,7 +11,6 @@ export class JiuTianRewardPanel extends panel({
   scene: 'ui/panel/copy/jiutian/JiuTianRewardPanel.scene',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_MAGICSEA_STARREWARD_QUERY(0),
   controls: { list: List },
 }) {
   private chapterID = 0;
@@ -20,7 +19,6 @@ export class JiuTianRewardPanel extends panel({
 
   GC_MAGICSEA_STARREWARD_QUERY(chapterID: number, chests: readonly StarRewardInfo[], stars: number) {
     Object.assign(this, { chapterID, chests, stars });
-    this.answered();
   }
 
   GC_MAGICSEA_STARREWARD_GET(chapterID: number, _isAllGet: number, claimed: readonly StarRewardInfo[]) {

@@ -32,7 +32,6 @@ export class JiuTianSelectPanel extends panel({
   name: 'jiutianSelectPanel',
   mask: 1,
   loading: true,
-  ask: () => MsgSender.CG_MAGICSEA_LIST(),
   controls: { list: List, ...all(Button, 'btnHome', 'btnBack') },
 }) {
   /** The furthest that the player may enter. */
@@ -41,7 +40,6 @@ export class JiuTianSelectPanel extends panel({
 
   GC_MAGICSEA_LIST(openID: number, chapters: readonly MagicseaChapter[]) {
     Object.assign(this, { openID, chapters });
-    this.answered();
   }
 
   GC_MAGICSEA_STARREWARD_GET(chapterID: number, isAllGet: number) {

@@ -1,15 +1,8 @@
 import type { MagicseaChapter, MagicseaDayrewardInfo } from '../../../net/wire/records';
 
-/** How long the bar of a chapter is from each number of stars on. */
-const lengths = [
-  [30, 450],
-  [20, 280],
-  [10, 150],
-] as const;
-
-export function barLength(stars: number) {
-  return lengths.find(([needed]) => stars >= needed)?.[1] ?? 0;
-}
+/** The bar of a chapter grows from chest to chest. */
+export const starsReached = (stars: number, chests: readonly { need: number }[]) =>
+  Math.max(0, ...chests.map(({ need }) => need).filter((need) => need <= stars));
 
 /** So many chapters are seen without scrolling. */
 const IN_VIEW = 3;

@@ -11,16 +11,16 @@ import { MsgSender } from '../../../net/MsgSender';
 import '../../combat/ready/CombatReady';
 import { JiuTianPanel } from './JiuTianPanel';
 import { JiuTianRewardDayPanel } from './JiuTianRewardDayPanel';
-import { barLength, currentTier, firstShown } from './jiuTianRules';
+import { currentTier, firstShown, starsReached } from './jiuTianRules';
 import './MagicSeaDispatch';
 import { placeOf } from './starPlaces';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tap = (node: Node | undefined) => node?.emit('click', new Press(node, 0, 0));
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-// Blank chests have no parts.
+// Blank stars have no parts.
 vi.spyOn(console, 'error').mockImplementation(() => {});
 const tipped = () => tips.mock.calls.splice(0).map(([text]) => text);
 
@@ -37,13 +37,9 @@ describe('rules', () => {
     expect(placeOf(region(2, 5000))).toEqual(second);
   });
 
-  test.each([
-    [9, 0],
-    [19, 150],
-    [29, 280],
-    [30, 450],
-  ])('%i stars fill %i px of the bar', (stars, length) => {
-    expect(barLength(stars)).toBe(length);
+  test('the bar grows from chest to chest', () => {
+    const chests = [10, 20, 30].map((need) => ({ need }));
+    expect([9, 19, 29, 33].map((stars) => starsReached(stars, chests))).toEqual([0, 10, 20, 30]);
   });
 
   test.each([
@@ -84,7 +80,7 @@ describe('the star map', () => {
     maxChapterID: 3,
     ...more,
   });
-  const tell = (chapterID: number, more = {}) => push('GC_MAGICSEA_QUERY', { info: chapter(chapterID, more) });
+  const tell = (chapterID: number, more = {}) => bring('GC_MAGICSEA_QUERY', { info: chapter(chapterID, more) });
 
   beforeEach(() => {
     page.close();
@@ -182,7 +178,7 @@ describe('the star map', () => {
     page.close();
     claimed(1);
     push('GC_MAGICSEA_TG_QUERY', { info: { lv: 1, state: 1, items: [], condList: [] } });
-    tell(1);
+    push('GC_MAGICSEA_QUERY', { info: chapter(1) });
     expect(page.isOpen).toBe(false);
   });
 });

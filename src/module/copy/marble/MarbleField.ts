@@ -34,6 +34,7 @@ export class MarbleField extends Node {
   constructor() {
     super();
     this.hero.hitArea = new Circle(0, 0, RADIUS);
+    this.hero.visible = false;
     this.arrow.setAnchor(0, 0.5);
     this.hero.on('down', () => this.takeAim());
     onDrag(this.hero, { move: (press) => this.aim(press), end: (press) => this.letGo(press) });

@@ -60,7 +60,6 @@ export class QingshiRewardPrivew extends panel({
 
   GC_QINGSHI_REWARD_DAILY(days: readonly QingshiRewardDailyInfo[]) {
     this.days = days;
-    this.answered();
   }
 
   GC_QINGSHI_DOT(redDot: number) {

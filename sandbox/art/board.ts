@@ -1,0 +1,77 @@
+import { contour, type Pen, vertical } from './brush';
+import { darken, fade, lighten } from './colour';
+import type { Drawing, Size } from './drawing';
+import { cloudCurl, inCorners, meander, notched, rounded } from './shapes';
+import { gold, type MaterialName, materials } from './style';
+
+interface BoardLook extends Size {
+  ground: MaterialName;
+  /** Grooves along which things are moved. */
+  tracks?: number;
+  /** Rings in the middle, as on a floor where people fight. */
+  rings?: boolean;
+}
+
+/** How broad the border is. */
+const BORDER = 24;
+
+/** A board to play on: an even ground within a lacquered border. */
+export function board({ ground, tracks = 0, rings, ...size }: BoardLook): Drawing {
+  return {
+    ...size,
+    draw(pen, width, height) {
+      const { main, dark, line } = materials[ground];
+      notched(pen, 2, 2, width - 4, height - 4, 18);
+      pen.fillStyle = vertical(pen, 0, height, lighten(materials.lacquer.main, 0.12), materials.lacquer.dark);
+      pen.fill();
+      contour(pen, 3, gold.dark);
+      notched(pen, 7, 7, width - 14, height - 14, 16);
+      contour(pen, 1.5, fade(gold.light, 0.8));
+      pen.save();
+      rounded(pen, BORDER, BORDER, width - 2 * BORDER, height - 2 * BORDER, 6);
+      pen.fillStyle = vertical(pen, 0, height, lighten(main, 0.08), darken(main, 0.12));
+      pen.fill();
+      pen.clip();
+      if (rings) drawRings(pen, width, height, line);
+      drawTracks(pen, width, height, tracks, dark);
+      pen.shadowColor = fade(darken(dark, 0.5), 0.9);
+      pen.shadowBlur = 22;
+      rounded(pen, BORDER - 4, BORDER - 4, width - 2 * BORDER + 8, height - 2 * BORDER + 8, 8);
+      contour(pen, 8, dark);
+      pen.restore();
+      rounded(pen, BORDER, BORDER, width - 2 * BORDER, height - 2 * BORDER, 6);
+      contour(pen, 2, gold.main);
+      inCorners(pen, width, height, 34, () => meander(pen, 34, fade(line, 0.55), 2));
+    },
+  };
+}
+
+function drawRings(pen: Pen, width: number, height: number, colour: string): void {
+  for (const [radius, thickness] of [
+    [0.4, 3],
+    [0.375, 10],
+    [0.2, 3],
+  ] as const) {
+    pen.beginPath();
+    pen.arc(width / 2, height / 2, width * radius, 0, Math.PI * 2);
+    contour(pen, thickness, fade(colour, 0.28));
+  }
+  for (let turn = 0; turn < 8; turn++) {
+    pen.save();
+    pen.translate(width / 2, height / 2);
+    pen.rotate((turn * Math.PI) / 4);
+    pen.translate(width * 0.285, 0);
+    cloudCurl(pen, 34, fade(colour, 0.4));
+    pen.restore();
+  }
+}
+
+function drawTracks(pen: Pen, width: number, height: number, count: number, colour: string): void {
+  const room = (width - 2 * BORDER) / (count || 1);
+  for (let track = 0; track < count; track++) {
+    rounded(pen, BORDER + track * room + 6, BORDER + 8, room - 12, height - 2 * BORDER - 16, 16);
+    pen.fillStyle = vertical(pen, 0, height, fade(colour, 0.75), fade(colour, 0.3));
+    pen.fill();
+    contour(pen, 1.5, fade(gold.main, 0.45));
+  }
+}

@@ -1,0 +1,126 @@
+import type { Given } from '../../../protocol/codec';
+import type { MarbleGameInfo, MarbleUnitInfo, ProgressTask, ScoreReward } from '../../../src/net/wire/records';
+import type { Asked } from '../details';
+import type { Player } from '../Player';
+import type { World } from './World';
+
+/** The games for a daily score: what their chests need. */
+const chests = {
+  marble: [60, 150, 300, 500],
+  ruyi: [100, 300, 600, 1200],
+  fruit: [100, 300, 600, 1000],
+  bird: [5, 15, 30, 50],
+  cards: [10, 30, 60, 100],
+};
+export type GameName = keyof typeof chests;
+
+interface Day {
+  point: number;
+  /** How many chests have been claimed. */
+  claimed: number;
+}
+
+interface Games {
+  days: Record<GameName, Day>;
+  marble: Given<MarbleGameInfo> | null;
+  claimedTasks: Set<string>;
+}
+
+const known = new WeakMap<World, Games>();
+
+export function gamesOf(world: World): Games {
+  let games = known.get(world);
+  if (!games) {
+    const day = (name: GameName) => [name, { point: Math.round(chests[name][0] * 1.2), claimed: 0 }];
+    const days = Object.fromEntries(Object.keys(chests).map((name) => day(name as GameName))) as Games['days'];
+    games = { days, marble: null, claimedTasks: new Set() };
+    known.set(world, games);
+  }
+  return games;
+}
+
+const prizes = [101, 122, 501, 102];
+const prizesOf = (world: World, index: number) =>
+  [0, 1].map((more) => ({ ...world.item(prizes[(index + more) % prizes.length])!, cnt: 10 * (index + 1) }));
+
+/** Where chests stand above the bar. */
+const ABOVE = -36;
+
+export function chestsOf(world: World, name: GameName): Given<ScoreReward>[] {
+  const { point, claimed } = gamesOf(world).days[name];
+  return chests[name].map((needJiFen, index) => ({
+    ...{ name: `${index + 1}阶`, needJiFen, items: prizesOf(world, index), y: ABOVE },
+    state: index < claimed ? 2 : point >= needJiFen ? 1 : 0,
+  }));
+}
+
+/** Claims all that is due. */
+export function claimChests(player: Player, name: GameName) {
+  const due = chestsOf(player.world, name).filter(({ state }) => state === 1);
+  gamesOf(player.world).days[name].claimed += due.length;
+  if (due.length) player.win(due.flatMap(({ items }) => items as never));
+}
+
+/** What is missing to the next chest. */
+export function nextOf(world: World, name: GameName) {
+  const next = chestsOf(world, name).find(({ state }) => !state);
+  return { need: next ? Number(next.needJiFen) - gamesOf(world).days[name].point : 0, items: next?.items ?? [] };
+}
+
+const LEFT = 3 * 86_400 + 5 * 3600;
+
+export const dayOf = (world: World, name: GameName) => ({
+  dailyReward: chestsOf(world, name),
+  dailyPoint: gamesOf(world).days[name].point,
+  leftTime: LEFT,
+});
+
+const texts = {
+  task: ['完成一轮试炼', '击杀二十只妖怪', '单轮积分达到三百'],
+  goal: ['累计积分达到五千', '累计击杀妖王十次'],
+};
+
+export const tasksOf = (world: World, game: string, kind: keyof typeof texts): Given<ProgressTask>[] =>
+  texts[kind].map((content, index) => {
+    const [nowValue, maxValue] = index ? [8, 20] : [1, 1];
+    const isClaimed = gamesOf(world).claimedTasks.has(`${game} ${kind} ${index + 1}`);
+    const state = isClaimed ? 2 : nowValue < maxValue ? 0 : 1;
+    return { ...{ index: index + 1, content, nowValue, maxValue, state }, items: prizesOf(world, index) };
+  });
+
+/** A boss, his guards, and what helps against them. */
+export function marbleUnits(): Given<MarbleUnitInfo>[] {
+  const [BOSS, MONSTER, DAMAGE, SPEED] = [1, 2, 3, 4];
+  const look = { bodyPy: 34, bodyHeight: 66, icon: 0, effect: 0 };
+  const monster = (unitType: number, x: number, y: number, body: number, maxHp: number, more = {}) => {
+    return {
+      ...look,
+      ...{ unitType, x, y, body, maxHp },
+      bodyRadius: 42,
+      hitScore: 5,
+      killScore: 20,
+      scale: 34,
+      ...more,
+    };
+  };
+  const buff = (unitType: number, x: number, y: number, effect: number) => {
+    return { ...{ unitType, x, y, effect, icon: unitType }, ...{ maxHp: 1, body: 0, bodyRadius: 30, scale: 70 } };
+  };
+  const all = [
+    monster(BOSS, 278, 130, 505009, 8, { bodyRadius: 62, bodyPy: 54, bodyHeight: 96, killScore: 100, scale: 52 }),
+    ...[100, 456].map((x) => monster(MONSTER, x, 190, 505010, 3)),
+    ...[190, 366].map((x) => monster(MONSTER, x, 300, 8201, 2)),
+    ...[80, 476].map((x) => monster(MONSTER, x, 410, 8211, 2)),
+    buff(DAMAGE, 278, 420, 2),
+    buff(SPEED, 150, 520, 150),
+  ];
+  return all.map((unit, index) => ({ id: index + 1, curHp: unit.maxHp, ...unit }));
+}
+
+export const gameDetails = {
+  GC_MARBLE_QUERY: (world: World) => ({ ...dayOf(world, 'marble'), helpMiscID: 748, isReset: 0 }),
+  GC_MARBLE_GAME_DETAIL: (world: World) => ({ info: gamesOf(world).marble }),
+  GC_MARBLE_REDFLAG: () => ({ redFlag: 3 }),
+  GC_MARBLE_TASK_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'task') }),
+  GC_MARBLE_CHENGJIU_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'goal') }),
+} satisfies { [name: string]: (world: World, asked: Asked) => object };

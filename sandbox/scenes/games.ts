@@ -1,0 +1,68 @@
+import { element } from '../../src/engine/scene/builder';
+import type { SceneEntry } from '../../src/engine/scene/format';
+import { brush, button, closeHint, dialog, frame, html, ink, label, pale, view } from './frames';
+import { upTo } from './hints';
+import { slotRow } from './items';
+import { rewardList, windowTabs } from './rewards';
+
+// What the games for a daily score share.
+
+export const outline = { stroke: 3, strokeColor: '#231a2a' };
+
+/** The bar with the chests of the day, the score, and the time that is left. Chests rise 70 above the bar. */
+export const scoreBar = (width: number, y: number) => [
+  element('Box', { var: 'chests', runtime: 'module/comp/feature/ChestBar', centerX: 0, y, width, height: 18 }),
+  upTo(
+    '剩余时间：88天88时',
+    label('', { var: 'txtTime', centerX: 0, y: 88, fontSize: 20, color: pale.text, ...outline }),
+  ),
+];
+
+/** How a run has ended: somebody tells it, and offers the next one. */
+export const gameEnd = (again: string, ...more: SceneEntry[]) =>
+  view(
+    closeHint(),
+    dialog(
+      { width: 660, height: 640 },
+      element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 90, y: 560 }),
+      frame('row', { x: 200, y: 60, width: 420, height: 460 }),
+      upTo(
+        '再接再厉',
+        label('', {
+          var: 'txtVerdict',
+          x: 200,
+          y: 84,
+          width: 420,
+          align: 'center',
+          font: brush,
+          fontSize: 48,
+          color: ink.title,
+        }),
+      ),
+      html({ var: 'txtLines', x: 236, y: 156, width: 360 }),
+      html({ var: 'txtNote', x: 236, y: 284, width: 360 }),
+      slotRow('grids', 3, { x: 236, y: 330 }),
+      ...more,
+      button('btnAgain', again, { x: 307, y: 532 }),
+    ),
+  );
+
+export const taskDialog = view(
+  closeHint(),
+  dialog(
+    { width: 640, height: 760, title: '任务', titleName: 'txtTitle' },
+    windowTabs('tab', ['任务', '成就'], { centerX: 0, y: 100 }),
+    rewardList('list', { y: 172, height: 530 }),
+  ),
+);
+
+/** All chests of the day once more, for money. */
+export const resetDialog = view(
+  closeHint(),
+  dialog(
+    { width: 640, height: 420, title: '重置宝箱' },
+    label('购买后即可再次领取今日全部宝箱', { centerX: 0, y: 104 }),
+    slotRow('grids', 4, { centerX: 0, y: 156 }),
+    upTo('88888元', button('btnBuy', '', { centerX: 0, y: 306 })),
+  ),
+);

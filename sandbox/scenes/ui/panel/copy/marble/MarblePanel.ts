@@ -1,0 +1,50 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, button, image, label, page, pale } from '../../../../frames';
+import { outline, scoreBar } from '../../../../games';
+import { inOnePlace, upTo } from '../../../../hints';
+import { sideButton } from '../../../../rewards';
+
+const FIELD = { width: 556, height: 780 };
+
+export const scene = page(
+  { title: '心猿试炼', back: 'btnBack', ground: 'ui/com/copy/marble/bg.jpg' },
+  ...scoreBar(678, 196),
+  upTo(
+    '88888',
+    label('', {
+      var: 'txtPoint',
+      x: 34,
+      y: 150,
+      width: 90,
+      align: 'center',
+      font: brush,
+      fontSize: 34,
+      color: pale.title,
+      ...outline,
+    }),
+  ),
+  sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
+  button('btnReset', '重置', { x: 560, y: 82 }, { small: true, color: 'green' }),
+  element(
+    'Box',
+    { width: 604, height: 828, centerX: 0, centerY: 28 },
+    image('ui/com/copy/marble/bg_board.png', { width: 604, height: 828 }),
+    element('Box', { var: 'field', runtime: 'module/copy/marble/MarbleField', x: 24, y: 24, ...FIELD }),
+  ),
+  element(
+    'Box',
+    { var: 'boxScore', left: 120, bottom: 92, width: 480, height: 40 },
+    label('本轮积分', { y: 6, fontSize: 24, color: pale.text, ...outline }),
+    upTo('88888', label('', { var: 'txtScore', x: 108, font: brush, fontSize: 34, color: '#f0b861', ...outline })),
+    upTo(
+      '剩余次数：10/10',
+      label('', { var: 'txtShots', y: 6, width: 480, align: 'right', fontSize: 24, color: pale.title, ...outline }),
+    ),
+  ),
+  ...inOnePlace(
+    button('btnStart', '开始试炼', { centerX: 0, bottom: 14 }),
+    button('btnEnd', '结束试炼', { centerX: 0, bottom: 14 }, { color: 'green' }),
+  ),
+  sideButton('btnTask', '心猿奖励', 'ui/com/qingshi/btn_jiangli.png', { x: 528, bottom: 26 }, 'redTask'),
+  sideButton('btnPass', '心猿令', 'ui/com/copy/marble/btn_ling.png', { x: 628, bottom: 26 }, 'redPass'),
+);
