@@ -3,11 +3,11 @@ import { messageOf } from './catalogue';
 import type { ServerMessage } from './fill';
 import { startFight } from './flows/combat';
 import { guideTo } from './flows/guide';
+import { deliver } from './flows/payment';
 import type { Player } from './Player';
 import { show } from './pages';
 import { respond } from './rules';
 import { makeIcons } from './world/activities';
-import { JADE } from './world/items';
 
 interface Command {
   /** What stands behind the name. */
@@ -91,11 +91,11 @@ const commands: Record<string, Command> = {
   paid: {
     usage: '[buyID]',
     run(player, buyID = '1') {
-      player.send('GC_BUY_OK', { buyItem: { buyID: Number(buyID) } });
-      player.win([{ ...player.world.item(JADE)!, cnt: 300 }]);
-      player.send('GC_VIP_INFO', { vipLv: player.world.vipLv, maxVipLv: 15, curExp: 358, nextExp: 648 });
+      if (player.world.canPay) deliver(player, Number(buyID));
+      else player.say('支付已取消');
     },
   },
+  pay: { usage: 'on|off', run: ({ world }, state) => (world.canPay = state !== 'off') },
 
   fight: {
     usage: '[kind] [back: in the background]',

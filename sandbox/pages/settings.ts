@@ -26,4 +26,9 @@ const { HOST, ...gameSettings } = settings;
 globalThis.gameSettings = gameSettings;
 // ?GLOBAL_PF=wx_bwk&HOST=1 brings a stand-in for the channel's host, which must be there before the client.
 if (HOST) document.write('<script type="module" src="/sandbox/pages/fakeHost.ts"></' + 'script>');
+// Without one, whatever the player buys is paid after a second.
+else globalThis.loadPayPage = (query) => {
+  const command = { method: 'POST', body: 'paid ' + new URLSearchParams(query).get('payid') };
+  setTimeout(() => fetch('/command?account=' + gameSettings.ACCOUNT, command), 1000);
+};
 `;

@@ -1,12 +1,11 @@
 import { element } from '../../src/engine/scene/builder';
-import type { SceneEntry } from '../../src/engine/scene/format';
 import { brush, frame, image, label, page, pale } from './frames';
 import { upTo } from './hints';
 
 /** What the strip of tabs takes of the height: the pages end above it. */
 const STRIP = 156;
 
-const redDot = (x: number) => image('ui/com/common/cm_icon_hongdian.png', { name: 'red', x, y: 0 });
+const redDot = (x: number, y = 0) => image('ui/com/common/cm_icon_hongdian.png', { name: 'red', x, y });
 
 const iconTab = element(
   'Box',
@@ -20,18 +19,28 @@ const iconTab = element(
   redDot(74),
 );
 
+/** Only the selected one has a picture. */
+const plateTab = element(
+  'Box',
+  { width: 104, height: 138 },
+  image('ui/com/common/cm_tab_yeqian1_2.png', { y: 74, width: 104, height: 58 }),
+  image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', y: 74, width: 104, height: 58 }),
+  image('', { name: 'imgIcon', x: 19, y: 2, width: 66, height: 66 }),
+  upTo('月卡', label('', { name: 'txtName', y: 89, width: 104, align: 'center', font: brush, fontSize: 28 })),
+  redDot(80, 64),
+);
+
 /** A hub of pages: its tabs stand in a strip at the foot, and the pages above it. */
-export const hub = (ground?: string, ...content: SceneEntry[]) =>
+export const hub = (tab: 'icons' | 'plates' = 'icons') =>
   page(
-    { back: 'btnBack', ground },
+    { back: 'btnBack' },
     element('Box', { var: 'right', left: 0, right: 0, top: 0, bottom: STRIP }),
     frame('strip', { left: -120, right: -120, bottom: 0, height: STRIP }),
     element(
       'List',
       { var: 'tabList', left: 110, right: 10, bottom: 6, height: 138, spaceX: 4, repeatY: 1, direction: 'horizontal' },
-      iconTab,
+      tab === 'icons' ? iconTab : plateTab,
     ),
-    ...content,
   );
 
 const textTab = element(
@@ -44,9 +53,9 @@ const textTab = element(
 );
 
 /** The same with names alone; the pages reach down to the screen's edge. */
-export const smallHub = (ground?: string) =>
+export const smallHub = () =>
   page(
-    { back: 'btnBack', ground },
+    { back: 'btnBack' },
     element('Box', { var: 'right', left: 0, right: 0, top: 0, bottom: 0 }),
     element(
       'List',

@@ -4,14 +4,11 @@ import type { Later } from './panel';
 declare module './panel' {
   interface Panels {
     AbsTotalCharge: Later;
-    ArenaPanel: Later;
-    ArenaRecordPanel: Later;
     AssistTaskPanel: Later;
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     CallRankBillboardPanel: Later;
     CallRankPanel: Later;
-    ChongzhiPanel: Later;
     ClanBossRankDialog: Later;
     DevilFightPanel: Later;
     DevilMainPanel: Later;
@@ -35,15 +32,11 @@ declare module './panel' {
     FundDay30: Later;
     FundDay7: Later;
     FundPanel: Later;
-    Game2048EndPanel: Later;
-    Game2048Panel: Later;
     GcldEnrollPanel: Later;
     GiftReciveDialog: Later;
     GiveAllHero: Later;
     GuoQingLoadPanel: Later;
     GuoQingRotationPanel: Later;
-    HDEntrancePanel: Later;
-    HDEntrancePanel2: Later;
     HdExchangePanel: Later;
     HdShop2Panel: Later;
     HdShopPanel: Later;
@@ -57,11 +50,6 @@ declare module './panel' {
     HunYuanPanel: Later;
     JinBiExchangePanel: Later;
     JiTianGiftPanel: Later;
-    JjcAlert: Later;
-    JjcChengjiuPanel: Later;
-    JjcLogPanel: Later;
-    JjcPanel: Later;
-    JjcRewardPanel: Later;
     JuLingPanel: Later;
     KaiFuHaoLiPanel: Later;
     KingWarDoorPanel: Later;
@@ -101,7 +89,6 @@ declare module './panel' {
     QimenFusheng: Later;
     QiYuanPanel: Later;
     QuanminFuli: Later;
-    SanjieTopChampionDialog: Later;
     ScLeiChongPanel: Later;
     ScTeHuiPanel: Later;
     SevenDayGiftPanel: Later;
@@ -113,7 +100,6 @@ declare module './panel' {
     ShopPanel: Later;
     ShouChongPanel: Later;
     SignInPanel2: Later;
-    SixRuyiGrid: Later;
     SpringBossPanel: Later;
     SpringBossRewardPanel: Later;
     SpringShopPanel: Later;
@@ -153,6 +139,5 @@ declare module './panel' {
     XingLongPanel: Later;
     XuanJiBoxPanel: Later;
     ZhizunTeHui: Later;
-    ZhuTianChampionDialog: Later;
   }
 }

@@ -83,8 +83,8 @@ function sendHeroes(player: Player) {
 }
 
 function sendActivities(player: Player) {
-  const { vipLv, icons } = player.world;
-  player.send('GC_VIP_INFO', { vipLv, maxVipLv: 15, curExp: 328, nextExp: 648 });
+  const { vipLv, vipExp, icons } = player.world;
+  player.send('GC_VIP_INFO', { vipLv, maxVipLv: 15, curExp: vipExp, nextExp: 6480 });
   player.send('GC_FIRST_CHARGE_LOGIN', { id: 0 });
   player.send('GC_YUNYING_LIST', { icons });
   player.send('GC_TASK_LIST', { taskData: [mainTask(player.world)] });

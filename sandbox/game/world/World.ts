@@ -7,8 +7,10 @@ import { makeSystems } from './systems';
 
 /** All that one account sees. Everybody starts with the same, and what changes lasts until the sandbox ends. */
 export class World {
+  /** Clans are the same for everybody. */
+  constructor(readonly clans = makeClans()) {}
+
   readonly roles = makeRoles();
-  readonly clans = makeClans();
   readonly heroes = makeHeroes();
   readonly systems = makeSystems();
   readonly icons = makeIcons();
@@ -17,6 +19,9 @@ export class World {
   readonly items = new Map(makeItems().map((item) => [item.id, item]));
   readonly settings = { flags: 3, musicVolume: 3, soundVolume: 5 };
   vipLv = 5;
+  vipExp = 328;
+  /** Whether payments come through. */
+  canPay = true;
 
   /** How the next fights go; all but the buffs asked for is set by commands. */
   readonly fight = { isWon: true, teams: 1, speed: 2, buffs: [] as number[] };

@@ -1,6 +1,8 @@
 import type { Given } from '../../../protocol/codec';
-import type { YunyingTabInfo } from '../../../src/net/wire/records';
+import type { JieriInfo, YunyingTabInfo } from '../../../src/net/wire/records';
 import { activityID } from './activities';
+
+const FEAST = 2405;
 
 /** The screens that hold several pages, and the pages that the server lists for them. */
 const hubs: Record<number, Record<number, string>> = {
@@ -49,4 +51,14 @@ export function tabsOf(hubID: number): Given<YunyingTabInfo>[] {
     red: index === 1 ? 1 : 0,
     leftTime: 0,
   }));
+}
+
+/** Where the plates of a feast stand; the other hubs have none. */
+export function layoutOf(hubID: number): Given<JieriInfo> | null {
+  if (hubID !== FEAST) return null;
+  const tabs = tabsOf(hubID).map(({ id }, index) => ({
+    ...{ id, x: index % 2 ? 400 : 60, y: 260 + 150 * index },
+    ...{ rectX1: 0, rectY1: 0, rectX2: 260, rectY2: 84 },
+  }));
+  return { bg: 1, tabs, leftTime: 71 * 3600 };
 }

@@ -27,9 +27,9 @@ export const publisherPages = {
     });
   },
 
-  openPayment() {
+  openPayment(pid: string | number = Global.bwk_pid) {
     open('bwSdk/singlePay.html', {
-      pid: Global.bwk_pid,
+      pid,
       gid: Global.bwk_gid,
       role_id: Global.getAccount(),
       role_name: RoleData.data?.name ?? '',

@@ -1,14 +1,11 @@
 import type { BasePanel } from '../../../core/ui/BasePanel';
-import type { List } from '../../../engine/controls/List';
 import type { Node } from '../../../engine/node';
 import { activityPage } from '../activity/activityPages';
 import type { HubPage } from './HubPage';
-import { type HubTab, type StripLook, TabStrip } from './TabStrip';
+import type { HubTab, Strip } from './TabStrip';
 
 interface Options {
-  /** The list that shows the tabs, and how. */
-  list: List;
-  look: StripLook;
+  strip: Strip;
   /** Where the pages stand. */
   room: Node;
   /** Unset, a tab shows the page that `activityPages` has for it. */
@@ -21,29 +18,31 @@ interface Options {
  * Tabs that the server lists, and the page of the selected one. The panel makes it in `init`, and closes it when it
  * closes:
  *
- *     this.tabs = new HubTabs(this, { list: this.ui.tabList, room: this.ui.right, look: {} });
+ *     this.tabs = new HubTabs(this, { strip: new TabStrip(this.ui.tabList), room: this.ui.right });
  */
 export class HubTabs {
+  /** The page of the selected tab; it opens when its answer has come. */
+  page: HubPage | undefined;
   private tabs: readonly HubTab[] = [];
   private selected: HubTab | undefined;
-  private page: HubPage | undefined;
-  private readonly strip: TabStrip;
 
   constructor(
     private readonly hub: BasePanel,
     private readonly options: Options,
   ) {
     options.room.mouseThrough = true;
-    this.strip = new TabStrip(options.list, options.look, (index) => this.pick(this.tabs[index]));
+    options.strip.onPick = (index) => this.pick(this.tabs[index]);
   }
 
-  /** Turns to the tab of a page, or to the first one, and asks for it. `keeps` lets the selected one stay as it is. */
-  show(tabs: readonly HubTab[], panelID = 0, { keeps = false } = {}) {
-    const chosen = tabs.find((tab) => tab.panelID === panelID) ?? tabs[0];
+  /**
+   * Turns to the tab of a page, or else to the first one, and asks for it. `keeps` lets the selected one stay as it is.
+   */
+  show(tabs: readonly HubTab[], panelID: number, { keeps = false, orNone = false } = {}) {
+    const chosen = tabs.find((tab) => tab.panelID === panelID) ?? (orNone ? undefined : tabs[0]);
     this.tabs = tabs;
     if (keeps && chosen && this.isSelected(chosen)) this.draw();
     else this.turnTo(chosen);
-    this.strip.scrollTo(tabs.indexOf(chosen));
+    if (chosen) this.options.strip.bringIntoView?.(tabs.indexOf(chosen));
   }
 
   /** One of the tabs has changed. */
@@ -53,13 +52,11 @@ export class HubTabs {
   }
 
   draw() {
-    this.strip.show(
-      this.tabs,
-      this.tabs.findIndex((tab) => this.isSelected(tab)),
-    );
+    const selected = this.tabs.findIndex((tab) => this.isSelected(tab));
+    this.options.strip.show(this.tabs, selected);
   }
 
-  /** The next `show` begins afresh. */
+  /** Leaves the selected tab. */
   close() {
     this.page?.close();
     this.page = undefined;
@@ -92,8 +89,8 @@ export class HubTabs {
     const { room, pageOf = activityPage, paramOf } = this.options;
     this.close();
     this.selected = tab;
-    this.draw();
     this.page = tab && pageOf(tab.panelID);
+    this.draw();
     if (!tab || !this.page) return;
     this.page.setParent(room);
     this.page.comeTo(this.hub, tab, paramOf?.(tab));

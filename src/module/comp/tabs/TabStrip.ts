@@ -24,20 +24,29 @@ export interface StripLook {
   hasAnyRed?: boolean;
 }
 
+/** What shows the tabs of a hub. */
+export interface Strip {
+  /** The player has pressed a tab. */
+  onPick: (index: number) => void;
+  /** -1 if none is selected. */
+  show(tabs: readonly HubTab[], selected: number): void;
+  bringIntoView?(index: number): void;
+}
+
 /**
  * As many tabs as there are in a list: a scene's list whose cells have what they need of `imgIcon`, `spSelect`,
  * `txtName` and `red`.
  */
-export class TabStrip {
+export class TabStrip implements Strip {
+  onPick = (_index: number) => {};
   private selected = -1;
 
   constructor(
     private readonly list: List,
-    private readonly look: StripLook,
-    onPick: (index: number) => void,
+    private readonly look: StripLook = {},
   ) {
     list.renderHandler = (cell, index, tab) => this.drawTab(cell, index, tab as HubTab);
-    list.mouseHandler = (kind, index) => kind === 'click' && onPick(index);
+    list.mouseHandler = (kind, index) => kind === 'click' && this.onPick(index);
   }
 
   show(tabs: readonly HubTab[], selected: number) {
@@ -45,8 +54,8 @@ export class TabStrip {
     this.list.array = tabs;
   }
 
-  scrollTo(index: number) {
-    this.list.scrollTo(Math.max(0, index));
+  bringIntoView(index: number) {
+    this.list.scrollTo(index);
   }
 
   private drawTab(cell: Node, index: number, { name, red, panelID }: HubTab) {

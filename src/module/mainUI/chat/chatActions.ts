@@ -18,7 +18,6 @@ const actions: Record<number, (record: ChatMsg, card: Card) => void> = {
     MsgSender.CG_HERO_SHARE_DATA(0, uuid, svrIndex, text(heroUuid)),
   2(_, { panelID, param }) {
     panels.HDEntrancePanel.close();
-    panels.HDEntrancePanel2.close();
     openLinked(panelID, param);
   },
   3: ({ roleBaseSend: { uuid } }) => MsgSender.CG_FRIEND_ADD(uuid),

@@ -1,7 +1,7 @@
 import { panel, register } from '../../../core/panel';
+import type { HubList } from '../../comp/tabs/HubBase';
 import { HubHost } from '../../comp/tabs/HubHost';
-import { HubTabs } from '../../comp/tabs/HubTabs';
-import type { HubTab, StripLook } from '../../comp/tabs/TabStrip';
+import type { StripLook } from '../../comp/tabs/TabStrip';
 
 /** The hub of all that is paid for. */
 export class ChongzhiMainPanel extends panel(
@@ -15,23 +15,18 @@ export class ChongzhiMainPanel extends panel(
   protected override readonly look: StripLook = {
     icon: (panelID) => `res/image/com/chongzhi/tab/${panelID}.png`,
     isIconOfSelected: true,
-    colors: ['#6e6f67', '#fff3d6'],
+    colors: ['#71716f', '#e6e0c3'],
   };
   /** Which part of its pages is wanted. */
   private param = 0;
 
-  override GC_YUNYING_GROUP_LIST(hubID: number, tabs: readonly HubTab[], firstPage: number, param = 0) {
-    super.GC_YUNYING_GROUP_LIST(hubID, tabs, firstPage);
-    this.param = param;
-  }
-
-  protected override makeTabs() {
-    const { tabList: list, right: room } = this.ui;
-    return new HubTabs(this, { list, room, look: this.look, paramOf: () => String(this.param) });
+  protected override paramOf() {
+    return String(this.param);
   }
 
   /** The page on show stays, if it is the one. */
-  protected override turnTo(tabs: readonly HubTab[], firstPage: number) {
+  protected override turnTo(...[tabs, firstPage, param]: HubList) {
+    this.param = param;
     this.tabs.show(tabs, firstPage, { keeps: true });
   }
 }

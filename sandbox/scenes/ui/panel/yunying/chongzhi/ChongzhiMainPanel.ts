@@ -1,3 +1,3 @@
 import { hub } from '../../../../hubs';
 
-export const scene = hub();
+export const scene = hub('plates');

@@ -1,0 +1,56 @@
+import type { Value, Values } from '../../../protocol/samples';
+import type { ServerMessage } from '../fill';
+import type { Flow, Player } from '../Player';
+import { shownPage } from '../pages';
+import { type Item, JADE } from '../world/items';
+
+/** What counts the sales of a pack, by the names that records have for it. */
+const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy'];
+
+const isRecord = (value: Value): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The entry that offers a pack, wherever it stands in a page. */
+function offerIn(page: Values, buyID: number): Values | undefined {
+  const parts = Object.values(page).flat().filter(isRecord);
+  return parts.some((part) => part.buyID === buyID)
+    ? page
+    : parts.map((part) => offerIn(part, buyID)).find((found) => found !== undefined);
+}
+
+function findOffer(player: Player, buyID: number) {
+  for (const name of player.shown.keys()) {
+    const page = shownPage(player, name);
+    const offer = page && offerIn(page, buyID);
+    if (offer) return { name, page, offer };
+  }
+  return undefined;
+}
+
+const packOf = (offer: Values | undefined, buyID: number) =>
+  Object.values(offer ?? {}).find((part) => isRecord(part) && part.buyID === buyID) as Values | undefined;
+
+/** The money for a pack has come: the player gets what is in it, and its page tells that it is sold. */
+export function deliver(player: Player, buyID: number) {
+  const found = findOffer(player, buyID);
+  const pack = packOf(found?.offer, buyID);
+  const cost = Number(pack?.cost ?? 30);
+  const { world } = player;
+  world.vipExp += 10 * cost;
+  player.send('GC_BUY_OK', { buyItem: { ...pack, buyID } });
+  player.send('GC_VIP_INFO', { vipLv: world.vipLv, maxVipLv: 15, curExp: world.vipExp, nextExp: 6480 });
+  const items = Object.values(found?.offer ?? {})
+    .flat()
+    .filter((part): part is Values & Item => isRecord(part) && 'mainType' in part);
+  const counter = counters.find((name) => found && name in found.offer);
+  if (found && counter) found.offer[counter] = Number(found.offer[counter]) + 1;
+  if (found) player.send(found.name as ServerMessage, found.page as never);
+  player.win(items.length ? items : [{ ...world.item(JADE)!, cnt: 10 * cost }]);
+}
+
+export const flow: Flow = {
+  CG_BUY_CHECK(player, { buyID }) {
+    const pack = packOf(findOffer(player, buyID)?.offer, buyID);
+    player.send('GC_BUY_CHECK', { count: 1, buyItem: { ...pack, buyID } });
+  },
+};

@@ -1,0 +1,68 @@
+import { panel } from '../../../core/panel';
+import { BasePanel } from '../../../core/ui/BasePanel';
+import { Button } from '../../../engine/controls/Button';
+import { Node } from '../../../engine/node';
+import type { JieriInfo } from '../../../net/wire/records';
+import { HubTabs } from './HubTabs';
+import type { HubTab, Strip } from './TabStrip';
+
+/** What the server lists: the tabs, the page to turn to, what pages are asked for with, and where the tabs stand. */
+export type HubList = [tabs: readonly HubTab[], firstPage: number, param: number, layout: JieriInfo | null];
+
+/** What all screens have in common that hold pages which the server lists. Most of them are a `HubHost`. */
+export abstract class HubBase extends panel(
+  { full: true, loading: true, controls: { btnBack: Button, right: Node } },
+  BasePanel,
+) {
+  protected tabs!: HubTabs;
+  /** A list that has come, until the hub turns to it. */
+  private news: HubList | undefined;
+
+  /** What shows the tabs; asked for once, when the view stands. */
+  protected abstract makeStrip(): Strip;
+  /** Shows the tabs that have come, and the page that is wanted. */
+  protected abstract turnTo(...list: HubList): void;
+
+  GC_YUNYING_GROUP_LIST(_hubID: number, ...list: HubList) {
+    this.news = list;
+  }
+
+  /** A tab has changed, such as its red dot. */
+  refreshData(tab: HubTab) {
+    this.tabs?.update(tab);
+  }
+
+  override onRefresh() {
+    this.tabs.onRefresh();
+  }
+
+  override onReconnect() {
+    this.tabs.onReconnect();
+  }
+
+  override onResize() {
+    super.onResize();
+    this.tabs?.onResize();
+  }
+
+  protected paramOf(tab: HubTab) {
+    return String(tab.id);
+  }
+
+  protected override init() {
+    const { btnBack, right: room } = this.ui;
+    this.tabs = new HubTabs(this, { strip: this.makeStrip(), room, paramOf: (tab) => this.paramOf(tab) });
+    btnBack.onClick = () => this.close();
+  }
+
+  protected override draw() {
+    const { news } = this;
+    this.news = undefined;
+    if (news) this.turnTo(...news);
+    else this.tabs.draw();
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+}

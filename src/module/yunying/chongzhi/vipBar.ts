@@ -1,0 +1,26 @@
+import { setBarWidth } from '../../../core/display/bar';
+import { getLang } from '../../../core/LangManager';
+import { font, numberToChinese } from '../../../core/text';
+import { RoleData } from '../../../data/RoleData';
+import type { Image } from '../../../engine/Image';
+import type { HtmlText } from '../../../engine/text/HtmlText';
+import type { Label } from '../../../engine/text/Label';
+
+interface VipBar {
+  hint: HtmlText;
+  count: Label;
+  bar: Image;
+  /** How long the full bar is. */
+  width: number;
+}
+
+/** How far the player is on the way to the next VIP level. */
+export function drawVipBar({ hint, count, bar, width }: VipBar) {
+  const { vipLv, vip } = RoleData;
+  const { maxLv, curExp, nextExp } = vip;
+  const isLast = vipLv >= maxLv;
+  const next = font(getLang('【仙班{1}级】', [numberToChinese(vipLv + 1)]), '#e0a84c');
+  hint.html = isLast ? '' : getLang('再获得{1}仙班经验<br/>可晋升到：{2}', [nextExp - curExp, next]);
+  count.text = isLast ? '已满级' : `${curExp}/${nextExp}`;
+  setBarWidth(bar, isLast || !nextExp ? width : Math.min(width, (width * curExp) / nextExp));
+}
