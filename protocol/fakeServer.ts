@@ -1,5 +1,7 @@
+import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
+import { noteRequest, questionsOf } from '../src/net/requests';
 import { clearMsgQueue, connect, giveUp } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { CG_HEART_BEAT } from '../src/net/wire/senders/core';
@@ -34,10 +36,16 @@ export function fakeServer() {
   clearMsgQueue();
   connect('ws://test', 'test');
   socket.onopen?.call(socket as WebSocket, new Event('open'));
+  const push = <Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) =>
+    answer(encode(name, fields));
   return {
     sent,
-    push<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
-      answer(encode(name, fields));
+    /** Answers a question that the player has just asked with a press. */
+    bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
+      const [question] = questionsOf(name);
+      asPartOf(++presses.count, () => noteRequest(question, new ArrayBuffer(0), true), true);
+      push(name, fields);
     },
+    push,
   };
 }

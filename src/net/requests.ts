@@ -148,6 +148,13 @@ function isFollowed(request: Request, questions: readonly Question[]) {
   );
 }
 
+/** Who asks the very same again gets what comes first. */
+function newestLike(request: Request) {
+  const isLike = (other: Request) =>
+    other.question === request.question && !other.isAnswered && isSame(other.frame, request.frame);
+  return requests.filter(isLike).at(-1) ?? request;
+}
+
 function isSame(one: ArrayBuffer, other: ArrayBuffer) {
   const [bytes, others] = [new Uint8Array(one), new Uint8Array(other)];
   return bytes.length === others.length && bytes.every((byte, at) => byte === others[at]);
@@ -158,12 +165,17 @@ function isSame(one: ArrayBuffer, other: ArrayBuffer) {
  * and counts only if that is refused. `work` gets the request that it answers, if any.
  */
 export function whenLast(message: string, work: (request: Request | undefined) => void) {
-  const request = present;
   const questions = questionsOf(message);
+  const request = present && newestLike(present);
   held.delete(message);
   if (!request || !isFollowed(request, questions)) return work(request);
   held.set(message, { request, questions, work: () => work(request) });
   askForProof();
+}
+
+/** What has come was only a part of the answer, or about something else. */
+export function stillAwaited(request: Request | undefined) {
+  if (request) request.isAnswered = false;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
-import { knowAnswer, type Question, type Request, whenLast } from './requests';
+import { knowAnswer, type Question, type Request, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -149,7 +149,7 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
 
 function arrive({ opens, fills, unasked, when }: AnyGate, message: string, fields: unknown[], request?: Request) {
   const panel = find((opens ?? fills)!) as Panel & Arriving;
-  if (panel[message](...fields) === false) return;
+  if (panel[message](...fields) === false) return stillAwaited(request);
   const mayOpen = opens !== undefined && (when?.(...fields) ?? true);
   panel.arrive(request, mayOpen, unasked);
 }

@@ -51,7 +51,7 @@ registerClasses(
     eager: true,
   }),
 );
-install({ panel: () => ({ GC_FRIEND_LIST() {} }) });
+install({ panel: () => ({ GC_FRIEND_LIST() {}, arrive() {} }) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const { push } = fakeServer();
 

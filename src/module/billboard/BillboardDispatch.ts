@@ -14,7 +14,7 @@ export const BillboardDispatch = routes({
     }
   },
   GC_BILLBOARD_MAIN_QUERY: 'BillboardMainPanel',
-  GC_BILLBOARD_AIM_QUERY: 'GoalRewardPanel',
+  GC_BILLBOARD_AIM_QUERY: { opens: 'GoalRewardPanel' },
   GC_BUBBLE_QUERY: 'TopBubbleSetting',
   GC_BUBBLE_SET: 'TopBubbleSetting',
   GC_BUBBLE_LOGIN: [

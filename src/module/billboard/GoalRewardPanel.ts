@@ -1,6 +1,5 @@
 import { panel, register } from '../../core/panel';
 import { List } from '../../engine/controls/List';
-import { MsgSender } from '../../net/MsgSender';
 import type { BillboardAimInfo } from '../../net/wire/records';
 import { sortGoals } from './boardRules';
 import type { GoalRewardItem } from './GoalRewardItem';
@@ -12,14 +11,12 @@ export class GoalRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   closeRefresh: true,
-  ask: () => MsgSender.CG_BILLBOARD_AIM_QUERY(0),
   controls: { list: List },
 }) {
   private goals: readonly BillboardAimInfo[] = [];
 
   GC_BILLBOARD_AIM_QUERY(goals: readonly BillboardAimInfo[]) {
     this.goals = sortGoals(goals);
-    this.answered();
   }
 
   protected override init() {

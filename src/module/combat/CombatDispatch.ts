@@ -115,7 +115,7 @@ export const CombatDispatch = routes({
 
   GC_COMBAT_POS_QUERY: 'GroupPanel',
   GC_COMBAT_PET_QUERY: 'PetMiniSelect',
-  GC_COMBAT_PET_LIST: 'PetMiniSelect',
+  GC_COMBAT_PET_LIST: { opens: 'PetMiniSelect', answers: 'CG_COMBAT_PET_QUERY' },
   GC_COMBAT_PET_POS_DO(pets, isRed) {
     if (panels.GroupPanel.inStage()) panels.GroupPanel.reflushPet(pets, isRed);
     if (panels.CombatReady.inStage()) panels.CombatReady.reflushMyPet(pets, isRed);
@@ -125,7 +125,7 @@ export const CombatDispatch = routes({
     if (panels.GroupPanel.inStage()) panels.GroupPanel.GC_COMBAT_BACKUP_DOWN(heroUuid, heroID, flag);
     if (panels.CombatReady.inStage()) panels.CombatReady.GC_COMBAT_BACKUP_DOWN(heroUuid, heroID, flag);
   },
-  GC_COMBAT_BACKUP_LIST: 'ZhuZhenPanel',
+  GC_COMBAT_BACKUP_LIST: { opens: 'ZhuZhenPanel', answers: 'CG_COMBAT_BACKUP_QUERY' },
   GC_COMBAT_BACKUP_BASE: 'ZhuZhenPanel',
   GC_COMBAT_BACKUP_DO(heroes, _starAttrs, _shenmoAttrs, _value, isRed) {
     panels.ZhuZhenPanel.GC_COMBAT_BACKUP_DO(heroes);

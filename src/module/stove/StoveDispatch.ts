@@ -32,7 +32,7 @@ export const StoveDispatch = routes({
   GC_STOVE_JINGDUAN_BIG_UP: (stage) => panels.StoveQianghuaMaster.GC_STOVE_JINGDUAN_BIG_UP(stage, 'qianghua'),
 
   // What is gathered while the player is away
-  GC_STOVE_JULING_QUERY: 'StoveJuling',
+  GC_STOVE_JULING_QUERY: { opens: 'StoveJuling', answers: PanelId.PANEL_ID_1020 },
   GC_STOVE_JULING_LIAN_QUERY: 'StoveJulingView',
   GC_STOVE_JULING_QINGBAO_FULL: 'StoveAlert',
   GC_STOVE_JULING_GET: 'StoveRewardPanel',

@@ -66,7 +66,6 @@ export class StoveJuling extends panel({
     const { buyItem, isTqActive } = info.lianData;
     if (buyItem && isTqActive > 0) this.privilegeEnd = Date.now() + 1000 * isTqActive;
     if (this.inStage()) this.begin();
-    this.answered();
   }
 
   override onReconnect() {

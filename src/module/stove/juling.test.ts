@@ -6,7 +6,6 @@ import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
-import { MsgSender } from '../../net/MsgSender';
 import { ItemData, JulingGetInfo, JulingLianInfo } from '../../net/wire/records';
 import { byColor, idleTime, isWorthCollecting, quickOffer, splitByChapter } from './julingRules';
 import { StoveAlert } from './StoveAlert';
@@ -17,7 +16,7 @@ import { StoveJulingView } from './StoveJulingView';
 import { StoveRewardPanel } from './StoveRewardPanel';
 import { StoveUpPanel } from './StoveUpPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const juling = showBlank(StoveJuling);
 const quick = showBlank(StoveJulingView);
@@ -43,7 +42,7 @@ const lianData = (fields: object) => ({
   ...fields,
 });
 const open = (info: object, lian: object = {}) =>
-  push('GC_STOVE_JULING_QUERY', {
+  bring('GC_STOVE_JULING_QUERY', {
     info: { maxTime: 1000, nowTime: 0, outItem: [], items: [], itemShow: [], lianData: lianData(lian), ...info },
     gujianAdd: 0,
   });
@@ -166,11 +165,10 @@ test('quick gathering that still waited when a new login began opens in that one
 
 test('an answer that comes after the player has closed the pile leaves it closed', () => {
   open({});
-  MsgSender.CG_STOVE_JULING_GET();
+  juling.onRefresh();
   juling.close();
-  open({});
+  push('GC_STOVE_JULING_QUERY', {});
   expect(juling.isOpen).toBe(false);
-  MsgSender.CG_PANEL_OPEN(1020, '');
   open({});
   expect(juling.isOpen).toBe(true);
 });

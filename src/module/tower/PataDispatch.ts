@@ -1,7 +1,8 @@
+import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 
 export const PataDispatch = routes({
-  GC_PATA_QUERY: 'PataPanel',
-  GC_PATA_REWARD_QUERY: 'PataPreviewPanel',
-  GC_PATA_SAODANG_QUERY: 'PataPreviewPanel',
+  GC_PATA_QUERY: { opens: 'PataPanel', answers: PanelId.PANEL_ID_1057 },
+  GC_PATA_REWARD_QUERY: { opens: 'PataPreviewPanel', answers: 'CG_PATA_SAODANG_QUERY' },
+  GC_PATA_SAODANG_QUERY: { opens: 'PataPreviewPanel' },
 });

@@ -73,7 +73,6 @@ export class PataPanel extends panel({
   GC_PATA_QUERY(info: PataInfo, isUpdate: number) {
     if (isUpdate === IS_REFRESH && !this.isOpen) return;
     this.info = info;
-    this.answered();
   }
 
   override onRefresh() {

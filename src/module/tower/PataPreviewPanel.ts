@@ -35,7 +35,6 @@ export class PataPreviewPanel extends panel({
   scene: 'ui/panel/tower/PataPreviewPanel.scene',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_PATA_SAODANG_QUERY(),
   controls: {
     tab: Tab,
     ...all(Label, 'txtTitle', 'txtFloor'),
@@ -64,12 +63,10 @@ export class PataPreviewPanel extends panel({
     bonus: string,
   ) {
     Object.assign(this, { tiers, tier, isTaken: isGet > 0, reds, bonus });
-    this.answered();
   }
 
   GC_PATA_REWARD_QUERY(finishLv: number, floors: readonly PataRewardInfo[], reds: number) {
     Object.assign(this, { finishLv, floors, reds });
-    this.answered();
   }
 
   protected override init() {

@@ -33,7 +33,6 @@ export class TowerCampKuitanDialog extends panel({
   scene: 'ui/panel/towerCamp/TowerCampKuitanDialog.scene',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_CAMPTOWER_KUITAN_QUERY(),
   controls: {
     ...all(Label, 'txtPrice', 'txtLeft', 'txtName', 'txtCamp'),
     ...all(Image, 'imgPrice', 'imgCamp', 'imgQuality', 'imgJob'),
@@ -55,7 +54,6 @@ export class TowerCampKuitanDialog extends panel({
     hero: HeroSimple,
   ) {
     this.offer = { curKTCnt, maxKTCnt, price, curRefreshCnt, maxRefreshCnt, rewards: [...rewards], hero };
-    this.answered();
   }
 
   protected override init() {

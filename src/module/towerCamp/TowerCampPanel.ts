@@ -71,7 +71,6 @@ export class TowerCampPanel extends panel({
     const floor = { nowLv, nowLvReward: [...nowLvReward], nowLvBody, nextLvBody, isAllClear };
     const board = { lastBoardItems: [...lastBoardItems], myRank };
     this.info = { ...floor, ...board, curTili, maxTili, campIDList: [...campIDList] };
-    this.answered();
   }
 
   GC_CAMPTOWER_REDFLAG(reds: number) {

@@ -26,7 +26,6 @@ export class TowerCampRewardDialog extends panel({
   scene: 'ui/panel/towerCamp/TowerCampRewardDialog.scene',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_CAMPTOWER_REWARD_QUERY(FIRST),
   controls: { strip: ScrollPanel, tab: Tab, list: List, imgEmpty: Node },
 }) {
   private tabs!: TabHost;
@@ -37,7 +36,6 @@ export class TowerCampRewardDialog extends panel({
 
   GC_CAMPTOWER_REWARD_QUERY(tower: number, finishLv: number, floors: readonly PataRewardInfo[], reds: number) {
     Object.assign(this, { tower, finishLv, floors, reds });
-    this.answered();
   }
 
   protected override init() {

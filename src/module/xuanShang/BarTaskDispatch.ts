@@ -1,7 +1,7 @@
 import { routes } from '../../net/routes';
 
 export const BarTaskDispatch = routes({
-  GC_BARTASK_QUERY: 'XuanshangPanel',
+  GC_BARTASK_QUERY: { opens: 'XuanshangPanel' },
   GC_BARTASK_FINISH_TASK: 'XuanshangPanel',
   GC_BARTASK_UPDATE: 'XuanshangPanel',
   GC_BARTASK_GET_QUERY: 'XuanshangSendPanel',

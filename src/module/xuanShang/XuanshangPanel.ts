@@ -102,7 +102,7 @@ export class XuanshangPanel
     this.isReview = isTiShen === 1;
     this.setOverflow(overflowTime);
     this.tasks = [...(begins ? [] : this.tasks), ...list.map(received)];
-    if (ends) this.answered();
+    return ends;
   }
 
   GC_BARTASK_UPDATE(_unused: number, task: BartaskInfo, intel: number, overflowTime: number) {

@@ -17,7 +17,7 @@ import { XuanshangPanel } from './XuanshangPanel';
 import { XuanshangSendPanel } from './XuanshangSendPanel';
 import { XuanshangTaskItem } from './XuanshangTaskItem';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
@@ -71,7 +71,7 @@ describe('the board', () => {
   const ask = () => MsgSender.CG_PANEL_OPEN(1022, '');
   const intel = { id: 821, icon: 821, cnt: 9 };
   const tell = (list: object[], mode = 3, more = {}) =>
-    push('GC_BARTASK_QUERY', { leftTime: 3600, freeCnt: 0, refreshNeed: 50, nowQingBao: intel, list, mode, ...more });
+    bring('GC_BARTASK_QUERY', { leftTime: 3600, freeCnt: 0, refreshNeed: 50, nowQingBao: intel, list, mode, ...more });
   const rows = () => (board.ui.list.array as Bounty[]).map(({ taskID }) => taskID);
 
   beforeEach(() => {

@@ -1,4 +1,5 @@
 import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
 import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 import { BLOCKED, FRIENDS, Friends, REQUESTS, SUGGESTED } from './Friends';
@@ -8,7 +9,7 @@ export const FriendDispatch = routes({
   GC_FRIEND_LIST: [
     (friends, _recruits, received, mostReceived, refuses) =>
       Friends.set(FRIENDS, friends, { received, mostReceived, refuses: refuses === 1 }),
-    'FriendPanel',
+    { opens: 'FriendPanel', answers: PanelId.PANEL_ID_1037 },
   ],
   GC_FRIEND_ADD: (friend) => Friends.add(FRIENDS, friend),
   GC_FRIEND_DEL_NOTIFY: (uuid) => Friends.remove(FRIENDS, uuid),

@@ -3,7 +3,6 @@ import { follow } from '../../core/follow';
 import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
-import { PanelId } from '../../core/tables/PanelId';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
@@ -37,7 +36,6 @@ export class FriendPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: [() => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1037, ''), () => MsgSender.CG_FRIEND_LIST()],
   controls: {
     tab: Tab,
     list: List,
@@ -56,7 +54,6 @@ export class FriendPanel extends panel({
   GC_FRIEND_LIST() {
     // Asked for in the chat, which lies above it.
     if (this.isOpen && PanelManager.isTop(panels.ChatPanel)) this.comeForward();
-    this.answered();
   }
 
   protected override init() {

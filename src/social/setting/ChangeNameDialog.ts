@@ -12,7 +12,6 @@ export class ChangeNameDialog extends panel({
   mask: 0.6,
   dialog: true,
   // On his card, or with the item that pays for it.
-  ask: [() => MsgSender.CG_ROLE_CHANGE_NAME_QUERY(), () => MsgSender.CG_ITEM_USE(0, 1)],
   controls: { ...namingControls, imgCost: Image, txtCost: Label },
 }) {
   private cost: ItemData | undefined;
@@ -20,8 +19,9 @@ export class ChangeNameDialog extends panel({
   /** Comes when the player wants another name, and again when he has got it. */
   GC_ROLE_CHANGE_NAME_QUERY(cost: ItemData) {
     this.cost = cost;
-    if (this.inStage()) this.close();
-    else this.answered();
+    const isDone = this.inStage();
+    if (isDone) this.close();
+    return !isDone;
   }
 
   GC_ROLE_RANDOM_NAME(name: string) {

@@ -36,7 +36,6 @@ export class DragonSoulChangePanel extends panel(
 
   GC_LONGHUN_PUT_QUERY(_unused: number, _pos: number, slot: LonghunPosInfo, strength: readonly AttrPair[]) {
     Object.assign(this, { slot, strength, chosen: undefined });
-    this.answered();
   }
 
   protected override init() {

@@ -23,16 +23,16 @@ export const DragonSoulDispatch = routes({
 
   // Wearing and suits
 
-  GC_LONGHUN_PUT_QUERY: 'DragonSoulChangePanel',
+  GC_LONGHUN_PUT_QUERY: { opens: 'DragonSoulChangePanel' },
   GC_LONGHUN_PUT: [{ close: 'DragonSoulChangePanel' }, { shown: 'DragonSoulWearPanel' }],
-  GC_LONGHUN_SUIT: 'DragonSoulSuitPanel',
+  GC_LONGHUN_SUIT: { opens: 'DragonSoulSuitPanel' },
 
   // Levels and stars
 
   GC_LONGHUN_QIANGHUA_DO: 'DragonSoulUpPanel',
-  GC_LONGHUN_GONGMING: 'DragonSoulGMPanel',
+  GC_LONGHUN_GONGMING: { opens: 'DragonSoulGMPanel' },
   GC_LONGHUN_GOGNMING_UPDATE: 'DragonSoulGMResult',
-  GC_LONGHUN_EXTRA: 'DragonSoulExtraAttr',
+  GC_LONGHUN_EXTRA: { opens: 'DragonSoulExtraAttr' },
   GC_LONGHUN_STAR_UP(_unused, ...result) {
     panels.DragonSoulStarPanel.GC_LONGHUN_STAR_UP();
     panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_STAR, ...result);
@@ -42,9 +42,9 @@ export const DragonSoulDispatch = routes({
 
   GC_LONGHUN_XILIAN_OP: [],
   GC_LONGHUN_XILIAN_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_XILIAN, ...result),
-  GC_LONGHUN_XILIAN_WEIGHT: 'DragonSoulXilianTip',
-  GC_LONGHUN_XILIAN_ADD: 'DragonSoulXilianBuff',
-  GC_LONGHUN_XILIAN_AUTO_QUERY: 'DragonSoulXilianAuto',
+  GC_LONGHUN_XILIAN_WEIGHT: { opens: 'DragonSoulXilianTip' },
+  GC_LONGHUN_XILIAN_ADD: { opens: 'DragonSoulXilianBuff' },
+  GC_LONGHUN_XILIAN_AUTO_QUERY: { opens: 'DragonSoulXilianAuto' },
   GC_LONGHUN_XILIAN_AUTO_DO: ['DragonSoulXilianAuto', 'DragonSoulXilianAttrNew'],
   GC_LONGHUN_XILIAN_AUTO_CHOOSE: { close: 'DragonSoulXilianAttrNew' },
 

@@ -28,7 +28,6 @@ export class DragonSoulExtraAttr extends panel(
 
   GC_LONGHUN_EXTRA(tiers: readonly LonghunExtraInfo[], level: number) {
     Object.assign(this, { tiers, level });
-    this.answered();
   }
 
   protected override init() {

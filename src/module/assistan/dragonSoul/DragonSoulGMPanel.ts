@@ -45,7 +45,6 @@ export class DragonSoulGMPanel extends panel(
     lv: number,
   ) {
     Object.assign(this, { gongmingLv, tiers, cnt, maxCnt, lv });
-    this.answered();
   }
 
   protected override init() {

@@ -21,7 +21,6 @@ export class DragonSoulSuitPanel extends panel(
 
   GC_LONGHUN_SUIT(suits: readonly LonghunSuitInfo[], attrs: readonly AttrPair[]) {
     Object.assign(this, { suits, attrs });
-    this.answered();
   }
 
   protected override init() {

@@ -76,7 +76,6 @@ export class DragonSoulXilianAuto extends panel(
     Object.assign(this, { color: colorList[0], isGood: 0, locks: attrs.map(() => 0) });
     this.loop.stop();
     this.chooseRate(0);
-    this.answered();
   }
 
   /** A result was taken over: the next ones replace its lines. */

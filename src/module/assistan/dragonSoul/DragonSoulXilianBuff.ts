@@ -54,7 +54,6 @@ export class DragonSoulXilianBuff extends panel(
   ) {
     Object.assign(this, { lv, maxLv, weights, nextWeights, bonus, attrs, nextAttrs });
     this.heroes = [...heroes].sort(byGrowth);
-    this.answered();
   }
 
   protected override init() {

@@ -20,7 +20,6 @@ export class DragonSoulXilianTip extends panel(
 
   GC_LONGHUN_XILIAN_WEIGHT(_pos: number, weights: readonly LonghunXilianWeightInfo[]) {
     this.weights = weights;
-    this.answered();
   }
 
   protected override draw() {

@@ -2,6 +2,7 @@ import { panel, panels } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
 import { BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/controls/Button';
+import type { Request } from '../../../net/requests';
 import type { LonghunPosInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { DragonSoulItem } from './DragonSoulItem';
@@ -55,7 +56,7 @@ export abstract class SoulDialog extends panel(
   { scene: '', res: soulAtlases, mask: 0.5, dialog: true, controls: {} },
   BasePanel,
 ) {
-  override answered(open = () => this.open()) {
-    if (host().isOpen) super.answered(open);
+  protected override isWanted(request: Request | undefined) {
+    return host().isOpen && super.isWanted(request);
   }
 }

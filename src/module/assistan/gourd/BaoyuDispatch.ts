@@ -19,11 +19,12 @@ export const BaoyuDispatch = routes({
     const celebration = celebrationOf(kind, detail);
     if (celebration) panels.CommonUpPanel.open(celebration, detail, oldAttrs, newAttrs);
     panels.GourdUpPanel.GC_BAOYU_DETAIL_QUERY(detail);
+    panels.GourdUpPanel.redraw();
   },
-  GC_BAOYU_QUALITY_QUERY: 'GourdQualityPanel',
-  GC_BAOYU_DETAIL_QUERY: 'GourdUpPanel',
+  GC_BAOYU_QUALITY_QUERY: { opens: 'GourdQualityPanel' },
+  GC_BAOYU_DETAIL_QUERY: { opens: 'GourdUpPanel' },
   GC_BAOYU_MAIN_QUERY: [
-    'GourdMainPanel',
+    { opens: 'GourdMainPanel' },
     () => {
       if (panels.GourdUpPanel.inStage()) panels.GourdUpPanel.refreshTypeList();
     },

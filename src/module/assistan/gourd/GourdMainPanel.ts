@@ -33,7 +33,6 @@ export class GourdMainPanel extends panel({
 }) {
   GC_BAOYU_MAIN_QUERY(nowOpenDay: number, gourds: readonly BaoyuInfo[], costItems: readonly ItemData[]) {
     Object.assign(AssistantHelper, { nowOpenDay, bases: sortGourds(gourds), costItems });
-    this.answered();
   }
 
   override onReconnect() {

@@ -8,7 +8,6 @@ import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { BaoyuQualityInfo } from '../../../net/wire/records';
 import { AssistantHelper } from '../AssistantHelper';
 import { gourdAtlases, urlGourd } from './gourdPictures';
@@ -25,7 +24,6 @@ export class GourdQualityPanel extends panel({
   name: 'gourdQuality',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_BAOYU_QUALITY_QUERY(0),
   controls: { panel: ScrollPanel, txtTitle: Label },
 }) {
   private baoYuID = 0;
@@ -36,7 +34,6 @@ export class GourdQualityPanel extends panel({
   GC_BAOYU_QUALITY_QUERY(baoYuID: number, lv: number, levels: readonly BaoyuQualityInfo[]) {
     if (this.isOpen) return;
     Object.assign(this, { baoYuID, lv, levels });
-    this.answered();
   }
 
   protected override draw() {

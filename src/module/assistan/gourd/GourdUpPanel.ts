@@ -39,7 +39,6 @@ export class GourdUpPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_BAOYU_DETAIL_QUERY(0, 0),
   controls: {
     ...all(Image, 'imgBg', 'imgTitle', 'imgPhase', 'imgLv', 'imgIcon', 'imgCost', 'imgNext1', 'imgNext2'),
     ...all(Label, 'txtName', 'txtPhase', 'txtLv', 'txtTip', 'txtPrice'),
@@ -57,7 +56,6 @@ export class GourdUpPanel extends panel({
   GC_BAOYU_DETAIL_QUERY(detail: BaoyuDetail) {
     this.detail = detail;
     GourdUpItem.selectId = detail.baoYuID;
-    this.answered();
   }
 
   /** The level may have been paid for, and its answer lost; or that about another gourd. */

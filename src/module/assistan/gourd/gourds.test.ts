@@ -13,7 +13,7 @@ import { GourdUpItem } from './GourdUpItem';
 import { GourdUpPanel } from './GourdUpPanel';
 import { nextStep, qualityOf, raisesMany } from './gourdRules';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
@@ -90,7 +90,7 @@ test('a raise waits for its answer, and spends nothing while another gourd is aw
   open();
   const panel = showBlank(GourdUpPanel);
   const { btnUp, list, ckbMore } = panel.ui;
-  push('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 1, type: 1, upMore: 1, lvNext: 10 }) });
+  bring('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 1, type: 1, upMore: 1, lvNext: 10 }) });
   expect([btnUp.label, ckbMore.selected, GourdUpItem.selectId]).toEqual(['连升5级', true, 1]);
   btnUp.emit('click');
   btnUp.emit('click');
@@ -103,7 +103,7 @@ test('a raise waits for its answer, and spends nothing while another gourd is aw
   panel.onReconnect();
   expect(said(), 'the answer got lost with the connection').toEqual(['CG_BAOYU_DETAIL_QUERY 2 0']);
   panel.close();
-  push('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 2, type: 1 }) });
+  bring('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 2, type: 1 }) });
   expect(panel.isOpen, 'the player has left').toBe(false);
 });
 

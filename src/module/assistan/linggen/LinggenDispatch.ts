@@ -21,14 +21,14 @@ export const LinggenDispatch = routes({
 
   // One of them
 
-  GC_LINGGEN_DETAIL_QUERY: 'LinggenPanel',
+  GC_LINGGEN_DETAIL_QUERY: { opens: 'LinggenPanel', answers: 'CG_LINGGEN_STAR_UP' },
   GC_LINGGEN_STAR_UP: 'LinggenPanel',
-  GC_LINGGEN_SKILL_QUERY: 'LinggenSkillDesPanel',
+  GC_LINGGEN_SKILL_QUERY: { opens: 'LinggenSkillDesPanel' },
   GC_LINGGEN_VIEW_QUERY: [(_kind, ...shown) => panels.LinggenGridTip.open(...shown), 'ItemTip'],
 
   // Resonances. What has been done shows when they are told anew
 
-  GC_LINGGEN_GONGMING_QUERY: 'LinggenGongmingDialog',
+  GC_LINGGEN_GONGMING_QUERY: { opens: 'LinggenGongmingDialog' },
   GC_LINGGEN_GONGMING_VIEW: 'LinggenGongmingAttrDialog',
   GC_LINGGEN_GONGMING_DO: [],
 
@@ -41,5 +41,5 @@ export const LinggenDispatch = routes({
   // Wearing
 
   GC_LINGGEN_PEIDAI_CHANGE_HERO: 'LinggenPutonPanel',
-  GC_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY: 'LinggenPutonDialog',
+  GC_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY: { opens: 'LinggenPutonDialog' },
 });

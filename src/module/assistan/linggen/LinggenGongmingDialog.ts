@@ -1,6 +1,5 @@
 import { panel, register } from '../../../core/panel';
 import { List } from '../../../engine/controls/List';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenGongmingInfo } from '../../../net/wire/records';
 import type { LinggenGongmingItem } from './LinggenGongmingItem';
 
@@ -11,14 +10,12 @@ export class LinggenGongmingDialog extends panel({
   name: 'linggenGongming',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_LINGGEN_GONGMING_QUERY(),
   controls: { list: List },
 }) {
   private bonds: readonly LinggenGongmingInfo[] = [];
 
   GC_LINGGEN_GONGMING_QUERY(bonds: readonly LinggenGongmingInfo[]) {
     this.bonds = [...bonds].sort((a, b) => a.order - b.order);
-    this.answered();
   }
 
   protected override init() {

@@ -40,7 +40,6 @@ export class LinggenPanel extends panel({
   res: ['ui/com/assistan/linggen.atlas', 'ui/cn/assistan/linggen.atlas'],
   name: 'linggen',
   full: true,
-  ask: [() => MsgSender.CG_LINGGEN_DETAIL_QUERY(0), () => MsgSender.CG_LINGGEN_STAR_UP(0)],
   controls: {
     figure: FigureView,
     txtName: Label,
@@ -74,7 +73,6 @@ export class LinggenPanel extends panel({
     cost: ItemData | null,
   ) {
     this.detail = { root, attrs, nextAttrs, skill, assistSkill, places, cost };
-    this.answered();
   }
 
   GC_LINGGEN_STAR_UP(...result: StarUpResult) {

@@ -2,7 +2,6 @@ import { panel, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo, LinggenPeidaiChangeLinggenInfo } from '../../../net/wire/records';
 import { LinggenPutonItem } from './LinggenPutonItem';
 import { slotNames } from './LinggenPutonPanel';
@@ -18,7 +17,6 @@ export class LinggenPutonDialog extends panel({
   name: 'linggenPutonDialog',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY(0),
   controls: { ...all(LinggenPutonItem, ...slotNames), imgSelect: Node, list: List, boxEmpty: Node },
 }) {
   /** From 1 on. */
@@ -36,7 +34,6 @@ export class LinggenPutonDialog extends panel({
     stage: number,
   ) {
     Object.assign(this, { slot, slots, needed, choices, stage });
-    this.answered();
   }
 
   protected override init() {

@@ -21,7 +21,6 @@ export class LinggenSkillDesPanel extends panel({
   name: 'linggenSkillDes',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_LINGGEN_SKILL_QUERY(0, 0),
   controls: { tab: Tab, skill: Skill, txtName: Label, position: LinggenPosition, panel: ScrollPanel },
 }) {
   private id = 0;
@@ -41,7 +40,6 @@ export class LinggenSkillDesPanel extends panel({
     needed: readonly number[],
   ) {
     Object.assign(this, { id, kind, star, places, tiers, needed });
-    this.answered();
   }
 
   protected override init() {

@@ -11,6 +11,6 @@ export const LiujinDrawDispatch = routes({
   GC_LIUJINDRAW_DO: 'TotemDrawPanel',
   GC_LIUJINDRAW_SELECT_QUERY: 'TotemDrawSelectPanel',
   GC_LIUJINDRAW_SELECT: { close: 'TotemDrawSelectPanel' },
-  GC_LIUJINDRAW_ITEM_VIEW: 'TotemDrawRewardPanel',
+  GC_LIUJINDRAW_ITEM_VIEW: { opens: 'TotemDrawRewardPanel' },
   GC_LIUJINDRAW_LIBAO_QUERY: 'TianZunGiftPanel',
 });

@@ -3,7 +3,6 @@ import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { List } from '../../../engine/controls/List';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LiujindrawItem } from '../../../net/wire/records';
 import type { Grid } from '../../comp/grid/Grid';
 import { prizeMark } from './totemRules';
@@ -13,7 +12,6 @@ export class TotemDrawRewardPanel extends panel({
   scene: 'ui/panel/totemDraw/TotemDrawRewardPanel.scene',
   res: ['ui/cn/totemDraw.atlas'],
   name: 'totemDrawReward',
-  ask: () => MsgSender.CG_LIUJINDRAW_ITEM_VIEW(),
   mask: 0.6,
   dialog: true,
   controls: { list: List, txtCnt: Label },
@@ -22,7 +20,6 @@ export class TotemDrawRewardPanel extends panel({
 
   GC_LIUJINDRAW_ITEM_VIEW(prizes: readonly LiujindrawItem[]) {
     this.prizes = prizes;
-    this.answered();
   }
 
   protected override init() {

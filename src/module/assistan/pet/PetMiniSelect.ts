@@ -25,7 +25,6 @@ export class PetMiniSelect extends panel({
   name: 'petMiniSelect',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_COMBAT_PET_QUERY(),
   controls: { listPos: List, listPet: List, boxEmpty: Node },
 }) {
   /** The place that is shown; it stays when the dialog closes. */
@@ -45,7 +44,6 @@ export class PetMiniSelect extends panel({
 
   GC_COMBAT_PET_LIST(pets: readonly CombatPetInfo[]) {
     this.pets = [...pets].sort(petSort(this.places));
-    this.answered();
   }
 
   protected override init() {

@@ -19,7 +19,6 @@ export class ShenbingDetailPanel extends panel({
   name: 'shenbingDetail',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_SHENBING_DETAIL_QUERY(0),
   controls: {
     ...all(Image, 'imgIcon', 'imgSkill'),
     ...all(Label, 'txtName', 'txtSkillLv'),
@@ -41,7 +40,6 @@ export class ShenbingDetailPanel extends panel({
     lv: number,
   ) {
     Object.assign(this, { id, group, steps, skill: { id: skillID, icon, lv } });
-    this.answered();
   }
 
   protected override init() {

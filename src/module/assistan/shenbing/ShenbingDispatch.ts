@@ -30,12 +30,12 @@ export const ShenbingDispatch = routes({
     panels.ShenbingActDialog.GC_SHENBING_STAR_UP(weapon, star);
     panels.ShenbingStarUpPanel.GC_SHENBING_STAR_UP();
   },
-  GC_SHENBING_STAR_UP_QUERY: 'ShenbingStarUpPanel',
-  GC_SHENBING_DETAIL_QUERY: 'ShenbingDetailPanel',
+  GC_SHENBING_STAR_UP_QUERY: { opens: 'ShenbingStarUpPanel' },
+  GC_SHENBING_DETAIL_QUERY: { opens: 'ShenbingDetailPanel' },
 
   // The skills of the groups
 
-  GC_SHENBING_SKILL_DETAIL_QUERY: 'ShenbingGroupPanel',
+  GC_SHENBING_SKILL_DETAIL_QUERY: { opens: 'ShenbingGroupPanel' },
   GC_SHENBING_SKILL_PUTON: [{ close: 'ShenbingHeroPanel' }, () => panels.ShenbingSkillPanel.redraw()],
   GC_SHENBING_SKILL_UP_NOTIFY: (_id, ...rise) => panels.ShenbingActDialog.GC_SHENBING_SKILL_UP_NOTIFY(...rise),
 });

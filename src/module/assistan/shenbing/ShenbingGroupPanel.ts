@@ -4,7 +4,6 @@ import { all } from '../../../core/ui/controls';
 import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingInfo, ShenbingSkillInfo, SkillInfo } from '../../../net/wire/records';
 import { drawGroup, groupControls } from './groupView';
 import type { ShenbingGoupItem } from './ShenbingGoupItem';
@@ -19,7 +18,6 @@ export class ShenbingGroupPanel extends panel({
   name: 'shenbingGroup',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_SHENBING_SKILL_DETAIL_QUERY(0),
   controls: { ...groupControls, imgSkill: Image, ...all(Label, 'txtLv', 'txtName', 'txtCarriers'), list: List },
 }) {
   private skill: ShenbingSkillInfo | undefined;
@@ -33,7 +31,7 @@ export class ShenbingGroupPanel extends panel({
     levels: readonly SkillInfo[],
   ) {
     Object.assign(this, { skill, group, levels });
-    if (!this.inStage()) this.answered();
+    return !this.inStage();
   }
 
   protected override init() {

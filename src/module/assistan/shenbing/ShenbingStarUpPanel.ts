@@ -48,7 +48,6 @@ export class ShenbingStarUpPanel extends panel({
   name: 'shenbingStarUp',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_SHENBING_STAR_UP_QUERY(0),
   controls: {
     ...all(Image, 'imgIcon', 'imgFrame', 'imgRed'),
     txtName: Label,
@@ -73,7 +72,6 @@ export class ShenbingStarUpPanel extends panel({
   ) {
     this.state = { weapon, steps, pieces, need, color };
     this.chosen = [];
-    this.answered();
   }
 
   GC_SHENBING_STAR_UP() {

@@ -7,16 +7,16 @@ import { routes } from '../../../net/routes';
 const BUY = 1;
 
 export const TianMingDispatch = routes({
-  GC_TIANMING_MAIN_QUERY: ['TianMingInfoPanel', 'TianMingMainPanel'],
+  GC_TIANMING_MAIN_QUERY: ['TianMingInfoPanel', { opens: 'TianMingMainPanel' }],
   GC_TIANMING_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
 
   // Combinations
 
-  GC_TIANMING_INFO_QUERY: 'TianMingInfoPanel',
+  GC_TIANMING_INFO_QUERY: { opens: 'TianMingInfoPanel' },
   GC_TIANMING_MINGE_COMB_LIST: 'TianMingInfoPanel',
   GC_TIANMING_COMB_STAR_UP: { shown: 'TianMingInfoPanel' },
   GC_TIANMING_COMB_FAV: { shown: 'TianMingInfoPanel' },
-  GC_TIANMING_COMB_DETAIL_QUERY: 'TianMingStarPanel',
+  GC_TIANMING_COMB_DETAIL_QUERY: { opens: 'TianMingStarPanel' },
   GC_TIANMING_COMB_STAR_UP_BUY(combID, text, price) {
     const question = getLang('是否消耗{1}，购买对应命格 并升星该命格组合？', [price]);
     const buy = () => MsgSender.CG_TIANMING_COMB_STAR_UP(combID, BUY);
@@ -25,10 +25,10 @@ export const TianMingDispatch = routes({
 
   // Skills, and starting anew
 
-  GC_TIANMING_SKILL_QUERY: 'TianMingSkillPanel',
+  GC_TIANMING_SKILL_QUERY: { opens: 'TianMingSkillPanel' },
   /** The next query tells what has changed. */
   GC_TIANMING_SKILL_UP: [],
-  GC_TIANMING_RESET_QUERY: 'TianMingResetPanel',
+  GC_TIANMING_RESET_QUERY: { opens: 'TianMingResetPanel' },
   GC_TIANMING_RESET_DO: { close: 'TianMingResetPanel' },
 
   GC_TIANMING_MINGGE_TIP: 'MingGeTip',

@@ -47,7 +47,6 @@ export class TianMingInfoPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_TIANMING_INFO_QUERY(0),
   controls: {
     ...all(Node, 'tab1', 'tab2', 'tab3', 'tab4', 'boxFilter', 'boxCatch'),
     ...all(Skill, 'skill1', 'skill2'),
@@ -91,7 +90,6 @@ export class TianMingInfoPanel extends panel({
     if (groupID !== this.groupID && this.isReady) this.ui.list.scrollValue = 0;
     Object.assign(this, { groupID, value, most, skills, redFlag });
     this.money = set(new ItemData(), { id: moneyID, icon });
-    this.answered();
   }
 
   /** Shown with the query that follows. */

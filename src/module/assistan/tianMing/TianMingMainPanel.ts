@@ -47,7 +47,6 @@ export class TianMingMainPanel extends panel({
   GC_TIANMING_MAIN_QUERY(groups: readonly TianmingInfo[]) {
     this.groups = groups;
     if (this.inStage()) this.goOn();
-    this.answered();
   }
 
   override onRefresh() {

@@ -31,7 +31,6 @@ export class TianMingResetPanel extends panel({
   name: 'tianMingReset',
   mask: 0.6,
   dialog: true,
-  ask: () => MsgSender.CG_TIANMING_RESET_QUERY(0),
   controls: {
     ...all(Node, 'choice0', 'choice1', 'choice2', 'select0', 'select1', 'select2'),
     ...all(Skill, 'skill1', 'skill2'),
@@ -55,7 +54,6 @@ export class TianMingResetPanel extends panel({
   GC_TIANMING_RESET_QUERY(groupID: number, leftTime: number) {
     if (groupID !== this.group?.groupID) return;
     this.endTime = getStamp(leftTime);
-    this.answered();
   }
 
   protected override init() {

@@ -26,7 +26,6 @@ export class TianMingSkillPanel extends panel({
   name: 'tianMingSkill',
   mask: 0.6,
   dialog: true,
-  ask: () => MsgSender.CG_TIANMING_SKILL_QUERY(0, 0),
   controls: {
     ...all(Node, 'boxUp', 'boxMax'),
     ...all(Skill, 'skillNow', 'skillNext', 'skillMax'),
@@ -61,7 +60,6 @@ export class TianMingSkillPanel extends panel({
   ) {
     Object.assign(this, { groupID, skillIndex, attrsLeft, attrsRight, skillLeft, skillRight, costItem });
     Object.assign(this, { nowGroupVal, needGroupVal });
-    this.answered();
   }
 
   /** The level may have been paid for, and its answer lost. */

@@ -19,7 +19,6 @@ export class TianMingStarPanel extends panel({
   name: 'tianMingStar',
   mask: 0.6,
   dialog: true,
-  ask: () => MsgSender.CG_TIANMING_COMB_DETAIL_QUERY(0),
   controls: { list: List },
 }) {
   private combID = 0;
@@ -36,7 +35,6 @@ export class TianMingStarPanel extends panel({
   GC_TIANMING_COMB_DETAIL_QUERY(combID: number, levels: readonly TianmingCombDetail[]) {
     if (combID !== this.combID) return;
     this.levels = levels;
-    this.answered();
   }
 
   protected override init() {

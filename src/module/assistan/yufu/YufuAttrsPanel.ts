@@ -25,7 +25,6 @@ export class YufuAttrsPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  ask: () => MsgSender.CG_YUFU_TIANFU_LIST(0),
   controls: { txtTitle: Label, txtLv: Label, txtName: Label, imgCamp: Image, imgIcon: Image, list: List },
 }) {
   private camp = 0;
@@ -39,7 +38,6 @@ export class YufuAttrsPanel extends panel({
   GC_YUFU_TIANFU_LIST(info: YufuTianfuInfo) {
     if (this.camp && info.camp !== this.camp) return;
     this.info = info;
-    this.answered();
   }
 
   protected override init() {

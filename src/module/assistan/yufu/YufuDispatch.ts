@@ -1,5 +1,6 @@
 import { panels } from '../../../core/panel';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import { YufuModel } from './YufuModel';
 
@@ -9,7 +10,10 @@ const LEVEL_UP = 2;
 export const YufuDispatch = routes({
   // What camps wear, and how strong it is
 
-  GC_YUFU_QIANGHUA_QUERY: [(data) => YufuModel.GC_YUFU_QIANGHUA_QUERY(data), 'YufuMainPanel'],
+  GC_YUFU_QIANGHUA_QUERY: [
+    (data) => YufuModel.GC_YUFU_QIANGHUA_QUERY(data),
+    { opens: 'YufuMainPanel', answers: PanelId.PANEL_ID_1108 },
+  ],
   GC_YUFU_TAB_RED: 'YufuMainPanel',
   GC_YUFU_CAMP_CHANGE: [(_kind, camp) => YufuModel.GC_YUFU_CAMP_CHANGE(camp), { shown: 'YufuQianghuaPanel' }],
   GC_YUFU_QIANGHUA_DO(kind, camp, entries, _oldAttrs, _newAttrs, oldTianfu, newTianfu) {
@@ -17,7 +21,7 @@ export const YufuDispatch = routes({
     const raised = entries.find(({ yufuCamp }) => yufuCamp.camp === camp);
     if (kind === LEVEL_UP && raised) panels.CommonUpPanel.open(CommonUpType.YUFU_UP, raised, oldTianfu, newTianfu);
   },
-  GC_YUFU_TIANFU_LIST: 'YufuAttrsPanel',
+  GC_YUFU_TIANFU_LIST: { opens: 'YufuAttrsPanel' },
   /** The camps come one by one. */
   GC_YUFU_PUT_QUERY: [],
 
@@ -26,7 +30,7 @@ export const YufuDispatch = routes({
   GC_YUFU_BAG_LIST: (items) => YufuModel.GC_YUFU_BAG_LIST(items),
   GC_YUFU_BAG_CHANGE: (item) => YufuModel.GC_YUFU_BAG_CHANGE(item),
   GC_YUFU_XILIAN_DO: 'YufuXilianPanel',
-  GC_YUFU_FENJIE_CHOOSE: 'YufuFenjiePanel',
+  GC_YUFU_FENJIE_CHOOSE: { opens: 'YufuFenjiePanel' },
   GC_YUFU_FENJIE_QUERY: { shown: 'YufuFenjiePanel' },
   /** What was taken apart leaves the bag by itself. */
   GC_YUFU_FENJIE: [],

@@ -37,7 +37,6 @@ export class YufuFenjiePanel extends panel({
 
   GC_YUFU_FENJIE_CHOOSE(bits: number) {
     this.bits = bits;
-    this.answered();
   }
 
   GC_YUFU_FENJIE_QUERY(count: number, gain: string) {

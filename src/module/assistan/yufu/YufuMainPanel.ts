@@ -45,7 +45,6 @@ export class YufuMainPanel extends panel({
 
   GC_YUFU_QIANGHUA_QUERY() {
     if (this.inStage()) this.tabs.show(this.tabIdx);
-    else this.answered();
   }
 
   show(tab = 0) {

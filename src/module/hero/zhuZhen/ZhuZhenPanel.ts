@@ -27,7 +27,6 @@ export class ZhuZhenPanel extends panel({
   res: ['ui/com/hero/zhuZhen.atlas'],
   mask: 0.6,
   dialog: true,
-  ask: () => MsgSender.CG_COMBAT_BACKUP_QUERY(),
   controls: {
     ...all(Label, 'txtAttr1', 'txtAttr2', 'txtAttr3', 'txtAttr4'),
     ...all(ZhuZhenRoleItem, 'place1', 'place2'),
@@ -66,7 +65,6 @@ export class ZhuZhenPanel extends panel({
     // The player may have begun to choose: a second answer changes nothing.
     if (this.inStage()) return;
     this.objList = heroes;
-    this.answered();
   }
 
   GC_COMBAT_BACKUP_DO(heroes: readonly HeroSimple[]) {

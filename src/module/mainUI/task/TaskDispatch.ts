@@ -9,7 +9,7 @@ export const TaskDispatch = routes({
   GC_TASK_UPDATE: (task) => panels.TiangongPanel.updateTask(task.mainType, task),
   GC_TASK_DEL: (mainType) => panels.TiangongPanel.updateTask(mainType, null),
   GC_TASK_DETAIL: 'TaskMainPanel',
-  GC_TASK_ATTR_QUERY: 'TaskMainAttrPanel',
+  GC_TASK_ATTR_QUERY: { opens: 'TaskMainAttrPanel' },
   GC_TASK_NEXT: 'TaskMainActivePanel',
 
   // The growth plan

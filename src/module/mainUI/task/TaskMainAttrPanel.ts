@@ -7,7 +7,6 @@ import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
-import { MsgSender } from '../../../net/MsgSender';
 import type { TaskAttrInfo } from '../../../net/wire/records';
 import { TaskChapterItem } from './TaskChapterItem';
 import { type BonusRow, bonusRows } from './taskRules';
@@ -26,7 +25,6 @@ export class TaskMainAttrPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  ask: () => MsgSender.CG_TASK_ATTR_QUERY(),
   controls: { panel: ScrollPanel, imgLine: Image, imgDone: Image, txtTitle: Label, list: List },
 }) {
   private chapters: readonly TaskAttrInfo[] = [];
@@ -37,7 +35,6 @@ export class TaskMainAttrPanel extends panel({
   GC_TASK_ATTR_QUERY(chapters: readonly TaskAttrInfo[], present: number) {
     Object.assign(this, { chapters, present });
     this.chosen = Math.max(0, Math.min(present, chapters.length) - 1);
-    this.answered();
   }
 
   protected override init() {

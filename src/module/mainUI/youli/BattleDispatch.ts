@@ -2,7 +2,7 @@ import { panels } from '../../../core/panel';
 import { routes } from '../../../net/routes';
 
 export const BattleDispatch = routes({
-  GC_BATTLE_TONGGUAN_QUERY: 'PassRewardPanel',
+  GC_BATTLE_TONGGUAN_QUERY: { opens: 'PassRewardPanel' },
   GC_BATTLE_QUERY(info, isUpdate) {
     const page = panels.YouliPanel;
     const isOpen = page.inStage();

@@ -22,7 +22,6 @@ export class PassRewardPanel extends panel({
 
   GC_BATTLE_TONGGUAN_QUERY(rows: readonly BattleTongguanInfo[]) {
     this.rows = rows;
-    this.answered();
   }
 
   protected override init() {
