@@ -99,7 +99,7 @@ test('he turns back a heaven, claims its chests, and fights the next star of his
   await game.until(({ JiuTianPanel }) => JiuTianPanel.inStage() && JiuTianPanel.chapterID === 2);
   await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.btnPrev);
   await game.until(({ JiuTianPanel }) => JiuTianPanel.ui.txtName.text === '一重天');
-  await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.chest1);
+  await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.chests.chestAt(0)!);
   await game.tap(({ JiuTianRewardPanel }) => {
     const [row] = JiuTianRewardPanel.ui.list.cells;
     return (row as RewardRow).ui.claim.children[0];
@@ -108,7 +108,7 @@ test('he turns back a heaven, claims its chests, and fights the next star of his
   await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.CommonRewardPanel.close())`);
   const chests = () =>
     game.read(({ JiuTianPanel: { ui } }) =>
-      [ui.chest1, ui.chest2, ui.chest3].map((chest) => chest.find('red')?.visible),
+      [0, 1, 2].map((index) => Boolean(ui.chests.chestAt(index)?.childByName('red'))),
     );
   await expect.poll(chests).toEqual([false, false, false]);
   await game.evaluate(`import('/src/core/panel.ts').then(({ panels }) => panels.JiuTianRewardPanel.close())`);

@@ -28,9 +28,11 @@ test('the player claims a task of the day, opens a chest and goes on to his grow
   await takeReward();
   expect(await liveness()).toBe(before + 20);
 
-  await game.tap(({ DailyTaskPanel }) => DailyTaskPanel.ui.chest2);
+  await game.tap(({ DailyTaskPanel }) => DailyTaskPanel.ui.chests.chestAt(1)!);
   await takeReward();
-  expect(await game.read(({ DailyTaskPanel }) => DailyTaskPanel.ui.chest2.ui.imgGot.visible)).toBe(true);
+  expect(
+    await game.read(({ DailyTaskPanel }) => Boolean(DailyTaskPanel.ui.chests.chestAt(1)?.childByName('got'))),
+  ).toBe(true);
 
   await game.tap(({ DailyTaskMainPanel }) => DailyTaskMainPanel.ui.tabList.cells[0]);
   await game.until(({ BiographyPanel }) => BiographyPanel.inStage() && BiographyPanel.ui.list.array.length > 0);

@@ -1,27 +1,23 @@
-import { setBarWidth } from '../../core/display/bar';
-import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { all } from '../../core/ui/controls';
 import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
 import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
-import { CLAIMED, READY } from '../comp/feature/claims';
+import { type Chest, ChestBar } from '../comp/feature/ChestBar';
+import { CLAIMED } from '../comp/feature/claims';
 import { HubPage } from '../comp/tabs/HubPage';
 import type { DailyTaskItem } from './DailyTaskItem';
-import { TaskChest } from './TaskChest';
-import { BIG_CHEST, livenessBar, taskLooks, tasksInOrder, unlock } from './taskRules';
+import { chestPicture, taskLooks, tasksInOrder, unlock } from './taskRules';
 
 /** The tasks of the day, or those of the week, and the chests that the liveness opens which they bring. */
 export class DailyTaskPanel extends panel(
   {
     scene: 'ui/panel/dailyTask/DailyTaskPanel.scene',
-    res: ['ui/com/dailyTask.atlas', 'ui/panel/dailyTask/TaskChest.scene', 'ui/panel/dailyTask/DailyTaskItem.scene'],
+    res: ['ui/com/dailyTask.atlas', 'ui/panel/dailyTask/DailyTaskItem.scene'],
     controls: {
       ...all(Label, 'txtTitle', 'txtLiveness'),
-      ...all(TaskChest, 'chest1', 'chest2', 'chest3', 'chest4', 'chest5'),
-      imgBar: Image,
+      chests: ChestBar,
       list: List,
     },
   },
@@ -62,9 +58,6 @@ export class DailyTaskPanel extends panel(
 
   protected override init() {
     this.ui.list.renderHandler = (row: DailyTaskItem, _index, task: DailyTaskInfo) => this.drawTask(row, task);
-    this.places.forEach((place, index) => {
-      once(place, () => this.openChest(this.chests[index]), 'GC_DAILY_TASK_LIVENESS_REWARD_GET');
-    });
   }
 
   protected override onShow() {
@@ -72,14 +65,10 @@ export class DailyTaskPanel extends panel(
   }
 
   protected override draw() {
-    const { ui, places, chests, liveness } = this;
-    const { name, chest } = taskLooks[this.type];
-    ui.txtTitle.text = name;
+    const { ui, liveness } = this;
+    ui.txtTitle.text = taskLooks[this.type].name;
     ui.txtLiveness.text = liveness;
-    setBarWidth(ui.imgBar, livenessBar(liveness, chests));
-    places.forEach((place, index) => {
-      if (chests[index]) place.show(chests[index], place === places.at(-1) ? BIG_CHEST : chest);
-    });
+    this.drawChests();
     ui.list.array = tasksInOrder(this.tasks);
   }
 
@@ -87,14 +76,15 @@ export class DailyTaskPanel extends panel(
     panels.DailyTaskRewardPanel.close();
   }
 
-  private get places() {
-    const { chest1, chest2, chest3, chest4, chest5 } = this.ui;
-    return [chest1, chest2, chest3, chest4, chest5];
-  }
-
-  private openChest(chest: DailyTask | undefined) {
-    if (chest?.status === READY) MsgSender.CG_DAILY_TASK_LIVENESS_REWARD_GET(this.type, chest.rewardIndex);
-    else panels.DailyTaskRewardPanel.open(this.chests);
+  private drawChests() {
+    const { type, chests, liveness } = this;
+    const shown = chests.map(({ liveness: need, status, reward }): Chest => ({ need, state: status, items: reward }));
+    const look = { picture: chestPicture(type), size: 80 };
+    this.ui.chests.show(liveness, shown, look, {
+      claim: (index) => MsgSender.CG_DAILY_TASK_LIVENESS_REWARD_GET(type, chests[index].rewardIndex),
+      answer: 'GC_DAILY_TASK_LIVENESS_REWARD_GET',
+      preview: () => panels.DailyTaskRewardPanel.open(chests),
+    });
   }
 
   private drawTask(row: DailyTaskItem, task: DailyTaskInfo) {

@@ -7,7 +7,7 @@ import { frame } from '../../engine/frame';
 import type { Press } from '../../engine/input';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
-import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
+import type { DailyTaskInfo } from '../../net/wire/records';
 import { BiographyPanel } from '../biography/BiographyPanel';
 import '../drawCard/DrawCardList';
 import '../drawCard/DrawCardMainPanel';
@@ -19,7 +19,6 @@ import { DailyTaskMainPanel } from './DailyTaskMainPanel';
 import { DailyTaskPanel } from './DailyTaskPanel';
 import { DailyTaskRewardPanel } from './DailyTaskRewardPanel';
 import { DailyTaskTip } from './DailyTaskTip';
-import { livenessBar } from './taskRules';
 
 const [DAILY, WEEKLY, PLAN, HUB] = [2106, 2107, 1024, 2900];
 
@@ -64,8 +63,8 @@ function answer(taskType: number, states: number[] = [], curLiveness = 35, more 
 }
 
 const tasks = () => page.ui.list.array as DailyTaskInfo[];
-const chestsWith = (part: 'imgRed' | 'imgPoint' | 'imgGot') =>
-  [page.ui.chest1, page.ui.chest2, page.ui.chest3].map(({ ui }) => ui[part].visible);
+const chestsWith = (mark: 'red' | 'got') =>
+  [0, 1, 2].map((index) => Boolean(page.ui.chests.chestAt(index)?.childByName(mark)));
 
 /** The row of the first task, as the list draws it. */
 function firstRow() {
@@ -117,7 +116,7 @@ test('tasks that can be claimed come first; a claim is sent once and unlocks wha
   openHub(DAILY);
   answer(1, [2, 0, 1, 1]);
   expect(tasks().map(({ taskID }) => taskID)).toEqual([1, 2, 3, 4]);
-  expect(chestsWith('imgPoint')).toEqual([true, false, false]);
+  expect(chestsWith('red')).toEqual([true, false, false]);
   sent.length = 0;
   const { claim } = firstRow();
   for (const _tap of [1, 2]) claim.emit('click');
@@ -125,7 +124,7 @@ test('tasks that can be claimed come first; a claim is sent once and unlocks wha
   push('GC_DAILY_TASK_TASK_REWARD_GET', { taskType: 2, taskID: 1, curLiveness: 90 });
   expect(page.ui.txtLiveness.text).toBe('35');
   push('GC_DAILY_TASK_TASK_REWARD_GET', { taskType: 1, taskID: 1, curLiveness: 45 });
-  expect([tasks().map(({ taskID }) => taskID), chestsWith('imgRed')]).toEqual([
+  expect([tasks().map(({ taskID }) => taskID), chestsWith('red')]).toEqual([
     [2, 3, 1, 4],
     [true, true, false],
   ]);
@@ -155,21 +154,15 @@ test('a chest opens once; one that is closed or empty shows what is in all of th
   openHub(DAILY);
   answer(1);
   sent.length = 0;
-  for (const _tap of [1, 2]) page.ui.chest1.emit('click');
+  for (const _tap of [1, 2]) page.ui.chests.chestAt(0)?.emit('click');
   expect(sentNow()).toEqual([['CG_DAILY_TASK_LIVENESS_REWARD_GET', 1, 1]]);
   push('GC_DAILY_TASK_LIVENESS_REWARD_GET', { taskType: 2, rewardIndex: 1 });
-  expect(chestsWith('imgGot')).toEqual([false, false, false]);
+  expect(chestsWith('got')).toEqual([false, false, false]);
   push('GC_DAILY_TASK_LIVENESS_REWARD_GET', { taskType: 1, rewardIndex: 1 });
-  expect(chestsWith('imgGot')).toEqual([true, false, false]);
-  page.ui.chest1.emit('click');
+  expect(chestsWith('got')).toEqual([true, false, false]);
+  page.ui.chests.chestAt(0)?.emit('click');
   expect([preview.isOpen, preview.ui.list.array.length, sentNow()]).toEqual([true, 3, []]);
   preview.close();
-});
-
-test('the bar ends at the last chest', () => {
-  const chests = [{ liveness: 50 }, { liveness: 100 }] as DailyTask[];
-  expect([60, 120].map((liveness) => Math.round(livenessBar(liveness, chests)))).toEqual([346, 577]);
-  expect(livenessBar(0, [])).toBe(577);
 });
 
 test('the growth plan shows the tasks of the tab that was asked for last', () => {

@@ -29,20 +29,18 @@ export const taskLooks: Record<number, TaskLook> = {
   },
 };
 
-export const BIG_CHEST = 'ui/com/dailyTask/img_baoxiang_da';
+/** The last chest is the big one. */
+const BIG = 4;
+
+export const chestPicture = (type: number) => (isOpen: boolean, index: number) => {
+  const skin = index === BIG ? 'ui/com/dailyTask/img_baoxiang_da' : taskLooks[type].chest;
+  return `${skin}${isOpen ? '_kai' : ''}.png`;
+};
 
 const stateOf = ({ status }: DailyTaskInfo) => ({ state: status });
 
 export const tasksInOrder = (tasks: readonly DailyTaskInfo[]) =>
   [...tasks].sort((one, other) => claimableFirst(stateOf(one), stateOf(other)) || one.taskID - other.taskID);
-
-const BAR_WIDTH = 577;
-
-/** The bar ends at the last chest. */
-export function livenessBar(liveness: number, chests: readonly DailyTask[]) {
-  const goal = chests.at(-1)?.liveness ?? 0;
-  return liveness >= goal ? BAR_WIDTH : (BAR_WIDTH * liveness) / goal;
-}
 
 /** Chests that the liveness has reached can be opened from now on. */
 export function unlock(chests: readonly DailyTask[], liveness: number) {

@@ -1,4 +1,4 @@
-import { attach } from '../../../core/Attach';
+import { attach, type Extra } from '../../../core/Attach';
 import { once } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { txtNum } from '../../../core/text';
@@ -28,10 +28,12 @@ export interface Chest {
 export interface ChestLook extends BarScale {
   /** The picture of each chest. Without one its first item stands on the bar, in a slot. */
   picture?: (isOpen: boolean, index: number) => string;
+  /** What plays in the place of each picture, as the state is. */
+  effect?: (state: number) => Extra;
   /** How large the pictures or slots are; 72 unless set. */
   size?: number;
   /** What is written at each; what it needs unless set. */
-  text?: (need: number) => string;
+  text?: (need: number, index: number) => string;
   /** It stands, and fills upwards. */
   isUpright?: boolean;
 }
@@ -73,7 +75,7 @@ class Station extends Node {
   /** `thickness` is that of the bar, whose middle line runs through the station's own corner. */
   show(chest: Chest, index: number, thickness: number, look: ChestLook, actions: ChestActions) {
     const { need, state } = chest;
-    const { picture, size = SIZE, text = txtNum, isUpright } = look;
+    const { picture, effect, size = SIZE, text = txtNum, isUpright } = look;
     const { color, point } = state === OPEN ? dark : lit;
     const above = chest.y === undefined ? -thickness / 2 - GAP - size : chest.y - (thickness + size) / 2;
     const top = isUpright ? -size / 2 : above;
@@ -82,11 +84,12 @@ class Station extends Node {
       .clear()
       .circle(0, 0, POINT + 2, '#2b2118')
       .circle(0, 0, POINT, point);
-    set(this.text, { text: text(need), color });
+    set(this.text, { text: text(need, index), color });
     this.text.setPos(left + (size - TEXT_ROOM) / 2, isUpright ? top + size : thickness / 2 + GAP);
-    this.chest.visible = picture !== undefined;
+    this.chest.visible = Boolean(picture ?? effect);
     this.slot.visible = false;
-    if (picture) this.showChest(chest, picture(state === CLAIMED, index), index, actions);
+    attach(this.chest, 'effect', effect?.(state));
+    if (this.chest.visible) this.showChest(chest, picture?.(state === CLAIMED, index) ?? '', index, actions);
     else claimSlot(this.slot, chest.items[0], state, { ...actions, claim: () => actions.claim(index) });
     this.chest.setSize(size, size).setPos(left, top);
     this.slot.setScale(size / Grid.WIDTH).setPos(left, top);

@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { homeButton, redDot } from '../../../../assistants';
+import { homeButton } from '../../../../assistants';
 import { brush, button, frame, image, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotList } from '../../../../items';
@@ -22,24 +22,6 @@ const arrow = (name: string, x: number, scaleX: number) =>
     scaleX,
   });
 
-const chest = (number: number, x: number) =>
-  element(
-    'Box',
-    { var: `chest${number}`, x, y: 0, width: 72, height: 96 },
-    image(`ui/com/jiutian/box${number}_0.png`, { name: 'imgBox', width: 72, height: 72 }),
-    label('', {
-      name: 'txtNeed',
-      y: 70,
-      width: 72,
-      align: 'center',
-      fontSize: 22,
-      color: '#f3e3b4',
-      stroke: 3,
-      strokeColor: '#14222f',
-    }),
-    redDot('red', { name: 'red', x: 56, y: -6 }),
-  );
-
 const condition = (number: number) => [
   image('ui/com/jiutian/star0.png', { var: `imgCond${number}`, x: 30, y: 66 + number * 40, width: 30, height: 30 }),
   upTo(
@@ -59,16 +41,7 @@ export const scene = page(
     { centerX: 0, y: 206, width: 640, height: 110 },
     label('奖励', { x: 12, y: 4, fontSize: 24, font: brush, color: pale.title }),
     label('', { var: 'txtStars', x: 12, y: 40, fontSize: 26, color: '#f3e3b4' }),
-    image('ui/com/common/sjtj_progressbg_shuju.png', { x: 112, y: 44, width: 450, height: 14, sizeGrid: '0,15,0,15' }),
-    image('ui/com/common/cm_progress_shuliang.png', {
-      var: 'imgBar',
-      x: 112,
-      y: 44,
-      width: 450,
-      height: 14,
-      sizeGrid: '0,15,0,15',
-    }),
-    ...inOnePlace(chest(1, 226), chest(2, 356), chest(3, 526)),
+    element('Box', { var: 'chests', runtime: 'module/comp/feature/ChestBar', x: 112, y: 78, width: 450, height: 14 }),
   ),
   element('Box', { var: 'starsOut', runtime: 'module/copy/jiutian/JiuTianContainer', y: 330 }),
   element(
