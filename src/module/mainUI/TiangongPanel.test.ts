@@ -31,6 +31,18 @@ test('of what waits for the main screen only the last one shows, once', () => {
   expect(shown).toHaveBeenLastCalledWith('at once');
 });
 
+test('what waits for the main screen leaves the player alone while another page covers it', () => {
+  const shown = vi.fn();
+  showBlank(TiangongPanel);
+  main.visible = false;
+  main.popPanel = ['closure', shown];
+  expect(shown).not.toHaveBeenCalled();
+  main.visible = true;
+  main.onRefresh();
+  frame.tick();
+  expect(shown).toHaveBeenCalledOnce();
+});
+
 test('news that nothing shows takes the place of none that waits', () => {
   const shown = vi.fn();
   main.popPanel = ['closure', shown];

@@ -73,10 +73,10 @@ export class TiangongPanel extends panel({
     });
   }
 
-  /** Something for the player to see when he comes to the main screen next, or now. The last one counts. */
+  /** Something for the player to see when he sees the main screen next, or now. The last one counts. */
   set popPanel(post: Post) {
     this.post = post;
-    if (this.inStage()) this.checkPop();
+    if (this.inStage() && !this.isCovered) this.checkPop();
   }
 
   setMusics(musics: readonly number[]) {
@@ -131,6 +131,8 @@ export class TiangongPanel extends panel({
 
   override onRefresh() {
     this.showBars();
+    // It is still about to be uncovered.
+    timers.frames(1, this, this.checkPop);
   }
 
   protected override init() {

@@ -78,7 +78,13 @@ export const ActivityDispatch = routes({
       2380: { opens: 'WishCallPanel', answers: 2380 },
     },
   },
-  GC_ABS_DRAWHERO_DO: { fills: 'WishCallPanel' },
+  /** The hero comes first, then all that was won, from where the player may wish again as he just has. */
+  GC_ABS_DRAWHERO_DO(items, hero) {
+    const page = panels.WishCallPanel;
+    const showAll = () => panels.CommonRewardPanel.show(items, () => page.onRefresh(), '', false, page.again);
+    if (hero) panels.HeroTip.open(hero, showAll);
+    else showAll();
+  },
   GC_ABS_DRAWHERO_SELECT_QUERY: { fills: 'WishCallPanel' },
   GC_ABS_DRAWHERO_SHOWITEM: (prizes) => panels.ProbabilityPreviewPanel.show2(prizes),
   GC_ABS_DRAWHERO_LOGS: [],
