@@ -27,14 +27,11 @@ declare module './panel' {
     FBShare: Later;
     FierceWarEnterPanel: Later;
     FlappyBirdPanel: Later;
-    FruitNinjaEndPanel: Later;
-    FruitNinjaPanel: Later;
     FundDay30: Later;
     FundDay7: Later;
     FundPanel: Later;
     GcldEnrollPanel: Later;
     GiftReciveDialog: Later;
-    GiveAllHero: Later;
     GuoQingLoadPanel: Later;
     GuoQingRotationPanel: Later;
     HdExchangePanel: Later;
@@ -99,7 +96,6 @@ declare module './panel' {
     ShopAutoBuy: Later;
     ShopPanel: Later;
     ShouChongPanel: Later;
-    SignInPanel2: Later;
     SpringBossPanel: Later;
     SpringBossRewardPanel: Later;
     SpringShopPanel: Later;

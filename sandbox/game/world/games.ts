@@ -23,6 +23,7 @@ interface Day {
 interface Games {
   days: Record<GameName, Day>;
   marble: Given<MarbleGameInfo> | null;
+  ruyi: { grids: number[]; newGrid: number; now: number; best: number; isFirst: number };
   claimedTasks: Set<string>;
 }
 
@@ -33,7 +34,12 @@ export function gamesOf(world: World): Games {
   if (!games) {
     const day = (name: GameName) => [name, { point: Math.round(chests[name][0] * 1.2), claimed: 0 }];
     const days = Object.fromEntries(Object.keys(chests).map((name) => day(name as GameName))) as Games['days'];
-    games = { days, marble: null, claimedTasks: new Set() };
+    games = {
+      days,
+      marble: null,
+      ruyi: { grids: Array(20).fill(0), newGrid: 0, now: 0, best: 0, isFirst: 1 },
+      claimedTasks: new Set(),
+    };
     known.set(world, games);
   }
   return games;
@@ -118,6 +124,23 @@ export function marbleUnits(): Given<MarbleUnitInfo>[] {
 }
 
 export const gameDetails = {
+  GC_FRUIT_NINJA_QUERY: (world: World) => ({
+    ...{ ...dayOf(world, 'fruit'), helpMiscID: 748, nowWeaponID: 1 },
+    weapons: [
+      { weaponID: 1, weaponName: '青锋剑', weaponIcon: 1, pointRate: 10_000, price: 0 },
+      { weaponID: 2, weaponName: '寒月刀', weaponIcon: 2, pointRate: 15_000, price: 50 },
+      { weaponID: 3, weaponName: '斩仙刃', weaponIcon: 3, pointRate: 20_000, price: 100 },
+    ],
+  }),
+  GC_FRUIT_NINJA_REDFLAG: () => ({ redFlag: 1 }),
+  GC_SIXRUYI_QUERY(world: World) {
+    const { ruyi, days } = gamesOf(world);
+    const { point } = days.ruyi;
+    const { grids, newGrid, now, isFirst } = ruyi;
+    ruyi.isFirst = 0;
+    const scores = { todayJiFen: point, jinDuJiFen: point, nowJiFen: now };
+    return { info: { grids, newGrid, ...scores, rewards: chestsOf(world, 'ruyi'), leftTime: LEFT, isRed: 1, isFirst } };
+  },
   GC_MARBLE_QUERY: (world: World) => ({ ...dayOf(world, 'marble'), helpMiscID: 748, isReset: 0 }),
   GC_MARBLE_GAME_DETAIL: (world: World) => ({ info: gamesOf(world).marble }),
   GC_MARBLE_REDFLAG: () => ({ redFlag: 3 }),

@@ -68,6 +68,11 @@ export class SkeletonView extends MeshView {
   /** Takes over the skeleton's pose. */
   draw(skeleton: Skeleton) {
     this.mesh.update(skeleton);
+    this.follow();
+  }
+
+  /** Shows what has become of the triangles. */
+  protected follow() {
     for (let index = this.elements.length; index < this.mesh.batchCount; index++) {
       this.elements.push(new Element(this, this.mesh.batches[index]));
     }

@@ -21,10 +21,15 @@ export interface GameResult {
 }
 
 /** What is still missing to the next chest of the day. */
-export const nextChest = (need: number, items: readonly ItemData[], text = '再获得{1}分可得下一阶奖励') =>
+export const nextChest = (
+  need: number,
+  items: readonly ItemData[],
+  text = '再获得{1}分可得下一阶奖励',
+  done = '今日奖励已完成',
+) =>
   need > 0
     ? { note: getLang(text, [font(String(need), greenColor)]), items }
-    : { note: getLang('今日奖励已完成'), items: [] };
+    : { note: font(getLang(done), greenColor), items: [] };
 
 /**
  * How a run has ended. A game's own panel adds its scene, stores the result when it comes, and says how to play again:

@@ -17,7 +17,7 @@ export class ScoreGame {
   point = 0;
   /** When the event is over, in ms; for `countDown`. */
   end = -1;
-  private rewards: readonly ScoreReward[] = [];
+  rewards: readonly ScoreReward[] = [];
 
   constructor(
     private readonly look: ChestLook,
@@ -41,8 +41,9 @@ export class ScoreGame {
     for (const reward of this.rewards) if (reward.state === OPEN && point >= reward.needJiFen) reward.state = READY;
   }
 
-  draw(bar: ChestBar) {
+  /** `value` is how far the bar is filled; the points of the day unless set. */
+  draw(bar: ChestBar, value = this.point) {
     const chests = this.rewards.map(({ needJiFen: need, state, items, y }): Chest => ({ need, state, items, y }));
-    bar.show(this.point, chests, this.look, { hint: HINT, ...this.actions });
+    bar.show(value, chests, this.look, { hint: HINT, ...this.actions });
   }
 }

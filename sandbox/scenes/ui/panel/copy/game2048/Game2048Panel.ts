@@ -1,0 +1,50 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { homeButton } from '../../../../assistants';
+import { brush, button, frame, image, label, page, pale } from '../../../../frames';
+import { outline, scoreBar } from '../../../../games';
+import { inOnePlace, upTo } from '../../../../hints';
+import { sideButton } from '../../../../rewards';
+
+const BOARD = { width: 672, height: 702 };
+
+export const scene = page(
+  { title: '如意合符', back: 'btnBack', ground: 'ui/com/copy/game2048/bg.jpg' },
+  frame('strip', { var: 'imgTop', width: 560, height: 64, centerX: 0, y: 22, visible: false }),
+  ...scoreBar(600, 196),
+  sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
+  element(
+    'Box',
+    { ...BOARD, centerX: 0, centerY: -30 },
+    image('ui/com/copy/game2048/bg_board.png', BOARD),
+    element('Box', { var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 22, y: 26, width: 628, height: 650 }),
+  ),
+  element(
+    'Box',
+    { width: 672, height: 150, centerX: 0, centerY: 404 },
+    frame('strip', { width: 380, height: 64, centerX: 0, y: 44 }),
+    element('Box', { var: 'next', runtime: 'module/copy/game2048/Ball2048', x: 266, y: 4 }),
+    label('今日积分', { x: 8, y: 12, fontSize: 22, color: pale.text, ...outline }),
+    upTo(
+      '88.88万',
+      label('', { var: 'txtToday', x: 8, y: 44, font: brush, fontSize: 36, color: '#f0b861', ...outline }),
+    ),
+    upTo(
+      '本轮积分：88888',
+      label('', { var: 'txtNow', x: 444, y: 30, width: 220, align: 'right', color: pale.title, ...outline }),
+    ),
+  ),
+  upTo(
+    '连击x88',
+    label('', {
+      ...{ var: 'txtCombo', x: 360, y: 516, font: brush, fontSize: 80, color: '#ffe9a8', visible: false },
+      ...{ anchorX: 0.5, anchorY: 0.5, stroke: 6, strokeColor: '#6b2a1c' },
+    }),
+  ),
+  ...inOnePlace(
+    button('btnStart', '开始挑战', { centerX: 0, bottom: 20 }),
+    button('btnEnd', '结束挑战', { centerX: 0, bottom: 20 }, { color: 'green' }),
+  ),
+  sideButton('btnPass', '如意令', 'ui/com/copy/game2048/btn_ling.png', { x: 118, bottom: 36 }, 'redPass'),
+  sideButton('btnRank', '排行榜', 'ui/com/copy/game2048/btn_paihang.png', { x: 530, bottom: 36 }),
+  homeButton,
+);

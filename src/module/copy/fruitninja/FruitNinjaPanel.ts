@@ -1,0 +1,260 @@
+import { getBitBool } from '../../../core/bits';
+import { countDown } from '../../../core/Countdown';
+import { GameSteps } from '../../../core/games/GameSteps';
+import { getLang } from '../../../core/LangManager';
+import { hold, isWaiting } from '../../../core/once';
+import { panel, panels, register } from '../../../core/panel';
+import { SoundManager } from '../../../core/SoundManager';
+import { BillboardType } from '../../../core/tables/BillboardType';
+import { CopyStyle } from '../../../core/tables/CopyStyle';
+import { PanelId } from '../../../core/tables/PanelId';
+import { font, toDateTwo } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { PanelManager } from '../../../core/ui/PanelManager';
+import { Button } from '../../../engine/controls/Button';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
+import { tweenChain, tweens } from '../../../engine/tweens';
+import { MsgSender } from '../../../net/MsgSender';
+import type { FruitNinjaGameInfo, FruitNinjaInfo, ScoreReward } from '../../../net/wire/records';
+import { ChestBar } from '../../comp/feature/ChestBar';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { RedDots } from '../../comp/RedDots';
+import { ScoreGame } from '../score/ScoreGame';
+import { FruitField } from './FruitField';
+import { FruitNinjaConf } from './FruitNinjaConf';
+import { FruitNinjaTrail } from './FruitNinjaTrail';
+import { FruitNinjaWeapon } from './FruitNinjaWeapon';
+import { type Fruit, FruitRun } from './FruitRun';
+
+const START = 500201;
+const START_MS = 1200;
+const CUT_SOUNDS = [61201, 61202];
+const WAVE_SOUND = 61203;
+
+const chestLook = { picture: (isOpen: boolean) => `ui/com/copy/fruitninja/icon_box${isOpen ? 2 : 1}.png` };
+
+/** Half a minute of slicing fruit. The client keeps the run, and tells its score at the end, however it ends. */
+export class FruitNinjaPanel extends panel({
+  scene: 'ui/panel/copy/fruitninja/FruitNinjaPanel.scene',
+  res: ['ui/com/copy/fruitninja.atlas'],
+  full: true,
+  loading: true,
+  controls: {
+    chests: ChestBar,
+    field: FruitField,
+    trail: FruitNinjaTrail,
+    ...all(FruitNinjaWeapon, 'weapon1', 'weapon2', 'weapon3'),
+    ...all(Label, 'txtPoint', 'txtTime', 'txtRunTime', 'txtScore', 'txtCombo'),
+    ...all(Node, 'boxDay', 'boxWeapons', 'boxButtons', 'boxRun', 'redPass'),
+    ...all(Button, 'btnStart', 'btnEnd', 'btnPass', 'btnRank', 'btnHelp', 'btnBack'),
+  },
+}) {
+  private readonly day = new ScoreGame(chestLook, {
+    claim: () => MsgSender.CG_FRUIT_NINJA_DAILY_REWARD_GET(0),
+    answer: 'GC_FRUIT_NINJA_QUERY',
+  });
+  private readonly steps = new GameSteps(this, () => this.run && this.ui.field.draw(this.run));
+  private helpMiscID = 0;
+  private redFlag = 0;
+  private nowWeaponID = 0;
+  private run: FruitRun | undefined;
+  /** Fruits can be cut once the start has been called. */
+  private isActive = false;
+
+  GC_FRUIT_NINJA_QUERY(
+    chests: readonly ScoreReward[],
+    dailyPoint: number,
+    helpMiscID: number,
+    leftTime: number,
+    _weapons: readonly FruitNinjaInfo[],
+    nowWeaponID: number,
+  ) {
+    this.day.take(dailyPoint, chests, leftTime);
+    this.helpMiscID = helpMiscID;
+    // The player may have chosen another one meanwhile.
+    if (!this.isOpen || !this.nowWeaponID) this.nowWeaponID = nowWeaponID;
+  }
+
+  GC_FRUIT_NINJA_REDFLAG(redFlag: number) {
+    this.redFlag = redFlag;
+  }
+
+  GC_FRUIT_NINJA_GAME_START(_weaponID: number, bonus: number, kinds: readonly FruitNinjaGameInfo[]) {
+    if (!this.isOpen || !this.isReady) return;
+    const { width, height } = this.ui.field;
+    const { pointRate = 10_000 } = FruitNinjaConf.getWeaponConf(_weaponID) ?? {};
+    this.run = new FruitRun(
+      { kinds, pointRate, bonus, width, height },
+      {
+        wave: () => SoundManager.playSound(WAVE_SOUND),
+        cut: (fruit, points, combo) => this.showCut(fruit, points, combo),
+        second: () => this.redraw(),
+        over: () => this.endRun(),
+      },
+    );
+    this.steps.begin(this.run);
+    this.callStart();
+  }
+
+  GC_FRUIT_NINJA_GAME_STOP() {
+    this.dropRun();
+  }
+
+  /** Asks whether the player wants to play with this weapon, and begins. */
+  start(weaponID = this.nowWeaponID, onSent = () => {}) {
+    const weapon = FruitNinjaConf.getWeaponConf(weaponID);
+    if (this.run || isWaiting(this.ui.btnStart)) return;
+    if (!weapon) return FloatTip.add('请先选择武器');
+    const name = font(weapon.weaponName, '#528769');
+    const price = font(getLang('{1}仙玉', [weapon.price]), '#528769');
+    const question =
+      weapon.price > 0 ? getLang('是否花费{1},选择{2}?', [price, name]) : getLang('是否选择{1}?', [name]);
+    panels.Alert.open(1, question, () => {
+      MsgSender.CG_FRUIT_NINJA_GAME_START(weaponID);
+      hold(this.ui.btnStart, 'GC_FRUIT_NINJA_GAME_START');
+      onSent();
+    });
+  }
+
+  override onRefresh() {
+    if (this.run) this.callStart();
+    else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2205, '');
+  }
+
+  /** What covers the page doesn't cost the player his time. */
+  override onHide() {
+    if (this.run) this.freeze();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    PanelLinks.bind(ui, {
+      btnStart: () => this.start(),
+      btnEnd: () => this.askToEnd(),
+      btnPass: PanelLinks.toPass(CopyStyle.TYPE_FRUITNINJA),
+      btnRank: PanelLinks.toBoard(BillboardType.TYPE_FRUITNINJA),
+      btnHelp: () => panels.RulePanel.show(this.helpMiscID),
+      btnBack: () => (this.run ? this.askToEnd() : this.close()),
+    });
+    ui.field.on('blade', (x: number, y: number) => this.isActive && this.run?.cut(x, y));
+    for (const [index, item] of this.weapons.entries()) item.onClick = () => this.choose(FruitNinjaConf.weapons[index]);
+    RedDots.bind(ui.redPass, () => getBitBool(this.redFlag, 0));
+  }
+
+  protected override draw() {
+    const { ui, day, run } = this;
+    day.draw(ui.chests);
+    countDown(ui.txtTime, day.end, { text: '剩余时间:{1}' });
+    ui.txtPoint.text = day.point;
+    for (const part of [ui.boxDay, ui.boxWeapons, ui.boxButtons]) part.visible = !run;
+    ui.boxRun.visible = run !== undefined;
+    ui.field.mouseEnabled = run !== undefined;
+    for (const [index, item] of this.weapons.entries()) {
+      const weapon = FruitNinjaConf.weapons[index];
+      item.show(weapon, weapon?.weaponID === this.nowWeaponID);
+    }
+    ui.txtRunTime.text = run ? getLang('剩余时间:{1}', [toDateTwo(run.leftTime)]) : '';
+    ui.txtScore.text = getLang('本轮积分：{1}', [run?.score ?? 0]);
+  }
+
+  protected override onShow() {
+    this.ui.txtCombo.visible = false;
+  }
+
+  protected override onClose() {
+    if (!PanelManager.isClear) this.endRun();
+    this.dropRun();
+  }
+
+  private get weapons() {
+    const { weapon1, weapon2, weapon3 } = this.ui;
+    return [weapon1, weapon2, weapon3];
+  }
+
+  private choose({ weaponID }: FruitNinjaInfo) {
+    this.nowWeaponID = weaponID;
+    this.redraw();
+  }
+
+  /** The run goes on when the call is over. */
+  private callStart() {
+    this.freeze();
+    this.addEff(START, this.width / 2, this.height / 2);
+    timers.once(START_MS, this, this.goOn);
+    this.redraw();
+  }
+
+  private goOn() {
+    if (!this.run) return;
+    this.run.isFrozen = false;
+    this.isActive = true;
+    this.ui.trail.enabled = true;
+  }
+
+  private freeze() {
+    timers.clear(this, this.goOn);
+    if (this.run) this.run.isFrozen = true;
+  }
+
+  private askToEnd() {
+    this.freeze();
+    const { Alert } = panels;
+    Alert.exeCancelWhenBgClick = true;
+    Alert.open(
+      2,
+      getLang('是否结束本局游戏'),
+      () => this.endRun(),
+      () => this.run && this.callStart(),
+    );
+  }
+
+  private endRun() {
+    if (!this.run) return;
+    MsgSender.CG_FRUIT_NINJA_GAME_STOP(this.run.score);
+    // What comes of it shows before the next run.
+    hold(this.ui.btnStart, 'GC_FRUIT_NINJA_GAME_STOP');
+    this.dropRun();
+    this.redraw();
+  }
+
+  private dropRun() {
+    this.run = undefined;
+    this.isActive = false;
+    timers.clear(this, this.goOn);
+    this.steps.end();
+    if (!this.isReady) return;
+    this.ui.field.clear();
+    this.ui.trail.enabled = false;
+    tweens.stop(this.ui.txtCombo);
+    this.ui.txtCombo.visible = false;
+  }
+
+  private showCut(fruit: Fruit, points: number, combo: number) {
+    SoundManager.playSound(CUT_SOUNDS[Math.floor(Math.random() * CUT_SOUNDS.length)]);
+    this.ui.field.showCut(fruit, points);
+    if (combo > 1) this.showCombo(combo);
+    this.redraw();
+  }
+
+  private showCombo(combo: number) {
+    const { txtCombo } = this.ui;
+    set(txtCombo, { text: `x${combo}`, visible: true, alpha: 0.8, scaleX: 0.8, scaleY: 0.8, y: -19 });
+    const steps = [
+      { to: { alpha: 1, scaleX: 1, scaleY: 1, y: -50 }, ms: 250 },
+      { to: {}, ms: 200, done: () => set(txtCombo, { visible: false }) },
+    ];
+    tweenChain(txtCombo, steps, { replace: true });
+  }
+}
+
+register({ FruitNinjaPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    FruitNinjaPanel: FruitNinjaPanel;
+  }
+}

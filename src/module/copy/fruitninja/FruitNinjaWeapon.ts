@@ -1,0 +1,33 @@
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { FruitNinjaInfo } from '../../../net/wire/records';
+
+/** A weapon that the player can cut with. */
+export class FruitNinjaWeapon extends widget({
+  scene: 'ui/panel/copy/fruitninja/FruitNinjaWeapon.scene',
+  controls: { imgWeapon: Image, txtRate: Label, boxPrice: Node, txtPrice: Label, txtFree: Label, imgChosen: Node },
+}) {
+  private weapon: FruitNinjaInfo | undefined;
+  private isChosen = false;
+
+  show(weapon: FruitNinjaInfo | undefined, isChosen: boolean) {
+    this.weapon = weapon;
+    this.isChosen = isChosen;
+    this.visible = weapon !== undefined;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, weapon } = this;
+    if (!weapon) return;
+    const { weaponIcon, pointRate, price } = weapon;
+    ui.imgWeapon.skin = `res/image/com/copy/fruitninja/weapon/${weaponIcon}.png`;
+    ui.txtRate.text = `x${pointRate / 10_000}`;
+    ui.boxPrice.visible = price > 0;
+    ui.txtPrice.text = price;
+    ui.txtFree.visible = price <= 0;
+    ui.imgChosen.visible = this.isChosen;
+  }
+}
