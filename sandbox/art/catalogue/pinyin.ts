@@ -71,6 +71,7 @@ const words: Record<string, string> = {
   kejinggong: '可进攻',
   kejingong: '可进攻',
   kaishi: '开始',
+  kuafu: '跨服',
   kuaisu: '快速',
   kefu: '客服',
   kaiqi: '开启',

@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { arenasOf, endDuel } from '../world/arenas';
 import { starConds, winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
@@ -9,6 +10,7 @@ import { opensChapter, winCampaign } from './journey';
 import { beginWave, endWave } from './waves';
 
 const MAZE = 5;
+const TEAMS = 56;
 const RANKED = 15;
 const AT_ONCE = 1;
 const WAVES = 58;
@@ -45,6 +47,7 @@ export const flow: Flow = {
 
   CG_COMBAT_START(player, { combatType, positions, params }) {
     keep(player.world, combatType, positions, false);
+    endDuel(player.world, combatType, params, player.world.fight.isWon);
     if (player.world.fight.isWon) {
       winStage(player.world, combatType, params);
       winCampaign(player, combatType);
@@ -89,10 +92,13 @@ export function startFight(player: Player, { combatType, ...more }: Partial<Figh
   player.send('GC_COMBAT_FINISH', finish(player.world, fight));
 }
 
-/** In the maze the player may leave it to his heroes. */
+/** In the maze and in arenas the player may leave it to his heroes. */
 function skipsFight(player: Player, combatType: number, params: string) {
-  if (combatType !== MAZE || !params.endsWith('|1')) return false;
-  winStage(player.world, combatType, params);
+  const { skips } = arenasOf(player.world);
+  const isChosen = [MAZE, TEAMS].includes(combatType) ? params.endsWith('|1') : params !== '' && skips.has(combatType);
+  if (!isChosen) return false;
+  if (combatType === MAZE) winStage(player.world, combatType, params);
+  else endDuel(player.world, combatType, params, player.world.fight.isWon);
   const result = finish(player.world, { combatType, team: 1, own: player.world.heroes.slice(0, 5) });
   player.send('GC_COMBAT_FINISH', { ...result, finishFlag: AT_ONCE });
   return true;

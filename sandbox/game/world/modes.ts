@@ -20,8 +20,8 @@ const dungeons: Row[] = [
 
 const arenas: Row[] = [
   ['竞技场', 1013, '与各路高手一较高下'],
-  ['天梯', 2223, '名次越高，奖励越厚'],
-  ['战队赛', 2230, '三人成队，共进退'],
+  ['云梦斗法', 2223, '名次越高，奖励越厚'],
+  ['决战神武', 2230, '三人成队，共进退'],
   ['神座', 2228, '能者居之'],
   ['王者之战', 1021, '每季一次的巅峰对决'],
   ['巅峰赛', 2215, '跨服强者云集'],
@@ -54,4 +54,19 @@ const news: Record<string, object> = {
 
 export const dungeonMenu = () =>
   entries(dungeons).map((entry) => ({ ...entry, sortID: entry.id, bg: entry.id, state: 1, ...news[entry.name] }));
-export const arenaMenu = () => entries(arenas);
+
+const DAY = 86_400;
+
+/** What some arenas have to tell. */
+const arenaNews: Record<string, object> = {
+  竞技场: { state: 2, leftTime: 12 * DAY + 40_000, rank: 36 },
+  云梦斗法: { state: 2, leftTime: 3 * DAY, rank: 128, sysState: 1 },
+  决战神武: { state: 2, leftTime: 18 * DAY, isMiddle: 1, sysState: 8 },
+  神座: { rank: 2 },
+  王者之战: { state: 3, leftTime: 30_000 },
+  巅峰赛: { state: 3, leftTime: 2 * DAY, isMiddle: 1 },
+  三界争霸: { state: 0, desc: '90级开启', isMiddle: 1 },
+};
+
+export const arenaMenu = () =>
+  entries(arenas).map((entry) => ({ ...entry, state: 1, rank: 0, isMiddle: 0, args: [], ...arenaNews[entry.name] }));

@@ -4,19 +4,18 @@ import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
 
 export const JjcDispatch = routes({
-  GC_JJC_ACT_LIST: 'JingjiMainPanel',
-  GC_JJC_QUERY(info, opponents, topThree, unused) {
-    const panel = panels.JjcPanel;
-    if (panel.inStage()) panel.GC_JJC_QUERY(info, opponents, topThree, unused);
-    else panel.open(info, opponents, topThree);
+  GC_JJC_ACT_LIST: { opens: 'JingjiMainPanel', answers: PanelId.PANEL_ID_1101 },
+  GC_JJC_QUERY: {
+    opens: 'JjcPanel',
+    answers: [PanelId.PANEL_ID_1013, 'CG_JJC_TARGET_REFRESH', 'CG_JJC_BOARD_MOBAI', 'CG_JJC_BOX_GET'],
   },
-  GC_JJC_SET_QUICK: [(isQuick) => console.log('GC_JJC_SET_QUICK', isQuick), { shown: 'JjcPanel' }],
+  GC_JJC_SET_QUICK: { fills: 'JjcPanel' },
   GC_JJC_SEASON_END() {
     if (panels.JjcPanel.inStage()) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1013, '');
   },
-  GC_JJC_REWARD_QUERY: { open: 'JjcRewardPanel' },
-  GC_JJC_BEFIGHT_QUERY: { open: 'JjcAlert' },
-  GC_JJC_LOGS: 'JjcLogPanel',
-  GC_JJC_CHENGJIU_REWARD_QUERY: 'JjcChengjiuPanel',
-  GC_JJC_CHENGJIU_REWARD_GET: ['JjcChengjiuPanel', (_id, isRed) => panels.JjcPanel.GC_JJC_CHENGJIU_REWARD_GET(isRed)],
+  GC_JJC_REWARD_QUERY: { opens: 'JjcRewardPanel' },
+  GC_JJC_BEFIGHT_QUERY: { opens: 'JjcAlert', unasked: true },
+  GC_JJC_LOGS: { opens: 'JjcLogPanel' },
+  GC_JJC_CHENGJIU_REWARD_QUERY: { opens: 'JjcChengjiuPanel' },
+  GC_JJC_CHENGJIU_REWARD_GET: [{ fills: 'JjcChengjiuPanel' }, { fills: 'JjcPanel' }],
 });

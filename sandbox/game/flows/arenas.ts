@@ -1,0 +1,72 @@
+import type { Flow, Player } from '../Player';
+import { arenaDetails, arenasOf } from '../world/arenas';
+import { JADE } from '../world/items';
+import { claim } from './dungeons';
+
+const tell = <Name extends keyof typeof arenaDetails>(player: Player, name: Name) =>
+  player.send(name, arenaDetails[name](player.world, {}) as never);
+
+/** Turns the skipping of a kind of fight on or off. */
+function skip({ world }: Player, combatType: number, isQuick: number) {
+  if (isQuick) arenasOf(world).skips.add(combatType);
+  else arenasOf(world).skips.delete(combatType);
+}
+
+/** Nothing is given twice. */
+function take(player: Player, name: string) {
+  arenasOf(player.world).claimed.add(name);
+  claim(player, `arena ${name}`);
+}
+
+/** What changes something in the arena of points and on the ladder. */
+export const flow: Flow = {
+  CG_JJC_TARGET_REFRESH(player) {
+    arenasOf(player.world).refreshes++;
+    tell(player, 'GC_JJC_QUERY');
+  },
+  CG_JJC_BOARD_MOBAI(player, { uuid }) {
+    arenasOf(player.world).liked.add(uuid);
+    tell(player, 'GC_JJC_QUERY');
+  },
+  CG_JJC_BOX_GET(player) {
+    const box = arenaDetails.GC_JJC_QUERY(player.world).info.boxList.find(({ state }) => state === 1);
+    if (box) take(player, `box ${box.needCnt}`);
+    tell(player, 'GC_JJC_QUERY');
+  },
+  CG_JJC_SET_QUICK(player, { isQuick }) {
+    skip(player, 9, isQuick);
+    player.send('GC_JJC_SET_QUICK', { isQuick });
+  },
+  CG_JJC_CHENGJIU_REWARD_GET(player, { id }) {
+    take(player, `points ${id}`);
+    player.send('GC_JJC_CHENGJIU_REWARD_GET', { id, isRed: 0 });
+  },
+
+  CG_JJC_LADDER_REFRESH(player) {
+    arenasOf(player.world).refreshes++;
+    tell(player, 'GC_JJC_LADDER_QUERY');
+  },
+  CG_JJC_LADDER_BUYCNT(player) {
+    const arenas = arenasOf(player.world);
+    if (!arenas.buys) return player.say('今日购买次数已用完');
+    if (!player.pay([{ ...player.world.item(JADE)!, cnt: 50 }])) return;
+    arenas.buys--;
+    arenas.tickets++;
+    player.send('GC_JJC_LADDER_BUYCNT', { leftCnt: arenas.tickets, leftBuyCnt: arenas.buys, buyCost: 50 });
+  },
+  CG_JJC_LADDER_MOBAI(player, { rank }) {
+    const { topList } = arenaDetails.GC_JJC_LADDER_QUERY(player.world).info;
+    arenasOf(player.world).liked.add(topList[rank - 1].roleBase.uuid);
+    const { topList: list } = arenaDetails.GC_JJC_LADDER_QUERY(player.world).info;
+    player.send('GC_JJC_LADDER_MOBAI', { leftMobaiCnt: 2, topList: list });
+  },
+  CG_JJC_LADDER_SAODANG(player) {
+    arenasOf(player.world).tickets = 0;
+    claim(player, `sweep ${Date.now()}`);
+    tell(player, 'GC_JJC_LADDER_QUERY');
+  },
+  CG_JJC_LADDER_SET_QUICK(player, { isQuick }) {
+    skip(player, 41, isQuick);
+    player.send('GC_JJC_LADDER_SET_QUICK', { isQuick });
+  },
+};

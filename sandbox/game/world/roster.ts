@@ -1,0 +1,42 @@
+import type { Hero } from './heroes';
+import type { Role } from './people';
+import type { World } from './World';
+
+const SIZE = 70;
+const BEST = 2480;
+/** So many points lie between two of them. */
+const STEP = 24;
+const LINE_UP = 6;
+/** Points that the player begins with. */
+const START = 1520;
+
+/** Somebody who fights in arenas. */
+export interface Contender {
+  role: Role;
+  heroes: Hero[];
+  points: number;
+}
+
+const gained = new WeakMap<World, number>();
+
+/** What a fight has brought the player, or cost him. */
+export const addPoints = (world: World, points: number) => gained.set(world, (gained.get(world) ?? 0) + points);
+
+/** Heroes that belong to a place in a roster: everybody has others. */
+export function lineUpOf({ heroes }: World, place: number): Hero[] {
+  return Array.from({ length: LINE_UP }, (_, index) => heroes[(place * 5 + index * 3) % heroes.length]);
+}
+
+/**
+ * Everybody who fights in arenas, teams, boards and brackets, the best first: 70 players, the own one among them in the
+ * place that his points give him.
+ */
+export function rosterOf(world: World): Contender[] {
+  const [me, ...others] = world.roles.slice(0, SIZE);
+  const rivals = others.map((role, index) => ({ role, heroes: lineUpOf(world, index), points: BEST - STEP * index }));
+  const own = { role: me, heroes: world.heroes.slice(0, LINE_UP), points: START + (gained.get(world) ?? 0) };
+  return [...rivals, own].sort((one, other) => other.points - one.points);
+}
+
+/** The player's own rank among them. */
+export const rankOf = (world: World) => rosterOf(world).findIndex(({ role }) => role === world.me) + 1;

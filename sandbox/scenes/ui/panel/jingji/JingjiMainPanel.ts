@@ -1,0 +1,70 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, frame, image, label, pale, view } from '../../../frames';
+import { inOnePlace, upTo } from '../../../hints';
+
+/** Where the tiles lie: x, y, width and height. */
+const places = [
+  [20, 0, 274, 306],
+  [304, 0, 396, 148],
+  [304, 158, 396, 148],
+  [20, 316, 680, 148],
+  [20, 474, 397, 148],
+  [427, 474, 273, 148],
+  [20, 632, 338, 148],
+  [368, 632, 332, 148],
+] as const;
+
+function tile([x, y, width, height]: (typeof places)[number], index: number) {
+  const isNarrow = width < 300;
+  const text = { x: 18, width: width - 36, height: 26, fit: true, fontSize: 19, stroke: 3, strokeColor: '#1d1a18' };
+  return element(
+    'Box',
+    { x, y, width, height },
+    image(`ui/com/jingji/view${index}.png`, { name: 'bg', width, height }),
+    frame('strip', { x: 6, y: height - 66, width: width - 12, height: 60, alpha: 0.8 }),
+    element(
+      'Box',
+      { name: 'spTitle', x: 18, y: 10, width: 200, height: 56 },
+      ...inOnePlace(
+        upTo('竞技', label('', { name: 'txt1', fontSize: 44, font: brush, color: pale.title, stroke: 4 })),
+        upTo('场', label('', { name: 'txt2', x: 88, y: 15, fontSize: 30, font: brush, color: pale.title, stroke: 4 })),
+      ),
+    ),
+    element(
+      'Box',
+      { name: 'spItem', x: isNarrow ? 18 : width - 152, y: isNarrow && height > 200 ? 80 : 26, width: 140, height: 44 },
+      ...[0, 1, 2].map((slot) => image('', { x: slot * 46, width: 44, height: 44 })),
+    ),
+    upTo(
+      '我的排名：第12345名',
+      label('', { name: 'txtRank', y: height - 62, color: pale.title, ...text, width: width - 108 }),
+    ),
+    upTo('距离赛季结束：12天23时', label('', { name: 'txtDesc', y: height - 36, color: pale.text, ...text })),
+    image('ui/cn/jingji/kuafu.png', {
+      name: 'imgKua',
+      x: width - 84,
+      y: height - 62,
+      width: 70,
+      height: 30,
+      visible: false,
+    }),
+    image('ui/com/common/icon_lock.png', {
+      name: 'imgSuo',
+      x: width / 2 - 26,
+      y: 30,
+      width: 52,
+      height: 52,
+      visible: false,
+    }),
+    image('', { name: 'imgRed', y: 0, visible: false }),
+  );
+}
+
+export const scene = view(
+  image('ui/com/jingji/bg_jingji.jpg', { var: 'bg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
+  element(
+    'Panel',
+    { var: 'panel', width: 720, top: 426, bottom: 0 },
+    element('Box', { var: 'spImg', width: 720, height: 920 }, ...places.map(tile)),
+  ),
+);

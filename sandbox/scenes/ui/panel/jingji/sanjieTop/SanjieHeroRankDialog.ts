@@ -1,0 +1,33 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, closeHint, dialog, frame, image, ink, label, view } from '../../../../frames';
+import { headList } from '../../../../heroes';
+import { upTo } from '../../../../hints';
+
+const column = (number: number, name: string) =>
+  element(
+    'Box',
+    { x: 44 + (number - 1) * 196, y: 100, width: 188, height: 740 },
+    frame('quietRow', { width: 188, height: 740 }),
+    label(name, { y: 18, centerX: 0, fontSize: 28, font: brush, color: ink.title }),
+    upTo('8888万', label('', { var: `txtPower${number}`, y: 58, centerX: 0 })),
+    headList(`list${number}`, { x: 29, y: 96, width: 130, height: 624 }),
+    image('ui/com/common/cm_select.png', {
+      ...{
+        var: `imgBest${number}`,
+        x: -4,
+        y: -4,
+        width: 196,
+        height: 748,
+        sizeGrid: '24,24,24,24',
+        mouseEnabled: false,
+      },
+    }),
+  );
+
+export const scene = view(
+  closeHint(),
+  dialog(
+    { width: 660, height: 890, title: '英雄排行' },
+    ...['仙家', '妖族', '众生'].map((name, at) => column(at + 1, name)),
+  ),
+);

@@ -1,0 +1,3 @@
+import { contestHost } from '../../../../contests';
+
+export const scene = contestHost('三界之巅', ['展厅', '赛程', '竞猜']);

@@ -1,0 +1,3 @@
+import { guessPage } from '../../../../contests';
+
+export const scene = guessPage({ centerX: 0 });

@@ -1,0 +1,29 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, button, image, label, pale, view } from '../../../../frames';
+import { inOnePlace, upTo } from '../../../../hints';
+import { signButton } from '../../../../people';
+
+export const scene = view(
+  image('', { var: 'imgSeason', x: 24, y: 110, width: 150, height: 60 }),
+  element('Box', {
+    var: 'stand',
+    runtime: 'module/comp/contest/PlayerStand',
+    centerX: 0,
+    y: 160,
+    width: 300,
+    height: 480,
+  }),
+  ...inOnePlace(
+    upTo('本次战区赛季排名第10', label('', { var: 'txtRank', y: 650, centerX: 0, fontSize: 24, color: pale.title })),
+    label('下一位封神者，会是谁？', { var: 'txtDesc', y: 650, centerX: 0, fontSize: 24, color: pale.text }),
+  ),
+  signButton('btnThank', 'ui/com/zhutian/s_btn_dianzanon.png', 90, { x: 560, y: 430 }),
+  button('btnView', '查看', { x: 20, y: 560 }, { small: true, color: 'green' }),
+  button('btnReward', '奖励', { x: 550, y: 560 }, { small: true }),
+  label('封神榜', { bottom: 534, centerX: 0, fontSize: 28, font: brush, color: pale.title }),
+  element(
+    'List',
+    { var: 'list', centerX: 0, bottom: 122, width: 640, height: 402, spaceY: 6 },
+    element('Box', { runtime: 'module/comp/rank/RankRow', width: 640, height: 96 }),
+  ),
+);

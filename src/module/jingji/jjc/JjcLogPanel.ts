@@ -1,0 +1,41 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import type { JjcLogsInfo } from '../../../net/wire/records';
+import type { JjcLogItem } from './JjcLogItem';
+
+/** Whom the player has fought of late, and who has fought him. */
+export class JjcLogPanel extends panel({
+  scene: 'ui/panel/jingji/jjc/JjcLogPanel.scene',
+  res: ['ui/com/jjc/log.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List, imgNo: Node },
+}) {
+  private logs: readonly JjcLogsInfo[] = [];
+
+  GC_JJC_LOGS(logs: readonly JjcLogsInfo[]) {
+    this.logs = logs;
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: JjcLogItem, _index, log: JjcLogsInfo) => row.setData(log);
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.logs;
+    this.ui.imgNo.visible = !this.logs.length;
+  }
+}
+
+register({ JjcLogPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    JjcLogPanel: JjcLogPanel;
+  }
+}

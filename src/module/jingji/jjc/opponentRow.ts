@@ -1,0 +1,50 @@
+import { askOnce } from '../../../core/askOnce';
+import { getLang } from '../../../core/LangManager';
+import { once } from '../../../core/once';
+import { panels } from '../../../core/panel';
+import { urlItem } from '../../../core/Skins';
+import { CombatType } from '../../../core/tables/CombatType';
+import { font } from '../../../core/text';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import type { JjcInfo, JjcSelfInfo } from '../../../net/wire/records';
+import { RoleHead } from '../../comp/role/RoleHead';
+import { isStrong } from './pointRules';
+
+const STRONG = '#D45C54';
+const USUAL = '#905a4d';
+const QUERY_TYPE = 1;
+
+const parts = {
+  head: RoleHead,
+  ...all(Label, 'txtName', 'txtScore', 'txtPower', 'txtCost'),
+  imgCost: Image,
+  btnFight: Button,
+};
+
+/** Somebody whom the player can challenge. */
+export function drawOpponent(
+  row: Node,
+  { roleBase, jifen }: JjcSelfInfo,
+  { myZhandouli, leftFreeCnt, fightItem }: JjcInfo,
+) {
+  const ui = controlsIn(row, parts);
+  const { uuid, name, zhandouli } = roleBase;
+  const daunts = isStrong(zhandouli, myZhandouli);
+  const isFree = leftFreeCnt > 0;
+  set(ui.head, { data: roleBase, queryType: QUERY_TYPE });
+  set(ui.txtName, { raw: true, fit: true, text: name });
+  ui.txtScore.text = jifen;
+  set(ui.txtPower, { text: String(zhandouli), color: daunts ? STRONG : USUAL });
+  ui.imgCost.skin = isFree ? '' : urlItem(fightItem.icon);
+  ui.txtCost.text = isFree ? '' : fightItem.cnt;
+  ui.btnFight.label = isFree ? '免费挑战' : '挑战';
+  const fight = () => panels.CombatReady.show(CombatType.COMBAT_TYPE9, uuid);
+  const question = getLang('对手战力{1}实力强劲，是否继续挑战', [font(zhandouli, STRONG)]);
+  const ask = () => askOnce('strong opponent', question, fight, { countsNo: true });
+  once(ui.btnFight, daunts ? ask : fight, 'GC_COMBAT_READY');
+}

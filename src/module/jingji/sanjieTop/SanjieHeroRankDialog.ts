@@ -1,0 +1,56 @@
+import { panel, register } from '../../../core/panel';
+import { txtNum } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { HeroSimple } from '../../../net/wire/records';
+import { HeroHeadList } from '../../comp/head/HeroHeadList';
+import { CAMPS } from './zones';
+
+/** The heroes of each camp, the strongest first, and how strong they are together. */
+export function columnsOf(heroes: readonly HeroSimple[]) {
+  return CAMPS.map((camp) => {
+    const own = heroes.filter((hero) => hero.camp === camp).sort((one, other) => other.zhandouli - one.zhandouli);
+    return { heroes: own, power: own.reduce((sum, { zhandouli }) => sum + zhandouli, 0) };
+  });
+}
+
+/** The strongest camp decides in which zone the player fights. */
+export class SanjieHeroRankDialog extends panel({
+  scene: 'ui/panel/jingji/sanjieTop/SanjieHeroRankDialog.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: {
+    ...all(HeroHeadList, 'list1', 'list2', 'list3'),
+    ...all(Label, 'txtPower1', 'txtPower2', 'txtPower3'),
+    ...all(Node, 'imgBest1', 'imgBest2', 'imgBest3'),
+  },
+}) {
+  private columns = columnsOf([]);
+
+  GC_SANJIETOP_HERO_QUERY(heroes: readonly HeroSimple[]) {
+    this.columns = columnsOf(heroes);
+  }
+
+  protected override draw() {
+    const { ui, columns } = this;
+    const powers = columns.map(({ power }) => power);
+    const best = powers.indexOf(Math.max(...powers));
+    const lists = [ui.list1, ui.list2, ui.list3];
+    const texts = [ui.txtPower1, ui.txtPower2, ui.txtPower3];
+    const frames = [ui.imgBest1, ui.imgBest2, ui.imgBest3];
+    for (const [index, { heroes, power }] of columns.entries()) {
+      lists[index].dataSource = heroes;
+      texts[index].text = txtNum(power);
+      frames[index].visible = power > 0 && index === best;
+    }
+  }
+}
+
+register({ SanjieHeroRankDialog });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    SanjieHeroRankDialog: SanjieHeroRankDialog;
+  }
+}

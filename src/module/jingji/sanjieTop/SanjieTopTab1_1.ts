@@ -1,0 +1,73 @@
+import { ActionName } from '../../../core/actor/ActionName';
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { toClockDate } from '../../../core/text';
+import { SubPanel } from '../../../core/ui/BasePanel';
+import { all } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { RoleBase } from '../../../net/wire/records';
+import { PlayerStand } from '../../comp/contest/PlayerStand';
+import { campIcon, zoneOf } from './zones';
+
+/** The champions of the zones, until the next contest. */
+export class SanjieTopTab1_1 extends panel(
+  {
+    scene: 'ui/panel/jingji/sanjieTop/SanjieTopTab1_1.scene',
+    controls: {
+      ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),
+      ...all(Image, 'imgCamp1', 'imgCamp2', 'imgCamp3'),
+      txtTime: Label,
+      btnReward: Button,
+    },
+  },
+  SubPanel,
+) {
+  private champions: readonly RoleBase[] = [];
+  private camps: readonly number[] = [];
+  private time = 0;
+
+  GC_SANJIETOP_KING_QUERY(champions: readonly RoleBase[], camps: readonly number[], time: number) {
+    this.champions = champions;
+    this.camps = camps;
+    this.time = time;
+  }
+
+  override onReconnect() {
+    MsgSender.CG_SANJIETOP_TAB1_QUERY();
+  }
+
+  protected override init() {
+    this.ui.btnReward.onClick = () => MsgSender.CG_SANJIETOP_RANK_REWARD();
+  }
+
+  protected override onShow() {
+    MsgSender.CG_SANJIETOP_TAB1_QUERY();
+  }
+
+  protected override draw() {
+    const { ui, champions, camps, time } = this;
+    ui.txtTime.text = time ? toClockDate(time, 7) : '';
+    const icons = [ui.imgCamp1, ui.imgCamp2, ui.imgCamp3];
+    for (const [index, stand] of [ui.stand1, ui.stand2, ui.stand3].entries()) {
+      const role = champions[index];
+      const camp = camps[index] ?? 0;
+      icons[index].skin = role ? campIcon(camp) : '';
+      stand.show(role, {
+        place: 1,
+        lines: role && [getLang('战力:') + role.zhandouli],
+        figure: { first: ActionName.JUMP, title: zoneOf(camp).effect },
+      });
+    }
+  }
+}
+
+register({ SanjieTopTab1_1 });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    SanjieTopTab1_1: SanjieTopTab1_1;
+  }
+}

@@ -1,0 +1,66 @@
+import { getBitBool } from '../../../core/bits';
+import { panel, register } from '../../../core/panel';
+import type { SubPanel } from '../../../core/ui/BasePanel';
+import { ContestHost, type ContestTab } from '../../comp/contest/ContestHost';
+import { ZhuTianState } from './ZhuTianState';
+import { ZhuTianTab1 } from './ZhuTianTab1';
+import { ZhuTianTab2 } from './ZhuTianTab2';
+import { ZhuTianTab3 } from './ZhuTianTab3';
+import { ZhuTianTab4 } from './ZhuTianTab4';
+import { ZhuTianTab5 } from './ZhuTianTab5';
+
+/** Until the next contest there is a hall in the place of the player's matches. */
+const HALL = 0;
+
+/** The first tab's pages and the second one's, by the states that choose them. */
+const ownPages: readonly (() => SubPanel)[] = [() => ZhuTianTab5.getInstance(), () => ZhuTianTab1.getInstance()];
+const guessPages: readonly (() => SubPanel)[] = [
+  () => ZhuTianTab2.getInstance(),
+  () => ZhuTianTab2.getInstance(),
+  () => ZhuTianTab4.getInstance(),
+];
+
+/** The contest for the title of king. */
+export class ZhuTianMainPanel extends panel({ scene: 'ui/panel/jingji/zhutian/ZhuTianMainPanel.scene' }, ContestHost) {
+  protected override readonly rules = 236;
+  private jingCaiState = 0;
+  private tab1State = HALL;
+  /** What its page shows may be out of date. */
+  private isOld = false;
+
+  GC_ZHUTIANKING_MAIN_QUERY(tabIndex: number, redBits: number, jingCaiState: number, tab1State: number) {
+    ZhuTianState.redBits = redBits;
+    this.jingCaiState = jingCaiState;
+    this.tab1State = tab1State;
+    this.isOld = true;
+    this.turnTo(tabIndex - 1);
+  }
+
+  protected override draw() {
+    const former = this.tabs.page;
+    super.draw();
+    // A page that has just come asks by itself.
+    if (this.isOld && former && former === this.tabs.page) former.onReconnect();
+    this.isOld = false;
+  }
+
+  protected override get rows(): ContestTab[] {
+    return [
+      {
+        label: () => (this.tab1State === HALL ? '展厅' : '我的比赛'),
+        red: () => getBitBool(ZhuTianState.redBits, 2),
+        page: () => ownPages[this.tab1State]?.(),
+      },
+      { red: () => getBitBool(ZhuTianState.redBits, 1), page: () => guessPages[this.jingCaiState]?.() },
+      { page: () => ZhuTianTab3.getInstance() },
+    ];
+  }
+}
+
+register({ ZhuTianMainPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ZhuTianMainPanel: ZhuTianMainPanel;
+  }
+}

@@ -1,0 +1,111 @@
+import { attach } from '../../../core/Attach';
+import { getBitBool } from '../../../core/bits';
+import { getLang } from '../../../core/LangManager';
+import { hold, isWaiting } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { SubPanel } from '../../../core/ui/BasePanel';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { ZhutiankingStageInfo, ZhutiankingTopInfo, ZhutiankingTopRole } from '../../../net/wire/records';
+import { PlayerStand } from '../../comp/contest/PlayerStand';
+import { openPlayerCard } from '../../comp/head/openPlayerCard';
+import type { RankRow } from '../../comp/rank/RankRow';
+import { ZhuTianState } from './ZhuTianState';
+
+const PLACES = 4;
+/** Thanks from the hall, not from the advert. */
+const HERE = 0;
+const TITLE = 716_013;
+const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 64, y: -6 };
+
+const seasons = ['xiusaiqi', 'saiqian'];
+
+/** The king, and those who came closest to him. */
+export class ZhuTianTab5 extends panel(
+  {
+    scene: 'ui/panel/jingji/zhutian/ZhuTianTab5.scene',
+    controls: {
+      stand: PlayerStand,
+      imgSeason: Image,
+      txtRank: Label,
+      txtDesc: Label,
+      list: List,
+      btnView: Button,
+      btnThank: Button,
+      btnReward: Button,
+    },
+  },
+  SubPanel,
+) {
+  private info: ZhutiankingTopInfo | null = null;
+  private state: ZhutiankingStageInfo | undefined;
+  private hasThanked = false;
+
+  GC_ZHUTIANKING_TOP(info: ZhutiankingTopInfo | null, state: ZhutiankingStageInfo, isGet: number) {
+    this.info = info;
+    this.state = state;
+    this.hasThanked = isGet === 1;
+  }
+
+  GC_ZHUTIANKING_TOP_DO() {
+    this.hasThanked = true;
+  }
+
+  override onReconnect() {
+    MsgSender.CG_ZHUTIANKING_TOP();
+  }
+
+  protected override init() {
+    const { btnView, btnThank, btnReward, list } = this.ui;
+    btnReward.onClick = () => MsgSender.CG_ZHUTIANKING_RANK_REWARD();
+    btnView.onClick = () => this.info && openPlayerCard(this.info.king);
+    btnThank.onClick = () => this.thank();
+    list.renderHandler = (row: RankRow, _index, placed: ZhutiankingTopRole | undefined) => {
+      const { roleBase, paiWei = 0 } = placed ?? {};
+      const server = roleBase ? `[${roleBase.svrIndex}]` : '';
+      row.show({ rank: paiWei, role: roleBase ?? null, server, value: roleBase?.zhandouli ?? '', title: '战力' });
+    };
+  }
+
+  protected override onShow() {
+    MsgSender.CG_ZHUTIANKING_TOP();
+  }
+
+  protected override draw() {
+    const { ui, info, state, hasThanked } = this;
+    const king = info?.king;
+    ui.stand.show(king, {
+      place: 1,
+      lines: king && [getLang('战力：') + king.zhandouli],
+      figure: { first: 'show', form: 'large', title: TITLE },
+      scale: 0.6,
+    });
+    ui.txtRank.text = info ? getLang('本次战区赛季排名第{1}', [info.groupRank]) : '';
+    ui.txtDesc.visible = !info;
+    for (const button of [ui.btnView, ui.btnThank]) button.visible = info !== null;
+    ui.btnThank.skin = `ui/com/zhutian/s_btn_dianzan${hasThanked ? 'off' : 'on'}.png`;
+    attach(ui.btnThank, 'red', getBitBool(ZhuTianState.redBits, 2) && !hasThanked && RED);
+    ui.list.array = Array.from({ length: PLACES }, (_, index) => info?.roles[index]);
+    ui.imgSeason.skin = state ? `ui/cn/zhutian/font_${seasons[state.state.state] ?? 'bisaiqi'}.png` : '';
+  }
+
+  private thank() {
+    const { btnThank } = this.ui;
+    if (this.hasThanked) return FloatTip.add('大佬已经收到你的敬意，无需再谢');
+    if (isWaiting(btnThank)) return;
+    MsgSender.CG_ZHUTIANKING_TOP_DO(HERE);
+    hold(btnThank, 'GC_ZHUTIANKING_TOP_DO');
+  }
+}
+
+register({ ZhuTianTab5 });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ZhuTianTab5: ZhuTianTab5;
+  }
+}

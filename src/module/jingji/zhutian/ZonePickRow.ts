@@ -1,0 +1,56 @@
+import { once } from '../../../core/once';
+import { txtNum } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import type { RoleBase, ZhutiankingGroupInfo } from '../../../net/wire/records';
+import { RankNum } from '../../comp/rank/RankNum';
+import { RoleHead } from '../../comp/role/RoleHead';
+import { serversOf, strongest } from './zhutianRules';
+
+interface Candidate {
+  place: number;
+  zone: ZhutiankingGroupInfo;
+  /** The player has picked it. */
+  isPicked: boolean;
+  pick: () => void;
+}
+
+export const powerOf = ({ roles }: ZhutiankingGroupInfo) => roles.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
+
+/** A zone that can be picked, with its players. */
+export class ZonePickRow extends widget({
+  scene: 'ui/panel/jingji/zhutian/ZonePickRow.scene',
+  controls: { rank: RankNum, ...all(Label, 'txtName', 'txtPower', 'txtCnt'), list: List, btnPick: Button },
+}) {
+  private candidate: Candidate | undefined;
+
+  show(candidate: Candidate) {
+    this.candidate = candidate;
+    this.redraw();
+  }
+
+  protected override init() {
+    this.ui.list.template = () => new RoleHead();
+    this.ui.list.renderHandler = (head: RoleHead, _index, role: RoleBase) => {
+      head.showName = true;
+      head.data = role;
+    };
+  }
+
+  protected override draw() {
+    const { ui, candidate } = this;
+    if (!candidate) return;
+    const { place, zone, isPicked, pick } = candidate;
+    ui.rank.setRank(place);
+    ui.txtName.text = serversOf(zone.svrIndex, '-');
+    ui.txtPower.text = `战力：${txtNum(powerOf(zone))}`;
+    ui.txtCnt.text = `人气：${zone.jingCaiCnt}`;
+    ui.list.array = strongest(zone.roles);
+    set(ui.btnPick, { label: isPicked ? '已竞猜' : '竞猜', disabled: isPicked });
+    once(ui.btnPick, pick, 'GC_ZHUTIANKING_SAIQIANCAI_DO');
+  }
+}
