@@ -5,6 +5,8 @@ import { welcome } from './flows/login';
 import { type Connection, type Flow, Player } from './Player';
 import { respond } from './rules';
 import { playerName } from './world/names';
+import { makeClans } from './world/people';
+import { World } from './world/World';
 
 /** As long as a client keeps trying to come back to where it was. */
 const RESUME_TIME = 300_000;
@@ -12,6 +14,7 @@ const RESUME_TIME = 300_000;
 /** Stands in for the game server. It knows no rule of the game: most answers are made up from their names. */
 export class GameServer {
   private readonly players = new Map<string, Player>();
+  private readonly clans = makeClans();
   private readonly unanswered = new Set<string>();
 
   constructor(private readonly flow: Flow) {}
@@ -60,7 +63,8 @@ export class GameServer {
   /** Whoever isn't the first has a uuid and a name of his own: the others can talk to him. */
   private admit(account: string) {
     const { players } = this;
-    const player = new Player(account, { [Symbol.iterator]: () => players.values() });
+    const world = new World(this.clans);
+    const player = new Player(account, { [Symbol.iterator]: () => players.values() }, world);
     if (players.size)
       Object.assign(player.world.me, { uuid: `p${players.size + 1}`, name: playerName(79 + players.size) });
     players.set(account, player);

@@ -16,7 +16,6 @@ export type Flow = { [Name in keyof ClientFields]?: (player: Player, fields: Cli
 
 /** One account: its world, and the connection that it plays over at the moment. */
 export class Player {
-  readonly world = new World();
   connection?: Connection;
   /** Proves on a new connection that the client may go on where it was. */
   token = '';
@@ -35,6 +34,7 @@ export class Player {
   constructor(
     readonly account: string,
     private readonly everybody: Iterable<Player> = [],
+    readonly world = new World(),
   ) {}
 
   /** Everybody else who plays at the moment. */

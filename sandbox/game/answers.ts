@@ -50,18 +50,13 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_FANPAI_BUY_CNT: ['FANPAI_GAME_DETAIL'],
 
   // Clans
-  CG_CREATE_UNION: ['JION_UNION_MSG', 'UNION_MSG'],
-  CG_UNION_AGREE_JOIN: ['UNION_APPLY_MSG'],
-  CG_UNION_MEMBER_MAN: ['UNION_UPDATE_MEMBER_MSG'],
-  CG_UNION_CHANGE_LIMIT: ['UNION_CHANGE_LIMIT_QUERY'],
   CG_UNION_HUNT_LOG: (_, { page }) => [page === 1 ? 'UNION_HUNT_LOG_MEMBER' : 'UNION_HUNT_LOG_UNION'],
   CG_UNION_HONGBAO_QUERY: (_, { type }) =>
     type === 0 ? ['UNION_HONGBAO_QUERY_GET', 'UNION_HONGBAO_REDFLAG'] : ['UNION_HONGBAO_QUERY_SEND'],
-  CG_UNION_HONGBAO_SEND_DO: ['UNION_HONGBAO_QUERY_SEND'],
   CG_UNION_WUXINGJING_SELECT: (_, { choice }) => (choice === 1 ? [] : ['UNION_WUXINGJING_FINISH']),
 
   // Contests
-  CG_SANJIETOP_TAB1_QUERY: ({ world }) => [at(halls, (world.phases.realms ?? 1) - 1)],
+  CG_SANJIETOP_TAB1_QUERY: ({ world }) => [at(halls, Math.min(world.phases.realms ?? 1, halls.length) - 1)],
   CG_KINGWAR_MINGREN_QUERY: (_, { checkType }) => [
     checkType === 1 ? 'KINGWAR_MINGREN_LOGIC' : 'KINGWAR_MINGREN_MIDDLE',
   ],

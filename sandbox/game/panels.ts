@@ -10,6 +10,9 @@ export type Topic = ServerMessage extends infer Name ? (Name extends `GC_${infer
 type Answers = readonly Topic[] | ((player: Player, opening: Opening) => readonly Topic[]);
 type Row = [panelIDs: number | readonly number[], ...Topic[]] | [panelIDs: number | readonly number[], Answers];
 
+/** A clan's courtyard, and what calls its members. */
+const clanHome = ['UNION_BUBBLE', 'UNION_GUJIAN_ICON', 'UNION_ENTER', 'UNION_XMWAR_STATE'] as const;
+
 /** One answer while a contest is closed, the other once `phase <contest> <n>` has moved it. */
 const byPhase =
   (contest: string, ...topics: readonly Topic[]): Answers =>
@@ -92,6 +95,7 @@ const rows: Row[] = [
   [2235, 'JJCGOD_PREJINGCAI_QUERY'],
   [2236, 'JJCGOD_JINGCAI_QUERY'],
   [2237, 'JJCGOD_MYMATCH_QUERY'],
+  [1008, ({ world }) => (world.myClan ? clanHome : ['UNION_QUERY'])],
   [1012, 'UNION_BOSS_LIST', 'UNION_BOSS_QUERY'],
   [1014, 'UNION_HONGBAO_QUERY_GET', 'UNION_HONGBAO_REDFLAG'],
   [1015, byPhase('quiz', 'UNION_WUXINGJING_QUERY', 'UNION_WUXINGJING_END')],

@@ -88,6 +88,10 @@ const words: [fields: RegExp, words: Words][] = [
   [/BillboardEntry\.value/, (index) => String(3_860_000 - index * 41_000)],
 
   [/HELP_MISC_QUERY\.content/, [rules]],
+  [/Wuxingjing\w*\.question/, ['取经路上，首先拜唐僧为师的是哪一位？', '金箍棒原在何处？']],
+  [/Wuxingjing\w*\.select1/, ['孙悟空', '东海龙宫']],
+  [/Wuxingjing\w*\.select2/, ['猪八戒', '南天门']],
+  [/lvCond/, ['门派成员累计通关试炼']],
   [/ChatQuick/, ['大家跟我来！', '先打首领，莫恋战。', '我来断后，你们先走。', '还差一位，速来！', '多谢道友相助#02#']],
   [/MAIL_READ\.content/, ['道友近来可好？随信奉上薄礼，望笑纳。<br/>愿仙途坦荡，早证大道。']],
   [/logMsg|record|Log\w*\.(desc|content)/, logs],

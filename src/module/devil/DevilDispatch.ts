@@ -1,4 +1,3 @@
-import { getLang } from '../../core/LangManager';
 import { panels } from '../../core/panel';
 import { routes } from '../../net/routes';
 
@@ -9,6 +8,6 @@ export const DevilDispatch = routes({
   GC_DEVIL_NOWCNT_UPDATE: (count) => panels.DevilMainPanel.setNowCnt(count),
   GC_DEVIL_BOSS_DETAIL: 'DevilFightPanel',
   GC_DEVIL_SET_QUICK: (isQuick) => panels.DevilFightPanel.setCheckSkip(isQuick),
-  GC_DEVIL_LOG: (logs) => panels.ClanWishLogDialog.GC_UNION_WISH_LOG(logs, getLang('击杀记录')),
+  GC_DEVIL_LOG: { opens: 'ClanWishLogDialog' },
   GC_DEVIL_BOSS_BOARD: 'ClanBossRankDialog',
 });

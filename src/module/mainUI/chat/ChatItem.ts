@@ -1,10 +1,8 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
-import { panels } from '../../../core/panel';
+import { once } from '../../../core/once';
 import { widget } from '../../../core/widget';
 import { RoleData } from '../../../data/RoleData';
-import type { Button } from '../../../engine/controls/Button';
 import type { Rows } from '../../../engine/controls/RowList';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
@@ -15,7 +13,7 @@ import { type ChatMsg, PaomaMsg, UnionWishInfo } from '../../../net/wire/records
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
 import { ChatStore } from './ChatStore';
 import { ChatTalk } from './ChatTalk';
-import { ClanWishes } from './ClanWishes';
+import { assistWish } from './ClanWishes';
 import { openLinked } from './chatActions';
 import { heightOfLine, LEADING, layOutTalk } from './chatCards';
 import { cardOf, getMsg, getRealContent } from './chatMarkup';
@@ -29,7 +27,8 @@ const BROADCAST_ROOM = 20;
 const WISH_FRAME = { skin: 'ui/com/chat/b_frame_bzdi.png', width: 409, height: 148 };
 const WISH_HEIGHT = WISH_FRAME.height + 80;
 const WISH_BAR = 180;
-const ASSISTED = 'GC_UNION_WISH_DONATE';
+/** Tells the server which screen asks. */
+const HERE = 0;
 
 const isNotice = (entry: ChatMsg) => entry.isJson === ChatStore.CHAT_JSON_TYPE_6;
 const isOwn = ({ roleBaseSend }: ChatMsg | UnionWishInfo) => roleBaseSend.uuid === RoleData.data?.uuid;
@@ -127,8 +126,8 @@ export class ChatItem extends widget({
     grids.data = wishItems;
     setBarWidth(imgBar, (WISH_BAR * curCnt) / maxCnt);
     txtWish.text = `${curCnt}/${maxCnt}`;
-    set(btnWish, { visible: !isOwn(wish), label: '援助' });
-    once(btnWish, () => assist(roleBaseSend.uuid, btnWish), ASSISTED);
+    set(btnWish, { visible: !isOwn(wish), label: '援助', disabled: curCnt >= maxCnt });
+    once(btnWish, () => assistWish(roleBaseSend.uuid, btnWish, HERE), 'GC_UNION_WISH_DONATE');
     this.contextHeight = WISH_HEIGHT;
   }
 }
@@ -139,14 +138,3 @@ export const chatRows: Rows<ChatEntry> = {
   heightOf: ChatItem.heightOf,
   show: (row, entry) => set(row as ChatItem, { data: entry }),
 };
-
-/** Without a free help left, the player is asked first. */
-function assist(uuid: string, button: Button) {
-  const { donateCnt, donateCost } = ClanWishes;
-  const help = () => {
-    MsgSender.CG_UNION_WISH_DONATE(uuid, 0);
-    hold(button, ASSISTED);
-  };
-  if (donateCnt > 0 || !donateCost) help();
-  else panels.Alert.open(2, getLang('是否花费{1}{2}增加1次援助', [donateCost.cnt, donateCost.name]), help);
-}

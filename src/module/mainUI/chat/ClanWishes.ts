@@ -1,8 +1,11 @@
+import { getLang } from '../../../core/LangManager';
+import { hold } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { routes } from '../../../net/routes';
-import type { ItemData, UnionWishInfo } from '../../../net/wire/records';
-import { ChatStore } from './ChatStore';
+import type { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { MsgSender } from '../../../net/MsgSender';
+import { type ItemData, UnionWishInfo } from '../../../net/wire/records';
 
 /** What the members of the clan wish for, as the clan's chat shows it. */
 export class ClanWishes {
@@ -20,19 +23,33 @@ export class ClanWishes {
   /** Counts the changes. */
   static version = 0;
 
-  static set(wishes: Partial<Omit<typeof ClanWishes, 'prototype' | 'set' | 'version'>>) {
+  static set(wishes: Partial<Omit<typeof ClanWishes, 'prototype' | 'set' | 'clear' | 'helped' | 'version'>>) {
     Object.assign(ClanWishes, wishes);
     ClanWishes.version++;
   }
+
+  static clear() {
+    ClanWishes.set({ isKnown: false, wishItems: [], notices: [] });
+  }
+
+  /** The player has helped somebody. */
+  static helped(uuid: string) {
+    const notices = ClanWishes.notices.map((wish) =>
+      wish.roleBaseSend.uuid === uuid ? set(new UnionWishInfo(), wish, { curCnt: wish.curCnt + 1 }) : wish,
+    );
+    ClanWishes.set({ notices, donateCnt: Math.max(0, ClanWishes.donateCnt - 1) });
+  }
 }
 
-onFreshLogin(() => ClanWishes.set({ isKnown: false, wishItems: [], notices: [] }));
+onFreshLogin(() => ClanWishes.clear());
 
-/** The other messages about clans have nobody to go to yet. Whoever gives them a dispatch takes these along. */
-export const wishRoutes = routes({
-  GC_UNION_WISH_QUERY: (_source, ...wishes) => panels.ChatPanel.GC_UNION_WISH_QUERY(...wishes),
-  GC_UNION_WISH_MSG_ADD() {
-    panels.ChatPanel.GC_UNION_WISH_MSG_ADD();
-    ChatStore.addRedCntWish();
-  },
-});
+/** Helps a wish. Without a free help left, the player is asked first. `source` tells which screen he does it on. */
+export function assistWish(uuid: string, button: Node, source: number) {
+  const { donateCnt, donateCost } = ClanWishes;
+  const help = () => {
+    MsgSender.CG_UNION_WISH_DONATE(uuid, source);
+    hold(button, 'GC_UNION_WISH_DONATE');
+  };
+  if (donateCnt > 0 || !donateCost) help();
+  else panels.Alert.open(2, getLang('是否花费{1}{2}增加1次援助', [donateCost.cnt, donateCost.name]), help);
+}

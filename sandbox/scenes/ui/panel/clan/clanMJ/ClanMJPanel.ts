@@ -1,0 +1,95 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, frame, html, image, label, page, pale } from '../../../../frames';
+import { inOnePlace, upTo } from '../../../../hints';
+import { rewardList, sideButton } from '../../../../rewards';
+
+const figure = (name: string, x: number) =>
+  element('Box', { var: name, runtime: 'module/comp/role/FigureView', x, y: 780, scaleX: 0.62, scaleY: 0.62 });
+
+const answer = (side: string, x: number) => [
+  frame('row', { x, y: 0, width: 300, height: 84 }),
+  upTo(
+    '花果山水帘洞洞天福地',
+    label('', {
+      var: `txt${side}`,
+      x: x + 14,
+      y: 0,
+      width: 232,
+      height: 84,
+      align: 'center',
+      valign: 'middle',
+      wordWrap: true,
+    }),
+  ),
+  image('', { var: `img${side}`, x: x + 246, y: 18, width: 48, height: 48 }),
+];
+
+const support = (side: string, name: string, x: number) =>
+  element(
+    'Button',
+    { var: `btn${side}`, x, y: 520, width: 240, height: 320 },
+    frame('strip', { y: 276, width: 240, height: 44 }),
+    label(name, { centerX: 0, y: 282, fontSize: 28, font: brush, color: pale.title }),
+  );
+
+export const scene = page(
+  { title: '盂兰盆会', back: 'btnBack', ground: 'ui/com/clan/bg_fahui.jpg' },
+  upTo(
+    '剩余时间：23时59分',
+    label('', {
+      var: 'txtTime',
+      centerX: 0,
+      y: 96,
+      width: 300,
+      align: 'center',
+      color: pale.title,
+      stroke: 3,
+      strokeColor: '#2b211a',
+    }),
+  ),
+  frame('window', { x: 100, y: 130, width: 520, height: 240 }),
+  upTo(
+    '唐僧师徒四人西天取经，途中最后一难发生在何处？',
+    html({
+      var: 'txtQuestion',
+      x: 150,
+      y: 160,
+      width: 420,
+      height: 180,
+      align: 'center',
+      valign: 'middle',
+      fontSize: 24,
+      leading: 4,
+    }),
+  ),
+  element(
+    'Box',
+    { var: 'boxAnswers', x: 0, y: 396, width: 720, height: 84 },
+    ...answer('Left', 44),
+    ...answer('Right', 376),
+  ),
+  figure('figureLeft', 210),
+  figure('figureRight', 490),
+  ...inOnePlace(support('Left', '黄眉', 90), support('Right', '金蝉子', 370)),
+  sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, y: 150 }),
+  sideButton('btnChat', '聊天', 'ui/com/friend/btn_liaotian.png', { x: 636, y: 258 }),
+  element(
+    'Box',
+    { var: 'boxUnread', x: 682, y: 250, width: 32, height: 32, mouseEnabled: false },
+    image('ui/com/common/cm_icon_hongdian.png', { width: 32, height: 32 }),
+    upTo(
+      '99',
+      label('', {
+        var: 'txtUnread',
+        width: 32,
+        height: 32,
+        align: 'center',
+        valign: 'middle',
+        fontSize: 18,
+        color: '#ffffff',
+      }),
+    ),
+  ),
+  frame('window', { left: 0, right: 0, top: 860, bottom: 108 }),
+  rewardList('list', { centerX: 0, top: 892, bottom: 140, x: undefined }),
+);

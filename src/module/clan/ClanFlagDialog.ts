@@ -1,0 +1,113 @@
+import { getLang } from '../../core/LangManager';
+import { panel } from '../../core/panel';
+import { urlClan, urlIcon } from '../../core/Skins';
+import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
+import { greenColor, redColor, txtNum } from '../../core/text';
+import { controlsIn } from '../../core/ui/controls';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { BagModel } from '../../data/BagModel';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { TextInput } from '../../engine/text/TextInput';
+import { tween, tweens } from '../../engine/tweens';
+import type { ItemData } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
+
+const SWING_MS = 100;
+const ASIDE = -90;
+
+const flagControls = { imgFlag: Image, imgChosen: Node };
+
+/** Lets the player choose a clan's name and banner, for a price. It swings in from the side, and out again. */
+export abstract class ClanFlagDialog extends panel({
+  scene: '',
+  res: ['ui/com/clan.atlas'],
+  mask: 0.6,
+  controls: {
+    box: Node,
+    input: TextInput,
+    list: List,
+    imgFlag: Image,
+    imgCost: Image,
+    txtCost: Label,
+    btnOK: Button,
+  },
+}) {
+  protected bannerID = 1;
+  protected cost: ItemData | undefined;
+  protected banners: readonly number[] = [];
+  private tries = 0;
+
+  override onBgTouch() {
+    const { box } = this.ui;
+    tween(box, { rotation: ASIDE, alpha: 0 }, SWING_MS, { ease: 'linear', replace: true, done: () => this.close() });
+  }
+
+  protected override init() {
+    const { list, btnOK, input } = this.ui;
+    input.raw = true;
+    list.renderHandler = (cell, _index, bannerID: number) => {
+      const { imgFlag, imgChosen } = controlsIn(cell, flagControls);
+      imgFlag.skin = urlClan(bannerID);
+      imgChosen.visible = bannerID === this.bannerID;
+    };
+    list.mouseHandler = (kind, index) => {
+      if (kind === 'click') this.choose(this.banners[index]);
+    };
+    btnOK.onClick = () => this.submit();
+  }
+
+  protected override onShow() {
+    const { box } = this.ui;
+    set(box, { rotation: ASIDE, alpha: 1 });
+    tween(box, { rotation: 0 }, SWING_MS, { replace: true });
+  }
+
+  protected override draw() {
+    const { cost, ui } = this;
+    ui.list.array = this.banners;
+    ui.imgFlag.skin = urlClan(this.bannerID);
+    ui.imgCost.skin = cost ? urlIcon(cost.icon) : '';
+    set(ui.txtCost, {
+      text: cost ? txtNum(cost.cnt) : '',
+      color: cost && BagModel.enough(cost) ? greenColor : redColor,
+    });
+  }
+
+  protected override onClose() {
+    tweens.stop(this.ui.box);
+  }
+
+  protected choose(bannerID: number) {
+    this.bannerID = bannerID;
+    this.redraw();
+  }
+
+  /** Why the player can't have that name and banner. */
+  protected abstract faultOf(name: string): string | undefined;
+  protected abstract send(name: string): void;
+
+  /** What one more of the item would be called for. */
+  protected get shortage() {
+    const { cost } = this;
+    return cost && !BagModel.enough(cost) ? getLang('{1}不足', [cost.name]) : undefined;
+  }
+
+  private submit() {
+    const name = this.ui.input.text.trim();
+    const fault = name ? this.faultOf(name) : '请输门派名称';
+    if (fault) return FloatTip.add(fault);
+    const own = ++this.tries;
+    // The host may take its time: meanwhile the player may have left, or pressed again.
+    const pass = () => {
+      if (own !== this.tries || !this.isOpen) return;
+      this.tries++;
+      this.send(name);
+    };
+    PlatformData.cur.chatFilter(name, pass, ChatFilterScene.rename);
+  }
+}

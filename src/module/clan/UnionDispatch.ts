@@ -1,0 +1,159 @@
+import { getBitBool } from '../../core/bits';
+import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { RoleData } from '../../data/RoleData';
+import { routes } from '../../net/routes';
+import { ChatStore } from '../mainUI/chat/ChatStore';
+import { ClanWishes } from '../mainUI/chat/ClanWishes';
+
+const { PANEL_ID_1008, PANEL_ID_1014, PANEL_ID_1015 } = PanelId;
+
+const WELFARE = 1;
+const PACKET_BIT = 2;
+
+function setClan(unionUuid: string, unionName: string) {
+  if (RoleData.data) RoleData.data.unionUuid = unionUuid;
+  RoleData.unionName = unionName;
+}
+
+export const UnionDispatch = routes({
+  // Finding, founding and leaving a clan
+
+  GC_UNION_QUERY: { opens: 'ClanListPanel', answers: PANEL_ID_1008 },
+  GC_UNION_FIND: { fills: 'ClanListPanel' },
+  GC_UNION_APPLY_JOIN: { fills: 'ClanListPanel' },
+  GC_CREATE_UNION_ITEM: { opens: 'ClanBuildPanel' },
+  GC_JION_UNION_MSG: setClan,
+  GC_UNION_LEAVE: [
+    { close: 'ClanHallPanel' },
+    () => {
+      setClan('', '');
+      ChatStore.clear(ChatStore.CHAT_CLAN);
+      ClanWishes.clear();
+    },
+    { close: 'ClanPanel' },
+  ],
+
+  // The hall
+
+  GC_UNION_MSG: [
+    { close: 'ClanListPanel' },
+    { close: 'ClanBuildPanel' },
+    { opens: 'ClanHallPanel', answers: 'CG_CREATE_UNION' },
+    ({ unionBase }) => setClan(unionBase.unionUuid, unionBase.unionName),
+  ],
+  GC_UNION_HALL_QUERY: { fills: 'ClanHallPanel' },
+  GC_UNION_UPDATE_MEMBER_MSG: { fills: 'ClanHallPanel' },
+  GC_UNION_APPLY_MSG: { fills: 'ClanHallPanel' },
+  GC_UNION_GET_LOG: { fills: 'ClanHallPanel' },
+  GC_UNION_CHANGE_LIMIT_QUERY: { fills: 'ClanHallPanel' },
+  GC_UNION_CHANGE_NAME_QUERY: { opens: 'ClanNameModify' },
+  GC_UNION_CHANGE_NAME: [
+    (name) => {
+      RoleData.unionName = name;
+    },
+    'ClanNameModify',
+    { fills: 'ClanHallPanel' },
+  ],
+
+  // The courtyard
+
+  GC_UNION_ENTER: [
+    { close: 'ClanListPanel' },
+    { close: 'ClanBuildPanel' },
+    { opens: 'ClanPanel', answers: PANEL_ID_1008 },
+  ],
+  GC_UNION_BUBBLE: { fills: 'ClanPanel' },
+  GC_UNION_XMWAR_STATE: { fills: 'ClanPanel' },
+  GC_UNION_DAILY_LOG: { opens: 'ClanPaperPanel' },
+  GC_UNION_WISH_LOG: { opens: 'ClanWishLogDialog' },
+
+  // The book of objectives, which all its pages know in the same order
+
+  GC_UNION_GUJIAN_ICON: [
+    (goals) => goals.sort((one, other) => one.id - other.id),
+    { fills: 'ClanPanel' },
+    { fills: 'GujianPanel' },
+    { fills: 'GujianRewardPanel' },
+    { fills: 'GujianRankPanel' },
+  ],
+  GC_UNION_GUJIAN_QUERY: { fills: 'GujianPanel' },
+  GC_UNION_GUJIAN_TASK_QUERY: { fills: 'GujianRewardPanel' },
+  GC_UNION_GUJIAN_TASK_GET: { fills: 'GujianRewardPanel' },
+  GC_UNION_GUJIAN_BILLBOARD: { fills: 'GujianRankPanel' },
+
+  // Wishes and red packets
+
+  GC_UNION_WISH_QUERY: [
+    (_source, ...wishes) => panels.ChatPanel.GC_UNION_WISH_QUERY(...wishes),
+    { by: (source) => source, to: { [WELFARE]: { opens: 'ClanFuLiPanel' } } },
+  ],
+  GC_UNION_WISH_DONATE: (uuid) => ClanWishes.helped(uuid),
+  GC_UNION_WISH_ITEMS_QUERY: { fills: 'ClanWishSelectPanel' },
+  GC_UNION_WISH_MSG_ADD() {
+    panels.ChatPanel.GC_UNION_WISH_MSG_ADD();
+    ChatStore.addRedCntWish();
+  },
+  GC_UNION_FULI_RED: [
+    (flags) => {
+      RoleData.isRedbag = getBitBool(flags, PACKET_BIT);
+    },
+    { fills: 'ClanFuLiPanel' },
+  ],
+  GC_UNION_HONGBAO_REDFLAG: { fills: 'ClanFuLiPanel' },
+  GC_UNION_HONGBAO_QUERY_GET: { opens: 'ClanFuLiPanel', answers: [PANEL_ID_1014, 'CG_UNION_HONGBAO_QUERY'] },
+  GC_UNION_HONGBAO_QUERY_SEND: { opens: 'ClanFuLiPanel', answers: 'CG_UNION_HONGBAO_QUERY' },
+  GC_UNION_HONGBAO_DETAIL_QUERY: { opens: 'ClanHongbaoDialog' },
+  GC_UNION_HONGBAO_GET_DO: 'ClanHongbaoDialog',
+  GC_UNION_HONGBAO_ICON: {
+    by: (index) => index,
+    to: { 0: { close: 'ClanRedBagIcon' } },
+    other: { opens: 'ClanRedBagIcon', unasked: true },
+  },
+
+  // Work for the clan
+
+  GC_UNION_LIVENESS_QUERY: { opens: 'ClanLivenessPanel' },
+  GC_UNION_LIVENESS_REWARD_GET: { fills: 'ClanLivenessPanel' },
+
+  // The quiz
+
+  GC_UNION_WUXINGJING_QUERY: { opens: 'ClanMJPanel', answers: PANEL_ID_1015 },
+  GC_UNION_WUXINGJING_END: { opens: 'ClanMJPanel', answers: PANEL_ID_1015 },
+  GC_UNION_WUXINGJING_FINISH: { opens: 'ClanMJEndPanel', answers: 'CG_UNION_WUXINGJING_SELECT' },
+
+  // Nothing shows these
+
+  GC_UNION_BOSS_QUERY: [],
+  GC_UNION_BOSS_LIST: [],
+  GC_UNION_BOSS_BUY: [],
+  GC_UNION_BOSS_KILL_REWARD_LIST: [],
+  GC_UNION_BOSS_KILL_REWARD: [],
+  GC_UNION_BOSS_RANK_QUERY: [],
+  GC_UNION_WAR_RANK: [],
+  GC_UNION_BOSS_HUANJING_TIP: [],
+  GC_UNION_WAR_QUERY: [],
+  GC_UNION_WAR_STATE: [],
+  GC_UNION_WAR_FIGHT_END: [],
+  GC_UNION_WAR_DOT: [],
+  GC_UNION_WAR_INFO: [],
+  GC_UNION_WAR_DEFLOG: [],
+  GC_UNION_WAR_ATKLOG: [],
+  GC_UNION_WAR_BOX: [],
+  GC_UNION_WAR_BOX_GET: [],
+  GC_UNION_WAR_SHOP_QUERY: [],
+  GC_UNION_WAR_SHOP_BUY: [],
+  GC_UNION_WAR_MATCH: [],
+  GC_UNION_WAR_CHENGJIU: [],
+  GC_UNION_WAR_CHENGJIU_GET: [],
+  GC_UNION_WAR_RANK_REWARD: [],
+  GC_UNION_HUNT_QUERY: [],
+  GC_UNION_HUNT_RESULT: [],
+  GC_UNION_HUNT_LOG_UNION: [],
+  GC_UNION_HUNT_LOG_MEMBER: [],
+  GC_UNION_HUNT_DABIAO: [],
+
+  GC_UNION_RANK_BOARD: [],
+  GC_UNION_BOSS_SAODANG: [],
+  GC_UNION_HUNT_DABIAO_GET: [],
+});

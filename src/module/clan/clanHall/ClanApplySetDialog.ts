@@ -1,0 +1,52 @@
+import { panel, register } from '../../../core/panel';
+import { all } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { TextInput } from '../../../engine/text/TextInput';
+import { MsgSender } from '../../../net/MsgSender';
+import { clampLevel } from '../clanRules';
+
+/** Sets the level that the clan asks of those who want to join. */
+export class ClanApplySetDialog extends panel({
+  scene: 'ui/panel/clan/clanHall/ClanApplySetDialog.scene',
+  name: 'clanApplySetDialog',
+  mask: 0.6,
+  dialog: true,
+  controls: { input: TextInput, ...all(Button, 'btnOK', 'btnNo') },
+}) {
+  private level = 1;
+  private needsApproval = 0;
+
+  /** Begins with what holds now. */
+  override open(level: number, needsApproval: number) {
+    this.level = level;
+    this.needsApproval = needsApproval;
+    super.open();
+  }
+
+  protected override init() {
+    const { input, btnOK, btnNo } = this.ui;
+    input.on('blur', () => {
+      const level = Number.parseInt(input.text, 10);
+      if (!Number.isNaN(level)) this.level = clampLevel(level);
+      this.redraw();
+    });
+    btnNo.onClick = () => this.close();
+    btnOK.onClick = () => {
+      input.focus = false;
+      MsgSender.CG_UNION_CHANGE_LIMIT(this.level, this.needsApproval);
+      this.close();
+    };
+  }
+
+  protected override draw() {
+    this.ui.input.text = this.level;
+  }
+}
+
+register({ ClanApplySetDialog });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ClanApplySetDialog: ClanApplySetDialog;
+  }
+}

@@ -1,0 +1,43 @@
+import { panel, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import { all } from '../../../core/ui/controls';
+import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
+
+/** How the day's quiz has ended for the player. */
+export class ClanMJEndPanel extends panel({
+  scene: 'ui/panel/clan/clanMJ/ClanMJEndPanel.scene',
+  name: 'clanMJEndPanel',
+  mask: 0.6,
+  dialog: true,
+  controls: all(Node, 'boxWin', 'boxFail', 'imgFirst'),
+}) {
+  private hasWon = false;
+  private isFirst = false;
+
+  GC_UNION_WUXINGJING_FINISH(_number: number, isWin: number, _name: string, isFirst: number) {
+    this.hasWon = isWin === 1;
+    this.isFirst = isFirst === 1;
+  }
+
+  /** The quiz beneath shows what has come of it. */
+  override onBgTouch() {
+    super.onBgTouch();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1015, '');
+  }
+
+  protected override draw() {
+    const { boxWin, boxFail, imgFirst } = this.ui;
+    boxWin.visible = this.hasWon;
+    boxFail.visible = !this.hasWon;
+    imgFirst.visible = this.isFirst;
+  }
+}
+
+register({ ClanMJEndPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ClanMJEndPanel: ClanMJEndPanel;
+  }
+}

@@ -1,0 +1,223 @@
+import { countDown } from '../../../core/Countdown';
+import { follow } from '../../../core/follow';
+import { getLang } from '../../../core/LangManager';
+import { once } from '../../../core/once';
+import { panel, panels, register } from '../../../core/panel';
+import { HelpType } from '../../../core/tables/HelpType';
+import { PanelId } from '../../../core/tables/PanelId';
+import { esc, font, numberToChinese } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { onFreshLogin } from '../../../data/freshLogin';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
+import { MsgSender } from '../../../net/MsgSender';
+import type { UnionWuxingjingBox, UnionWuxingjingQuestion } from '../../../net/wire/records';
+import { showGoals } from '../../comp/feature/goals';
+import { PanelLinks } from '../../comp/PanelLinks';
+import { FigureView } from '../../comp/role/FigureView';
+import { ChatStore } from '../../mainUI/chat/ChatStore';
+import { MarqueeShow } from '../../mainUI/chat/MarqueeShow';
+import { goalsOf, LEFT, RIGHT, supporters } from './quizRules';
+
+const CLAN_TAB = 2;
+/** In ms. The next question comes by then, also if a figure can't be had. */
+const LONGEST_CHEER = 3000;
+
+const RIGHT_MARK = 'ui/com/common/cm_ico_gou.png';
+const WRONG_MARK = 'ui/com/common/cm_ico_cha.png';
+
+const endTexts = ['万法皆空，因果不空，今日只能遗憾止步于此', '智如日，慧如月，智慧常明，今日盆会圆满结束'];
+
+interface Round {
+  number: number;
+  question: UnionWuxingjingQuestion;
+  /** So many have answered already: the answer is no secret. */
+  passed: number;
+}
+
+const ask = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1015, '');
+
+/** The clan's quiz: one question after the other, until a wrong answer ends the day. */
+export class ClanMJPanel extends panel({
+  scene: 'ui/panel/clan/clanMJ/ClanMJPanel.scene',
+  res: ['ui/com/clan.atlas', 'ui/panel/comp/feature/RewardRow.scene'],
+  name: 'clanMJPanel',
+  mask: 0.1,
+  full: true,
+  loading: true,
+  controls: {
+    txtQuestion: HtmlText,
+    ...all(Label, 'txtLeft', 'txtRight', 'txtTime', 'txtUnread'),
+    ...all(Node, 'boxAnswers', 'boxUnread'),
+    ...all(Image, 'imgLeft', 'imgRight'),
+    ...all(FigureView, 'figureLeft', 'figureRight'),
+    list: List,
+    ...all(Button, 'btnLeft', 'btnRight', 'btnChat', 'btnRule', 'btnBack'),
+  },
+}) {
+  private round: Round | undefined;
+  private hasWon = false;
+  private endTime = -1;
+  private boxes: readonly UnionWuxingjingBox[] = [];
+  /** What the player has answered; nothing yet with 0. */
+  private choice = 0;
+  /** He wants no more questions before his answers count. */
+  private isSure = false;
+
+  constructor() {
+    super();
+    onFreshLogin(() => {
+      this.isSure = false;
+    });
+  }
+
+  GC_UNION_WUXINGJING_QUERY(
+    number: number,
+    leftTime: number,
+    question: UnionWuxingjingQuestion,
+    _unused: number,
+    boxes: readonly UnionWuxingjingBox[],
+    passed: number,
+  ) {
+    this.round = { number, question, passed };
+    this.take(leftTime, boxes);
+  }
+
+  GC_UNION_WUXINGJING_END(
+    leftTime: number,
+    isSuccess: number,
+    _number: number,
+    _unused: number,
+    boxes: readonly UnionWuxingjingBox[],
+  ) {
+    this.round = undefined;
+    this.hasWon = isSuccess === 1;
+    this.take(leftTime, boxes);
+  }
+
+  override open() {
+    ask();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    once(ui.btnLeft, () => this.choose(LEFT));
+    once(ui.btnRight, () => this.choose(RIGHT));
+    follow(
+      ui.boxUnread,
+      () => ChatStore.redCnt,
+      (count) => {
+        ui.txtUnread.text = count;
+        ui.boxUnread.visible = count > 0;
+      },
+    );
+    PanelLinks.bind(ui, {
+      btnChat: openChat,
+      btnRule: PanelLinks.toRules(HelpType.HELP_TYPE16),
+      btnBack: () => this.close(),
+    });
+  }
+
+  protected override onShow() {
+    MarqueeShow.clear();
+    this.ui.figureLeft.show({ body: 2011, mirrored: true });
+    this.ui.figureRight.show({ body: 3010 });
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, round } = this;
+    ui.boxAnswers.visible = round !== undefined;
+    ui.btnLeft.visible = round !== undefined;
+    ui.btnRight.visible = round !== undefined;
+    ui.txtQuestion.html = round ? textOf(round) : getLang(endTexts[Number(this.hasWon)]);
+    if (round) this.drawAnswers(round);
+    countDown(ui.txtTime, this.endTime, { text: '剩余时间：{1}', over: '--:--:--' });
+    const claim = (id: number) => MsgSender.CG_UNION_WUXINGJING_GET(id);
+    showGoals(ui.list, goalsOf(this.boxes), { claim, isOrdered: true });
+  }
+
+  protected override onClose() {
+    timers.clearAll(this);
+  }
+
+  private take(leftTime: number, boxes: readonly UnionWuxingjingBox[]) {
+    this.endTime = Date.now() + leftTime * 1000;
+    this.boxes = boxes;
+    this.choice = 0;
+    timers.clearAll(this);
+  }
+
+  private drawAnswers({ question, passed }: Round) {
+    const { ui, choice } = this;
+    const marks = [
+      { mark: ui.imgLeft, text: ui.txtLeft, answer: question.select1, isRight: question.right === LEFT },
+      { mark: ui.imgRight, text: ui.txtRight, answer: question.select2, isRight: question.right === RIGHT },
+    ];
+    for (const { mark, text, answer, isRight } of marks) {
+      text.text = answer;
+      const isTold = choice !== 0 || (passed !== 0 && isRight);
+      mark.skin = isTold ? (isRight ? RIGHT_MARK : WRONG_MARK) : '';
+    }
+    for (const button of [ui.btnLeft, ui.btnRight]) button.mouseEnabled = choice === 0;
+  }
+
+  private choose(choice: number) {
+    const { round } = this;
+    if (!round) return;
+    const answer = () => this.answer(round, choice);
+    if (this.isSure) return answer();
+    const settle = (noLonger = false) => {
+      this.isSure = noLonger;
+    };
+    const agree = (noLonger = false) => {
+      settle(noLonger);
+      answer();
+    };
+    const question = getLang('是否支持{1}？选择后无法更改', [supporters[choice]]);
+    panels.Alert.open(2, question, agree, settle, true, 0, 'left', true);
+  }
+
+  /** The question may have changed, or been answered, while the player was asked. */
+  private answer(round: Round, choice: number) {
+    if (round !== this.round || this.choice) return;
+    MsgSender.CG_UNION_WUXINGJING_SELECT(round.number, choice);
+    this.choice = choice;
+    this.redraw();
+    if (choice !== round.question.right) return;
+    const { figureLeft, figureRight } = this.ui;
+    const goOn = () => {
+      if (!timers.has(this, 'next')) return;
+      timers.clear(this, 'next');
+      ask();
+    };
+    timers.once(LONGEST_CHEER, this, ask, { key: 'next' });
+    (choice === LEFT ? figureLeft : figureRight).play('show', goOn);
+  }
+}
+
+function textOf({ number, question }: Round) {
+  const title = font(getLang('第{1}题：', [numberToChinese(number)]), '#508769', 24);
+  return title + esc(question.question);
+}
+
+/** The talk of the clan; what is still unread when the player comes back is shown here. */
+function openChat() {
+  panels.ChatPanel.callBack = (unread) => {
+    if (panels.ClanMJPanel.inStage()) ChatStore.redCnt = unread;
+  };
+  panels.ChatPanel.open(CLAN_TAB);
+}
+
+register({ ClanMJPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ClanMJPanel: ClanMJPanel;
+  }
+}
