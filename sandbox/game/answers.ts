@@ -1,13 +1,10 @@
 import type { ClientFields } from '../../src/net/wire/messages';
 import type { Player } from './Player';
 import type { Topic } from './panels';
-import { at } from './world/names';
 
 export type Request = keyof ClientFields;
 type Answer<Name extends Request> =
   readonly Topic[] | ((player: Player, fields: ClientFields[Name]) => readonly Topic[]);
-
-const halls = ['SANJIETOP_KING_QUERY', 'SANJIETOP_BAOMING_QUERY', 'SANJIETOP_MYMATCH_QUERY'] as const;
 
 /** Requests whose answers don't carry their name, or of which several are needed. Add a row for a new one. */
 export const answers: { [Name in Request]?: Answer<Name> } = {
@@ -47,7 +44,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_BARTASK_GET_DO: ['BARTASK_UPDATE'],
   CG_BARTASK_QUICK_FINISH: ['BARTASK_UPDATE'],
   CG_DEVIL_SKILL_USE: ['DEVIL_CD'],
-  CG_FANPAI_BUY_CNT: ['FANPAI_GAME_DETAIL'],
 
   // Clans
   CG_UNION_HUNT_LOG: (_, { page }) => [page === 1 ? 'UNION_HUNT_LOG_MEMBER' : 'UNION_HUNT_LOG_UNION'],
@@ -56,7 +52,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_UNION_WUXINGJING_SELECT: (_, { choice }) => (choice === 1 ? [] : ['UNION_WUXINGJING_FINISH']),
 
   // Contests
-  CG_SANJIETOP_TAB1_QUERY: ({ world }) => [at(halls, Math.min(world.phases.realms ?? 1, halls.length) - 1)],
   CG_KINGWAR_MINGREN_QUERY: (_, { checkType }) => [
     checkType === 1 ? 'KINGWAR_MINGREN_LOGIC' : 'KINGWAR_MINGREN_MIDDLE',
   ],

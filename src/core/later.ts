@@ -19,10 +19,6 @@ declare module './panel' {
     DragonPkRecordPanel: Later;
     DragonPkRewardPanel: Later;
     DragonPkSelectPanel: Later;
-    EightDayGift: Later;
-    FanpaiPanel: Later;
-    FanpaiResetPanel: Later;
-    FanpaiTaskPanel: Later;
     FarmingPanel: Later;
     FBShare: Later;
     FierceWarEnterPanel: Later;
@@ -31,7 +27,6 @@ declare module './panel' {
     FundDay7: Later;
     FundPanel: Later;
     GcldEnrollPanel: Later;
-    GiftReciveDialog: Later;
     GuoQingLoadPanel: Later;
     GuoQingRotationPanel: Later;
     HdExchangePanel: Later;
@@ -44,18 +39,10 @@ declare module './panel' {
     HeroGiftPanel: Later;
     HuangshenWuku: Later;
     HuangshenWuku2: Later;
-    HunYuanPanel: Later;
     JinBiExchangePanel: Later;
-    JiTianGiftPanel: Later;
     JuLingPanel: Later;
     KaiFuHaoLiPanel: Later;
-    KingWarDoorPanel: Later;
     KingWarFightADDialog: Later;
-    KingWarMatchPanel: Later;
-    KingWarPanel: Later;
-    KingWarRecordPanel: Later;
-    KingWarRewardPanel: Later;
-    KingWarUpPanel: Later;
     LimitGiftPanel: Later;
     LimitSalePanel: Later;
     LimitShop: Later;

@@ -343,6 +343,7 @@ export const featureRules: readonly Rule[] = [
   [/^joystick\/di/, () => sized(cover(0.35, 116), 231, 231)],
   [/^joystick\/yuan/, () => sized(roundButton('brass'), 74, 74)],
   [/marble\/bg_board/, () => board({ ground: 'slate', rings: true, width: 604, height: 828 })],
+  [/fanpai\/bg_board/, () => board({ ground: 'azure', rings: true, width: 708, height: 768 })],
   [/game2048\/bg_board/, () => board({ ground: 'jade', tracks: 4, width: 672, height: 702 })],
   [/marble\/image_jiantou/, () => arrow(0, '#f0c46a', 130)],
   [/flappybird\/(\d)/, (kind) => sign(kind === '1' ? 'coin' : 'ingot', '#e0ae48', 110)],

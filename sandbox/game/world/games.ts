@@ -1,5 +1,11 @@
 import type { Given } from '../../../protocol/codec';
-import type { MarbleGameInfo, MarbleUnitInfo, ProgressTask, ScoreReward } from '../../../src/net/wire/records';
+import type {
+  FanpaiGameInfo,
+  MarbleGameInfo,
+  MarbleUnitInfo,
+  ProgressTask,
+  ScoreReward,
+} from '../../../src/net/wire/records';
 import type { Asked } from '../details';
 import type { Player } from '../Player';
 import type { World } from './World';
@@ -23,6 +29,7 @@ interface Day {
 interface Games {
   days: Record<GameName, Day>;
   marble: Given<MarbleGameInfo> | null;
+  cards: { left: Given<FanpaiGameInfo>[]; used: number; most: number; open: number };
   ruyi: { grids: number[]; newGrid: number; now: number; best: number; isFirst: number };
   claimedTasks: Set<string>;
 }
@@ -37,12 +44,27 @@ export function gamesOf(world: World): Games {
     games = {
       days,
       marble: null,
+      cards: dealCards(),
       ruyi: { grids: Array(20).fill(0), newGrid: 0, now: 0, best: 0, isFirst: 1 },
       claimedTasks: new Set(),
     };
     known.set(world, games);
   }
   return games;
+}
+
+const ROWS = 4;
+
+/** Pairs, face down, the same each time. */
+export function dealCards(): Games['cards'] {
+  const count = 4 * ROWS;
+  const left = Array.from({ length: count }, (_, place) => {
+    const kind = ((place * 7) % count) >> 1;
+    const [column, row] = [place % 4, Math.floor(place / 4)];
+    const at = { x: 20 + column * 164 + (row % 2 ? 12 : -4), y: 16 + row * 176 + (column % 2 ? 22 : 0) };
+    return { index: place + 1, cardID: 101 + kind, isShow: 0, isMatch: 0, bg: 1 + (place % 5), ...at };
+  });
+  return { left, used: 0, most: 30, open: 0 };
 }
 
 const prizes = [101, 122, 501, 102];
@@ -133,6 +155,14 @@ export const gameDetails = {
     ],
   }),
   GC_FRUIT_NINJA_REDFLAG: () => ({ redFlag: 1 }),
+  GC_FANPAI_QUERY: (world: World) => ({ ...dayOf(world, 'cards'), helpMiscID: 748, isReset: 0, buyCost: 20 }),
+  GC_FANPAI_GAME_DETAIL(world: World) {
+    const { left, used, most } = gamesOf(world).cards;
+    return { curCnt: used, maxCnt: most, cards: left };
+  },
+  GC_FANPAI_REDFLAG: () => ({ redFlag: 3 }),
+  GC_FANPAI_TASK_QUERY: (world: World) => ({ list: tasksOf(world, 'cards', 'task') }),
+  GC_FANPAI_CHENGJIU_QUERY: (world: World) => ({ list: tasksOf(world, 'cards', 'goal') }),
   GC_SIXRUYI_QUERY(world: World) {
     const { ruyi, days } = gamesOf(world);
     const { point } = days.ruyi;

@@ -1,11 +1,12 @@
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 
 export const FanpaiDispatch = routes({
-  GC_FANPAI_QUERY: 'FanpaiPanel',
-  GC_FANPAI_GAME_DETAIL: 'FanpaiPanel',
-  GC_FANPAI_DO: 'FanpaiPanel',
-  GC_FANPAI_REDFLAG: ['FanpaiPanel', 'FanpaiTaskPanel'],
-  GC_FANPAI_TASK_QUERY: 'FanpaiTaskPanel',
-  GC_FANPAI_CHENGJIU_QUERY: 'FanpaiTaskPanel',
-  GC_FANPAI_DAILY_REWARD_RESET_QUERY: 'FanpaiResetPanel',
+  GC_FANPAI_QUERY: { fills: 'FanpaiPanel' },
+  GC_FANPAI_GAME_DETAIL: { opens: 'FanpaiPanel', answers: [PanelId.PANEL_ID_2206, 'CG_FANPAI_BUY_CNT'] },
+  GC_FANPAI_DO: { fills: 'FanpaiPanel' },
+  GC_FANPAI_REDFLAG: [{ fills: 'FanpaiPanel' }, { fills: 'FanpaiTaskPanel' }],
+  GC_FANPAI_TASK_QUERY: { fills: 'FanpaiTaskPanel', answers: 'CG_FANPAI_TASK_QUERY' },
+  GC_FANPAI_CHENGJIU_QUERY: { fills: 'FanpaiTaskPanel', answers: 'CG_FANPAI_TASK_QUERY' },
+  GC_FANPAI_DAILY_REWARD_RESET_QUERY: { opens: 'FanpaiResetPanel' },
 });

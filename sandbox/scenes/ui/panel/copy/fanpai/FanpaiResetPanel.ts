@@ -1,0 +1,3 @@
+import { resetDialog } from '../../../../games';
+
+export const scene = resetDialog;

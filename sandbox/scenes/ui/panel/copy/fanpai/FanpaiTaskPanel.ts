@@ -1,0 +1,3 @@
+import { taskDialog } from '../../../../games';
+
+export const scene = taskDialog;
