@@ -4,6 +4,7 @@ import type { ServerMessage } from './fill';
 import { arenaDetails } from './world/arenas';
 import { boardDetails } from './world/boards';
 import { bountyDetails } from './world/bounties';
+import { calendarDetails } from './world/calendars';
 import { clanDetails } from './world/clanLife';
 import { makeBracket, makeCities } from './world/contests';
 import { taskDetails } from './world/dailyTasks';
@@ -18,6 +19,7 @@ import { gatheringDetails } from './world/gathering';
 import { gourdDetails } from './world/gourds';
 import { bookDetails } from './world/heroBook';
 import { layoutOf, tabsOf } from './world/hubs';
+import { iceDetails } from './world/icyPath';
 import { journeyDetails } from './world/journey';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
@@ -55,6 +57,7 @@ export const details: Details = {
   ...boardDetails,
   ...bookDetails,
   ...bountyDetails,
+  ...calendarDetails,
   ...cardDetails,
   ...clanDetails,
   ...drawDetails,
@@ -66,6 +69,7 @@ export const details: Details = {
   ...gameDetails,
   ...gatheringDetails,
   ...gourdDetails,
+  ...iceDetails,
   ...journeyDetails,
   ...lineUpDetails,
   ...mazeDetails,
@@ -94,8 +98,6 @@ export const details: Details = {
   GC_COPY_LIST: () => ({ list: dungeonMenu() }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
   GC_SHOUCAI_QUERY: () => ({ tianDi: times(12) }),
-  GC_LOGINSIGN_QUERY: () => ({ days: times(7) }),
-  GC_ALLFREEHERO_QUERY: () => ({ days: times(7) }),
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),

@@ -1,9 +1,11 @@
-import { element, type Props } from '../../src/engine/scene/builder';
+import type { List } from '../../src/engine/controls/List';
+import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, button, closeHint, dialog, image, ink, label, pale, view } from './frames';
+import { footTabs, homeButton } from './assistants';
+import { brush, button, closeHint, dialog, image, ink, label, page, pale, view } from './frames';
 import { inOnePlace, upTo } from './hints';
-import { slotRow } from './items';
-import { nobody, roleHead } from './people';
+import { slot, slotRow } from './items';
+import { nobody, roleHead, signButton } from './people';
 
 // What the pages of tournaments share. They stand in a host, below its title and above its tabs.
 
@@ -42,11 +44,15 @@ const bet = (side: 1 | 2) => [
   image('ui/com/common/img_gou.png', { var: `imgBet${side}`, x: side === 1 ? 16 : 660, y: 26, width: 44, height: 44 }),
 ];
 
+/** Leads to what the player has bet on, at the right edge beside the phase. */
+export const recordButton = (text: string, x: number) =>
+  button('btnRecord', text, { x, y: 106, width: 172, labelSize: 24 }, { small: true, color: 'green' });
+
 /** The page of a `BettingPage`. `split` shows how the bets are shared out, within the 720 x 30 above the buttons. */
-export const bettingPage = (split: SceneEntry[], ...content: SceneEntry[]) =>
+export const bettingPage = (split: SceneEntry[], { record = '竞猜记录' } = {}, ...content: SceneEntry[]) =>
   view(
     phaseBar({ x: 24, y: 98 }),
-    button('btnRecord', '竞猜记录', { x: 540, y: 106 }, { small: true, color: 'green' }),
+    recordButton(record, 528),
     element(
       'Box',
       { var: 'spFight', y: 186, width: 720, height: 590 },
@@ -69,11 +75,22 @@ export const bettingPage = (split: SceneEntry[], ...content: SceneEntry[]) =>
         ...split,
         ...bet(1),
         ...bet(2),
-        image('', { var: 'imgReward', x: 250, y: 36, width: 40, height: 40 }),
-        upTo('竞猜成功可获得：x2000', label('', { var: 'txtReward', x: 292, y: 44, width: 180, color: pale.text })),
+        image('', { var: 'imgReward', x: 238, y: 40, width: 34, height: 34 }),
+        upTo(
+          '竞猜成功可获得：x2000',
+          label('', {
+            var: 'txtReward',
+            x: 274,
+            y: 46,
+            width: 208,
+            height: 26,
+            fit: true,
+            fontSize: 19,
+            color: pale.text,
+          }),
+        ),
         button('btnWatch', '观战', { x: 285, y: 84 }, { small: true, color: 'yellow' }),
       ),
-      ...content,
     ),
     element(
       'Box',
@@ -81,6 +98,7 @@ export const bettingPage = (split: SceneEntry[], ...content: SceneEntry[]) =>
       label('赛中竞猜开始倒计时', { y: 0, centerX: 0, fontSize: 28, font: brush, color: pale.text }),
       upTo('23时59分', label('', { var: 'txtWait', y: 60, centerX: 0, fontSize: 64, font: brush, color: pale.title })),
     ),
+    ...content,
     contestChat,
   );
 
@@ -106,23 +124,24 @@ const note = (width: number, props: Props) =>
   });
 
 /** Fights or bets one below the other, for a `DuelDialog`. */
-export const duelDialog = (title: string, ...content: SceneEntry[]) =>
+export const duelDialog = (title: string, top = 0, ...content: SceneEntry[]) =>
   view(
+    closeHint(),
     dialog(
       { width: 660, height: 940, title },
-      note(560, { y: 96 }),
+      note(560, { y: 96 + top }),
       ...inOnePlace(
-        element('List', { var: 'list', x: 50, y: 136, width: 560, height: 750, spaceY: 8 }, duelRow()),
+        element('List', { var: 'list', x: 50, y: 136 + top, width: 560, height: 750 - top, spaceY: 8 }, duelRow()),
         nobody('暂无记录', { y: 340 }),
       ),
       ...content,
     ),
-    closeHint(),
   );
 
 /** What ranks get, for a `TierDialog`. `top` is the room that tabs take. */
 export const tierDialog = (title: string, top = 0, ...content: SceneEntry[]) =>
   view(
+    closeHint(),
     dialog(
       { width: 660, height: 900, title },
       ...content,
@@ -133,7 +152,6 @@ export const tierDialog = (title: string, top = 0, ...content: SceneEntry[]) =>
         element('Box', { runtime: 'module/comp/contest/TierRow', width: 560, height: 104 }),
       ),
     ),
-    closeHint(),
   );
 
 /** How a match has ended, for a `MatchResult`. */
@@ -157,6 +175,7 @@ export const matchResult = view(
 /** Calls to the bets of a contest, for a `BetTip`. */
 export const betTip = (title: string) =>
   view(
+    closeHint(),
     dialog(
       { width: 600, height: 480, title },
       slotRow('grids', 4, { y: 110, centerX: 0 }),
@@ -167,5 +186,79 @@ export const betTip = (title: string) =>
       }),
       button('btnGo', '立即前往', { y: 366, centerX: 0 }),
     ),
-    closeHint(),
+  );
+
+/** The main screen of a tournament, for a `ContestHost`. Its pages lie between the title and the tabs. */
+export const contestHost = (title: string, tabs: readonly string[], ground = 'ui/com/common/bg_dark.jpg') =>
+  page(
+    { title, back: 'btnBack', ground },
+    element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
+    footTabs(tabs),
+    homeButton,
+    signButton('btnHelp', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
+  );
+
+/** What is guessed before the matches, for a `GuessPage`. The reward stands between the lowest places. */
+export const guessPage = (phase: Props, ...content: SceneEntry[]) =>
+  view(
+    phaseBar({ y: 98, ...phase }),
+    element('Box', {
+      var: 'guesses',
+      runtime: 'module/comp/contest/GuessSlots',
+      x: 20,
+      y: 188,
+      width: 680,
+      height: 530,
+    }),
+    label('猜中奖励', { x: 280, y: 560, width: 160, align: 'center', fontSize: 24, font: brush, color: pale.title }),
+    slot({ var: 'grid', x: 262, y: 604, scaleX: 0.7, scaleY: 0.7 }),
+    upTo(
+      '1次：1000\n2次：2000\n3次：3000\n4次：5000',
+      label('', { var: 'txtReward', x: 348, y: 594, width: 120, fontSize: 18, leading: 6, color: pale.text }),
+    ),
+    ...content,
+    contestChat,
+  );
+
+/** A list of `PickRow`s. */
+export const pickList = (name: string, props: Props<List>) =>
+  element(
+    'List',
+    { var: name, width: 580, spaceY: 8, ...props },
+    element('Box', { runtime: 'module/comp/contest/PickRow', width: 580, height: 116 }),
+  );
+
+/** Tabs below a dialog's title. */
+export const dialogTabs = (labels: readonly string[]) =>
+  element(
+    'Box',
+    { var: 'tab', centerX: 0, y: 94, width: 170 * labels.length, height: 56 },
+    ...labels.map((text, index) =>
+      element('Button', { label: text, labelSize: 24, x: 170 * index, width: 164, height: 56 }),
+    ),
+    script('module/comp/base/Tab'),
+  );
+
+/** The first three, side by side, the best in the middle, each a `PlayerStand`. */
+export const podium = (x: number, y: number) =>
+  [2, 1, 3].map((place, index) =>
+    element('Box', {
+      var: `stand${place}`,
+      runtime: 'module/comp/contest/PlayerStand',
+      x: x + 230 * index,
+      y: place === 1 ? y : y + 60,
+      width: 220,
+      height: 460,
+    }),
+  );
+
+/** Tabs within a page of a contest, each so many pixels wide. */
+export const pageTabs = (name: string, labels: readonly string[], width: number, y: number) =>
+  element(
+    'Box',
+    { var: name, centerX: 0, y, width: labels.length * width, height: 52 },
+    ...labels.map((text, index) =>
+      element('Button', { label: text, labelSize: 22, x: index * width, width: width - 4, height: 52 }),
+    ),
+    script('module/comp/base/Tab'),
   );

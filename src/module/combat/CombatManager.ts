@@ -129,6 +129,11 @@ export class CombatManager {
     if (isFree(FIGHT)) MsgSender.CG_KINGWAR_GOD_COMBATVIDEO(stage, index);
   }
 
+  /** Asks for a fight to look at, by a request of its contest's own. */
+  static watch(ask: () => void) {
+    if (isFree(VIEW)) ask();
+  }
+
   /** Asks for a feature's panel; false if its fight comes back from the background instead. */
   static CG_PANEL_OPEN(panelID: number, param: string) {
     if (CombatManager.hasCombatByPanel(panelID)) return false;

@@ -2,10 +2,9 @@ import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { getLang } from '../../../core/LangManager';
-import { onceAtATime } from '../../../core/once';
+import { hold, isWaiting } from '../../../core/once';
 import { panel } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
-import { toDateTwo2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -41,6 +40,8 @@ export interface BetStage {
   title: string;
   /** When the phase is over, in ms; -1 for never. */
   end: number;
+  /** Writes the time; as its two largest units unless set. */
+  format?: (seconds: number) => string;
   /** Why nobody can bet now; unset while everybody can. */
   refusal?: string;
   /** The fight is on and can be watched. */
@@ -56,7 +57,7 @@ export interface BetStage {
 
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 178, y: -8 };
 const BAR = 386;
-const ICON_SIZE = 40;
+const ICON_SIZE = 34;
 
 /** How much of the bar belongs to the left side; half of it while nobody leads. */
 export function shareOf([left = 0, right = 0]: readonly number[]) {
@@ -94,8 +95,8 @@ export abstract class BettingPage extends panel(
   protected abstract get stage(): BetStage | undefined;
   /** Asks for the page. */
   protected abstract ask(): void;
-  /** Backs a side, 0 or 1. */
-  protected abstract bet(side: number, role: RoleBase): void;
+  /** Backs a side, 0 or 1, and calls `holdBets` once that is sent. */
+  protected abstract bet(side: number, uuid: string): void;
   /** Asks for the fight that is on. */
   protected abstract watch(): void;
   /** Asks for the bets that the player has made. */
@@ -103,15 +104,10 @@ export abstract class BettingPage extends panel(
 
   protected override init() {
     const { btnBet1, btnBet2, btnWatch, btnRecord } = this.ui;
-    [btnBet1, btnBet2].forEach((button, side) => {
-      button.onClick = onceAtATime(button, () => this.tryToBet(side), this.betAnswer);
-    });
+    btnBet1.onClick = () => this.tryToBet(0);
+    btnBet2.onClick = () => this.tryToBet(1);
     btnWatch.onClick = () => (this.stage?.isLive ? this.watch() : FloatTip.add('当前非战斗阶段'));
     btnRecord.onClick = () => this.askRecord();
-  }
-
-  protected override onShow() {
-    this.ask();
   }
 
   override onReconnect() {
@@ -132,8 +128,13 @@ export abstract class BettingPage extends panel(
     this.drawBets(fight, stage.hasRed);
   }
 
-  protected drawPhase({ title, end }: BetStage) {
-    this.ui.phase.show(title, end, { onEnd: () => this.ask() });
+  /** The phase that is shown has ended. */
+  protected phaseOver() {
+    this.ask();
+  }
+
+  private drawPhase({ title, end, format }: BetStage) {
+    this.ui.phase.show(title, end, { format, onEnd: () => this.phaseOver() });
   }
 
   /** How the others have bet. */
@@ -142,7 +143,7 @@ export abstract class BettingPage extends panel(
   }
 
   private drawWaiting(opensAt: number) {
-    countDown(this.ui.txtWait, opensAt, { over: toDateTwo2(0) });
+    countDown(this.ui.txtWait, opensAt, { stays: true });
   }
 
   private drawSides({ sides }: BetFight) {
@@ -169,11 +170,17 @@ export abstract class BettingPage extends panel(
     set(imgReward, { skin: urlItem(item.icon), width: ICON_SIZE, height: ICON_SIZE });
   }
 
+  /** The player has just bet: he can't bet again before the answer. */
+  protected holdBets() {
+    hold(this.ui.btnBet1, this.betAnswer);
+  }
+
   private tryToBet(side: number) {
+    if (isWaiting(this.ui.btnBet1)) return;
     const { refusal, fight } = this.stage ?? {};
     const role = fight?.sides[side]?.role;
     if (refusal) FloatTip.add(refusal);
     else if (fight?.backed) FloatTip.add('已竞猜');
-    else if (role) this.bet(side, role);
+    else if (role) this.bet(side, role.uuid);
   }
 }

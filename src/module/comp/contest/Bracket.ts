@@ -6,6 +6,7 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { RoleBase } from '../../../net/wire/records';
 import { ScaleButton } from '../base/ScaleButton';
+import { RankNum } from '../rank/RankNum';
 import { RoleHead } from '../role/RoleHead';
 import { eight, type Players, type Standing, spotsOf, standingOf, type Tree } from './bracketRules';
 
@@ -27,6 +28,8 @@ interface Options {
   greysLosers?: boolean;
   /** For those who know it better than by who holds the next place. */
   standing?: (place: number) => Standing;
+  /** The rank that the last winner has. */
+  crown?: number;
   /** The fight that the player of a place has won; none where there is nothing to see. */
   replay?: (place: number) => (() => void) | undefined;
 }
@@ -58,6 +61,7 @@ export class Bracket extends Node {
       view.show(players[place] ?? null, isOut, isWon && players[place] ? options.replay?.(place) : undefined);
       view.head.queryType = options.queryType ?? 0;
       view.gray = isOut && options.greysLosers === true;
+      view.crown(place === tree.length && players[place] ? options.crown : undefined);
     });
   }
 
@@ -96,6 +100,8 @@ class Place extends Node {
   private readonly stamp = this.addChild(new Label('败'));
   private readonly play = this.addChild(new Button('ui/com/common/c_btn_huifang.png'));
 
+  private rank: RankNum | undefined;
+
   constructor() {
     super();
     this.setSize(PLACE_WIDTH, PLACE_HEIGHT);
@@ -124,6 +130,13 @@ class Place extends Node {
     this.stamp.visible = isOut;
     this.play.visible = replay !== undefined;
     this.play.onClick = replay;
+  }
+
+  crown(rank = 0) {
+    if (rank) this.rank ??= this.addChild(new RankNum()).setSize(70, 71).setScale(0.6).setPos(24, -6);
+    if (!this.rank) return;
+    this.rank.visible = rank > 0;
+    if (rank) this.rank.setRank(rank);
   }
 
   private addText(look: Partial<Label>) {

@@ -57,7 +57,6 @@ export class GuessSlots extends Node {
 
   show(guesses: readonly Guess[], { pick, queryType = 0 }: Actions) {
     const half = this.width / 2;
-    for (const [side, caption] of this.captions.entries()) set(caption, { x: side * half, width: half });
     guesses.forEach((guess, index) => {
       const { title, mine = null, real = null, names = [], isRight, red = false } = guess;
       const [result, own] = this.slots.map((row, side) => this.slotAt(row, index, side * half));
@@ -67,6 +66,11 @@ export class GuessSlots extends Node {
       own.show({ title, role: mine, name: names[0], empty: '+', verdict, isRight, red });
       own.onClick = () => pick(index);
     });
+  }
+
+  protected override onSized() {
+    const half = this.width / 2;
+    for (const [side, caption] of this.captions.entries()) set(caption, { x: side * half, width: half });
   }
 
   private slotAt(row: GuessSlot[], index: number, left: number) {
@@ -117,7 +121,7 @@ class GuessSlot extends Node {
     this.head.data = role;
     this.head.visible = role !== null;
     const isPlus = empty === '+';
-    set(this.empty, { text: role ? '' : getLang(empty), fontSize: isPlus ? 48 : 20, y: isPlus ? 44 : 62 });
+    set(this.empty, { text: role ? '' : getLang(empty), fontSize: isPlus ? 48 : 17, y: isPlus ? 44 : 63 });
     this.nameText.text = role ? (name ?? '') : '';
     const [color, strokeColor] = isRight ? ['#f7dc80', '#3c6b4a'] : ['#e9e7dd', '#8c3a36'];
     set(this.verdict, { text: role ? verdict : '', color, strokeColor });

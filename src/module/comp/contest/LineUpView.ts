@@ -1,8 +1,8 @@
 import { Node } from '../../../engine/node';
 import type { HeroSimple, PetIcon } from '../../../net/wire/records';
-import { CPetHead } from '../../combat/CPetHead';
 import { HeroHead } from '../head/HeroHead';
 import { FigureView } from '../role/FigureView';
+import { PetRow } from './PetRow';
 
 export interface LineUp {
   heroes: readonly { px: number; py: number; hero: HeroSimple }[];
@@ -17,10 +17,6 @@ const HERO_SCALE = 0.32;
 /** The field is looked at from aslant. */
 const SLANT = 0.9;
 
-const PETS = 4;
-const PET_SIZE = 80;
-const PET_SCALE = 0.58;
-const NO_PET = { petIcon: 0 };
 const HELPERS = 2;
 const HELPER_SCALE = 0.42;
 const FOOT_Y = 268;
@@ -61,11 +57,9 @@ export class LineUpView extends Node {
   private showFoot(pets: readonly PetIcon[], helpers: readonly HeroSimple[]) {
     const parts: [part: Node, width: number][] = [];
     if (pets.length) {
-      for (let index = 0; index < PETS; index++) {
-        const head = new CPetHead().setSize(PET_SIZE, PET_SIZE).setScale(PET_SCALE);
-        head.setData(pets[index] ?? NO_PET);
-        parts.push([head, PET_SIZE * PET_SCALE]);
-      }
+      const row = new PetRow();
+      row.show(pets);
+      parts.push([row, row.width]);
     }
     for (const hero of helpers) {
       const head = new HeroHead().setSize(HeroHead.WIDTH, HeroHead.HEIGHT).setScale(HELPER_SCALE);

@@ -48,3 +48,6 @@ export function spotsOf(tree: Tree): Spot[] {
   for (const [at, finalist] of before(champion).entries()) spread(finalist, 0, 1, at ? 1 : -1, 1);
   return spots;
 }
+
+/** Players as lists on the wire hold them: a place without anybody has somebody without a name there. */
+export const held = (roles: readonly RoleBase[]): Players => roles.map((role) => (role.uuid ? role : undefined));

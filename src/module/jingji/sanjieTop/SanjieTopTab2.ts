@@ -3,6 +3,7 @@ import { panel, register } from '../../../core/panel';
 import { getStamp2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { RoleBase, SanjietopStateInfo } from '../../../net/wire/records';
@@ -23,7 +24,7 @@ const ANY = 0;
 export class SanjieTopTab2 extends panel(
   {
     scene: 'ui/panel/jingji/sanjieTop/SanjieTopTab2.scene',
-    controls: { phase: PhaseBar, bracket: Bracket, tab: Tab, imgCamp: Image, txtZone: Label },
+    controls: { phase: PhaseBar, bracket: Bracket, tab: Tab, boxTitle: Node, imgCamp: Image, txtZone: Label },
   },
   SubPanel,
 ) {
@@ -64,7 +65,7 @@ export class SanjieTopTab2 extends panel(
     this.tabs.show(CAMPS.indexOf(camp));
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = zoneOf(camp).title;
-    attach(ui.imgCamp, 'title', { effect: zoneOf(camp).effect, scale: 0.5 });
+    attach(ui.boxTitle, 'title', { effect: zoneOf(camp).effect, x: 0, y: 0, scale: 0.7 });
     ui.bracket.show(held(this.roles), {
       tree: crosswise,
       hasOpenLines: true,

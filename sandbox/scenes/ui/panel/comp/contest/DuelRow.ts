@@ -23,7 +23,7 @@ function side(name: string, isRight: boolean) {
 }
 
 const stamp = (name: string, x: number) =>
-  upTo('胜', label('', { var: name, x, y: 70, width: 40, fontSize: 38, font: brush, align: 'center', stroke: 3 }));
+  upTo('胜', label('', { var: name, x, y: 60, width: 40, fontSize: 38, font: brush, align: 'center', stroke: 3 }));
 
 export const scene = part(
   560,

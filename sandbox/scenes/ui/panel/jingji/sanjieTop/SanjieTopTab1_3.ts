@@ -19,7 +19,7 @@ const fighter = (name: string, x: number) =>
 
 const selection = element(
   'Box',
-  { var: 'boxSelect', y: 196, left: 0, right: 0, bottom: 200 },
+  { var: 'boxSelect', top: 196, left: 0, right: 0, bottom: 200 },
   fighter('boxLeft', 16),
   fighter('boxRight', 374),
   ...inOnePlace(
@@ -70,7 +70,7 @@ const selection = element(
 
 const knockout = element(
   'Box',
-  { var: 'boxFights', y: 196, left: 0, right: 0, bottom: 200 },
+  { var: 'boxFights', top: 196, left: 0, right: 0, bottom: 200 },
   element(
     'List',
     { var: 'listFights', x: 80, top: 50, bottom: 0, width: 560, spaceY: 8 },

@@ -1,0 +1,40 @@
+import type { Flow } from '../Player';
+import { betsOf, phaseOf, sideOf, tournamentDetails } from '../world/tournaments';
+
+/** What the first tab of the realms is, by phase. */
+const halls = ['GC_SANJIETOP_KING_QUERY', 'GC_SANJIETOP_BAOMING_QUERY', 'GC_SANJIETOP_MYMATCH_QUERY'] as const;
+
+/** Bets and guesses stay. */
+export const flow: Flow = {
+  CG_JJCGOD_JINGCAI_DO({ world }, { uuid }) {
+    betsOf(world).sides.god = sideOf(world, uuid);
+  },
+  CG_JJCGOD_PREJINGCAI_DO({ world }, { selectRank, uuid }) {
+    betsOf(world).guesses[selectRank] = uuid;
+  },
+  CG_SANJIETOP_TAB1_QUERY(player) {
+    const name = halls[Math.min(phaseOf(player.world, 'realms', 1), halls.length) - 1];
+    player.send(name, tournamentDetails[name]!(player.world, {}) as never);
+  },
+  CG_SANJIETOP_BAOMING_DO(player) {
+    betsOf(player.world).sides.signed = 1;
+    player.send('GC_SANJIETOP_BAOMING_QUERY', { camp: 4, signState: 1, leftTime: 100_000 });
+  },
+  CG_SANJIETOP_JINGCAI_DO(player, { uuid }) {
+    const side = sideOf(player.world, uuid);
+    betsOf(player.world).sides.realms = side;
+    player.send('GC_SANJIETOP_JINGCAI_DO', { uuid, isGuess: side, yaCnt: side === 1 ? [31, 10] : [30, 11] });
+  },
+  CG_ZHUTIANKING_JINGCAI_DO(player, { uuid }) {
+    const side = sideOf(player.world, uuid);
+    betsOf(player.world).sides.heavens = side;
+    player.send('GC_ZHUTIANKING_JINGCAI_DO', { uuid, isGuess: side });
+  },
+  CG_ZHUTIANKING_SAIQIANCAI_DO(player, { type, uuid, group }) {
+    player.send('GC_ZHUTIANKING_SAIQIANCAI_DO', { type, myKingUuid: uuid, myChosenGroup: group });
+  },
+  CG_ZHUTIANKING_TOP_DO(player) {
+    betsOf(player.world).sides.thanked = 1;
+    player.send('GC_ZHUTIANKING_TOP_DO');
+  },
+};

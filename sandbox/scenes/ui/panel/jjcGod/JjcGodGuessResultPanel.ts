@@ -1,0 +1,3 @@
+import { matchResult } from '../../../contests';
+
+export const scene = matchResult;

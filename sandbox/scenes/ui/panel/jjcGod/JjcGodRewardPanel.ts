@@ -1,0 +1,3 @@
+import { tierDialog } from '../../../contests';
+
+export const scene = tierDialog('奖励');

@@ -1,0 +1,49 @@
+import { once } from '../../../core/once';
+import { panel } from '../../../core/panel';
+import { BasePanel } from '../../../core/ui/BasePanel';
+import { Button } from '../../../engine/controls/Button';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import type { ItemData } from '../../../net/wire/records';
+import { Grids } from '../grid/Grids';
+import { announce } from './announce';
+
+interface Call {
+  /** Markup. */
+  text: string;
+  /** What can be won. */
+  items: readonly ItemData[];
+  go: () => void;
+}
+
+/** Calls the player to the bets of a contest that begin, after whatever he does at the moment. */
+export abstract class BetTip extends panel(
+  {
+    scene: '',
+    mask: 0.5,
+    dialog: true,
+    queued: true,
+    controls: { grids: Grids, txtTalk: HtmlText, btnGo: Button },
+  },
+  BasePanel,
+) {
+  private call: Call | undefined;
+
+  protected announce(call: Call) {
+    announce(() => {
+      this.call = call;
+      this.open();
+    });
+  }
+
+  protected override init() {
+    once(this.ui.btnGo, () => {
+      this.call?.go();
+      this.close();
+    });
+  }
+
+  protected override draw() {
+    this.ui.grids.data = this.call?.items ?? [];
+    this.ui.txtTalk.html = this.call?.text ?? '';
+  }
+}

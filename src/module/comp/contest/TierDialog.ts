@@ -1,0 +1,34 @@
+import { getLang } from '../../../core/LangManager';
+import { panel } from '../../../core/panel';
+import { font, greenColor } from '../../../core/text';
+import { BasePanel } from '../../../core/ui/BasePanel';
+import { List } from '../../../engine/controls/List';
+import { HtmlText } from '../../../engine/text/HtmlText';
+import { showTiers, type Tier } from './TierRow';
+
+/** A line in which {1} says that rewards come by mail. */
+export const byMail = (line: string) => getLang(line, [font(getLang('邮件发送'), greenColor, 22)]);
+
+/** What the ranks of a contest get when it is over, with a line that says how. Its messages store with `take`. */
+export abstract class TierDialog extends panel(
+  { scene: '', mask: 0.5, dialog: true, controls: { list: List, txtNote: HtmlText } },
+  BasePanel,
+) {
+  private tiers: readonly Tier[] = [];
+  private note = '';
+
+  /** `note` is markup. */
+  protected take(tiers: readonly Tier[], note: string) {
+    this.tiers = tiers;
+    this.note = note;
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    this.ui.txtNote.html = this.note;
+    showTiers(this.ui.list, undefined, this.tiers, 0);
+  }
+}

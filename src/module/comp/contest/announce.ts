@@ -1,0 +1,35 @@
+import { panels } from '../../../core/panel';
+import { PopupQueue } from '../../../core/ui/PopupQueue';
+import { onFreshLogin } from '../../../data/freshLogin';
+import { timers } from '../../../engine/timers';
+import { CombatManager } from '../../combat/CombatManager';
+
+const LOOK_MS = 300;
+
+let waiting: (() => void)[] = [];
+
+const isFighting = () =>
+  (CombatManager.combatData !== null && !CombatManager.backstage) ||
+  panels.CombatEndPanel.isOpen ||
+  panels.CombatReady.isOpen;
+
+/**
+ * Shows what a contest tells without being asked: after the fight that the player watches or prepares, and one after the
+ * other. The dialog says `queued: true`, and `show` gives it its data and opens it.
+ */
+export function announce(show: () => void) {
+  waiting.push(show);
+  timers.loop(LOOK_MS, announce, tellWhenFree, { now: true });
+}
+
+function tellWhenFree() {
+  if (isFighting()) return;
+  timers.clear(announce, tellWhenFree);
+  const ready = waiting;
+  waiting = [];
+  for (const show of ready) PopupQueue.ins.push(show);
+}
+
+onFreshLogin(() => {
+  waiting = [];
+});

@@ -1,0 +1,96 @@
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { urlItem } from '../../core/Skins';
+import { all } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { Image } from '../../engine/Image';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import type { JjcGodJingcaiInfo } from '../../net/wire/records';
+import { showPlayer } from '../combat/end/duels';
+import { NumberStepper2 } from '../comp/numberStepper/NumberStepper2';
+import { RoleHead } from '../comp/role/RoleHead';
+
+const ICON = 36;
+
+/** What a stake may bring; nobody wins a part of a coin. */
+export const gainOf = (stake: number, odds: number) => Math.floor(Number((stake * odds).toFixed(4)) || 0);
+
+/** How many coins shall be staked on a player? */
+export class JjcGodGuessBetPanel extends panel({
+  scene: 'ui/panel/jjcGod/JjcGodGuessBetPanel.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: {
+    head: RoleHead,
+    ...all(Label, 'txtName', 'txtPower', 'txtStake', 'txtGain'),
+    ...all(Image, 'imgCoin1', 'imgCoin2'),
+    numStep: NumberStepper2,
+    ...all(Button, 'btnMax', 'btnYes', 'btnNo'),
+  },
+}) {
+  private info: JjcGodJingcaiInfo | undefined;
+  private side = 0;
+
+  show(info: JjcGodJingcaiInfo, side: number) {
+    this.info = info;
+    this.side = side;
+    this.open();
+  }
+
+  protected override init() {
+    const { numStep, btnMax, btnYes, btnNo } = this.ui;
+    numStep.change = () => this.drawStake();
+    numStep.callBack = () => this.drawStake();
+    btnMax.onClick = () => numStep.setCount(numStep.getMaxCount());
+    btnNo.onClick = () => this.close();
+    once(btnYes, () => this.stake());
+  }
+
+  protected override onShow() {
+    const { numStep } = this.ui;
+    numStep.setMinCount(1);
+    numStep.setMaxCount(this.held);
+  }
+
+  protected override draw() {
+    const { ui, role, info } = this;
+    showPlayer(role, ui.head, ui.txtName, ui.txtPower);
+    for (const coin of [ui.imgCoin1, ui.imgCoin2]) {
+      set(coin, { skin: urlItem(info?.jingCaiItem.icon ?? 0), width: ICON, height: ICON });
+    }
+    ui.btnYes.disabled = !this.held;
+    this.drawStake();
+  }
+
+  private get held() {
+    return this.info?.jingCaiItem.cnt ?? 0;
+  }
+
+  private get role() {
+    return this.info?.teamInfos[this.side]?.roleBase;
+  }
+
+  private drawStake() {
+    const { txtStake, txtGain, numStep } = this.ui;
+    const stake = numStep.getCount();
+    txtStake.text = `${stake}/${this.held}`;
+    txtGain.text = String(gainOf(stake, this.info?.jingCaiWinRate ?? 0));
+  }
+
+  /** Nothing at all might count as the player's only bet. */
+  private stake() {
+    const stake = this.ui.numStep.getCount();
+    const { role } = this;
+    if (stake > 0 && role) panels.JjcGodGuessInGamePage.stake(role.uuid, stake);
+    this.close();
+  }
+}
+
+register({ JjcGodGuessBetPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    JjcGodGuessBetPanel: JjcGodGuessBetPanel;
+  }
+}

@@ -1,0 +1,74 @@
+import { getLang } from '../../core/LangManager';
+import { panel, register } from '../../core/panel';
+import { esc, font, greenColor, redColor } from '../../core/text';
+import { List } from '../../engine/controls/List';
+import { MsgSender } from '../../net/MsgSender';
+import type { JjcgodDabiaoInfo, JjcgodJingcaiLogsInfo } from '../../net/wire/records';
+import { Tab } from '../comp/base/Tab';
+import { betDuel, DuelDialog } from '../comp/contest/DuelDialog';
+import type { Duel } from '../comp/contest/DuelRow';
+import type { RewardRow } from '../comp/feature/RewardRow';
+import { TabHost } from '../comp/tabs/TabHost';
+
+const GOALS = 0;
+const BETS = 1;
+
+export function duelOf({ title, atkRoleBase, defRoleBase, jingCaiIndex, result, value }: JjcgodJingcaiLogsInfo): Duel {
+  const duel = betDuel({ title, roles: [atkRoleBase, defRoleBase], won: result, backed: jingCaiIndex });
+  if (!duel.verdict) return duel;
+  return { ...duel, time: getLang('车迟宝钱{1}', [value > 0 ? `+${value}` : value]) };
+}
+
+/** What the player has bet on, and what right bets bring. */
+export class JjcGodGuessRecordPanel extends panel(
+  { scene: 'ui/panel/jjcGod/JjcGodGuessRecordPanel.scene', controls: { tab: Tab, listGoals: List } },
+  DuelDialog,
+) {
+  private tabs!: TabHost;
+  private shownTab = GOALS;
+  private goals: readonly JjcgodDabiaoInfo[] = [];
+
+  GC_JJCGOD_DABIAO_QUERY(goals: readonly JjcgodDabiaoInfo[]) {
+    this.goals = goals;
+    this.shownTab = GOALS;
+  }
+
+  GC_JJCGOD_JINGCAI_LOGS(logs: readonly JjcgodJingcaiLogsInfo[]) {
+    this.take(logs.map(duelOf));
+    this.shownTab = BETS;
+  }
+
+  protected override init() {
+    super.init();
+    const rows = [{ ask: () => MsgSender.CG_JJCGOD_DABIAO_QUERY() }, { ask: () => MsgSender.CG_JJCGOD_JINGCAI_LOGS() }];
+    this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip' });
+    this.ui.listGoals.renderHandler = (
+      row: RewardRow,
+      _index,
+      { desc, nowValue, maxValue, items }: JjcgodDabiaoInfo,
+    ) => {
+      const color = nowValue < maxValue ? redColor : greenColor;
+      row.show({ title: esc(desc) + font(`（${nowValue}/${maxValue}）`, color), items: items.slice(0, 1) });
+    };
+  }
+
+  protected override draw() {
+    super.draw();
+    const { list, listGoals, boxEmpty, txtNote } = this.ui;
+    this.tabs.show(this.shownTab);
+    const isBets = this.shownTab === BETS;
+    list.visible = isBets;
+    boxEmpty.visible &&= isBets;
+    listGoals.visible = !isBets;
+    listGoals.array = this.goals;
+    txtNote.html = getLang("竞猜达标奖励通过<span color='#49765f'>邮件发送</span>");
+  }
+}
+
+register({ JjcGodGuessRecordPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    JjcGodGuessRecordPanel: JjcGodGuessRecordPanel;
+  }
+}

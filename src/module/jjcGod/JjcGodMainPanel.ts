@@ -1,0 +1,75 @@
+import { panel, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import type { Messages } from '../../net/wire/messages';
+import { CombatManager } from '../combat/CombatManager';
+import { ContestHost, type ContestTab } from '../comp/contest/ContestHost';
+import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
+import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
+import { JjcGodHonorPanel } from './JjcGodHonorPanel';
+import { JjcGodSchedulePanel } from './JjcGodSchedulePanel';
+import { JjcGodState } from './JjcGodState';
+
+const HONOR = 0;
+const SCHEDULE = 1;
+const GUESS = 2;
+
+/** The god arena: its hall of honour, its matches, and what everybody guesses about them. */
+export class JjcGodMainPanel extends panel(
+  { scene: 'ui/panel/jjcGod/JjcGodMainPanel.scene', closeRefresh: true },
+  ContestHost,
+) {
+  protected override readonly rules = JjcGodState.RULES;
+  private isInGame = false;
+
+  /** The player looks at the bets on a fight. */
+  inGame() {
+    return this.inStage() && this.tabs.page === JjcGodGuessInGamePage.getInstance();
+  }
+
+  GC_JJCGOD_HONOR_QUERY(...answer: Messages['GC_JJCGOD_HONOR_QUERY']) {
+    JjcGodHonorPanel.getInstance().GC_JJCGOD_HONOR_QUERY(...answer);
+    this.turnTo(HONOR);
+  }
+
+  GC_JJCGOD_SCHEDULE_QUERY(...answer: Messages['GC_JJCGOD_SCHEDULE_QUERY']) {
+    JjcGodSchedulePanel.getInstance().GC_JJCGOD_SCHEDULE_QUERY(...answer);
+    this.turnTo(SCHEDULE);
+  }
+
+  GC_JJCGOD_PREJINGCAI_QUERY(...answer: Messages['GC_JJCGOD_PREJINGCAI_QUERY']) {
+    JjcGodGuessBeforePage.getInstance().GC_JJCGOD_PREJINGCAI_QUERY(...answer);
+    this.isInGame = false;
+    this.turnTo(GUESS);
+  }
+
+  GC_JJCGOD_JINGCAI_QUERY(...answer: Messages['GC_JJCGOD_JINGCAI_QUERY']) {
+    JjcGodGuessInGamePage.getInstance().GC_JJCGOD_JINGCAI_QUERY(...answer);
+    this.isInGame = true;
+    this.turnTo(GUESS);
+  }
+
+  protected override get rows(): ContestTab[] {
+    const ask = (panelID: number, param = '') => CombatManager.CG_PANEL_OPEN(panelID, param);
+    return [
+      {
+        ask: () => ask(PanelId.PANEL_ID_2233),
+        red: () => JjcGodState.redHonor,
+        page: () => JjcGodHonorPanel.getInstance(),
+      },
+      { ask: () => ask(PanelId.PANEL_ID_2234), page: () => JjcGodSchedulePanel.getInstance() },
+      {
+        ask: () => ask(PanelId.PANEL_ID_2235, '1'),
+        red: () => JjcGodState.redGuessBefore || JjcGodState.redGuessInGame,
+        page: () => (this.isInGame ? JjcGodGuessInGamePage.getInstance() : JjcGodGuessBeforePage.getInstance()),
+      },
+    ];
+  }
+}
+
+register({ JjcGodMainPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    JjcGodMainPanel: JjcGodMainPanel;
+  }
+}

@@ -1,0 +1,107 @@
+import { countDown } from '../../core/Countdown';
+import { panel, register } from '../../core/panel';
+import { CombatType } from '../../core/tables/CombatType';
+import { PanelId } from '../../core/tables/PanelId';
+import { getStamp2 } from '../../core/text';
+import { all } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
+import { CombatManager } from '../combat/CombatManager';
+import { showPlayer } from '../combat/end/duels';
+import type { Duel, DuelRow } from '../comp/contest/DuelRow';
+import { RoleHead } from '../comp/role/RoleHead';
+import { JjcGodState } from './JjcGodState';
+
+/** How a match stands that hasn't been decided. */
+const stages = ['', '准备中', '竞猜中', '战斗中'];
+const LOST = 1;
+
+/** The player's matches in the god arena. */
+export class JjcGodMyGamePanel extends panel({
+  scene: 'ui/panel/jjcGod/JjcGodMyGamePanel.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: {
+    head: RoleHead,
+    list: List,
+    boxOut: Node,
+    ...all(Label, 'txtName', 'txtPower', 'txtState', 'txtTime', 'txtTip'),
+    btnTeam: Button,
+  },
+}) {
+  private role: RoleBase | undefined;
+  private matches: readonly JjcgodMymatchInfo[] = [];
+  private title = '';
+  private tip = '';
+  private end = -1;
+
+  GC_JJCGOD_MYMATCH_QUERY(
+    _state: number,
+    title: string,
+    leftTime: number,
+    role: RoleBase,
+    matches: readonly JjcgodMymatchInfo[],
+    tip: string,
+  ) {
+    this.role = role;
+    this.matches = matches;
+    this.title = title;
+    this.tip = tip;
+    this.end = getStamp2(leftTime);
+  }
+
+  override onRefresh() {
+    this.ask();
+  }
+
+  override onReconnect() {
+    this.ask();
+  }
+
+  protected override init() {
+    const { list, head, btnTeam } = this.ui;
+    head.queryType = JjcGodState.QUERY;
+    list.renderHandler = (row: DuelRow, _index, match: JjcgodMymatchInfo) => row.show(this.duelOf(match));
+    btnTeam.onClick = () => CombatManager.ready(CombatType.COMBAT_TYPE61, '', 1);
+  }
+
+  protected override draw() {
+    const { ui, role, tip } = this;
+    const isOut = tip !== '';
+    showPlayer(role, ui.head, ui.txtName, ui.txtPower);
+    ui.list.array = [...this.matches].reverse();
+    ui.boxOut.visible = isOut;
+    set(ui.txtTip, { text: tip });
+    set(ui.txtState, { text: isOut ? '' : this.title });
+    countDown(ui.txtTime, isOut ? -1 : this.end, { text: '剩余时间：{1}', onEnd: () => this.ask() });
+  }
+
+  private duelOf({ title, defRoleBase, result, matchState, videoUuid }: JjcgodMymatchInfo): Duel {
+    const sides = { left: { role: this.role }, right: { role: defRoleBase } };
+    if (!result) return { ...sides, title, time: stages[matchState] ?? '' };
+    return {
+      ...sides,
+      title,
+      won: result === LOST ? 2 : 1,
+      replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
+      share: () => MsgSender.CG_COMBAT_VIDEO_SHARE(videoUuid),
+    };
+  }
+
+  private ask() {
+    CombatManager.CG_PANEL_OPEN(PanelId.PANEL_ID_2237, '');
+  }
+}
+
+register({ JjcGodMyGamePanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    JjcGodMyGamePanel: JjcGodMyGamePanel;
+  }
+}

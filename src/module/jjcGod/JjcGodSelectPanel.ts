@@ -1,0 +1,80 @@
+import { getLang } from '../../core/LangManager';
+import { panel, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { all } from '../../core/ui/controls';
+import { List } from '../../engine/controls/List';
+import { MsgSender } from '../../net/MsgSender';
+import type { JjcgodPrejingcaiRoleInfo } from '../../net/wire/records';
+import type { PickRow } from '../comp/contest/PickRow';
+import { RoleHead } from '../comp/role/RoleHead';
+import { JjcGodState } from './JjcGodState';
+
+/** Whom the player has placed comes first, by place, then whom most have picked, then the strongest. */
+export function byFavour(one: JjcgodPrejingcaiRoleInfo, other: JjcgodPrejingcaiRoleInfo) {
+  const placeOf = ({ rank }: JjcgodPrejingcaiRoleInfo) => rank || Number.POSITIVE_INFINITY;
+  if (one.rank !== other.rank) return placeOf(one) < placeOf(other) ? -1 : 1;
+  return other.cnt - one.cnt || other.roleBase.zhandouli - one.roleBase.zhandouli;
+}
+
+/** Who will have a place in the end? */
+export class JjcGodSelectPanel extends panel({
+  scene: 'ui/panel/jjcGod/JjcGodSelectPanel.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List, ...all(RoleHead, 'head1', 'head2', 'head3', 'head4') },
+}) {
+  private candidates: readonly JjcgodPrejingcaiRoleInfo[] = [];
+
+  GC_JJCGOD_PREJINGCAI_ROLE_LIST(rank: number, list: readonly JjcgodPrejingcaiRoleInfo[]) {
+    // Another place begins at the top of its list.
+    if (JjcGodState.selectRank !== rank && this.isReady) this.ui.list.scrollValue = 0;
+    JjcGodState.selectRank = rank;
+    this.candidates = [...list].sort(byFavour);
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: PickRow, index, { rank, roleBase, cnt }: JjcgodPrejingcaiRoleInfo) =>
+      row.show({
+        place: index + 1,
+        role: roleBase,
+        count: cnt,
+        tag: rank ? getLang('已猜{1}', [JjcGodState.titles[rank]]) : '',
+        label: '选择',
+        pick: () => this.pick(roleBase.uuid),
+        queryType: JjcGodState.QUERY,
+      });
+    for (const [index, head] of this.heads.entries()) {
+      head.onHeadFun = () => MsgSender.CG_JJCGOD_PREJINGCAI_ROLE_LIST(index + 1);
+    }
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.candidates;
+    for (const [index, head] of this.heads.entries()) {
+      head.data = JjcGodState.myGuessList[index]?.roleBase ?? null;
+      const frame = head.parent?.childByName('imgChosen');
+      if (frame) frame.visible = index + 1 === JjcGodState.selectRank;
+    }
+  }
+
+  /** Nothing answers a pick: both lists are asked for anew. */
+  private pick(uuid: string) {
+    const rank = JjcGodState.selectRank;
+    MsgSender.CG_JJCGOD_PREJINGCAI_DO(rank, uuid);
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2235, '1');
+    MsgSender.CG_JJCGOD_PREJINGCAI_ROLE_LIST(rank);
+  }
+
+  private get heads() {
+    const { head1, head2, head3, head4 } = this.ui;
+    return [head1, head2, head3, head4];
+  }
+}
+
+register({ JjcGodSelectPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    JjcGodSelectPanel: JjcGodSelectPanel;
+  }
+}
