@@ -48,7 +48,6 @@ export class CopyMainPanel extends panel({
 
   GC_COPY_LIST(modes: readonly CopyInfo[]) {
     this.modes = [...modes].sort((one, other) => one.sortID - other.sortID);
-    this.answered(() => super.open());
   }
 
   override onRefresh() {

@@ -1,5 +1,4 @@
 import { getBitBool } from '../../core/bits';
-import { OwnQuestion } from '../../core/OwnQuestion';
 import { panel, panels, register } from '../../core/panel';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
@@ -29,16 +28,10 @@ export class DrawCardMainPanel extends panel({
   /** What is drawn from on the page that shows. */
   private nowType = -1;
   private tabs!: TabHost;
-  private readonly question = new OwnQuestion(this);
 
   /** The server decides what is seen: a press on a tab only asks. */
   GC_DRAWCARD_QUERY(info: DrawCardInfo) {
-    const isOwn = this.question.isPending;
-    if (this.question.isTooLate()) return;
     this.data = info;
-    this.open();
-    // Somebody has led the player here from a page above it.
-    if (this.isCovered && !isOwn) this.comeForward();
   }
 
   override onRefresh() {
@@ -92,7 +85,7 @@ export class DrawCardMainPanel extends panel({
   }
 
   private ask(drawType: number) {
-    this.question.ask(() => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1004, String(drawType)));
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1004, String(drawType));
   }
 }
 

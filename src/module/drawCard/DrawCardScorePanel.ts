@@ -1,5 +1,4 @@
 import { getLang } from '../../core/LangManager';
-import { OwnQuestion } from '../../core/OwnQuestion';
 import { once } from '../../core/once';
 import { panel, register } from '../../core/panel';
 import { font } from '../../core/text';
@@ -41,7 +40,6 @@ export class DrawCardScorePanel extends panel({
   private curCharge = 0;
   private needCharge = 0;
   private lastTime = Number.NEGATIVE_INFINITY;
-  private readonly question = new OwnQuestion(this);
 
   GC_DRAWCARD_HUANLING_QUERY(
     heroes: readonly HeroSimple[],
@@ -50,16 +48,13 @@ export class DrawCardScorePanel extends panel({
     curCharge: number,
     needCharge: number,
   ) {
-    if (this.question.isTooLate()) return;
     const sorted = [...heroes].sort((a, b) => b.colorBiaoQian - a.colorBiaoQian || a.id - b.id);
     Object.assign(this, { heroes: sorted, jifen, maxJifen, curCharge, needCharge });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   /** The draw has taken its points. */
   override onRefresh() {
-    this.question.ask(() => MsgSender.CG_DRAWCARD_HUANLING_QUERY());
+    MsgSender.CG_DRAWCARD_HUANLING_QUERY();
   }
 
   protected override init() {

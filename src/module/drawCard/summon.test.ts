@@ -17,7 +17,7 @@ import { DrawCardPanel } from './DrawCardPanel';
 import { DrawCardScorePanel } from './DrawCardScorePanel';
 import { DrawGodPanel } from './DrawGodPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(console, 'log').mockImplementation(() => {});
 const [save, restore, music] = (['saveMusic', 'playRecordMusic', 'playMusic'] as const).map((name) =>
@@ -38,7 +38,7 @@ for (let place = 0; place < 11; place++) {
   (place ? list.ui.boxTen : list.ui.boxOne).addChild(blankWidget(DrawCardItem));
 }
 list.close();
-push('GC_DRAWCARD_QUERY', { info: info(1) });
+bring('GC_DRAWCARD_QUERY', { info: info(1) });
 const host = showBlank(DrawCardMainPanel);
 
 function pass(ms: number) {
@@ -51,7 +51,7 @@ const heroes = (...colors: number[]) =>
   colors.map((color) => ({ isHero: 1, heroSimple: { id: color, color }, itemData: { id: 9, cnt: 1 } }));
 
 /** The server's answer to a draw. */
-function bring(drawType: number, ...colors: number[]) {
+function reveal(drawType: number, ...colors: number[]) {
   push('GC_DRAWCARD_DRAW', { drawType, items: [{ id: 122, cnt: 2 }] });
   push('GC_DRAWCARD_DRAW_LIST', { cardList: heroes(...colors) });
 }
@@ -60,7 +60,7 @@ beforeEach(() => {
   for (const screen of [list, panels.Alert, panels.DrawCardScorePanel, host]) screen.close();
   pass(3000);
   push('GC_ITEM_LIST', { items: [{ id: 501, cnt: 20 }] });
-  push('GC_DRAWCARD_QUERY', { info: { ...info(1), isSkipAni: 1 } });
+  bring('GC_DRAWCARD_QUERY', { info: { ...info(1), isSkipAni: 1 } });
   sent.length = 0;
   vi.clearAllMocks();
 });
@@ -88,14 +88,14 @@ test('jade is spent only after a question, until the player wants no more of the
   expect(draws()).toEqual([[1, 2, 1]]);
   panels.DrawCardPanel.ui.btnTen.emit('click');
   expect(draws()).toHaveLength(1);
-  bring(1, 3, 3);
+  reveal(1, 3, 3);
   pass(1000);
   list.ui.btnAgain.emit('click');
   expect([ask.mock.calls.length, draws()[1]]).toEqual([1, [1, 2, 0]]);
 });
 
 test('the player turns the good cards, draws again, and leaves in the middle of it', () => {
-  bring(1, 5, 3, 6);
+  reveal(1, 5, 3, 6);
   list.emit('click');
   expect([list.isOpen, tip.mock.calls.length, save.mock.calls.length]).toEqual([true, 0, 1]);
   pass(1000);
@@ -112,7 +112,7 @@ test('the player turns the good cards, draws again, and leaves in the middle of 
   list.ui.btnAgain.emit('click');
   list.ui.btnAgain.emit('click');
   expect(draws()).toEqual([[1, 2, 0]]);
-  bring(1, 6, 3);
+  reveal(1, 6, 3);
   pass(1000);
   list.emit('click');
   pass(600);
@@ -130,7 +130,7 @@ test('the player turns the good cards, draws again, and leaves in the middle of 
 
 test('no card comes in before its picture, unless that takes too long', () => {
   hasFile.mockReturnValue(false);
-  bring(1, 3, 3);
+  reveal(1, 3, 3);
   const [first] = list.ui.boxTen.children;
   pass(1000);
   expect(first.visible).toBe(false);
@@ -144,22 +144,22 @@ test('what a page has asked for does not bring it back after the player has left
   host.close();
   push('GC_DRAWCARD_QUERY', { info: info(1) });
   expect(host.isOpen).toBe(false);
-  push('GC_DRAWCARD_QUERY', { info: info(11) });
+  bring('GC_DRAWCARD_QUERY', { info: info(11) });
   expect([host.isOpen, panels.DrawCardPanel.inStage(), host.ui.tab.selectedIndex]).toEqual([true, true, 1]);
 });
 
 test('a camp has to be chosen, and stays chosen while its draw has no answer', () => {
   const say = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
   const { ui } = panels.DrawGodPanel;
-  push('GC_DRAWCARD_QUERY', { info: info(3) });
+  bring('GC_DRAWCARD_QUERY', { info: info(3) });
   sent.length = 0;
   ui.btnTen.emit('click');
   expect([say.mock.lastCall?.[0], names()]).toEqual(['请先点击妖、众、仙进行阵营选择', []]);
 
   ui.btnCamp5.emit('click');
   ui.btnTen.emit('click');
-  push('GC_DRAWCARD_QUERY', { info: info(5) });
-  bring(5, 5);
+  bring('GC_DRAWCARD_QUERY', { info: info(5) });
+  reveal(5, 5);
   const [items, onClose, , , again] = reward.mock.lastCall!;
   expect([items.map(({ id }) => id), again?.[0]]).toEqual([[9, 122], '再来一次']);
   onClose?.();
@@ -171,7 +171,7 @@ test('a camp has to be chosen, and stays chosen while its draw has no answer', (
 
   push('GC_DRAWCARD_DRAW_LIST', { cardList: [] });
   reward.mock.lastCall![1]?.();
-  push('GC_DRAWCARD_QUERY', { info: info(3) });
+  bring('GC_DRAWCARD_QUERY', { info: info(3) });
   push('GC_ITEM_LIST', { items: [] });
   ui.btnCamp4.emit('click');
   sent.length = 0;

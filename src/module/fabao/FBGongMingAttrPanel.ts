@@ -22,7 +22,6 @@ export class FBGongMingAttrPanel extends panel({
 
   GC_FABAO_GONGMING_VIEW(levels: readonly FabaoGongmingLv[], lv: number) {
     Object.assign(this, { levels, lv });
-    this.open();
   }
 
   protected override init() {

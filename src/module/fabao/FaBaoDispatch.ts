@@ -23,7 +23,7 @@ export const FaBaoDispatch = routes({
   GC_FABAO_TUJIAN_ALL: 'FaBaoAttrPanel',
   GC_FABAO_GONGMING_QUERY: 'FaBaoGongMingPanel',
   GC_FABAO_GONGMING_DO: [],
-  GC_FABAO_GONGMING_VIEW: 'FBGongMingAttrPanel',
+  GC_FABAO_GONGMING_VIEW: { opens: 'FBGongMingAttrPanel' },
 
   // Refining
 
@@ -35,16 +35,16 @@ export const FaBaoDispatch = routes({
   GC_FABAO_LIANXIN_INPUT_QUERY: 'FBLianHuaPanel',
   GC_FABAO_LIANXIN_LV_UP: [],
   GC_FABAO_LIANXIN_JIE_UP: 'FaBaoJiePanel',
-  GC_FABAO_LIANXIN_PREVIEW_QUERY: 'FaBaoJiePreview',
+  GC_FABAO_LIANXIN_PREVIEW_QUERY: { opens: 'FaBaoJiePreview' },
 
   // What heroes wear
 
-  GC_FABAO_HERO_CHANGE_QUERY: 'FabaoChangePanel',
+  GC_FABAO_HERO_CHANGE_QUERY: { opens: 'FabaoChangePanel' },
   GC_FABAO_HERO_PUT_ON: [() => FloatTip.add('佩戴法宝成功'), 'FabaoChangePanel'],
   GC_FABAO_HERO_PUT_OFF: [() => FloatTip.add('卸下法宝成功'), 'HeroEquip'],
   GC_FABAO_HERO_PUT_ON_QUICK: [],
   GC_FABAO_HERO_PUT_OFF_QUICK: [],
-  GC_FABAO_HERO_PUT_ON_MAX: 'FabaoGrabPanel',
+  GC_FABAO_HERO_PUT_ON_MAX: { opens: 'FabaoGrabPanel' },
   GC_FABAO_HERO_PUT_ON_MAX_DO(_heroUuid, _wearerUuid, place) {
     panels.FabaoGrabPanel.close();
     panels.FabaoChangePanel.GC_FABAO_HERO_PUT_ON('', place, []);

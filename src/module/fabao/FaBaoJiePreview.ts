@@ -29,8 +29,6 @@ export class FaBaoJiePreview extends panel({
 
   GC_FABAO_LIANXIN_PREVIEW_QUERY(jie: number, jieMax: number, attr: readonly AttrPair[], nowKongCnt: number) {
     Object.assign(this, { jie, jieMax, attr, nowKongCnt });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   protected override init() {

@@ -79,7 +79,7 @@ export const HeroDispatch = routes({
   GC_HERO_EQUIP_PUTON_QUICK: (heroUuid) => panels.HeroEquip.GC_FABAO_HERO_PUT_ON_QUICK(heroUuid),
   GC_HERO_EQUIP_PUTOFF_QUICK: [],
   GC_HERO_CHUANWEN_QUERY: 'HeroStoryPanel',
-  GC_HERO_CHONGSHENG_QUERY: 'HeroFenjiePanel',
+  GC_HERO_CHONGSHENG_QUERY: { opens: 'HeroFenjiePanel' },
   GC_HERO_CHONGSHENG: 'HeroFenjiePanel',
 
   // Stars and stages
@@ -112,7 +112,7 @@ export const HeroDispatch = routes({
 
   GC_HERO_SHENMO_LINK_QUERY: 'FaxiangLinkPanel',
   GC_HERO_SHENMO_LINK_DO: [{ close: 'FaxiangLinkPanel' }, 'FaxiangLinkRetPanel'],
-  GC_HERO_SHENMO_UNLINK_QUERY: 'FaxiangUnlinkPanel',
+  GC_HERO_SHENMO_UNLINK_QUERY: { opens: 'FaxiangUnlinkPanel' },
   GC_HERO_SHENMO_UNLINK_DO: { close: 'FaxiangUnlinkPanel' },
   GC_HERO_SHENMO_FAXIANG_QUERY: { shown: 'HeroFaxiang' },
   GC_HERO_SHENGMO_FAXIANG_DO(hero, skill, items) {
@@ -130,14 +130,14 @@ export const HeroDispatch = routes({
   // The hero book and the bonds
 
   GC_HERO_TUJIAN_QUERY: 'HeroListPanel',
-  GC_HERO_TUJIAN_UP_QUERY: 'HeroBookLvupPanel',
+  GC_HERO_TUJIAN_UP_QUERY: { opens: 'HeroBookLvupPanel' },
   GC_HERO_TUJIAN_UP: 'HeroBookLvupPanel',
-  GC_HERO_TUJIAN_DETAIL_QUERY: 'HeroBookPanel',
+  GC_HERO_TUJIAN_DETAIL_QUERY: { opens: 'HeroBookPanel' },
   GC_HERO_TUJIAN_ATTR_QUERY: 'HeroBookAttrPanel',
   GC_HERO_JIBAN_QUERY: ['HeroListPanel', 'JibanUpgradePanel'],
   GC_HERO_JIBAN_JIHUO: ['JibanUpgradePanel', 'HeroListPanel'],
   GC_HERO_JIBAN_ATTR: 'HeroBookAttrPanel',
-  GC_HERO_JIBAN_DETAIL: 'JibanUpgradePanel',
+  GC_HERO_JIBAN_DETAIL: { opens: 'JibanUpgradePanel' },
 
   // Heroes of others, and the player's own rise
 

@@ -12,7 +12,7 @@ export const HeChengDispatch = routes({
     if (panels.StoveFenjie2.inStage()) panels.StoveFenjie2.refreshEquip();
   },
   GC_EQUIP_HECHENG_QUERY: 'ForgePanel',
-  GC_EQUIP_HECHENG_QUICK_QUERY: 'SEquipHeChengPanel',
+  GC_EQUIP_HECHENG_QUICK_QUERY: { opens: 'SEquipHeChengPanel' },
   // The bag tells what has come of these.
   GC_EQUIP_HECHENG_DO: [],
   GC_EQUIP_HECHENG_QUICK_DO: [],
@@ -20,7 +20,7 @@ export const HeChengDispatch = routes({
   // The furnace
   GC_YINYANGLU_TAB_QUERY: 'StovePanel',
   GC_HECHENG_HERO_QUERY: 'StovePanel',
-  GC_HECHENG_HERO_ONEKEY_QUERY: 'StoveLianxingOnekeyPanel',
+  GC_HECHENG_HERO_ONEKEY_QUERY: { opens: 'StoveLianxingOnekeyPanel' },
   GC_HECHENG_HERO_ONEKEY_DO(heroes, items) {
     if (heroes.length) panels.StoveHeroHuituiResult.show([...heroes, ...items]);
   },

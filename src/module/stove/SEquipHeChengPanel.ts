@@ -23,8 +23,6 @@ export class SEquipHeChengPanel extends panel({
 
   GC_EQUIP_HECHENG_QUICK_QUERY(place: number, items: readonly ItemData[], price: number) {
     Object.assign(this, { place, items, price });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   protected override init() {

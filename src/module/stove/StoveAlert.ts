@@ -28,8 +28,6 @@ export class StoveAlert extends panel({
     this.operation = operation;
     this.points = points;
     this.most = most;
-    if (this.isOpen) this.redraw();
-    else this.open();
   }
 
   protected override init() {

@@ -34,13 +34,13 @@ export const StoveDispatch = routes({
   // What is gathered while the player is away
   GC_STOVE_JULING_QUERY: { opens: 'StoveJuling', answers: PanelId.PANEL_ID_1020 },
   GC_STOVE_JULING_LIAN_QUERY: 'StoveJulingView',
-  GC_STOVE_JULING_QINGBAO_FULL: 'StoveAlert',
-  GC_STOVE_JULING_GET: 'StoveRewardPanel',
+  GC_STOVE_JULING_QINGBAO_FULL: { opens: 'StoveAlert', unasked: true },
+  GC_STOVE_JULING_GET: { opens: 'StoveRewardPanel', unasked: true },
   GC_STOVE_JULING_DO: (items, counts, extra) => panels.StoveUpPanel.open(items, counts, extra),
   GC_STOVE_JULING_TIP(_adID, isShown, isFull, idleSeconds, _unused, advert) {
     if (isShown) panels.TiangongPanel.popPanel = ['juling', advert, isFull, idleSeconds];
   },
-  GC_STOVE_TEQUAN_EXPIRE_TIP: 'StoveHangOverPanel',
+  GC_STOVE_TEQUAN_EXPIRE_TIP: { opens: 'StoveHangOverPanel', unasked: true },
   // What comes of these is told by the others.
   GC_STOVE_JULING_LIAN: [],
   GC_STOVE_JULING_VIEW: [],

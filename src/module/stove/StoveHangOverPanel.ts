@@ -29,7 +29,6 @@ export class StoveHangOverPanel extends panel({
 
   GC_STOVE_TEQUAN_EXPIRE_TIP(adID: number, panelID: number, panelParam: string, items: readonly ItemData[]) {
     Object.assign(this, { adID, panelID, panelParam, items });
-    this.open();
   }
 
   override onBgTouch() {

@@ -27,7 +27,6 @@ export class StoveLianxingOnekeyPanel extends panel({
   GC_HECHENG_HERO_ONEKEY_QUERY(rows: readonly HechengHeroOnekeyInfo[]) {
     this.rows = rows;
     this.ticked = rows;
-    this.open();
   }
 
   protected override init() {

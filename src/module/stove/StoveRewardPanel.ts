@@ -56,7 +56,6 @@ export class StoveRewardPanel extends panel({
 
   GC_STOVE_JULING_GET(info: JulingGetInfo) {
     this.info = info;
-    this.open();
   }
 
   protected override init() {

@@ -31,7 +31,7 @@ export const DragonSoulDispatch = routes({
 
   GC_LONGHUN_QIANGHUA_DO: 'DragonSoulUpPanel',
   GC_LONGHUN_GONGMING: { opens: 'DragonSoulGMPanel' },
-  GC_LONGHUN_GOGNMING_UPDATE: 'DragonSoulGMResult',
+  GC_LONGHUN_GOGNMING_UPDATE: { opens: 'DragonSoulGMResult', unasked: true },
   GC_LONGHUN_EXTRA: { opens: 'DragonSoulExtraAttr' },
   GC_LONGHUN_STAR_UP(_unused, ...result) {
     panels.DragonSoulStarPanel.GC_LONGHUN_STAR_UP();

@@ -20,8 +20,6 @@ export class DragonSoulGMResult extends panel({
 
   GC_LONGHUN_GOGNMING_UPDATE(gongmingLv: number, before: AttrPair | null, attr: AttrPair) {
     Object.assign(this, { gongmingLv, before: before?.value ?? 0, attr });
-    if (this.isOpen) this.redraw();
-    else this.open();
   }
 
   protected override draw() {

@@ -57,9 +57,9 @@ export const LingshiDispatch = routes({
   GC_TUTENG_SHOUHUN_QUERY: 'LingshiEquipPuton',
   GC_TUTENG_SHOUHUN_PUTON: 'LingshiEquipPuton',
   GC_TUTENG_SHOUHUN_ON: 'LingshiEquipPuton',
-  GC_TUTENG_HECHENG_QUERY: 'LingshiEquipTobeing',
+  GC_TUTENG_HECHENG_QUERY: { opens: 'LingshiEquipTobeing' },
   GC_TUTENG_HECHENG_DO: 'LingshiEquipTobeing',
-  GC_TUTENG_HECHENG_QUICK_QUERY: 'LingshiEquipQuickDialog',
+  GC_TUTENG_HECHENG_QUICK_QUERY: { opens: 'LingshiEquipQuickDialog' },
   GC_TUTENG_HECHENG_QUICK_DO: [{ close: 'LingshiEquipQuickDialog' }, 'LingshiEquipTobeing'],
 
   // Only confirm, or belong to nothing that is shown

@@ -24,8 +24,6 @@ export class LingshiEquipQuickDialog extends panel({
 
   GC_TUTENG_HECHENG_QUICK_QUERY(equipPos: number, itemList: readonly ItemData[], needJinbi: number) {
     Object.assign(this, { equipPos, itemList, needJinbi });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   protected override init() {

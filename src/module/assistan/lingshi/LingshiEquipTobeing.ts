@@ -69,8 +69,6 @@ export class LingshiEquipTobeing extends panel({
 
   GC_TUTENG_HECHENG_QUERY(equipType: number, equipList: readonly HechengInfo[], redBits: number) {
     Object.assign(this, { equipType, equipList, redBits, equipSeleIndex: 0 });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   GC_TUTENG_HECHENG_DO(item: ItemData) {

@@ -46,13 +46,13 @@ export const PetDispatch = routes({
   // Links
 
   GC_PET_LINK_QUERY: 'PetDetailPanel',
-  GC_PET_LINK_SELECT_LIST: 'ShenweiLinkPanel',
+  GC_PET_LINK_SELECT_LIST: { opens: 'ShenweiLinkPanel' },
   GC_PET_LINK_DO_QUERY: 'ShenweiLinkPanel',
   GC_PET_LINK_DO(...result) {
     panels.ShenweiLinkPanel.close();
     panels.ShenweiLinkRetPanel.open(...result);
   },
-  GC_PET_UNLINK_DO_QUERY: 'ShenweiUnlinkPanel',
+  GC_PET_UNLINK_DO_QUERY: { opens: 'ShenweiUnlinkPanel' },
   GC_PET_UNLINK_DO: { close: 'ShenweiUnlinkPanel' },
 
   // The line-up tells its pets by messages of its own

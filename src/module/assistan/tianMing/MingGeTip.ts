@@ -36,9 +36,8 @@ export class MingGeTip extends panel({
   }
 
   GC_TIANMING_MINGGE_TIP(id: number, combinations: readonly TianmingMinggeInfo[]) {
-    if (id !== this.item?.id) return;
+    if (id !== this.item?.id) return false;
     this.combinations = [...combinations].sort((a, b) => a.order - b.order);
-    this.answered(() => super.open());
   }
 
   protected override init() {

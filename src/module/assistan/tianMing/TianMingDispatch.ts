@@ -31,5 +31,5 @@ export const TianMingDispatch = routes({
   GC_TIANMING_RESET_QUERY: { opens: 'TianMingResetPanel' },
   GC_TIANMING_RESET_DO: { close: 'TianMingResetPanel' },
 
-  GC_TIANMING_MINGGE_TIP: 'MingGeTip',
+  GC_TIANMING_MINGGE_TIP: { opens: 'MingGeTip' },
 });

@@ -1,5 +1,4 @@
 import { getLang } from '../../../core/LangManager';
-import { OwnQuestion } from '../../../core/OwnQuestion';
 import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { SAINTS, urlIcon } from '../../../core/Skins';
@@ -42,7 +41,6 @@ export class HeroBookLvupPanel extends panel({
   private rightAttr: readonly AttrPair[] = [];
   private state = 0;
   private item: ItemData | null = null;
-  private readonly question = new OwnQuestion(this);
 
   GC_HERO_TUJIAN_UP_QUERY(
     hero: HeroSimple,
@@ -54,10 +52,7 @@ export class HeroBookLvupPanel extends panel({
     item: ItemData | null,
   ) {
     HeroData.GC_HERO_TUJIAN_UP(hero.id, state);
-    if (this.question.isTooLate()) return;
     Object.assign(this, { hero, leftStar, rightStar, leftAttr, rightAttr, state, item });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   /** The entry as it is now comes by itself. */
@@ -67,7 +62,7 @@ export class HeroBookLvupPanel extends panel({
     const { attrUp, attrAll, btnUp, btnNext, headOne, headNow, headNext } = this.ui;
     for (const lines of [attrUp, attrAll]) lines.preStr = getLang('全体');
     for (const head of [headOne, headNow, headNext]) head.isLV = false;
-    once(btnUp, () => this.question.ask(() => MsgSender.CG_HERO_TUJIAN_UP(this.hero.id)), 'GC_HERO_TUJIAN_UP_QUERY');
+    once(btnUp, () => MsgSender.CG_HERO_TUJIAN_UP(this.hero.id), 'GC_HERO_TUJIAN_UP_QUERY');
     once(btnNext, () => this.showNext(), 'GC_HERO_TUJIAN_UP_QUERY');
   }
 
@@ -118,7 +113,7 @@ export class HeroBookLvupPanel extends panel({
 
   private showNext() {
     const next = nextToRaise(HeroData.allTuJians, this.hero.id);
-    if (next) this.question.ask(() => MsgSender.CG_HERO_TUJIAN_UP_QUERY(next.hero.id));
+    if (next) MsgSender.CG_HERO_TUJIAN_UP_QUERY(next.hero.id);
   }
 }
 

@@ -1,7 +1,6 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { setFaxiangIcon } from '../../../core/display/badges';
 import { onSwipe } from '../../../core/display/touch';
-import { OwnQuestion } from '../../../core/OwnQuestion';
 import { panel, panels, register } from '../../../core/panel';
 import { SAINTS } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
@@ -51,7 +50,6 @@ export class HeroBookPanel extends panel({
   /** Where he is in the book as the player has filtered it; -1 if he isn't. */
   private nowIndex = -1;
   private cvSound: { stop(): void } | undefined;
-  private readonly question = new OwnQuestion(this);
 
   /** The page opens with the answer. */
   show(heroID: number) {
@@ -61,12 +59,7 @@ export class HeroBookPanel extends panel({
   }
 
   GC_HERO_TUJIAN_DETAIL_QUERY(info: HeroDetailInfo) {
-    const isOwn = this.question.isPending;
-    if (this.question.isTooLate()) return;
     this.info = info;
-    this.open();
-    // Somebody has led the player here from a page above it.
-    if (this.isCovered && !isOwn) this.comeForward();
   }
 
   protected override init() {
@@ -137,7 +130,7 @@ export class HeroBookPanel extends panel({
     if (index < 0 || index === this.nowIndex) return;
     this.nowIndex = index;
     this.heroID = allTuJians[index].hero.id;
-    this.question.ask(() => MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(this.heroID));
+    MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(this.heroID);
   }
 }
 

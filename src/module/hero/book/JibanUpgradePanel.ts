@@ -1,5 +1,4 @@
 import { getLang } from '../../../core/LangManager';
-import { OwnQuestion } from '../../../core/OwnQuestion';
 import { panel, panels, register } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
 import { all } from '../../../core/ui/controls';
@@ -37,7 +36,6 @@ export class JibanUpgradePanel extends panel({
   private nowStar = 0;
   private lvInfo: readonly HeroJibanLvInfo[] = [];
   private allJibans: readonly HeroJibanInfo[] = [];
-  private readonly question = new OwnQuestion(this);
 
   GC_HERO_JIBAN_QUERY(list: readonly HeroJibanInfo[]) {
     this.allJibans = [...list].sort((a, b) => a.jiBanID - b.jiBanID);
@@ -49,10 +47,7 @@ export class JibanUpgradePanel extends panel({
     nowStar: number,
     lvInfo: readonly HeroJibanLvInfo[],
   ) {
-    if (this.question.isTooLate()) return;
     Object.assign(this, { baseInfo, heroList, nowStar, lvInfo });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   GC_HERO_JIBAN_JIHUO(jiBanID: number, jiBanLv: number, isDot: number) {
@@ -107,7 +102,7 @@ export class JibanUpgradePanel extends panel({
 
   private browse(step: -1 | 1) {
     const bond = this.allJibans[this.nowIdx + step];
-    if (bond) this.question.ask(() => MsgSender.CG_HERO_JIBAN_DETAIL(bond.jiBanID));
+    if (bond) MsgSender.CG_HERO_JIBAN_DETAIL(bond.jiBanID);
   }
 }
 

@@ -14,7 +14,7 @@ import { HeroBookLvupPanel } from './HeroBookLvupPanel';
 import { HeroBookPanel } from './HeroBookPanel';
 import { JibanUpgradePanel } from './JibanUpgradePanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 
 /** Heroes 1, 2, 3 ... with these states. */
@@ -24,15 +24,15 @@ const book = (...states: number[]) =>
   );
 const asked = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 const tellDetail = (id: number, more = {}) =>
-  push('GC_HERO_TUJIAN_DETAIL_QUERY', { detail: { heroSimple: { id, camp: 4, ...more } } });
+  bring('GC_HERO_TUJIAN_DETAIL_QUERY', { detail: { heroSimple: { id, camp: 4, ...more } } });
 const tellEntry = (id: number, state: number, more = {}) =>
-  push('GC_HERO_TUJIAN_UP_QUERY', { hero: { id, camp: 4, name: '哪吒', ...more }, leftStar: 5, rightStar: 6, state });
+  bring('GC_HERO_TUJIAN_UP_QUERY', { hero: { id, camp: 4, name: '哪吒', ...more }, leftStar: 5, rightStar: 6, state });
 
 tellDetail(1);
 const page = showBlank(HeroBookPanel);
 tellEntry(1, 1);
 const dialog = showBlank(HeroBookLvupPanel);
-push('GC_HERO_JIBAN_DETAIL', { baseInfo: { jiBanID: 1 } });
+bring('GC_HERO_JIBAN_DETAIL', { baseInfo: { jiBanID: 1 } });
 const bond = showBlank(JibanUpgradePanel);
 
 beforeEach(() => {
@@ -110,7 +110,7 @@ test('the levels of a bond, and those who call beside it', () => {
 
 test('a bond rises when its answer comes; that of another one changes nothing', () => {
   push('GC_HERO_JIBAN_QUERY', { allJibans: [{ jiBanID: 2 }, { jiBanID: 1 }] });
-  push('GC_HERO_JIBAN_DETAIL', { baseInfo: { jiBanID: 1, jiBanName: '西行', jiBanLv: 1 }, lvInfo: [] });
+  bring('GC_HERO_JIBAN_DETAIL', { baseInfo: { jiBanID: 1, jiBanName: '西行', jiBanLv: 1 }, lvInfo: [] });
   expect([bond.ui.txtLv.text, bond.ui.btnLeft.disabled, bond.ui.btnRight.disabled]).toEqual(['1级', true, false]);
   push('GC_HERO_JIBAN_JIHUO', { jiBanID: 2, jiBanLv: 9 });
   expect(bond.ui.txtLv.text).toBe('1级');

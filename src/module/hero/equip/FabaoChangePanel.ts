@@ -1,4 +1,3 @@
-import { OwnQuestion } from '../../../core/OwnQuestion';
 import { onceAtATime } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { CheckBox } from '../../../engine/controls/CheckBox';
@@ -26,7 +25,6 @@ export class FabaoChangePanel extends panel(
   private page = 0;
   /** Until the server has told what there is to wear, there is none. */
   private list: readonly FabaoDetail[] | undefined;
-  private readonly question = new OwnQuestion(this);
   private arrows!: HeroArrows;
   private chosen: FabaoDetail | undefined;
   private wear!: () => void;
@@ -38,10 +36,8 @@ export class FabaoChangePanel extends panel(
 
   GC_FABAO_HERO_CHANGE_QUERY(list: readonly FabaoDetail[]) {
     for (const treasure of list) knownTreasures.put(treasure);
-    if (this.question.isTooLate() || !this.detail) return;
+    if (!this.detail) return false;
     this.list = list;
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   reflushDetail(detail: HeroDetailInfo, faBaoDot: number) {
@@ -77,7 +73,7 @@ export class FabaoChangePanel extends panel(
     this.pages.turnTo(this.page);
     this.ui.list.scrollTo(0);
     const { heroUuid } = this.detail?.heroSimple ?? {};
-    if (!this.list && heroUuid) this.question.ask(() => MsgSender.CG_FABAO_HERO_CHANGE_QUERY(heroUuid));
+    if (!this.list && heroUuid) MsgSender.CG_FABAO_HERO_CHANGE_QUERY(heroUuid);
   }
 
   protected override draw() {

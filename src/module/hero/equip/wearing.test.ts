@@ -15,7 +15,7 @@ import { FabaoGrabPanel } from './FabaoGrabPanel';
 import { HeroEquip } from './HeroEquip';
 import { TreasureRow } from './TreasureRow';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const openTip = vi.spyOn(panels.FaBaoTip, 'open').mockImplementation(() => {});
@@ -57,7 +57,7 @@ const tapRow = (id: number) => {
   list.mouseHandler?.('click', index, new Press(list, 0, 0));
 };
 const requests = (name: string) => sent.filter((message) => message.name === name).map(({ fields }) => fields);
-const offer = (...allFabaos: object[]) => push('GC_FABAO_HERO_CHANGE_QUERY', { allFabaos });
+const offer = (...allFabaos: object[]) => bring('GC_FABAO_HERO_CHANGE_QUERY', { allFabaos });
 
 /** The hero's page shows, and nothing above it. */
 function begin(worn = {}, stage = 1) {
@@ -123,7 +123,7 @@ test('the treasure and the place that the server names are taken from a hero, wh
   frame.tick(4000);
   tapSlot(change.ui, 5);
   tapRow(7);
-  push('GC_FABAO_HERO_PUT_ON_MAX', { heroUuids: 'b|gone|c', pos: 4, id: 6 });
+  bring('GC_FABAO_HERO_PUT_ON_MAX', { heroUuids: 'b|gone|c', pos: 4, id: 6 });
   expect([grab.isOpen, grab.ui.txtName.text, grab.ui.list.array]).toEqual([
     true,
     '6',

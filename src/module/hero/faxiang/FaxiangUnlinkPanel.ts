@@ -41,9 +41,8 @@ export class FaxiangUnlinkPanel extends panel({
   }
 
   GC_HERO_SHENMO_UNLINK_QUERY(heroUuid: string, _coreUuid: string, own: HeroSimple, core: HeroSimple, cost: ItemData) {
-    if (heroUuid !== this.heroUuid) return;
+    if (heroUuid !== this.heroUuid) return false;
     this.parting = { own, core, cost };
-    this.open();
   }
 
   protected override init() {

@@ -29,10 +29,9 @@ export class HeroFenjiePanel extends panel({
   private items: readonly ItemData[] = [];
 
   GC_HERO_CHONGSHENG_QUERY(heroUuid: string, items: ItemData[]) {
-    if (isPast(heroUuid)) return;
+    if (isPast(heroUuid)) return false;
     this.heroUuid = heroUuid;
     this.items = [...items].sort(BagModel.itemSort);
-    this.open();
   }
 
   GC_HERO_CHONGSHENG(_heroUuid: string, items: ItemData[]) {

@@ -25,7 +25,6 @@ export class GQSkinSelectPanel extends panel({
 
   GC_ABS_ZHUANPAN_SELECT_QUERY(absID: number, nowSkinID: number, datas: readonly HeroSkinInfo[]) {
     Object.assign(this, { absID, nowSkinID, datas });
-    this.open();
   }
 
   protected override init() {

@@ -35,5 +35,5 @@ export const HeroSkinDispatch = routes({
     if (target === WITH_ITEM && panels.ItemTip.inStage()) panels.ItemTip.GC_HERO_SKIN_VIEW_QUERY();
   },
   GC_HERO_SKIN_CANPUTON_QUERY: [],
-  GC_ABS_ZHUANPAN_SELECT_QUERY: 'GQSkinSelectPanel',
+  GC_ABS_ZHUANPAN_SELECT_QUERY: { opens: 'GQSkinSelectPanel' },
 });

@@ -67,7 +67,7 @@ export const ChatDispatch = routes({
   GC_CHAT_HUIMIAN: (uuid) => PrivateTalk.begin(uuid),
   GC_CHAT_QUERY: 'ChatPanel',
 
-  GC_CHAT_QUICK_LIST: 'ChatQuickPanel',
+  GC_CHAT_QUICK_LIST: { opens: 'ChatQuickPanel' },
   GC_ROLE_PLAYER_INFO: (player) => panels.RoleInfoPanel.playHeroShow(player),
 });
 

@@ -34,7 +34,6 @@ export class ChatQuickPanel extends panel({
 
   GC_CHAT_QUICK_LIST(phrases: ChatQuickInfo[]) {
     this.phrases = phrases;
-    this.open();
   }
 
   protected override init() {

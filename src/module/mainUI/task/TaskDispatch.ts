@@ -10,7 +10,7 @@ export const TaskDispatch = routes({
   GC_TASK_DEL: (mainType) => panels.TiangongPanel.updateTask(mainType, null),
   GC_TASK_DETAIL: 'TaskMainPanel',
   GC_TASK_ATTR_QUERY: { opens: 'TaskMainAttrPanel' },
-  GC_TASK_NEXT: 'TaskMainActivePanel',
+  GC_TASK_NEXT: { opens: 'TaskMainActivePanel', unasked: true },
 
   // The growth plan
   GC_UP_STAR_PLAN_QUERY: { opens: 'BiographyPanel', answers: 1024 },

@@ -45,7 +45,6 @@ export class TaskMainActivePanel extends panel({
     kingType: number,
   ) {
     Object.assign(this, { before, after, items: [item1, item2], isLocked: isLocked === 1, kingType });
-    this.open();
   }
 
   protected override init() {

@@ -12,5 +12,5 @@ export const BattleDispatch = routes({
     page.GC_BATTLE_QUERY(info);
   },
   GC_BATTLE_HANG_FIGHT: 'YouliPanel',
-  GC_BATTLE_CHAPTER_QUERY: 'NextZhangOpenPanel',
+  GC_BATTLE_CHAPTER_QUERY: { opens: 'NextZhangOpenPanel', unasked: true },
 });

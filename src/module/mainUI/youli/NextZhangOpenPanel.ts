@@ -50,7 +50,6 @@ export class NextZhangOpenPanel extends panel({
   /** Shows it also if the player has closed the name of another one meanwhile: he is about to enter this one. */
   GC_BATTLE_CHAPTER_QUERY(chapter: BattleChapterInfo) {
     this.chapter = chapter;
-    this.open();
   }
 
   onGo() {

@@ -44,9 +44,8 @@ export class ShenweiLinkPanel extends panel({
   }
 
   GC_PET_LINK_SELECT_LIST(petID: number, candidates: readonly PetBase[]) {
-    if (petID !== this.data?.petBase.id) return;
+    if (petID !== this.data?.petBase.id) return false;
     this.lists = candidates;
-    this.open();
   }
 
   GC_PET_LINK_DO_QUERY(

@@ -38,7 +38,6 @@ export class ShenweiUnlinkPanel extends panel({
 
   GC_PET_UNLINK_DO_QUERY(petBase: PetBase, linkPetBase: PetBase, cost: ItemData) {
     Object.assign(this, { petBase, linkPetBase, cost });
-    this.open();
   }
 
   protected override init() {
