@@ -4,7 +4,6 @@ import type { Later } from './panel';
 declare module './panel' {
   interface Panels {
     AbsTotalCharge: Later;
-    AssistTaskPanel: Later;
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     CallRankBillboardPanel: Later;
@@ -33,8 +32,6 @@ declare module './panel' {
     HdShop2Panel: Later;
     HdShopPanel: Later;
     HDSkinPopupTip: Later;
-    HdTask2Panel: Later;
-    HdTaskPanel: Later;
     HeroDiscountPanel: Later;
     HeroGiftPanel: Later;
     HuangshenWuku: Later;
@@ -83,8 +80,6 @@ declare module './panel' {
     ShopAutoBuy: Later;
     ShopPanel: Later;
     ShouChongPanel: Later;
-    SpringBossPanel: Later;
-    SpringBossRewardPanel: Later;
     SpringShopPanel: Later;
     StarDiscountPanel: Later;
     StarPlanPanel: Later;
@@ -110,7 +105,6 @@ declare module './panel' {
     Vip: Later;
     VipGetExpDialog: Later;
     VipLvupPanel: Later;
-    WeekzlDailyPanel: Later;
     WeekzlLibaoPanel: Later;
     WishCallPanel: Later;
     WishFind: Later;

@@ -83,18 +83,18 @@ export const YunyingDispatch = routes({
   GC_HEROSTAR_PLAN_HERO_QUERY: { fills: 'StarPlanPanel' },
 
   // The boss of the spring festival
-  GC_SPRING_BOSS_QUERY: 'SpringBossPanel',
-  GC_SPRING_BOSS_FIGHT_QUICK: 'SpringBossPanel',
-  GC_SPRING_BOSS_GET_FIGHT_REWARD: 'SpringBossPanel',
-  GC_SPRING_BOSS_DABIAO_GET: 'SpringBossPanel',
-  GC_SPRING_BOSS_DABIAO_QUERY: (list) => panels.SpringBossPanel.GC_SPRING_BOSS_DABIAO_QUERY(list),
-  GC_SPRING_BOSS_FIGHT_INFO(boss, buff, rewards) {
-    panels.SpringBossPanel.GC_SPRING_BOSS_FIGHT_INFO(boss, buff);
-    panels.CombatReady.GC_SPRING_BOSS_FIGHT_INFO(boss, buff);
-    panels.CombatEndPanel.GC_SPRING_BOSS_FIGHT_INFO(rewards);
-  },
-  GC_SPRING_BOSS_FIGHT_REWARD: 'SpringBossRewardPanel',
-  GC_SPRING_BOSS_BOARD_REWARD: 'SpringBossRewardPanel',
+  GC_SPRING_BOSS_QUERY: { opens: 'SpringBossPanel', answers: 2372 },
+  GC_SPRING_BOSS_FIGHT_QUICK: { fills: 'SpringBossPanel' },
+  GC_SPRING_BOSS_GET_FIGHT_REWARD: { fills: 'SpringBossPanel' },
+  GC_SPRING_BOSS_DABIAO_GET: { fills: 'SpringBossPanel' },
+  GC_SPRING_BOSS_DABIAO_QUERY: { fills: 'SpringBossPanel' },
+  GC_SPRING_BOSS_FIGHT_INFO: [
+    { fills: 'SpringBossPanel' },
+    (boss, buff) => panels.CombatReady.GC_SPRING_BOSS_FIGHT_INFO(boss, buff),
+    (_boss, _buff, rewards) => panels.CombatEndPanel.GC_SPRING_BOSS_FIGHT_INFO(rewards),
+  ],
+  GC_SPRING_BOSS_FIGHT_REWARD: { opens: 'SpringBossRewardPanel' },
+  GC_SPRING_BOSS_BOARD_REWARD: { opens: 'SpringBossRewardPanel' },
 
   // Gifts of the channels
   GC_SHARE_PLATFORM_BOARD_QUERY(ranks) {

@@ -1,4 +1,3 @@
-import { getStamp } from '../../../core/text';
 import { HubPage } from '../tabs/HubPage';
 import { type ActivityHeader, drawHeader, type HeaderParts, type TimeLine } from './header';
 
@@ -19,13 +18,15 @@ export abstract class ActivityPage<Info extends ActivityHeader = ActivityHeader>
   protected info!: Info;
   /** When the event ends, in ms; -1 for never. */
   protected end = -1;
+  /** What its `leftTime` is if it has no end. */
+  protected readonly endless: number = 0;
 
   /** Keeps what has come, unless it is about another event than the one whose tab is selected: then it returns false. */
-  protected take(info: Info, leftTime = info.leftTime ?? 0): boolean {
-    const { absID } = info;
+  protected take(info: Info): boolean {
+    const { absID, leftTime = this.endless } = info;
     if (this.tab && absID !== undefined && absID !== this.tab.id) return false;
     this.info = info;
-    this.end = leftTime < 0 ? -1 : getStamp(leftTime);
+    this.end = leftTime === this.endless ? -1 : Date.now() + leftTime * 1000;
     return true;
   }
 

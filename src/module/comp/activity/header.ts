@@ -31,6 +31,8 @@ export interface TimeLine {
   text?: string;
   /** What it says when the time is over. */
   over?: string;
+  /** It stays as it was when the time is over. */
+  stays?: boolean;
   format?: (seconds: number) => string;
   onEnd?: () => void;
 }

@@ -1,0 +1,66 @@
+import { panel, register } from '../../../../core/panel';
+import { controlsIn } from '../../../../core/ui/controls';
+import { List } from '../../../../engine/controls/List';
+import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
+import { Tab } from '../../../comp/base/Tab';
+import { RankRewardPanel } from '../../../comp/contest/RankRewardPanel';
+import { Grid } from '../../../comp/grid/Grid';
+
+const [FIGHTS, RANKS] = [0, 1];
+
+/** What fights with the boss of a festival may bring, and what the ranks get. */
+export class SpringBossRewardPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/springBoss/SpringBossRewardPanel.scene',
+    controls: { tab: Tab, prizes: List },
+  },
+  RankRewardPanel,
+) {
+  protected readonly pages = [
+    { title: '奖励预览', ask: () => MsgSender.CG_SPRING_BOSS_FIGHT_REWARD() },
+    { title: '排行奖励', ask: () => MsgSender.CG_SPRING_BOSS_BOARD_REWARD() },
+  ];
+  private prizes: readonly RateReward[] = [];
+  private hasPrizes = false;
+
+  GC_SPRING_BOSS_FIGHT_REWARD(prizes: readonly RateReward[]) {
+    this.prizes = prizes;
+    this.hasPrizes = true;
+    this.take([], 0, FIGHTS);
+  }
+
+  GC_SPRING_BOSS_BOARD_REWARD(tiers: readonly RankRewardTier[], own: RankRewardTier) {
+    this.hasPrizes = false;
+    const rows = tiers.map(({ startRank, endRank, items }) => ({ min: startRank, max: endRank, items }));
+    // The own tier ends with the player's rank.
+    this.take(rows, own.endRank, RANKS);
+  }
+
+  protected override init() {
+    super.init();
+    this.ui.prizes.renderHandler = (cell, _index, { item, rate }: RateReward) => {
+      const { grid, txtRate } = controlsIn(cell, { grid: Grid, txtRate: Label });
+      grid.data = item;
+      txtRate.text = `${rate / 100}%`;
+    };
+  }
+
+  protected override draw() {
+    super.draw();
+    const { ui, hasPrizes } = this;
+    ui.prizes.visible = hasPrizes;
+    ui.list.visible = !hasPrizes;
+    ui.own.visible = !hasPrizes;
+    ui.prizes.array = this.prizes;
+  }
+}
+
+register({ SpringBossRewardPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    SpringBossRewardPanel: SpringBossRewardPanel;
+  }
+}
