@@ -36,6 +36,11 @@ export class PointLayer<Data, Point extends Node> extends Node {
     return this.points.get(key)?.point;
   }
 
+  /** Something still has its last show. */
+  get isLeaving() {
+    return this.children.length > this.points.size;
+  }
+
   /** Takes all away without a last show. */
   clear() {
     this.points.clear();

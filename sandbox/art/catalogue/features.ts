@@ -219,7 +219,7 @@ export const featureRules: readonly Rule[] = [
     (state) =>
       hanging('', (['lacquer', 'paper', 'iron'] as const)[Number(state)] ?? 'lacquer', { width: 44, height: 130 }),
   ],
-  [/l_frame_mingchengdi/, () => hanging('', 'lacquer', { width: 34, height: 110 })],
+  [/l_frame_mingchengdi/, () => hanging('', 'paper', { width: 34, height: 110 })],
   [/sl_frame_shuxing(wei)?jihuo(2?)/, (off, perfect) => plaque(off ? 'iron' : perfect ? 'amber' : 'lacquer', 320, 44)],
   [/frame_kejihuo/, () => cornerBand('jade')],
   [/frame_weijihuo/, () => sized(cover(0.45, 12), 156, 196)],

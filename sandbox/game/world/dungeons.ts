@@ -3,6 +3,7 @@ import type { ServerFields } from '../../../src/net/wire/messages';
 import type { FubenTab, PataRewardInfo, StarRewardInfo } from '../../../src/net/wire/records';
 import type { Asked } from '../details';
 import type { ServerMessage } from '../fill';
+import { passIce } from './icyPath';
 import { passPlace } from './maze';
 import type { World } from './World';
 
@@ -332,6 +333,7 @@ const STAR_MAP = 2;
 const MAZE = 5;
 const CHAPTERS = 7;
 const TOWER = 33;
+const ICY_PATH = 52;
 const CAMP_TOWERS = 64;
 
 /** A fight was won: the player comes to the next stage. `params` is what he has asked for it with. */
@@ -340,6 +342,7 @@ export function winStage(world: World, combatType: number, params: string) {
   const [first, second] = params.split('|').map(Number);
   if (combatType === TOWER) progress.tower++;
   if (combatType === MAZE) passPlace(world, first);
+  if (combatType === ICY_PATH) passIce(world, first);
   if (combatType === CHAPTERS) {
     progress.lastChapter = first;
     progress.chapters[first - 1] = Math.min(6, progress.chapters[first - 1] + 1);

@@ -236,6 +236,7 @@ const known: Record<string, Make> = {
   602011: () => fire(ember, 0.5),
   602071: () => treasure('crossed-swords', 52, '#8d8478'),
   602072: () => roundLight(gold, 30),
+  602093: () => treasure('locked-chest', 92, '#c98f4a', -40),
   602094: () => treasure('locked-chest', 92, '#d8a850', 0, 'open-chest'),
   604001: () => farGround('meadow'),
   604002: () => farGround('sand'),

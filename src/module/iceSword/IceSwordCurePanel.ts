@@ -1,0 +1,83 @@
+import { once } from '../../core/once';
+import { panel, register } from '../../core/panel';
+import { urlItem } from '../../core/Skins';
+import { HeroData } from '../../data/HeroData';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { MsgSender } from '../../net/MsgSender';
+import { type HeroSimple, type IceswordCureInfo, ItemData } from '../../net/wire/records';
+import { Cost } from '../comp/item/Cost';
+import type { IceSwordHealth } from './IceSwordHealth';
+
+/** Wounded heroes are healed and fallen ones brought back, for jade. */
+export class IceSwordCurePanel extends panel({
+  scene: 'ui/panel/iceSword/IceSwordCurePanel.scene',
+  res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List, boxEmpty: Node, imgCost: Image, txtCost: HtmlText, btnCure: Button },
+}) {
+  /** What is left of each hero's health. */
+  private health = new Map<string, number>();
+  private forWounded = new ItemData();
+  private forFallen = new ItemData();
+  private readonly chosen = new Set<string>();
+
+  GC_ICESWORD_CURE_QUERY(list: readonly IceswordCureInfo[], forWounded: ItemData, forFallen: ItemData) {
+    this.health = new Map(list.map(({ heroUuid, hpLeft }) => [heroUuid, hpLeft]));
+    this.forWounded = forWounded;
+    this.forFallen = forFallen;
+    this.chosen.clear();
+  }
+
+  GC_ICESWORD_CURE_DO() {
+    if (this.isOpen) MsgSender.CG_ICESWORD_CURE_QUERY();
+  }
+
+  protected override init() {
+    const { list, btnCure } = this.ui;
+    list.renderHandler = (cell: IceSwordHealth, _index, hero: HeroSimple) =>
+      cell.setData(hero, this.health.get(hero.heroUuid) ?? 0, this.chosen.has(hero.heroUuid));
+    list.mouseHandler = (kind, index) => {
+      if (kind === 'click') this.toggle((list.array[index] as HeroSimple).heroUuid);
+    };
+    once(btnCure, () => this.cure(), 'GC_ICESWORD_CURE_DO');
+  }
+
+  protected override draw() {
+    const { ui, health, cost } = this;
+    const heroes = HeroData.heros.filter(({ heroUuid }) => health.has(heroUuid));
+    ui.list.array = heroes;
+    ui.boxEmpty.visible = !heroes.length;
+    ui.imgCost.skin = urlItem(cost.icon);
+    Cost.show(ui.txtCost, cost);
+  }
+
+  /** Both prices are paid with the same item. */
+  private get cost() {
+    const prices = [...this.chosen].map((uuid) => (this.health.get(uuid) ? this.forWounded : this.forFallen).cnt);
+    const cnt = prices.reduce((sum, price) => sum + price, 0);
+    return Object.assign(new ItemData(), this.forWounded, { cnt });
+  }
+
+  private toggle(heroUuid: string) {
+    if (!this.chosen.delete(heroUuid)) this.chosen.add(heroUuid);
+    this.redraw();
+  }
+
+  private cure() {
+    if (!this.chosen.size || !Cost.check(this.cost, { showsWay: true })) return;
+    MsgSender.CG_ICESWORD_CURE_DO([...this.chosen].join('|'));
+  }
+}
+
+register({ IceSwordCurePanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    IceSwordCurePanel: IceSwordCurePanel;
+  }
+}

@@ -1,0 +1,113 @@
+import { getLang } from '../../core/LangManager';
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { urlItem } from '../../core/Skins';
+import { CombatType } from '../../core/tables/CombatType';
+import { font, txtNum } from '../../core/text';
+import { all } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { Messages } from '../../net/wire/messages';
+import type { HeroSimple, ItemData } from '../../net/wire/records';
+import { Grids } from '../comp/grid/Grids';
+import { Cost } from '../comp/item/Cost';
+import { FigureView } from '../comp/role/FigureView';
+import type { IceSwordHealth } from './IceSwordHealth';
+
+/** An enemy on the icy path, who can be weakened by an ambush before the fight. */
+export class IceSwordEnemyPanel extends panel({
+  scene: 'ui/panel/iceSword/IceSwordEnemyPanel.scene',
+  res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
+  mask: 0.6,
+  dialog: true,
+  controls: {
+    figure: FigureView,
+    list: List,
+    rewards: Grids,
+    ...all(Label, 'txtTitle', 'txtName', 'txtPower', 'txtCost'),
+    ...all(Node, 'boxCost', 'boxSneak', 'imgSneaked', 'imgDown'),
+    imgCost: Image,
+    txtDown: HtmlText,
+    ...all(Button, 'btnSneak', 'btnFight'),
+  },
+}) {
+  private id = 0;
+  private fightBody = 0;
+  private title = '';
+  private enemy = '';
+  private rewards: readonly ItemData[] = [];
+  private heroes: readonly HeroSimple[] = [];
+  private rates: readonly number[] = [];
+  private cost: ItemData | null = null;
+  private isSneaked = false;
+  /** By how much the ambush weakens him, in percent. */
+  private down = 0;
+
+  /** Asks for the enemy at a place; the dialog opens with the answer. */
+  show(id: number, body: number) {
+    this.fightBody = body;
+    MsgSender.CG_ICESWORD_COPY_CHECK(id);
+  }
+
+  GC_ICESWORD_COPY_CHECK(...fields: Messages['GC_ICESWORD_COPY_CHECK']) {
+    const [id, title, enemy, rewards, heroes, rates, cost, isSneaked, down] = fields;
+    this.id = id;
+    this.title = title;
+    this.enemy = enemy.name;
+    this.rewards = rewards;
+    this.heroes = heroes;
+    this.rates = rates;
+    this.cost = cost;
+    this.isSneaked = isSneaked !== 0;
+    this.down = down;
+  }
+
+  GC_ICESWORD_COPY_TOUXI() {
+    this.isSneaked = true;
+  }
+
+  protected override init() {
+    const { list, btnSneak, btnFight } = this.ui;
+    list.renderHandler = (cell: IceSwordHealth, index, hero: HeroSimple) => cell.setData(hero, this.rates[index] ?? 0);
+    once(btnSneak, () => this.sneak(), 'GC_ICESWORD_COPY_TOUXI');
+    btnFight.onClick = () => {
+      panels.CombatReady.show(CombatType.COMBAT_TYPE52, String(this.id));
+      this.close();
+    };
+  }
+
+  protected override draw() {
+    const { ui, heroes, isSneaked, down, cost } = this;
+    ui.figure.show({ body: this.fightBody, first: 'show' });
+    ui.txtTitle.text = this.title;
+    ui.txtName.text = this.enemy;
+    ui.list.array = heroes;
+    ui.rewards.data = this.rewards;
+    const power = heroes.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
+    ui.txtPower.text = isSneaked ? Math.round(power * (1 - down / 100)) : power;
+    ui.imgSneaked.visible = isSneaked;
+    ui.imgDown.visible = isSneaked;
+    ui.boxSneak.visible = !isSneaked;
+    ui.boxCost.visible = cost !== null;
+    ui.imgCost.skin = cost ? urlItem(cost.icon) : '';
+    ui.txtCost.text = cost ? txtNum(cost.cnt) : '';
+    ui.txtDown.html = getLang('偷袭后敌方战力{1}', [font(`-${down}%`, '#9b4e41', 24)]);
+  }
+
+  private sneak() {
+    if (!this.cost || Cost.check(this.cost, { showsWay: true })) MsgSender.CG_ICESWORD_COPY_TOUXI(this.id);
+  }
+}
+
+register({ IceSwordEnemyPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    IceSwordEnemyPanel: IceSwordEnemyPanel;
+  }
+}

@@ -1,0 +1,45 @@
+import { getLang } from '../../core/LangManager';
+import { all } from '../../core/ui/controls';
+import { widget } from '../../core/widget';
+import { Button } from '../../engine/controls/Button';
+import { Label } from '../../engine/text/Label';
+import type { HeroSimple } from '../../net/wire/records';
+import { HeroHead } from '../comp/head/HeroHead';
+
+interface Look {
+  /** The friend whose hero it is. */
+  owner?: string;
+  /** He is the one who helps. */
+  isHelping: boolean;
+  canLend?: boolean;
+  disabled?: boolean;
+}
+
+/** A hero who can help a friend on the icy path. */
+export class IceSwordHelper extends widget({
+  scene: 'ui/panel/iceSword/IceSwordHelper.scene',
+  controls: { head: HeroHead, ...all(Label, 'txtName', 'txtPower', 'txtOwner'), ...all(Button, 'btnHelp', 'btnMark') },
+}) {
+  private hero: HeroSimple | undefined;
+  private look: Look = { isHelping: false };
+
+  setData(hero: HeroSimple, look: Look) {
+    this.hero = hero;
+    this.look = look;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, hero } = this;
+    if (!hero) return;
+    const { owner, isHelping, canLend = true, disabled = false } = this.look;
+    ui.head.data = hero;
+    ui.txtName.text = hero.name;
+    ui.txtPower.text = getLang('战力：') + hero.zhandouli;
+    ui.txtOwner.text = owner === undefined ? '' : getLang('来自好友：{1}', [owner]);
+    ui.btnMark.visible = isHelping;
+    ui.btnMark.disabled = disabled;
+    ui.btnHelp.visible = canLend && !isHelping;
+    ui.btnHelp.disabled = disabled;
+  }
+}
