@@ -1,7 +1,7 @@
 import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
-import { noteRequest, questionsOf } from '../src/net/requests';
+import { isUnanswered, noteRequest, questionsOf } from '../src/net/requests';
 import { clearMsgQueue, connect, giveUp } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { CG_HEART_BEAT } from '../src/net/wire/senders/core';
@@ -40,11 +40,11 @@ export function fakeServer() {
     answer(encode(name, fields));
   return {
     sent,
-    /** Answers a question that the player has just asked with a press. */
+    /** Answers a question that the player has just asked with a press, and with it whatever is still open of the kind. */
     bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
-      const [question] = questionsOf(name);
-      asPartOf(++presses.count, () => noteRequest(question, new ArrayBuffer(0), true), true);
-      push(name, fields);
+      const questions = questionsOf(name);
+      asPartOf(++presses.count, () => noteRequest(questions[0], new ArrayBuffer(0), true), true);
+      while (questions.some(isUnanswered)) push(name, fields);
     },
     push,
   };

@@ -150,9 +150,9 @@ function isFollowed(request: Request, questions: readonly Question[]) {
 
 /** Who asks the very same again gets what comes first. */
 function newestLike(request: Request) {
-  const isLike = (other: Request) =>
-    other.question === request.question && !other.isAnswered && isSame(other.frame, request.frame);
-  return requests.filter(isLike).at(-1) ?? request;
+  const later = requests.filter(({ number, isAnswered }) => number > request.number && !isAnswered);
+  const isLike = ({ question, frame }: Request) => question === request.question && isSame(frame, request.frame);
+  return later.filter(isLike).at(-1) ?? request;
 }
 
 function isSame(one: ArrayBuffer, other: ArrayBuffer) {

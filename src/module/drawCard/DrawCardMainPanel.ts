@@ -32,6 +32,7 @@ export class DrawCardMainPanel extends panel({
   /** The server decides what is seen: a press on a tab only asks. */
   GC_DRAWCARD_QUERY(info: DrawCardInfo) {
     this.data = info;
+    if (this.inStage()) this.turn();
   }
 
   override onRefresh() {
@@ -62,6 +63,11 @@ export class DrawCardMainPanel extends panel({
   }
 
   protected override onShow() {
+    this.turn();
+    GuideManager.check(GuideEvent.DRAWCARD_MAIN_OPEN);
+  }
+
+  private turn() {
     const { drawType } = this.data!;
     const index = tabOf(drawType);
     if (drawType !== this.nowType) {
@@ -70,7 +76,6 @@ export class DrawCardMainPanel extends panel({
       if (index === CAMPS) GuideManager.check(GuideEvent.DRAWCARD_SANJIE_SELECT);
     }
     this.tabs.show(index);
-    GuideManager.check(GuideEvent.DRAWCARD_MAIN_OPEN);
   }
 
   protected override draw() {
