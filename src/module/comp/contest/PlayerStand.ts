@@ -19,6 +19,8 @@ const NAME = 82;
 const LINES = 52;
 const LINE_HEIGHT = 26;
 const SCALE = 0.7;
+/** So much of a pedestal of full size lies below the feet. */
+const BELOW_FEET = 64;
 
 export interface Standing {
   /** 1 to 3 have a pedestal of their own, all others the fourth; without one he stands on the ground. */
@@ -35,6 +37,8 @@ export interface Standing {
   onTap?: (role: RoleBase) => void;
   answer?: keyof Messages;
   like?: Like;
+  /** Who holds the place if that is no player whom one may see, such as a server, and the picture in his stead. */
+  other?: { name: string; picture?: string };
 }
 
 /**
@@ -58,7 +62,7 @@ export class PlayerStand extends Node {
   constructor() {
     super();
     this.setSize(WIDTH, HEIGHT);
-    set(this.pedestal, { centerX: 0, bottom: FEET - 62 });
+    this.pedestal.centerX = 0;
     set(this.nobody, { centerX: 0, bottom: FEET - 8, scaleX: 0.7, scaleY: 0.7 });
     const text = { width: WIDTH, centerX: 0, align: 'center', stroke: 3, strokeColor: '#2b211a' } as const;
     set(this.nameText, {
@@ -84,19 +88,19 @@ export class PlayerStand extends Node {
   }
 
   show(role: RoleBase | null | undefined, standing: Standing = {}) {
-    const { place, lines = [], scale = SCALE, figure, like, answer = 'GC_ROLE_PLAYER_INFO' } = standing;
+    const { place, lines = [], scale = SCALE, figure, like, other, answer = 'GC_ROLE_PLAYER_INFO' } = standing;
     this.role = role ?? undefined;
     this.standing = standing;
     this.pedestal.skin = place ? `ui/com/arena/jjc_frame_dizuo0${Math.min(place, 4)}.png` : '';
     this.figure.setScale(scale);
-    this.pedestal.setScale(scale / SCALE);
+    this.pedestal.setScale(scale / SCALE).bottom = FEET - (BELOW_FEET * scale) / SCALE;
     const { body = 0, tuTengBody: companion = 0, chenghaoIcon: title = 0 } = role ?? {};
     this.figure.show(role ? { body, companion, title, ...figure } : null);
-    this.nameText.text = role?.name ?? getLang('虚位以待');
-    this.lines.html = role ? lines.join('<br/>') : '';
+    this.nameText.text = role?.name ?? other?.name ?? getLang('虚位以待');
+    this.lines.html = role || other ? lines.join('<br/>') : '';
     this.like.show(role ? like : undefined);
     this.onClick = role ? onceAtATime(this, () => this.tap(), answer) : undefined;
-    this.nobody.skin = role ? '' : 'ui/com/common/img_kongbai.png';
+    this.nobody.skin = role ? '' : (other?.picture ?? 'ui/com/common/img_kongbai.png');
   }
 
   private place() {
