@@ -51,11 +51,12 @@ export default defineConfig({
         test: {
           name: 'play',
           include: ['tests/play/*.test.ts'],
-          // Each has a browser and a sandbox of its own; more at a time only wait for each other.
-          maxWorkers: 3,
+          globalSetup: 'tests/setup/playground.ts',
+          maxWorkers: '50%',
           sequence: { groupOrder: 2 },
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
+          // Whoever waits in vain says so himself.
+          testTimeout: 600_000,
+          hookTimeout: 600_000,
         },
       },
     ],

@@ -24,15 +24,18 @@ const areas: [addresses: RegExp, module: string][] = [
 ];
 
 const gamePath = '/ws';
+/** The game that a page plays in: `http://mine.localhost:5173` has one of its own. */
+const gameOf = (host = '') => /^(.+)\.localhost\b/.exec(host)?.[1] ?? '';
+
 const isFromHere = ({ socket }: IncomingMessage) => /^(::1|(::ffff:)?127\.)/.test(socket.remoteAddress ?? '');
 
 /** All that the operator owns, behind one server: service pages, resource tree, game server. For this computer only. */
 export class Sandbox {
   private readonly sockets = new WebSocketServer({ noServer: true });
-  private game?: Promise<GameServer>;
+  private readonly games = new Map<string, Promise<GameServer>>();
 
   constructor(private readonly load: Load) {
-    this.sockets.on('connection', (socket) => this.play(socket));
+    this.sockets.on('connection', (socket, { headers }) => this.play(socket, gameOf(headers.host)));
   }
 
   /** Lets the game server take the connections of a server that others use too. */
@@ -52,7 +55,7 @@ export class Sandbox {
     try {
       if (isCommand) {
         const account = address.searchParams.get('account') ?? undefined;
-        return response.end(await this.command(await text(request), account));
+        return response.end(await this.command(await text(request), account, gameOf(address.host)));
       }
       const { answer } = await this.load<{ answer: Answer }>(module!);
       send(request, response, await answer(address, this.load));
@@ -63,20 +66,21 @@ export class Sandbox {
   }
 
   /** Runs a command of the game server; see `game/commands.ts`. */
-  async command(line: string, account?: string) {
-    const game = await this.running();
+  async command(line: string, account?: string, name = '') {
+    const game = await this.running(name);
     return game.command(line, account);
   }
 
-  /** Ends the game; clients that come back find a new one. */
+  /** Ends all games; clients that come back find new ones. */
   restart() {
-    this.game = undefined;
+    this.games.clear();
     for (const socket of this.sockets.clients) socket.close();
   }
 
-  private running() {
-    this.game ??= this.start();
-    return this.game;
+  private running(name: string) {
+    const game = this.games.get(name) ?? this.start();
+    this.games.set(name, game);
+    return game;
   }
 
   private async start() {
@@ -85,8 +89,8 @@ export class Sandbox {
   }
 
   /** Frames may come before the game has started; they wait. */
-  private play(socket: WebSocket) {
-    const player = this.running().then((game) => game.accept(socket));
+  private play(socket: WebSocket, name: string) {
+    const player = this.running(name).then((game) => game.accept(socket));
     player.catch((error) => {
       console.error('Sandbox: the game does not start.', error);
       this.restart();

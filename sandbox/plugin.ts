@@ -29,8 +29,8 @@ function followChanges({ watcher, ws }: ViteDevServer, sandbox: Sandbox) {
   });
 }
 
-function listenToConsole({ httpServer, config }: ViteDevServer, sandbox: Sandbox) {
-  if (config.mode === 'test') return;
+function listenToConsole({ httpServer }: ViteDevServer, sandbox: Sandbox) {
+  if (process.env.VITEST) return;
   httpServer?.once('listening', () => {
     if (!process.stdin.isTTY) return;
     const lines = createInterface({ input: process.stdin });

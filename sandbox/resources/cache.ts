@@ -22,18 +22,20 @@ export async function filesBelow(...folders: string[]) {
 
 export const read = (path: string) => readFile(join(root, path), 'utf8');
 
-/** How long a look at the files holds: a page asks for hundreds at once. */
+/** How long a look at the files holds, in ms: a page asks for hundreds at once, and a busy machine looks slowly. */
 const LOOK = 300;
-const looks = new Map<string, { at: number; state: Promise<string> }>();
+const looks = new Map<string, { until: number; state: Promise<string> }>();
 
 /** Another text whenever a file below the folders has changed. */
 export function stateOf(...folders: string[]) {
   const key = folders.join();
   const last = looks.get(key);
-  if (last && Date.now() - last.at < LOOK) return last.state;
-  const state = look(folders);
-  looks.set(key, { at: Date.now(), state });
-  return state;
+  if (last && Date.now() < last.until) return last.state;
+  const start = Date.now();
+  const next = { until: Number.POSITIVE_INFINITY, state: look(folders) };
+  next.state.finally(() => (next.until = Date.now() + Math.max(LOOK, 20 * (Date.now() - start))));
+  looks.set(key, next);
+  return next.state;
 }
 
 async function look(folders: string[]) {

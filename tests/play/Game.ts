@@ -1,19 +1,19 @@
+import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
+import { inject } from 'vitest';
 import type { Panels } from '../../src/core/panel';
 import type { BagModel } from '../../src/data/BagModel';
 import type { RoleData } from '../../src/data/RoleData';
 import type { Point } from '../../src/engine/geometry';
 import type { Node } from '../../src/engine/node';
 import type { MsgSender } from '../../src/net/MsgSender';
-import { needChromium } from '../setup/chromium';
 import { paintForPicturesOnly, takePicture } from '../setup/painting';
 
 /** A server that is entered without a press. */
 const DIRECT = '?TARGET_SERVER_ID=6';
 
-/** In ms. Whatever a test waits for takes a few seconds, on a busy machine some more. */
-const PATIENCE = 100_000;
+/** How often a test looks for what it waits for: about a minute. On a busy machine each look takes longer, too. */
+const PATIENCE = 1000;
 
 /** What a test can look at: the screens, who the player is and what he has. `MsgSender` speaks to the server for him. */
 type Client = Panels & {
@@ -36,14 +36,14 @@ const recordTips = `(async () => {
 /** Runs in the page, where nothing of the test's own can be seen. */
 type Look<Result> = (client: Client, ...args: never[]) => Result;
 
-/** The client in a browser, with a sandbox of its own, as a player has it. */
+/** The client in a browser, as a player has it. Whoever opens one is alone in his game; `invite` brings others. */
 export class Game {
   /** What the console has complained about. */
   readonly complaints: string[] = [];
 
   private constructor(
-    private readonly server: ViteDevServer,
     private readonly browser: Browser,
+    private readonly address: string,
     private readonly page: Page,
   ) {
     page.on('console', (line) => line.type() === 'error' && this.complaints.push(line.text()));
@@ -55,20 +55,17 @@ export class Game {
    * costs time.
    */
   static async open(query = '', width = 360, height = 640) {
-    const server = await createServer({ server: { port: 0, hmr: false }, logLevel: 'error' });
-    await server.listen();
-    // Whoever edits a file meanwhile doesn't disturb the test.
-    await server.watcher.close();
-    const browser = await chromium.launch({ executablePath: needChromium() });
-    return Game.show(server, browser, query, width, height);
+    const { port, browser } = inject('playground');
+    const address = `http://${randomUUID()}.localhost:${port}/`;
+    return Game.show(await chromium.connect(browser), address, query, width, height);
   }
 
-  private static async show(server: ViteDevServer, browser: Browser, query: string, width = 360, height = 640) {
+  private static async show(browser: Browser, address: string, query: string, width = 360, height = 640) {
     const page = await browser.newPage({ viewport: { width, height } });
     await paintForPicturesOnly(page);
-    const game = new Game(server, browser, page);
-    await game.page.goto(server.resolvedUrls!.local[0] + query);
-    await game.page.evaluate(recordTips);
+    const game = new Game(browser, address, page);
+    await page.goto(address + query, { timeout: 0 });
+    await page.evaluate(recordTips);
     return game;
   }
 
@@ -81,7 +78,7 @@ export class Game {
 
   /** Another player enters the same sandbox. He goes when this one leaves. */
   async invite(account: string) {
-    const friend = await Game.show(this.server, this.browser, `${DIRECT}&ACCOUNT=${account}`);
+    const friend = await Game.show(this.browser, this.address, `${DIRECT}&ACCOUNT=${account}`);
     await friend.untilEntered();
     return friend;
   }
@@ -92,7 +89,6 @@ export class Game {
 
   async leave() {
     await this.browser.close();
-    await this.server.close();
   }
 
   read<Result>(look: Look<Result>, ...args: unknown[]): Promise<Result> {
@@ -106,16 +102,15 @@ export class Game {
 
   /** Waits for something to be true. */
   async until(look: Look<unknown>, ...args: unknown[]) {
-    const end = Date.now() + PATIENCE;
-    while (!(await this.read(look, ...args).catch(() => false))) {
+    for (let looks = 0; !(await this.read(look, ...args).catch(() => false)); looks++) {
+      if (looks === PATIENCE) await this.giveUp(look);
       await this.page.waitForTimeout(50);
-      if (Date.now() > end) await this.giveUp(look);
     }
   }
 
-  /** Types a line into the sandbox's console. */
+  /** Types a line into the sandbox's console, for the players of this game, and returns what it says. */
   command(line: string) {
-    return fetch(`${this.server.resolvedUrls!.local[0]}command`, { method: 'POST', body: line });
+    return this.page.evaluate(async (body) => (await fetch('/command', { method: 'POST', body })).text(), line);
   }
 
   pause(ms: number) {
@@ -152,10 +147,9 @@ export class Game {
   }
 
   private async atRest(placeOf: string, find: Look<Node | null | undefined>, args: unknown[]): Promise<Point> {
-    const end = Date.now() + PATIENCE;
     let place: Point | undefined;
-    for (;;) {
-      if (Date.now() > end) await this.giveUp(find);
+    for (let looks = 0; ; looks++) {
+      if (looks === PATIENCE) await this.giveUp(find);
       const before = place;
       place = await this.run<Point | undefined>(`${placeOf}((${find})(client, ...args))`, args).catch(() => undefined);
       if (place?.x !== undefined && place.x === before?.x && place.y === before.y) return place;

@@ -9,7 +9,7 @@ test('a connection that breaks on the way in leads to the city all the same, a k
   expect(await game.read(({ MainCityScene }) => MainCityScene.isReady)).toBe(true);
 
   // The city stands while the client still comes back to the server.
-  while ((await (await game.command('kick 8')).text()) !== 'kick 8 ✓') await game.pause(100);
+  while ((await game.command('kick 8')) !== 'kick 8 ✓') await game.pause(100);
   await game.tap(({ Alert }) => Alert.ui.btnOK);
   // This server is entered without a press, but only once.
   await game.tap(({ LoginPanel }) => (LoginPanel.ui.btnEnter.visible ? LoginPanel.ui.btnEnter : null));

@@ -34,5 +34,4 @@ test('a new player follows the hand, from the story to the end of his first chap
   await game.until(({ TiangongPanel }) => TiangongPanel.inStage());
   expect(game.complaints).toEqual([]);
   await game.leave();
-  // He sees a whole fight.
-}, 240_000);
+});
