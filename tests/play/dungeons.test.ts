@@ -92,7 +92,7 @@ test('he fights the last waves of a level: one by one, then in the background, w
   await game.until(({ QingshiMain }) => !QingshiMain.isOpen);
   expect(game.complaints).toEqual([]);
   // What plays in the background takes its time.
-}, 240_000);
+});
 
 test('he turns back a heaven, claims its chests, and fights the next star of his own', async () => {
   await enter(STAR_MAP);

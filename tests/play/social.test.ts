@@ -15,7 +15,7 @@ let bob: Game;
 beforeAll(async () => {
   ann = await Game.enter();
   bob = await ann.invite('bob');
-}, 120_000);
+});
 
 afterAll(() => ann.leave());
 
