@@ -6,10 +6,12 @@ import { boardDetails } from './world/boards';
 import { bountyDetails } from './world/bounties';
 import { calendarDetails } from './world/calendars';
 import { clanDetails } from './world/clanLife';
+import { clanWarDetails } from './world/clanWars';
 import { makeBracket, makeCities } from './world/contests';
 import { taskDetails } from './world/dailyTasks';
 import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
+import { eventBoardDetails } from './world/eventBoards';
 import { fateDetails } from './world/fates';
 import { forgeDetails } from './world/forge';
 import { friendDetails } from './world/friends';
@@ -24,9 +26,10 @@ import { journeyDetails } from './world/journey';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
 import { mazeDetails } from './world/maze';
+import { mineDetails } from './world/mines';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import { petDetails } from './world/pets';
-import { beasts, ownFigure } from './world/room';
+import { beastDetails, ownFigure } from './world/room';
 import { rootDetails } from './world/roots';
 import { cardDetails } from './world/skins';
 import { soulDetails } from './world/souls';
@@ -60,8 +63,10 @@ export const details: Details = {
   ...calendarDetails,
   ...cardDetails,
   ...clanDetails,
+  ...clanWarDetails,
   ...drawDetails,
   ...dungeonDetails,
+  ...eventBoardDetails,
   ...fateDetails,
   ...forgeDetails,
   ...friendDetails,
@@ -72,7 +77,9 @@ export const details: Details = {
   ...iceDetails,
   ...journeyDetails,
   ...lineUpDetails,
+  ...beastDetails,
   ...mazeDetails,
+  ...mineDetails,
   ...lingshiDetails,
   ...petDetails,
   ...rootDetails,
@@ -101,7 +108,6 @@ export const details: Details = {
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
-  GC_ABS_DABIAO_QUERY: () => ({ info: { list: times(6) } }),
   GC_ABS_DAILY_TOPUP_QUERY: () => ({ rewards: times(7) }),
   GC_ABS_MOHU_QUERY: () => ({ info: { list: times(5).map((_, index) => ({ color: index + 1 })), nowColor: 1 } }),
   GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),
@@ -118,7 +124,6 @@ export const details: Details = {
     const { entrants, results } = makeBracket(world);
     return { info: { roleList: entrants, resultList: results } };
   },
-  GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY: (world) => ({ roles: makeBracket(world).places }),
   GC_GCLD_ENTER: () => ({ source: { itemList: times(2), ...makeCities() } }),
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),
@@ -135,7 +140,6 @@ export const details: Details = {
       { tab: 3, panelID: 2025, name: '零元购' },
     ],
   }),
-  GC_DEVIL_QUERY: () => ({ info: { bossList: beasts, maxCnt: 5, nowCnt: 3 } }),
   GC_MMO_SCENE_ENTER: (world) => ({ enterStamp: Date.now(), self: ownFigure(world), area: [] }),
   GC_ITEM_DESC_QUERY: (world, { id }) => {
     const { desc1, desc2, desc3 } = world.item(Number(id)) ?? {};

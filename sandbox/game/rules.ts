@@ -74,7 +74,6 @@ function act(player: Player, request: ClientMessage, topics: Topics) {
 const claimed: { [Name in ServerMessage]?: number } = {
   GC_UNION_GUJIAN_TASK_QUERY: 3,
   GC_ABS_DAYREWARD_QUERY: 3,
-  GC_UNION_BOSS_KILL_REWARD_LIST: 3,
   GC_SUPER_FUND_QUERY: 1,
 };
 

@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
 import { arenasOf, endDuel } from '../world/arenas';
+import { winClanWar } from '../world/clanWars';
 import { starConds, winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
@@ -50,6 +51,7 @@ export const flow: Flow = {
     endDuel(player.world, combatType, params, player.world.fight.isWon);
     if (player.world.fight.isWon) {
       winStage(player.world, combatType, params);
+      winClanWar(player, combatType, params);
       winCampaign(player, combatType);
     }
     const heroes = lineUp(player, positions);

@@ -6,7 +6,7 @@ import { routes } from '../../net/routes';
 import { ChatStore } from '../mainUI/chat/ChatStore';
 import { ClanWishes } from '../mainUI/chat/ClanWishes';
 
-const { PANEL_ID_1008, PANEL_ID_1014, PANEL_ID_1015 } = PanelId;
+const { PANEL_ID_1008, PANEL_ID_1012, PANEL_ID_1014, PANEL_ID_1015, PANEL_ID_2232, PANEL_ID_2241 } = PanelId;
 
 const WELFARE = 1;
 const PACKET_BIT = 2;
@@ -122,36 +122,49 @@ export const UnionDispatch = routes({
   GC_UNION_WUXINGJING_END: { opens: 'ClanMJPanel', answers: PANEL_ID_1015 },
   GC_UNION_WUXINGJING_FINISH: { opens: 'ClanMJEndPanel', answers: 'CG_UNION_WUXINGJING_SELECT' },
 
+  // The trial
+
+  GC_UNION_BOSS_QUERY: [
+    { opens: 'ClanBossPanel', answers: PANEL_ID_1012 },
+    (...boss) => panels.ClanBossReward.setStage(boss[0], boss[11]),
+  ],
+  GC_UNION_BOSS_LIST: { fills: 'ClanBossPanel' },
+  GC_UNION_BOSS_KILL_REWARD_LIST: { opens: 'ClanBossReward' },
+  GC_UNION_BOSS_KILL_REWARD: (type, flags) => panels.ClanBossReward.setRed(type, flags),
+  GC_UNION_BOSS_HUANJING_TIP: { opens: 'ClanBossOpen', unasked: true },
+  GC_UNION_BOSS_RANK_QUERY: { opens: 'ClanRankPanel' },
+  GC_UNION_WAR_RANK: { opens: 'ClanRankPanel' },
+
+  // The war of clans. How far it is, who fights and what calls the player there are told in any order
+
+  GC_UNION_WAR_STATE: { opens: 'ClanBattlePanel', answers: PANEL_ID_2232 },
+  GC_UNION_WAR_QUERY: { fills: 'ClanBattlePanel' },
+  GC_UNION_WAR_DOT: { fills: 'ClanBattlePanel' },
+  GC_UNION_WAR_FIGHT_END: { fills: 'ClanBattlePanel' },
+  GC_UNION_WAR_INFO: { fills: 'ClanBattleInfoPanel' },
+  GC_UNION_WAR_DEFLOG: { fills: 'ClanBattleInfoPanel' },
+  GC_UNION_WAR_ATKLOG: { opens: 'ClanBattleLogPanel' },
+  GC_UNION_WAR_BOX: { opens: 'ClanBattleBoxPanel' },
+  GC_UNION_WAR_BOX_GET: { fills: 'ClanBattleBoxPanel' },
+  /** Nothing asks for the shop: the server shows it. */
+  GC_UNION_WAR_SHOP_QUERY: { opens: 'ClanBattleShopPanel', unasked: true },
+  GC_UNION_WAR_SHOP_BUY: { fills: 'ClanBattleShopPanel' },
+  GC_UNION_WAR_MATCH: { opens: 'ClanBattleListPanel' },
+  GC_UNION_WAR_CHENGJIU: { fills: 'CBChengJiuPanel' },
+  GC_UNION_WAR_CHENGJIU_GET: { fills: 'CBChengJiuPanel' },
+
+  // The hunt
+
+  GC_UNION_HUNT_QUERY: { opens: 'ClanHuntPanel', answers: PANEL_ID_2241 },
+  GC_UNION_HUNT_RESULT: { fills: 'ClanHuntPanel' },
+  GC_UNION_HUNT_DABIAO: { opens: 'ClanHuntRewardPanel', answers: 'CG_UNION_HUNT_DABIAO_GET' },
+  GC_UNION_HUNT_LOG_MEMBER: { fills: 'ClanHuntLogPanel' },
+  GC_UNION_HUNT_LOG_UNION: { fills: 'ClanHuntLogPanel' },
+
   // Nothing shows these
 
-  GC_UNION_BOSS_QUERY: [],
-  GC_UNION_BOSS_LIST: [],
   GC_UNION_BOSS_BUY: [],
-  GC_UNION_BOSS_KILL_REWARD_LIST: [],
-  GC_UNION_BOSS_KILL_REWARD: [],
-  GC_UNION_BOSS_RANK_QUERY: [],
-  GC_UNION_WAR_RANK: [],
-  GC_UNION_BOSS_HUANJING_TIP: [],
-  GC_UNION_WAR_QUERY: [],
-  GC_UNION_WAR_STATE: [],
-  GC_UNION_WAR_FIGHT_END: [],
-  GC_UNION_WAR_DOT: [],
-  GC_UNION_WAR_INFO: [],
-  GC_UNION_WAR_DEFLOG: [],
-  GC_UNION_WAR_ATKLOG: [],
-  GC_UNION_WAR_BOX: [],
-  GC_UNION_WAR_BOX_GET: [],
-  GC_UNION_WAR_SHOP_QUERY: [],
-  GC_UNION_WAR_SHOP_BUY: [],
-  GC_UNION_WAR_MATCH: [],
-  GC_UNION_WAR_CHENGJIU: [],
-  GC_UNION_WAR_CHENGJIU_GET: [],
   GC_UNION_WAR_RANK_REWARD: [],
-  GC_UNION_HUNT_QUERY: [],
-  GC_UNION_HUNT_RESULT: [],
-  GC_UNION_HUNT_LOG_UNION: [],
-  GC_UNION_HUNT_LOG_MEMBER: [],
-  GC_UNION_HUNT_DABIAO: [],
 
   GC_UNION_RANK_BOARD: [],
   GC_UNION_BOSS_SAODANG: [],

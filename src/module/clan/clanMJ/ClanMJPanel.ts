@@ -1,3 +1,4 @@
+import { askOnce } from '../../../core/askOnce';
 import { countDown } from '../../../core/Countdown';
 import { follow } from '../../../core/follow';
 import { getLang } from '../../../core/LangManager';
@@ -7,7 +8,6 @@ import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, numberToChinese } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
@@ -66,15 +66,6 @@ export class ClanMJPanel extends panel({
   private boxes: readonly UnionWuxingjingBox[] = [];
   /** What the player has answered; nothing yet with 0. */
   private choice = 0;
-  /** He wants no more questions before his answers count. */
-  private isSure = false;
-
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.isSure = false;
-    });
-  }
 
   GC_UNION_WUXINGJING_QUERY(
     number: number,
@@ -170,17 +161,8 @@ export class ClanMJPanel extends panel({
   private choose(choice: number) {
     const { round } = this;
     if (!round) return;
-    const answer = () => this.answer(round, choice);
-    if (this.isSure) return answer();
-    const settle = (noLonger = false) => {
-      this.isSure = noLonger;
-    };
-    const agree = (noLonger = false) => {
-      settle(noLonger);
-      answer();
-    };
     const question = getLang('是否支持{1}？选择后无法更改', [supporters[choice]]);
-    panels.Alert.open(2, question, agree, settle, true, 0, 'left', true);
+    askOnce('clan quiz', question, () => this.answer(round, choice), { countsNo: true, isTicked: true, align: 'left' });
   }
 
   /** The question may have changed, or been answered, while the player was asked. */

@@ -1,7 +1,7 @@
 import { panel, register } from '../../../core/panel';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
-import type { LogEntry } from '../../../net/wire/records';
+import type { KingwarZhuweiRecordInfo, LogEntry } from '../../../net/wire/records';
 import { byDay, LogList } from '../../comp/feature/LogList';
 
 const DESC_HEIGHT = 20;
@@ -29,6 +29,11 @@ export class ClanWishLogDialog extends panel({
 
   GC_DEVIL_LOG(logs: readonly LogEntry[]) {
     this.GC_UNION_WISH_LOG(logs, '击杀记录');
+  }
+
+  GC_KINGWAR_ZHUWEI_RECORD(lines: readonly KingwarZhuweiRecordInfo[]) {
+    const logs = lines.map(({ desc, time }) => ({ logMsg: desc, time }));
+    this.GC_UNION_WISH_LOG(logs, '助威记录');
   }
 
   /** Lines that are none of the server's messages. */

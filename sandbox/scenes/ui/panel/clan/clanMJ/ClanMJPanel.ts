@@ -72,22 +72,24 @@ export const scene = page(
   figure('figureRight', 490),
   ...inOnePlace(support('Left', '黄眉', 90), support('Right', '金蝉子', 370)),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, y: 150 }),
-  sideButton('btnChat', '聊天', 'ui/com/friend/btn_liaotian.png', { x: 636, y: 258 }),
-  element(
-    'Box',
-    { var: 'boxUnread', x: 682, y: 250, width: 32, height: 32, mouseEnabled: false },
-    image('ui/com/common/cm_icon_hongdian.png', { width: 32, height: 32 }),
-    upTo(
-      '99',
-      label('', {
-        var: 'txtUnread',
-        width: 32,
-        height: 32,
-        align: 'center',
-        valign: 'middle',
-        fontSize: 18,
-        color: '#ffffff',
-      }),
+  ...inOnePlace(
+    sideButton('btnChat', '聊天', 'ui/com/friend/btn_liaotian.png', { x: 636, y: 258 }),
+    element(
+      'Box',
+      { var: 'boxUnread', x: 682, y: 250, width: 32, height: 32, mouseEnabled: false },
+      image('ui/com/common/cm_icon_hongdian.png', { width: 32, height: 32 }),
+      upTo(
+        '99',
+        label('', {
+          var: 'txtUnread',
+          width: 32,
+          height: 32,
+          align: 'center',
+          valign: 'middle',
+          fontSize: 18,
+          color: '#ffffff',
+        }),
+      ),
     ),
   ),
   frame('window', { left: 0, right: 0, top: 860, bottom: 108 }),

@@ -1,0 +1,115 @@
+import type { Asked } from '../details';
+import type { Player } from '../Player';
+import type { Clan, Role } from './people';
+import type { World } from './World';
+
+const WAR_FIGHT = 59;
+const HOUR = 3600;
+const [FIGHTING, OVER] = [4, 5];
+const MOST_POINTS = 3;
+const ATTEMPTS = 3;
+
+/** How the war of clans stands for a player. */
+interface War {
+  points: Map<string, number>;
+  left: number;
+  opened: Map<number, string>;
+}
+const wars = new WeakMap<World, War>();
+
+function warOf(world: World) {
+  const known = wars.get(world) ?? { points: new Map(), left: ATTEMPTS, opened: new Map([[3, world.roles[4].name]]) };
+  wars.set(world, known);
+  return known;
+}
+
+const server = (index: number) => ['三界一区', '四洲二区'][index];
+const sideOf = (world: World, clan: Clan) => world.roles.filter((role) => role.unionUuid === clan.unionUuid);
+const opponentOf = ({ clans, myClan }: World) => clans.find((clan) => clan !== myClan)!;
+const pointsOf = (world: World, role: Role) => warOf(world).points.get(role.uuid) ?? MOST_POINTS;
+
+function armyOf(world: World, clan: Clan, index: number) {
+  const members = sideOf(world, clan);
+  const list = members.map((roleBase) => ({ roleBase, star: index ? pointsOf(world, roleBase) : 2 }));
+  const { unionUuid, unionName: name, bannerID, zhandouli } = clan;
+  const star = list.reduce((sum, member) => sum + member.star, 0);
+  return { unionUuid, name, bannerID, zhandouli, star, list, rank: index + 1, svrName: server(index) };
+}
+
+const armies = (world: World) => [world.myClan ?? world.clans[0], opponentOf(world)] as const;
+const phaseOf = ({ phases }: World) => phases.war ?? FIGHTING;
+
+/** A member's points go with a fight that he loses. */
+export function winClanWar(player: Player, combatType: number, params: string) {
+  if (combatType !== WAR_FIGHT) return;
+  const { world } = player;
+  const war = warOf(world);
+  const [uuid, count] = params.split('|');
+  const role = world.roles.find((one) => one.uuid === uuid);
+  if (!role) return;
+  const defStar = Math.max(0, pointsOf(world, role) - Number(count));
+  war.points.set(uuid, defStar);
+  war.left = Math.max(0, war.left - 1);
+  const { star: defUnionStar } = armyOf(world, opponentOf(world), 1);
+  player.send('GC_UNION_WAR_FIGHT_END', { defUnionStar, defUuid: uuid, defStar, cnt: war.left, rank: [] });
+}
+
+function box(world: World, index: number) {
+  const name = warOf(world).opened.get(index) ?? '';
+  return { ind: index, isOpen: name ? 1 : 0, item: name ? { ...world.item(501)!, cnt: 2 } : null, name };
+}
+
+const hunters = (world: World, clan: Clan) =>
+  sideOf(world, clan)
+    .slice(0, 14)
+    .map((roleBase, index) => ({ roleBase, rank: index + 1, hurt: 9e8 - index * 6e7 }));
+
+const packOf = (clan: Clan, index: number) => {
+  const { unionUuid, unionName: name, bannerID } = clan;
+  return { unionUuid, name, bannerID, svrName: server(index), hurt: 6.4e9 - index * 8e8 };
+};
+
+/** The contests of clans. `phase war 1` to 5 moves the war, `phase hunt 0` to 2 the hunt. */
+export const clanWarDetails = {
+  GC_UNION_WAR_STATE: (world: World) => ({ state: phaseOf(world), subState: 1, memberCnt: 12, memberMaxCnt: 10 }),
+  GC_UNION_WAR_QUERY(world: World) {
+    const [attacker, defender] = armies(world).map((clan, index) => armyOf(world, clan, index));
+    return { attacker, defender, leftTime: 5 * HOUR, cnt: warOf(world).left, maxCnt: ATTEMPTS, rank: [] };
+  },
+  GC_UNION_WAR_DOT: (world: World) => ({ dot: phaseOf(world) === OVER ? 4 : 2 }),
+  GC_UNION_WAR_INFO(world: World, { uuid }: Asked) {
+    const role = world.roles.find((one) => one.uuid === uuid) ?? world.roles[40];
+    const diffs = [1, 2, 3].map((star) => ({ diff: star, rate: 6000 + 2000 * star, star, jifen: 10 * star }));
+    const star = pointsOf(world, role);
+    const left = { cnt: warOf(world).left, max: ATTEMPTS, state: 1 };
+    return { role, star, heroList: world.heroes.slice(0, 6), diffList: star ? diffs : diffs.slice(0, 1), ...left };
+  },
+  GC_UNION_WAR_BOX: (world: World) => ({
+    isWin: 1,
+    leftTime: 20 * HOUR,
+    list: phaseOf(world) === OVER ? Array.from({ length: 12 }, (_, index) => box(world, index + 1)) : [],
+  }),
+  GC_UNION_WAR_BOX_GET(world: World, { ind }: Asked) {
+    warOf(world).opened.set(Number(ind), world.me.name);
+    return { ind: Number(ind), box: box(world, Number(ind)) };
+  },
+  GC_UNION_BOSS_LIST: (world: World) => ({
+    bossList: Array.from({ length: 12 }, (_, index) => {
+      return { lv: index + 1, bodyRate: 100, boss: { ...world.heroes[index % 6], name: `第${index + 1}重心魔` } };
+    }),
+  }),
+  GC_UNION_BOSS_QUERY: (world: World) => ({
+    ...{ state: 1, lv: 5, hpRate: 6420, myHurt: 1.28e8, maxCnt: 3, leftCnt: 2, leftBuyCnt: 5, showTab: 1, isRed: 1 },
+    cost: { ...world.item(102)!, cnt: 50 },
+    hurtList: world.roles.slice(1, 13).map((roleBase, index) => ({ roleBase, hurt: 1.9e8 - index * 1.1e7 })),
+  }),
+  GC_UNION_HUNT_QUERY(world: World) {
+    const [own, other] = armies(world);
+    const [atkMembers, defMembers] = [hunters(world, own), hunters(world, other)];
+    const hunt = { state: world.phases.hunt ?? 1, leftTime: 2 * HOUR, isNew: 0, body: 9005, dot: 6, isWin: 1 };
+    const mine = { myRank: 1, myHurt: 9e8, nextHurt: 1.2e9, atkMaxHurt: 9e8, defMaxHurt: 9e8 };
+    const weakness = { buffName: '畏火', buffDesc: '受到火焰伤害时，防御降低两成', isFirstToday: 0 };
+    const clans = { atkUnion: packOf(own, 0), defUnion: packOf(other, 1), atkMembers, defMembers };
+    return { info: { ...hunt, ...mine, ...weakness, ...clans } };
+  },
+};

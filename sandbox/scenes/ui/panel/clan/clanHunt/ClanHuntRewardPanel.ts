@@ -1,0 +1,47 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, closeHint, dialog, frame, html, image, ink, label, view } from '../../../../frames';
+import { inOnePlace, upTo } from '../../../../hints';
+import { slot, slotRow } from '../../../../items';
+import { windowTabs } from '../../../../rewards';
+
+const result = (name: string, title: string, y: number) => [
+  frame('row', { x: 16, y, width: 568, height: 170 }),
+  label(title, { x: 44, y: y + 64, fontSize: 34, font: brush, color: ink.title }),
+  slotRow(name, 4, { x: 150, y: y + 34, scaleX: 0.8, scaleY: 0.8 }),
+];
+
+export const scene = view(
+  closeHint(),
+  dialog(
+    { title: '竞猎奖励', width: 680, height: 960 },
+    windowTabs('tab', ['伤害奖励', '胜负奖励'], { x: 160, y: 92 }),
+    label('每轮造成伤害达到目标即可领取奖励', { var: 'txtNote', centerX: 0, y: 160, fontSize: 20, color: ink.faint }),
+    label('', { var: 'txtCaption', x: 52, y: 194, width: 140, fontSize: 24, color: ink.title }),
+    ...inOnePlace(
+      element(
+        'List',
+        { var: 'list', x: 40, y: 232, width: 600, height: 590, spaceY: 8, repeatX: 1 },
+        element(
+          'Box',
+          { width: 600, height: 122 },
+          image('', { name: 'imgPlate', x: 0, y: 36, width: 130, height: 50 }),
+          upTo('386亿', label('', { name: 'txtHurt', y: 50, width: 130, align: 'center', fontSize: 20 })),
+          frame('row', { x: 140, width: 460, height: 122 }),
+          ...[0, 1, 2, 3].map((place) =>
+            slot({ name: `slot${place}`, x: 156 + place * 110, y: 12, scaleX: 0.88, scaleY: 0.88 }),
+          ),
+        ),
+      ),
+      element(
+        'Box',
+        { var: 'boxResult', x: 40, y: 250, width: 600, height: 400 },
+        ...result('winItems', '胜利', 0),
+        ...result('loseItems', '失败', 190),
+      ),
+    ),
+    upTo(
+      '每轮结束后，由门派总伤害判断胜负，对参与过本轮的门派成员，通过邮件发放胜负奖励',
+      html({ var: 'txtTip', x: 52, y: 834, width: 576, height: 80, align: 'center', valign: 'middle', leading: 4 }),
+    ),
+  ),
+);

@@ -1,0 +1,92 @@
+import { getLang } from '../../../core/LangManager';
+import { panel, panels, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { UnionWarChengjiuInfo } from '../../../net/wire/records';
+import { Tab } from '../../comp/base/Tab';
+import { CLAIMED } from '../../comp/feature/claims';
+import { type Goal, goalOrder, showGoals } from '../../comp/feature/goals';
+import { TabHost } from '../../comp/tabs/TabHost';
+
+const DEFEATS = 1;
+const colors = { short: '#48765f', enough: '#747372' };
+
+/** What can be achieved in the wars of clans: opponents defeated, and wars won. */
+export class CBChengJiuPanel extends panel({
+  scene: 'ui/panel/clan/clanBattle/CBChengJiuPanel.scene',
+  res: ['ui/com/clanBattle.atlas', 'ui/cn/fuben.atlas', 'ui/panel/comp/feature/RewardRow.scene'],
+  name: 'cbChengJiuPanel',
+  mask: 0.6,
+  dialog: true,
+  controls: { tab: Tab, list: List },
+}) {
+  private goals: Goal[] = [];
+  private reds: number[] = [];
+  private tabs!: TabHost;
+
+  GC_UNION_WAR_CHENGJIU(type: number, goals: readonly UnionWarChengjiuInfo[], reds: readonly number[]) {
+    this.reds = [...reds];
+    if (type !== this.type) return;
+    this.goals = goals.map((goal) => goalOf(type, goal)).sort(goalOrder);
+  }
+
+  GC_UNION_WAR_CHENGJIU_GET(type: number, id: number, red: number) {
+    this.reds[type - 1] = red;
+    const claimed = type === this.type ? this.goals.find(({ key }) => key === id) : undefined;
+    if (!this.isOpen || !claimed) return;
+    this.goals = this.goals.map((goal) => (goal === claimed ? { ...goal, state: CLAIMED } : goal));
+    panels.CommonRewardPanel.show(claimed.items.map((drop) => ('item' in drop ? drop.item : drop)));
+  }
+
+  protected override init() {
+    const red = (place: number) => () => this.reds[place] === 1;
+    const rows = [
+      { label: '击败对手', red: red(0) },
+      { label: '门派胜场', red: red(1) },
+    ];
+    const onSelect = (_row: object, index: number) => {
+      this.goals = [];
+      this.ui.list.scrollValue = 0;
+      MsgSender.CG_UNION_WAR_CHENGJIU(index + 1);
+      this.redraw();
+    };
+    this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip', onSelect });
+  }
+
+  protected override onShow() {
+    this.tabs.show();
+  }
+
+  protected override draw() {
+    this.tabs.draw();
+    showGoals(this.ui.list, this.goals, {
+      claim: (id) => MsgSender.CG_UNION_WAR_CHENGJIU_GET(this.type, id),
+      answer: 'GC_UNION_WAR_CHENGJIU_GET',
+      go: () => this.close(),
+      isOrdered: true,
+      colors,
+    });
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+
+  /** -1 and below until a tab has been chosen. */
+  private get type() {
+    return this.isReady ? this.tabs.index + 1 : 0;
+  }
+}
+
+function goalOf(type: number, { id, state, cnt, maxCnt, item }: UnionWarChengjiuInfo): Goal {
+  const text = getLang(type === DEFEATS ? '击败对手{1}次' : '门派战胜利{1}次', [maxCnt]);
+  return { key: id, text, now: cnt, need: maxCnt, items: item, state };
+}
+
+register({ CBChengJiuPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    CBChengJiuPanel: CBChengJiuPanel;
+  }
+}

@@ -1,0 +1,25 @@
+import { panel, register } from '../../../core/panel';
+
+/** Tells that the second stage of the trial is open. */
+export class ClanBossOpen extends panel({
+  scene: 'ui/panel/clan/clanBoss/ClanBossOpen.scene',
+  name: 'clanBossOpen',
+  mask: 0.6,
+  dialog: true,
+  queued: true,
+  controls: {},
+}) {
+  GC_UNION_BOSS_HUANJING_TIP() {}
+
+  protected override init() {
+    this.onClick = () => this.close();
+  }
+}
+
+register({ ClanBossOpen });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    ClanBossOpen: ClanBossOpen;
+  }
+}

@@ -1,0 +1,146 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, panels } from '../../core/panel';
+import { Alert } from '../../core/ui/Alert';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { showBlank } from '../../core/ui/testing';
+import { RoleData } from '../../data/RoleData';
+import { frame } from '../../engine/frame';
+import { Press } from '../../engine/input';
+import type { Node } from '../../engine/node';
+import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
+import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
+import { ClanWishes } from '../mainUI/chat/ClanWishes';
+import '../mainUI/chat/ChatPanel';
+import './ClanPanel';
+import './UnionDispatch';
+import { ClanBattlePanel } from './clanBattle/ClanBattlePanel';
+import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
+import { ClanHallPanel } from './clanHall/ClanHallPanel';
+import { ClanMJPanel } from './clanMJ/ClanMJPanel';
+
+// Blank boxes have none of the parts that a scene gives them.
+vi.spyOn(console, 'error').mockImplementation(() => {});
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+const ask = vi.spyOn(Alert.getInstance(), 'open').mockImplementation(() => {});
+/** Answers the last question with yes. */
+const agree = () => ask.mock.calls.at(-1)![2]!();
+
+const role = (uuid: string, zhandouli = 0) => ({ uuid, name: `<b>${uuid}`, zhandouli, lv: 50 });
+
+beforeEach(() => {
+  RoleData.data = Object.assign(new RoleBase(), role('me', 500));
+  sent.length = 0;
+  ask.mockClear();
+  tips.mockClear();
+});
+
+describe('the hall', () => {
+  const hall = showBlank(ClanHallPanel);
+  const tell = (post: number, otherPost = 3) => {
+    push('GC_UNION_HALL_QUERY', { myPost: post, applyRed: 0, isFirstJoin: 0 });
+    push('GC_UNION_UPDATE_MEMBER_MSG', {
+      list: [
+        { roleBase: role('me'), post },
+        { roleBase: role('ann'), post: otherPost },
+      ],
+    });
+    frame.tick(0);
+  };
+
+  test('nobody loses his post by a slip: the player is asked, by name, and of two taps one counts', () => {
+    tell(1);
+    const members = hall.ui.listMembers.array as readonly UnionUpdateMemberMsgInfo[];
+    const member = members.find(({ roleBase }) => roleBase.uuid === 'ann')!;
+    // biome-ignore lint/complexity/useLiteralKeys: what a press on a row's button leads to
+    hall['menu'].open(member, 1, 100);
+    const { btnElder } = hall.ui;
+    tap(btnElder);
+    expect([said(), ask.mock.calls[0][1]]).toEqual([[], '是否确认任命【&lt;b&gt;ann】为长老？']);
+    agree();
+    expect(said()).toEqual(['CG_UNION_MEMBER_MAN 2 ann']);
+    tap(btnElder);
+    expect([said(), ask.mock.calls.length]).toEqual([[], 1]);
+
+    tell(1, 2);
+    // Asked before the answer came: the request would now dismiss her.
+    agree();
+    expect(said()).toEqual([]);
+  });
+
+  test('what holds for applicants is set by the server alone', () => {
+    tap(hall.ui.ckbAsk);
+    expect(said()).toEqual([]);
+    push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 0 });
+    tap(hall.ui.ckbAsk);
+    expect([said(), hall.ui.ckbAsk.selected]).toEqual([['CG_UNION_CHANGE_LIMIT 60 1'], false]);
+    push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 1 });
+    frame.tick(0);
+    expect(hall.ui.ckbAsk.selected).toBe(true);
+  });
+});
+
+test('whoever leaves his clan keeps nothing of it', () => {
+  push('GC_JION_UNION_MSG', { unionUuid: 'c1', unionName: '长歌||{1}' });
+  expect([RoleData.data?.unionUuid, RoleData.unionName]).toEqual(['c1', '长歌||{1}']);
+  push('GC_UNION_WISH_QUERY', { source: 0, list: [{ roleBaseSend: role('ann') }] });
+  push('GC_UNION_LEAVE');
+  expect([RoleData.data?.unionUuid, RoleData.unionName, ClanWishes.notices, ClanWishes.isKnown]).toEqual([
+    '',
+    '',
+    [],
+    false,
+  ]);
+});
+
+test('help raises the wish of whoever got it, wherever it was given, and a free one is gone', () => {
+  const wish = (uuid: string) => ({ roleBaseSend: role(uuid), curCnt: 1, maxCnt: 5 });
+  const cost = Object.assign(new ItemData(), { cnt: 30, name: '仙玉' });
+  push('GC_UNION_WISH_QUERY', { source: 0, donateCnt: 1, donateCost: cost, list: [wish('ann'), wish('bob')] });
+  expect(ClanFuLiPanel.getInstance().isOpen).toBe(false);
+  push('GC_UNION_WISH_DONATE', { uuid: 'bob' });
+  expect([ClanWishes.notices.map(({ curCnt }) => curCnt), ClanWishes.donateCnt]).toEqual([[1, 2], 0]);
+  push('GC_UNION_WISH_DONATE', { uuid: 'bob' });
+  expect(ClanWishes.donateCnt).toBe(0);
+});
+
+test('an answer of the quiz counts once, and the next question comes even if the figure does not', () => {
+  const quiz = ClanMJPanel.getInstance();
+  MsgSender.CG_PANEL_OPEN(1015, '');
+  const question = { question: '谁', select1: '甲', select2: '乙', right: 1 };
+  push('GC_UNION_WUXINGJING_QUERY', { nowCopy: 3, leftTime: 60, question });
+  showBlank(ClanMJPanel);
+  push('GC_UNION_WUXINGJING_QUERY', { nowCopy: 3, leftTime: 60, question });
+  frame.tick(0);
+  sent.length = 0;
+  tap(quiz.ui.btnLeft);
+  agree();
+  expect(said()).toEqual(['CG_UNION_WUXINGJING_SELECT 3 1']);
+  tap(quiz.ui.btnRight);
+  ask.mock.calls.at(-1)?.[2]?.();
+  expect(said()).toEqual([]);
+  for (let time = 0; time < 3200; time += 100) frame.tick(100);
+  expect(said()).toEqual(['CG_PANEL_OPEN 1015  0']);
+});
+
+test('the war of clans may be told in any order, and takes the points at once', () => {
+  const war = showBlank(ClanBattlePanel);
+  const army = (uuid: string) => ({ name: uuid, star: 5, list: [{ roleBase: role(uuid, 300), star: 3 }] });
+  push('GC_UNION_WAR_QUERY', { attacker: army('me'), defender: army('ann'), leftTime: 60, cnt: 3, maxCnt: 3 });
+  push('GC_UNION_WAR_STATE', { state: 4, subState: 1 });
+  frame.tick(0);
+  expect([war.ui.btnFight.visible, war.ui.boxLists.visible]).toEqual([true, false]);
+  tap(war.ui.btnFight);
+  expect([war.ui.boxLists.visible, war.ui.txtOtherStar.text]).toEqual([true, '5']);
+  push('GC_UNION_WAR_FIGHT_END', { defUnionStar: 3, defUuid: 'ann', defStar: 1, cnt: 2 });
+  frame.tick(0);
+  expect([war.ui.txtOtherStar.text, war.ui.listOther.array]).toMatchObject(['3', [{ star: 1 }]]);
+  push('GC_UNION_WAR_STATE', { state: 5, subState: 1 });
+  frame.tick(0);
+  expect([war.ui.btnFight.visible, war.ui.boxLists.visible]).toEqual([false, false]);
+});
