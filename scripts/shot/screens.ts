@@ -1,4 +1,5 @@
 import { readdir, readFile } from 'node:fs/promises';
+import { messageOf } from '../../sandbox/game/catalogue.ts';
 import { sampleOf } from '../../sandbox/game/fill.ts';
 import { hubWith } from '../../sandbox/game/world/hubs.ts';
 import { World } from '../../sandbox/game/world/World.ts';
@@ -51,11 +52,32 @@ async function openingInHub(name: string) {
   return place ? ask(place.hubID, place.panelID) : undefined;
 }
 
+/** The rows of all dispatch files, a message each. */
+async function routeRows() {
+  const texts = (await sources()).filter((text) => text.includes('= routes({'));
+  return texts.flatMap((text) => text.split(/^ {2}(?=GC_)/m).slice(1));
+}
+
+/** What the server must be asked for a screen that opens only with an answer. */
+async function openingByRequest(name: string) {
+  const row = (await routeRows()).find((text) => text.includes(`opens: '${name}'`));
+  if (!row) return undefined;
+  const [, known] = new RegExp(`opens: '${name}',[^}]*answers: \\[?'?(\\w+)`).exec(row) ?? [];
+  if (Number(known)) return ask(Number(known), '');
+  const request = known ?? row.match(/^\w+/)![0].replace('GC', 'CG');
+  const numbers = Array(8).fill(1).join();
+  return messageOf(request)
+    ? `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.${request}(${numbers})`
+    : undefined;
+}
+
+const openingOnTheWay = async (name: string) =>
+  openings[name] ?? (await openingInHub(name)) ?? (await openingByRequest(name));
+
 /** The server messages that lead to a screen, the surest first. */
 export async function messagesFor(name: string) {
-  if (openings[name] || (await openingInHub(name))) return [];
-  const texts = (await sources()).filter((text) => text.includes('= routes({'));
-  const rows = texts.flatMap((text) => text.split(/^ {2}(?=GC_)/m).slice(1));
+  if (await openingOnTheWay(name)) return [];
+  const rows = await routeRows();
   const ranked = rows.map((row) => ({ message: row.match(/^\w+/)![0], rank: rank(row, name) }));
   const leading = ranked.filter((row) => row.rank >= 0).sort((first, second) => first.rank - second.rank);
   return leading.map(({ message }) => message);
@@ -75,7 +97,7 @@ function sampleFor(type: string): unknown {
 
 /** The call that opens a screen by its name, with samples for what it must be given: `open({"id":101})`. */
 export async function openingOf(name: string) {
-  const known = openings[name] ?? (await openingInHub(name));
+  const known = await openingOnTheWay(name);
   if (known) return known;
   const text = (await sources()).find((source) => registered(source).includes(name)) ?? '';
   const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\(([^)]*)/m.exec(text) ?? [];

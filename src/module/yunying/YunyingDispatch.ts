@@ -44,7 +44,7 @@ export const YunyingDispatch = routes({
   GC_YUEKA_TEQUAN_QUERY: { opens: 'MonthCard', answers: 2004 },
   GC_TEQUANSHOP_QUERY: { opens: 'TequanPanel', answers: [2015, 2016, 2017, 2021] },
   GC_DAILYTOPUP_BOARD_QUERY: { opens: 'TopupRankPanel', answers: 2026 },
-  GC_DAILYTOPUP_BOARD_RANK: { fills: 'TopupRankPanel' },
+  GC_DAILYTOPUP_BOARD_RANK: { opens: 'TopupRankPanel' },
   GC_DAILYTOPUP_NOSHOW_SET: { fills: 'TopupRankPanel' },
 
   // Funds
@@ -97,14 +97,8 @@ export const YunyingDispatch = routes({
   GC_SPRING_BOSS_BOARD_REWARD: { opens: 'SpringBossRewardPanel' },
 
   // Gifts of the channels
-  GC_SHARE_PLATFORM_BOARD_QUERY(ranks) {
-    panels.TopupRankPanel.isWx = true;
-    panels.TopupRankPanel.GC_DAILYTOPUP_BOARD_RANK(ranks);
-  },
-  GC_SHARE_PLATFORM_BOARD_REWARD(rewards) {
-    panels.TopupRankPanel.isWx = true;
-    panels.TopupRankPanel.GC_DAILYTOPUP_BOARD_QUERY(rewards);
-  },
+  GC_SHARE_PLATFORM_BOARD_QUERY: { opens: 'TopupRankPanel' },
+  GC_SHARE_PLATFORM_BOARD_REWARD: { opens: 'TopupRankPanel' },
   GC_SHARE_PLATFORM_GROUP_QUERY: 'WxCommunityClubPanel',
   GC_SHARE_PLATFORM_REWARDS_QUERY: 'WxCommunityInvitePanel',
   GC_INGIFT_QUERY: (...gift) => panels.DouYinGiftPanel.open(...gift),

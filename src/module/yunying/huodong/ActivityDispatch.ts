@@ -68,7 +68,7 @@ export const ActivityDispatch = routes({
   GC_ABS_BOARD_QUERY: { opens: 'CallRankPanel', answers: 2353 },
   GC_ABS_BOARD_RANK_QUERY: { opens: 'CallRankBillboardPanel' },
   GC_ABS_DABIAO_BOARD_QUERY: { opens: 'OpenServerRewardPanel', answers: 2354 },
-  GC_ABS_DABIAO_BOARD_REWARD: { fills: 'OpenServerRewardPanel' },
+  GC_ABS_DABIAO_BOARD_REWARD: { opens: 'OpenServerRewardPanel' },
 
   // Wishes
   GC_ABS_DRAWHERO_QUERY: {

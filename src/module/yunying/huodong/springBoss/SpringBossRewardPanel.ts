@@ -1,6 +1,7 @@
 import { panel, register } from '../../../../core/panel';
 import { controlsIn } from '../../../../core/ui/controls';
 import { List } from '../../../../engine/controls/List';
+import { Node } from '../../../../engine/node';
 import { Label } from '../../../../engine/text/Label';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
@@ -14,7 +15,7 @@ const [FIGHTS, RANKS] = [0, 1];
 export class SpringBossRewardPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/springBoss/SpringBossRewardPanel.scene',
-    controls: { tab: Tab, prizes: List },
+    controls: { tab: Tab, prizes: List, boxOwn: Node },
   },
   RankRewardPanel,
 ) {
@@ -52,7 +53,7 @@ export class SpringBossRewardPanel extends panel(
     const { ui, hasPrizes } = this;
     ui.prizes.visible = hasPrizes;
     ui.list.visible = !hasPrizes;
-    ui.own.visible = !hasPrizes;
+    ui.boxOwn.visible = !hasPrizes;
     ui.prizes.array = this.prizes;
   }
 }

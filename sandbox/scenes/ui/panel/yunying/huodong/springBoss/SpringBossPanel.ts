@@ -23,12 +23,12 @@ const head = (name: string, y: number) =>
   image('res/image/com/heroHead/11001.png', { var: name, x: 618, y, width: 76, height: 76 });
 
 export const scene = view(
+  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.52, scaleY: 0.52 }),
   ...pageTitle('春节首领', 'txtTitle'),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   upTo('剩余时间：23时59分', label('', { var: 'txtTime', y: 104, width: 720, align: 'center', color: ink.text })),
   ...score(20, '榜首', 'txtTop', '六个字的名字', 'txtTopHurt'),
   ...score(370, '我的排名', 'txtRank', '未上榜', 'txtHurt'),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.9, scaleY: 0.9 }),
   head('imgSpec', 270),
   head('imgBuff', 360),
   element(

@@ -1,0 +1,53 @@
+import { element } from '../../../../../../../src/engine/scene/builder';
+import { boardTabs } from '../../../../../boards';
+import { boardTiers, ownRank, ownTitle, ranking } from '../../../../../eventBoards';
+import { brush, dialog, frame, image, ink, label, pale, tickBox, view } from '../../../../../frames';
+import { inOnePlace, upTo } from '../../../../../hints';
+import { signButton } from '../../../../../people';
+
+const column = { y: 424, fontSize: 20, color: pale.text } as const;
+
+export const scene = view(
+  dialog(
+    { width: 660, height: 1200 },
+    image('ui/com/huodong/callRank/kfkh_bg_huanlingpaihang.jpg', { x: 30, y: 30, width: 600, height: 376 }),
+    upTo(
+      '排行奖励',
+      label('', { var: 'txtTitle', x: 40, y: 50, width: 220, font: brush, fontSize: 40, color: ink.title }),
+    ),
+    upTo(
+      '结算时间：23时59分',
+      label('', { var: 'txtTime', x: 40, y: 366, width: 300, fontSize: 20, color: pale.text, stroke: 3 }),
+    ),
+    element('Box', {
+      var: 'stand',
+      runtime: 'module/comp/contest/PlayerStand',
+      x: 220,
+      y: -60,
+      width: 220,
+      height: 460,
+    }),
+    signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 52, { x: 560, y: 44 }),
+    frame('strip', { x: 30, y: 412, width: 600, height: 44 }),
+    label('排名', { ...column, x: 60 }),
+    upTo('充值额度', label('', { var: 'txtHead2', ...column, x: 210, width: 130 })),
+    upTo('充值额度', label('', { var: 'txtHead3', ...column, x: 440, width: 130, align: 'right' })),
+    element(
+      'Box',
+      { x: 10, width: 640, height: 1200 },
+      ...inOnePlace(ranking({ y: 464, height: 460 }), boardTiers({ y: 464, height: 460 })),
+      ownTitle(1006),
+      ...ownRank(1006),
+    ),
+    tickBox('ckbHide', '匿名上榜', { x: 470, y: 960, labelColors: ink.text }),
+    boardTabs({ x: 120, y: 1112, width: 420 }),
+    element('Button', {
+      var: 'btnBack',
+      skin: 'ui/com/common/cm_btn_fanhui.png',
+      width: 72,
+      height: 72,
+      x: 34,
+      y: 1106,
+    }),
+  ),
+);

@@ -1,0 +1,36 @@
+import { widget } from '../../../../core/widget';
+import { Label } from '../../../../engine/text/Label';
+import type { ItemData } from '../../../../net/wire/records';
+import { Grids } from '../../../comp/grid/Grids';
+import { RankNum } from '../../../comp/rank/RankNum';
+
+/** What ranks get, and what is asked of them: the records of all event boards are like that. */
+export interface BoardTier {
+  readonly minRank: number;
+  readonly maxRank: number;
+  readonly needValue: number;
+  readonly items: readonly ItemData[];
+}
+
+/** Ranks of an event board: what they have to reach, and what they get. */
+export class BoardTierRow extends widget({
+  scene: 'ui/panel/yunying/huodong/boards/BoardTierRow.scene',
+  controls: { rank: RankNum, txtNeed: Label, grids: Grids },
+}) {
+  private tier: BoardTier | undefined;
+  private text = '';
+
+  show(tier: BoardTier, text = '') {
+    this.tier = tier;
+    this.text = text;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, tier } = this;
+    if (!tier) return;
+    ui.rank.setRank(tier.minRank, tier.maxRank);
+    ui.txtNeed.text = this.text;
+    ui.grids.data = tier.items;
+  }
+}
