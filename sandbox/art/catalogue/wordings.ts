@@ -45,6 +45,7 @@ export const wordings: Record<string, string> = {
   'fuben/img_jinriyisaodang': '今日已扫荡',
   'fuben/img_quanbutongguan': '全部通关',
   'hero/yxpy_image_manji': '已满级',
+  'devil/font_yijisha': '已击杀',
   'iceSword/font_lingshanwendao': '灵山问道',
   'iceSword/font_yitouxi': '已偷袭',
   'iceSword/font_diff1': '行者',

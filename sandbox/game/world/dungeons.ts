@@ -5,6 +5,8 @@ import type { Asked } from '../details';
 import type { ServerMessage } from '../fill';
 import { passIce } from './icyPath';
 import { passPlace } from './maze';
+import { winMine } from './mines';
+import { strikeBeast } from './room';
 import type { World } from './World';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -333,6 +335,8 @@ const STAR_MAP = 2;
 const MAZE = 5;
 const CHAPTERS = 7;
 const TOWER = 33;
+const FURNACES = 35;
+const BEASTS = 44;
 const ICY_PATH = 52;
 const CAMP_TOWERS = 64;
 
@@ -343,6 +347,8 @@ export function winStage(world: World, combatType: number, params: string) {
   if (combatType === TOWER) progress.tower++;
   if (combatType === MAZE) passPlace(world, first);
   if (combatType === ICY_PATH) passIce(world, first);
+  if (combatType === FURNACES) winMine(world, first, second);
+  if (combatType === BEASTS) strikeBeast(world, first);
   if (combatType === CHAPTERS) {
     progress.lastChapter = first;
     progress.chapters[first - 1] = Math.min(6, progress.chapters[first - 1] + 1);

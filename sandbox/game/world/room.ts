@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { DevilBossEntry, MmoObjInfo } from '../../../src/net/wire/records';
+import type { Asked } from '../details';
 import type { Role } from './people';
 import type { World } from './World';
 
@@ -64,3 +65,44 @@ export function others({ roles }: World): Unit[] {
   }));
   return [...players, ...giants];
 }
+
+const attempts = new WeakMap<World, { left: number; isQuick: number }>();
+
+export function attemptsOf(world: World) {
+  const known = attempts.get(world) ?? { left: 3, isQuick: 0 };
+  attempts.set(world, known);
+  return known;
+}
+
+/** A beast is struck: it loses some of its health. */
+export function strikeBeast(world: World, id: number) {
+  attemptsOf(world).left--;
+  const beast = beasts.find(({ bossID }) => bossID === id);
+  if (beast) beast.hpRate = Math.max(1, Number(beast.hpRate) - 8);
+}
+
+const blows = ({ roles }: World, count: number) =>
+  roles.slice(1, count + 1).map((roleBase, index) => ({
+    ...{ roleBase, rank: index + 1, value: 86_400_000 - 7_200_000 * index },
+    clanName: index % 2 ? '' : '青云门',
+  }));
+
+export const beastDetails = {
+  GC_DEVIL_QUERY: (world: World) => ({ info: { bossList: beasts, maxCnt: 5, nowCnt: attemptsOf(world).left } }),
+  GC_DEVIL_BOSS_DETAIL(world: World, { bossID }: Asked) {
+    const beast = beasts.find((one) => one.bossID === Number(bossID)) ?? beasts[0];
+    const { name, lv, hpRate } = beast;
+    const { left: nowCnt, isQuick } = attemptsOf(world);
+    const figure = { body: 9000 + Number(beast.bossID), bodyRate: 60 };
+    const killerData = hpRate ? null : world.roles[4];
+    const info = { bossID: beast.bossID, name, lv, hpRate, nowCnt, isQuick, ...figure, killerData };
+    return { info: { ...info, topList: blows(world, 2), killItems: [{}, {}, {}, {}] } };
+  },
+  GC_DEVIL_BOSS_BOARD: (world: World, { bossID }: Asked) => ({
+    bossID: Number(bossID) || 1,
+    list: [1, 2, 4, 7].map((minRank, index) => ({ minRank, maxRank: [1, 3, 6, 10][index], items: [{}, {}, {}] })),
+    rankList: blows(world, 6),
+    myData: { roleBase: world.me, value: 3_200_000, rank: 8, clanName: '' },
+  }),
+  GC_DEVIL_CD: () => ({ leftTime: 12 }),
+};

@@ -1,0 +1,58 @@
+import { panel, register } from '../../core/panel';
+import { List } from '../../engine/controls/List';
+import type { DevilBossBoardInfo, DevilBossRankReward } from '../../net/wire/records';
+import { type Tier, tierOf } from '../comp/contest/TierRow';
+import { DevilRankRow } from './DevilRankRow';
+
+const PLACES = 10;
+
+/** Who has struck a demon boss hardest. */
+export class ClanBossRankDialog extends panel({
+  scene: 'ui/panel/devil/ClanBossRankDialog.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List, own: DevilRankRow },
+}) {
+  /** What the ranks get, by boss: the server tells it once. */
+  private readonly tiers = new Map<number, readonly Tier[]>();
+  private bossID = 0;
+  private board: readonly DevilBossBoardInfo[] = [];
+  private mine: DevilBossBoardInfo | undefined;
+
+  GC_DEVIL_BOSS_BOARD(
+    bossID: number,
+    rewards: readonly DevilBossRankReward[],
+    board: readonly DevilBossBoardInfo[],
+    mine: DevilBossBoardInfo,
+  ) {
+    this.bossID = bossID;
+    this.board = board;
+    this.mine = mine;
+    const tiers = rewards.map(({ minRank, maxRank, items }) => ({ min: minRank, max: maxRank, items }));
+    if (tiers.length) this.tiers.set(bossID, tiers);
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: DevilRankRow, _index, entry: Partial<DevilBossBoardInfo>) =>
+      this.drawRow(row, entry);
+  }
+
+  protected override draw() {
+    const { board } = this;
+    const length = Math.max(PLACES, board.length);
+    this.ui.list.array = Array.from({ length }, (_, index) => board[index] ?? { rank: index + 1 });
+    this.drawRow(this.ui.own, this.mine ?? {});
+  }
+
+  private drawRow(row: DevilRankRow, entry: Partial<DevilBossBoardInfo>) {
+    row.setData(entry, tierOf(this.tiers.get(this.bossID) ?? [], entry.rank ?? 0)?.items ?? []);
+  }
+}
+
+register({ ClanBossRankDialog });
+
+declare module '../../core/panel' {
+  interface Panels {
+    ClanBossRankDialog: ClanBossRankDialog;
+  }
+}

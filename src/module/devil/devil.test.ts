@@ -1,0 +1,138 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { panels } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { PanelManager } from '../../core/ui/PanelManager';
+import { showBlank } from '../../core/ui/testing';
+import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
+import { install } from '../../net/install';
+import type { DevilBossEntry } from '../../net/wire/records';
+import '../../scene/mmo/MmoDispatch';
+import { MmoRoom } from '../../scene/mmo/MmoRoom';
+import { PanView } from '../../scene/PanView';
+import { ClanBossRankDialog } from './ClanBossRankDialog';
+import './DevilDispatch';
+import { DevilFightPanel } from './DevilFightPanel';
+import { DevilMainPanel } from './DevilMainPanel';
+import { RoomCamera } from './RoomCamera';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => Reflect.get(panels, name) });
+const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const pass = (ms: number) => {
+  for (let left = ms; left > 0; left -= 20) frame.tick(20);
+};
+
+beforeEach(() => {
+  sent.length = 0;
+});
+afterEach(() => vi.clearAllMocks());
+
+test('the camera goes to a boss, stays a moment and comes back; the edges of the map hold it', () => {
+  const window = new Node().setSize(700, 1000);
+  const map = window.addChild(new PanView(3000, 2000));
+  const camera = new RoomCamera(map);
+  const [hero, boss] = [
+    { x: 400, y: 600 },
+    { x: 700, y: 600 },
+  ];
+  let now = 0;
+  const step = (frames: number) => {
+    for (let count = 0; count < frames; count++) camera.follow(hero, (now += 20));
+    return map.tx;
+  };
+  expect(step(1)).toBe(400);
+  camera.visit(boss);
+  expect(step(4)).toBe(520);
+  expect(step(7)).toBe(700);
+  expect([step(20), camera.isAway]).toEqual([700, true]);
+  step(60);
+  expect([map.tx, camera.isAway]).toEqual([400, false]);
+  hero.x = 10;
+  expect(step(1)).toBe(350);
+});
+
+describe('the room', () => {
+  const room = DevilMainPanel.getInstance();
+  const bosses = [
+    { bossID: 1, name: 'one', lv: 1, hpRate: 50 },
+    { bossID: 2, name: 'two', lv: 999, hpRate: 0, reviveTime: 60 },
+  ];
+  const unit = (objID: number, type: number, args: number[]) => ({
+    objID,
+    type,
+    args,
+    x: 300,
+    y: 300,
+    name: 'n',
+    body: 1,
+  });
+
+  beforeEach(() => {
+    room.close();
+    push('GC_DEVIL_QUERY', { info: { bossList: bosses, maxCnt: 5, nowCnt: 3 } });
+    showBlank(DevilMainPanel);
+    push('GC_MMO_SCENE_ENTER', { enterStamp: 0, self: unit(1, 1, [0]) });
+    sent.length = 0;
+  });
+
+  test('others can be hidden, the own figure can not', () => {
+    push('GC_MMO_OBJ_ADD', { stamp: 0, obj: unit(2, 1, [0]) });
+    push('GC_MMO_OBJ_ADD', { stamp: 0, obj: unit(3, 3, [1, 100, 0]) });
+    const seen = () => [1, 2, 3].map((id) => MmoRoom.instance.findObj(id)?.visible);
+    room.ui.ckbHide.selected = true;
+    room.ui.ckbHide.emit('change', true);
+    expect(seen()).toEqual([true, false, true]);
+    room.ui.ckbHide.selected = false;
+    room.ui.ckbHide.emit('change', false);
+    expect(seen()).toEqual([true, true, true]);
+  });
+
+  test('a boss that is too strong is only told of', () => {
+    const { list } = room.ui;
+    expect(list.array.map((boss) => (boss as DevilBossEntry).bossID)).toEqual([1, 2]);
+    list.mouseHandler?.('click', 1, null as never);
+    expect(tips).toHaveBeenCalledWith('999等级方能挑战');
+  });
+
+  test('the others hear of everybody who leaves, but not after a new login', () => {
+    room.close();
+    expect(said()).toEqual([['CG_MMO_LEAVE']]);
+    room.open();
+    sent.length = 0;
+    PanelManager.isClear = true;
+    room.close();
+    PanelManager.isClear = false;
+    expect(said()).toEqual([]);
+  });
+});
+
+test('however often a boss is struck, he is asked for once in a while', () => {
+  const dialog = showBlank(DevilFightPanel);
+  push('GC_DEVIL_BOSS_DETAIL', { info: { bossID: 1, topList: [], killerData: null } });
+  const strike = (bossID: number) => push('GC_DEVIL_BOSS_UPDATE', { bossID, hpRate: 9 });
+  for (let blow = 0; blow < 5; blow++) strike(1);
+  strike(2);
+  expect(said()).toEqual([]);
+  pass(2100);
+  expect(said().filter(([name]) => name === 'CG_DEVIL_BOSS_DETAIL')).toEqual([['CG_DEVIL_BOSS_DETAIL', 1]]);
+  dialog.close();
+  strike(1);
+  pass(2100);
+  expect(said().filter(([name]) => name === 'CG_DEVIL_BOSS_DETAIL')).toEqual([]);
+});
+
+test('ten places show, and rewards that were told once are remembered', () => {
+  const dialog = showBlank(ClanBossRankDialog);
+  const board = (list: object[]) =>
+    push('GC_DEVIL_BOSS_BOARD', { bossID: 1, list, rankList: [{ rank: 1 }], myData: { rank: 0 } });
+  board([{ minRank: 1, maxRank: 3, items: [{ id: 7 }] }]);
+  board([]);
+  const { list } = dialog.ui;
+  expect(list.array.map((entry) => Reflect.get(entry as object, 'rank'))).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  const setData = vi.fn();
+  for (const index of [2, 3]) list.renderHandler?.({ setData } as never, index, list.array[index]);
+  expect(setData.mock.calls.map(([, items]) => items.length)).toEqual([1, 0]);
+});
