@@ -36,6 +36,7 @@ import { soulDetails } from './world/souls';
 import { summonDetails } from './world/summons';
 import { talismanDetails } from './world/talismans';
 import { tournamentDetails } from './world/tournaments';
+import { teamDetails } from './world/teams';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
@@ -88,6 +89,7 @@ export const details: Details = {
   ...talismanDetails,
   ...taskDetails,
   ...tournamentDetails,
+  ...teamDetails,
   ...treasureDetails,
   ...vaultDetails,
   ...waveDetails,

@@ -38,6 +38,8 @@ function damageGlyph(kind: string, glyph: string): Drawing {
 }
 
 const rules: readonly Rule[] = [
+  // The pages of events write their own titles.
+  [/^((?:fuli|huodong|sevenDayTarget)\/(?:.*bg(?:login)?)?\d+$)/, (seed) => landscape(seed)],
   [/^emoji\/(\d+)/, (code) => emoji(Number(code))],
   [/^combat\/(red|w|r|y)([0-9dwy])$/, damageGlyph],
   [/^combat\/zd_frame_yishoukong/, () => headBorder(1)],

@@ -257,6 +257,11 @@ export const resourceRules: readonly Rule[] = [
   [/^hero\/skin\/\w+\/(\w+)/, (kind) => label(skinLabels[(Number(kind) || 1) % 4] ?? '限定', 'violet')],
   [/^server\/(\w+)/, (id) => poster(`news ${id}`)],
   [/^(.*font.*)/, (seed) => title(new Random(seed).pick(slogans))],
+  [/^huodong\/weekzl\/task\//, () => rowFrame({ ground: 'lacquer' })],
+  [
+    /^((?:fuli\/eightDay|huodong\/load|huodong\/weekzl\/bg|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,
+    (seed) => landscape(seed),
+  ],
   [
     /^(?:copy|fund|fuli|huodong|mail|tequan|sevenDayTarget)\/(.+)/,
     (seed) => poster(seed, { size: { width: 700, height: 420 } }),

@@ -4,6 +4,7 @@ import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
 import type { Messages } from '../../../net/wire/messages';
 import { ScaleButton } from '../base/ScaleButton';
 import { CLAIMED, OPEN, READY } from './claims';
@@ -23,6 +24,8 @@ export interface ClaimActions {
   answer?: keyof Messages;
   /** Leads to where it can be earned; without it there is no button until then. */
   go?: () => void;
+  /** Says that it is not reached yet, where there is nowhere to go. */
+  tellsUnmet?: boolean;
   /** Where a whole page is full of what can be claimed, red dots tell nothing. */
   hasRed?: boolean;
 }
@@ -47,19 +50,25 @@ function makeButton(label: string, color: string) {
 export class ClaimButton extends Node {
   private readonly get = this.addChild(makeButton('领取', 'cheng'));
   private readonly go = this.addChild(makeButton('前往', 'lv'));
+  private readonly unmet = this.addChild(new Label('未达成'));
   private readonly stamp = this.addChild(new Image('ui/cn/common/img_geted.png'));
 
   constructor() {
     super();
     this.setSize(WIDTH, HEIGHT);
     set(this.stamp, { centerX: 0, centerY: 0 });
+    set(this.unmet, { centerX: 0, centerY: 0, fontSize: 24, color: '#8a8478' });
     this.show(OPEN);
   }
 
-  show(state: number, { claim, label = '领取', answer, go, hasRed = true }: Partial<ClaimActions> = {}) {
+  show(
+    state: number,
+    { claim, label = '领取', answer, go, tellsUnmet = false, hasRed = true }: Partial<ClaimActions> = {},
+  ) {
     this.get.visible = state === READY;
     this.get.label = label;
     this.go.visible = state === OPEN && go !== undefined;
+    this.unmet.visible = state === OPEN && !go && tellsUnmet;
     this.stamp.visible = state === CLAIMED;
     attach(this.get, 'glow', state === READY && GLOW);
     attach(this.get, 'red', state === READY && hasRed && RED);

@@ -1,5 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Grids } from '../grid/Grids';
@@ -12,10 +13,13 @@ export interface RewardLine extends Partial<ClaimActions> {
   items: readonly Drop[];
   /** How it stands with the reward, as `claims.ts` names it; unset, there is nothing to claim. */
   state?: number;
+  /** The picture behind the row. */
+  ground?: string;
   /** A picture in the place of the button. */
   mark?: string;
 }
 
+const GROUND = 'ui/com/common/cm_frame_rongqi3.png';
 /** The slots lie so large in the row, and have so much room beside the button, or without one. */
 const SCALE = 0.76;
 const ROOM = 358;
@@ -29,7 +33,7 @@ const WIDE_ROOM = 524;
  */
 export class RewardRow extends widget({
   scene: 'ui/panel/comp/feature/RewardRow.scene',
-  controls: { txtTitle: HtmlText, grids: Grids, claim: ClaimButton },
+  controls: { imgBg: Image, txtTitle: HtmlText, grids: Grids, claim: ClaimButton },
 }) {
   private line: RewardLine = { title: '', items: [] };
 
@@ -39,8 +43,9 @@ export class RewardRow extends widget({
   }
 
   protected override draw() {
-    const { txtTitle, grids, claim } = this.ui;
-    const { title, items, state, mark } = this.line;
+    const { imgBg, txtTitle, grids, claim } = this.ui;
+    const { title, items, state, mark, ground = GROUND } = this.line;
+    imgBg.skin = ground;
     set(txtTitle, { fontSize: 22, color: '#66635e', html: title });
     showDrops(grids, items);
     const room = state === undefined && !mark ? WIDE_ROOM : ROOM;

@@ -8,7 +8,7 @@ export interface BarScale {
   stretches?: readonly number[];
 }
 
-interface Milestone {
+export interface Milestone {
   need: number;
   state: number;
 }

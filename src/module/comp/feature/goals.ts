@@ -37,6 +37,8 @@ export interface GoalActions extends Pick<ClaimActions, 'answer' | 'label'> {
   /** The goals come in an order of their own. */
   isOrdered?: boolean;
   colors?: ProgressLook;
+  /** The picture behind each row. */
+  ground?: string;
 }
 
 /** "3/5", red until it is reached, then all of it green. */
@@ -60,7 +62,7 @@ function titleOf({ text, now, need }: Goal, colors?: ProgressLook) {
  *     showGoals(this.ui.list, goals, { claim: (id) => MsgSender.CG_X_GET(id), answer: 'GC_X_QUERY' });
  */
 export function showGoals(list: List, goals: readonly Goal[], actions: GoalActions) {
-  const { claim, answer, label, isOrdered, colors } = actions;
+  const { claim, answer, label, isOrdered, colors, ground } = actions;
   list.renderHandler = (row: RewardRow, _index, goal: Goal) =>
     row.show({
       title: titleOf(goal, colors),
@@ -68,8 +70,10 @@ export function showGoals(list: List, goals: readonly Goal[], actions: GoalActio
       state: goal.state,
       answer,
       label,
+      ground,
       claim: () => claim(goal.key),
       go: wayTo(goal, actions),
+      tellsUnmet: true,
     });
   list.array = isOrdered ? goals : [...goals].sort(goalOrder);
 }

@@ -1,0 +1,54 @@
+import { enter } from '../../../../core/Entrance';
+import { panel, register } from '../../../../core/panel';
+import { PanelId } from '../../../../core/tables/PanelId';
+import { toDayHour } from '../../../../core/text';
+import { Button } from '../../../../engine/controls/Button';
+import { List } from '../../../../engine/controls/List';
+import { Image } from '../../../../engine/Image';
+import { Label } from '../../../../engine/text/Label';
+import type { QunxingInfo } from '../../../../net/wire/records';
+import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import { PanelLinks } from '../../../comp/PanelLinks';
+import { FigureView } from '../../../comp/role/FigureView';
+import { showTasks } from '../../tasks/eventTasks';
+
+/** What the exchange for gold brings beside the gold. */
+export class HdTaskPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/hdTask/HdTaskPanel.scene',
+    controls: { txtTime: Label, imgAd: Image, figure: FigureView, list: List, btnGo: Button },
+  },
+  ActivityPage<QunxingInfo>,
+) {
+  GC_ABS_QUNXING_QUERY(info: QunxingInfo) {
+    return this.take(info);
+  }
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  protected override init() {
+    this.ui.imgAd.skin = 'res/image/cn/fuli/hdTask/99.png';
+    this.ui.btnGo.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_1061);
+  }
+
+  protected override onShow() {
+    enter(this.ui.figure, { scale: 1.2 }, { ms: 100, scale: 1 });
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
+    ui.figure.show(info.body ? { body: info.body, form: 'large', first: 'show' } : null);
+    showTasks(ui.list, info);
+  }
+}
+
+register({ HdTaskPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    HdTaskPanel: HdTaskPanel;
+  }
+}

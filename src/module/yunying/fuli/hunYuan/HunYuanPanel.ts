@@ -1,0 +1,67 @@
+import { getLang } from '../../../../core/LangManager';
+import { panel, panels, register } from '../../../../core/panel';
+import { getStamp, toDayHour, txtNum } from '../../../../core/text';
+import { all } from '../../../../core/ui/controls';
+import { RoleData } from '../../../../data/RoleData';
+import { Button } from '../../../../engine/controls/Button';
+import { List } from '../../../../engine/controls/List';
+import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { HunYuanInfo } from '../../../../net/wire/records';
+import { drawHeader } from '../../../comp/activity/header';
+import { OPEN } from '../../../comp/feature/claims';
+import { showGoals } from '../../../comp/feature/goals';
+import { showListRail } from '../../../comp/feature/listRail';
+import { HubPage } from '../../../comp/tabs/HubPage';
+
+/** Rewards for power, from one target to the next. */
+export class HunYuanPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/hunYuan/HunYuanPanel.scene',
+    controls: { ...all(Label, 'txtTime', 'txtPower'), list: List, btnGo: Button },
+  },
+  HubPage,
+) {
+  private targets: readonly HunYuanInfo[] = [];
+  private end = -1;
+
+  GC_HUN_YUAN_QUERY(targets: readonly HunYuanInfo[], leftTime: number) {
+    this.targets = targets;
+    this.end = getStamp(leftTime);
+  }
+
+  protected override init() {
+    this.ui.btnGo.onClick = () => {
+      this.parentPanel?.close();
+      panels.HeroListPanel.open();
+    };
+  }
+
+  protected override draw() {
+    const { ui, targets, end } = this;
+    drawHeader({ time: ui.txtTime }, {}, end, { format: toDayHour, stays: true });
+    ui.txtPower.text = txtNum(RoleData.data?.zhandouli ?? 0);
+    const goals = targets.map(({ id, maxCnt, reward, state }) => {
+      return { key: id, text: getLang('战力达到{1}', [txtNum(maxCnt)]), items: reward, state };
+    });
+    showGoals(ui.list, goals, {
+      claim: (id) => MsgSender.CG_HUN_YUAN_GET(id),
+      answer: 'GC_HUN_YUAN_QUERY',
+      isOrdered: true,
+    });
+    const power = targets[0]?.nowCnt ?? 0;
+    showListRail(
+      ui.list,
+      power,
+      targets.map(({ maxCnt }) => ({ need: maxCnt, state: OPEN })),
+    );
+  }
+}
+
+register({ HunYuanPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    HunYuanPanel: HunYuanPanel;
+  }
+}

@@ -1,0 +1,42 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Label } from '../../../engine/text/Label';
+import type { DayRewardInfo } from '../../../net/wire/records';
+import { ActivityPage } from '../../comp/activity/ActivityPage';
+import { FigureView } from '../../comp/role/FigureView';
+import { showDays } from './showDays';
+
+const DAYS = 7;
+const HOST = 6001;
+
+/** The seven days of a holiday. */
+export class GuoQingLoadPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/load/GuoQingLoadPanel.scene',
+    res: ['ui/panel/comp/feature/DayCell.scene'],
+    controls: { txtTime: Label, figure: FigureView, list: List },
+  },
+  ActivityPage<DayRewardInfo>,
+) {
+  GC_ABS_DAYREWARD_QUERY(info: DayRewardInfo) {
+    return this.take(info);
+  }
+
+  protected override init() {
+    this.ui.figure.show({ body: HOST, action: 'fight' });
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    this.drawHeader({ time: ui.txtTime }, { text: '{1}', over: '00:00' });
+    showDays(ui.list, info, DAYS);
+  }
+}
+
+register({ GuoQingLoadPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    GuoQingLoadPanel: GuoQingLoadPanel;
+  }
+}

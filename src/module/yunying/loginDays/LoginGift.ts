@@ -1,0 +1,54 @@
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { DayRewardInfo } from '../../../net/wire/records';
+import { ActivityPage } from '../../comp/activity/ActivityPage';
+import { OPEN } from '../../comp/feature/claims';
+import { showLadder } from '../ladder/showLadder';
+import { stateOf } from './dayStates';
+
+/** Gifts for logging in during an event. */
+export class LoginGift extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/load/LoginGift.scene',
+    res: ['ui/panel/yunying/ladder/LadderStep.scene'],
+    controls: { txtTime: Label, imgBg: Image, list: List },
+  },
+  ActivityPage<DayRewardInfo>,
+) {
+  GC_ABS_DAYREWARD_QUERY(info: DayRewardInfo) {
+    return this.take(info);
+  }
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    const { absID, ad, list } = info;
+    ui.imgBg.skin = `ui/cn/huodong/huiCui/bglogin${ad}.jpg`;
+    this.drawHeader({ time: ui.txtTime }, { stays: true });
+    const steps = list.map((day) => ({
+      text: getLang('第{1}天福利', [day.day]),
+      items: day.reward1,
+      state: stateOf(day),
+      claim: () => MsgSender.CG_ABS_DAYREWARD_GET(absID, day.day),
+      answer: 'GC_ABS_DAYREWARD_QUERY' as const,
+      claimsAlways: true,
+    }));
+    const present = [...list].reverse().find((day) => stateOf(day) !== OPEN)?.day ?? 1;
+    showLadder(ui.list, steps, present)();
+  }
+}
+
+register({ LoginGift });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    LoginGift: LoginGift;
+  }
+}
