@@ -1,6 +1,6 @@
 import { element } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, button, closeHint, dialog, frame, html, ink, label, pale, view } from './frames';
+import { brush, button, closeHint, dialog, frame, html, image, ink, label, pale, view } from './frames';
 import { upTo } from './hints';
 import { slotRow } from './items';
 import { rewardList, windowTabs } from './rewards';
@@ -66,3 +66,22 @@ export const resetDialog = view(
     upTo('88888元', button('btnBuy', '', { centerX: 0, y: 306 })),
   ),
 );
+
+const lesson = (picture: string, text: string, x: number) => [
+  image(`ui/com/copy/flappybird/${picture}.png`, { x, y: 178, width: 90, height: 88 }),
+  label(text, { x: x - 20, y: 272, width: 130, align: 'center', font: brush, fontSize: 26, color: '#9b4e41' }),
+];
+
+/** How the bird is played, before each run. */
+export const birdStart = (...more: SceneEntry[]) =>
+  element(
+    'Box',
+    { var: 'boxStart', centerX: 0, centerY: 60, width: 560, height: 560 },
+    frame('window', { left: 0, right: 0, top: 0, bottom: 0 }),
+    label('点击即可上升', { centerX: 0, y: 56, font: brush, fontSize: 40, color: ink.title }),
+    label('每通过一个柱子则积分+1', { centerX: 0, y: 118, fontSize: 24 }),
+    ...lesson('1', '积分+5', 140),
+    ...lesson('2', '积分+10', 330),
+    label('有概率出现额外奖励哦~', { centerX: 0, y: 326, fontSize: 22, color: ink.faint }),
+    ...more,
+  );

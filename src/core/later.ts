@@ -13,7 +13,6 @@ declare module './panel' {
     DragonPkRecordPanel: Later;
     DragonPkRewardPanel: Later;
     DragonPkSelectPanel: Later;
-    FarmingPanel: Later;
     FBShare: Later;
     FierceWarEnterPanel: Later;
     FundDay30: Later;
@@ -48,7 +47,6 @@ declare module './panel' {
     LonggongTaskRewardPanel: Later;
     MohuPanel: Later;
     MonthCard: Later;
-    OnlineRewardPanel: Later;
     OpenServerGiftPanel: Later;
     PandaRewardPanel: Later;
     QimenFusheng: Later;

@@ -29,6 +29,7 @@ interface Day {
 interface Games {
   days: Record<GameName, Day>;
   marble: Given<MarbleGameInfo> | null;
+  bird: { free: number; bought: number; items: number };
   cards: { left: Given<FanpaiGameInfo>[]; used: number; most: number; open: number };
   ruyi: { grids: number[]; newGrid: number; now: number; best: number; isFirst: number };
   claimedTasks: Set<string>;
@@ -44,6 +45,7 @@ export function gamesOf(world: World): Games {
     games = {
       days,
       marble: null,
+      bird: { free: 0, bought: 0, items: 0 },
       cards: dealCards(),
       ruyi: { grids: Array(20).fill(0), newGrid: 0, now: 0, best: 0, isFirst: 1 },
       claimedTasks: new Set(),
@@ -155,6 +157,12 @@ export const gameDetails = {
     ],
   }),
   GC_FRUIT_NINJA_REDFLAG: () => ({ redFlag: 1 }),
+  GC_ABS_MERRY_GAME_QUERY(world: World, { panelParam }: Asked) {
+    const { bird } = gamesOf(world);
+    const tries = { curCnt: bird.free, maxFreeCnt: 3, curBuyCnt: bird.bought, maxBuyCnt: 5, buyCost: 50 };
+    const items = { curExItemCnt: bird.items, maxExItemCnt: 10 };
+    return { info: { absID: Number(panelParam) || 1, ...dayOf(world, 'bird'), ...tries, ...items } };
+  },
   GC_FANPAI_QUERY: (world: World) => ({ ...dayOf(world, 'cards'), helpMiscID: 748, isReset: 0, buyCost: 20 }),
   GC_FANPAI_GAME_DETAIL(world: World) {
     const { left, used, most } = gamesOf(world).cards;

@@ -1,4 +1,5 @@
 import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
 
 /** Steps a second. Whatever games tell in ms counts in these. */
@@ -14,7 +15,15 @@ export interface Steppable {
   step(): void;
 }
 
-/** Lets a game go on by 60 steps a second, however often the screen shows it, until its owner's timers stop. */
+function isSeen(owner: object) {
+  for (let step = owner instanceof Node ? owner : null; step; step = step.parent) if (!step.visible) return false;
+  return true;
+}
+
+/**
+ * Lets a game go on by 60 steps a second, however often the screen shows it, until its owner's timers stop. While another
+ * page covers the owner it stands still.
+ */
 export class GameSteps {
   private game: Steppable | undefined;
   private last = 0;
@@ -44,8 +53,10 @@ export class GameSteps {
 
   /** Rounds, for pictures come a little early or late. */
   private readonly goOn = () => {
-    this.due += ((frame.now - this.last) * RATE) / 1000;
+    const elapsed = frame.now - this.last;
     this.last = frame.now;
+    if (!isSeen(this.owner)) return;
+    this.due += (elapsed * RATE) / 1000;
     const steps = Math.round(this.due);
     this.due -= steps;
     // A step may end the game.

@@ -140,15 +140,18 @@ export class LoginPanel extends panel({
     PlatformData.cur.onLoginShow();
     if (Global.FIRST_OPEN_TIME * 1000 > Date.now()) panels.OpenServerTip.open();
     if (PlatformData.checkMusic()) this.playAudio();
-    if (Global.IS_OPENMINIGAME) {
-      this.close();
-      panels.MiniGamePanel.open();
-    }
+    if (Global.IS_OPENMINIGAME) whenFeaturesReady().then(() => this.playOffline());
     this.emit('shown');
   }
 
   protected override onClose() {
     panels.ServerNoticePanel.loginOnShow = false;
+  }
+
+  /** Builds under review show a game in place of the login. */
+  private playOffline() {
+    this.close();
+    panels.MiniGamePanel.open();
   }
 
   private showLogo() {

@@ -56,7 +56,8 @@ const coinKinds = [
   { type: 2, score: 10, weight: 100 },
   { type: 3, score: 0, weight: 100 },
 ];
-const ITEM = 3;
+/** The type of a coin that is the item of the event. */
+export const ITEM = 3;
 const STRIDE = (xSpeed * 1000) / RATE;
 
 interface Box {

@@ -1,4 +1,5 @@
 import { addEff } from '../../../core/actor/effects';
+import { Cast } from '../../../core/games/Cast';
 import type { Press } from '../../../engine/input';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
@@ -14,7 +15,11 @@ const [GAIN, LOSS] = ['#4fba84', '#cd4841'];
 /** Where fruits fly, and a blade meets them. */
 export class FruitField extends Node {
   private readonly layer = this.addChild(new Node());
-  private readonly shown = new Map<Flying, Fruit>();
+  private readonly cast = new Cast<Flying, Fruit>({
+    enter: ({ icon }) => this.layer.addChild(Fruit.take(icon)),
+    follow: (fruit, flying) => fruit.follow(flying),
+    leave: (fruit) => fruit.release(),
+  });
 
   constructor() {
     super();
@@ -26,16 +31,11 @@ export class FruitField extends Node {
   }
 
   draw({ fruits, halves }: FruitRun) {
-    const flying = new Set<Flying>([...fruits, ...halves]);
-    for (const [one, fruit] of this.shown) if (!flying.has(one)) this.drop(one, fruit);
-    for (const one of flying) {
-      let fruit = this.shown.get(one);
-      if (!fruit) {
-        fruit = this.layer.addChild(Fruit.take(one.icon));
-        this.shown.set(one, fruit);
-      }
-      fruit.follow(one);
-    }
+    this.cast.show([...halves, ...fruits]);
+  }
+
+  clear() {
+    this.cast.show([]);
   }
 
   showCut({ x, y, kind }: WholeFruit, points: number) {
@@ -47,14 +47,5 @@ export class FruitField extends Node {
     const room = this.width - label.width;
     label.setPos(Math.max(0, Math.min(x - kind.radius / 2, room)), y - kind.radius);
     timers.once(500, label, () => label.destroy());
-  }
-
-  clear() {
-    for (const [one, fruit] of this.shown) this.drop(one, fruit);
-  }
-
-  private drop(one: Flying, fruit: Fruit) {
-    this.shown.delete(one);
-    fruit.release();
   }
 }

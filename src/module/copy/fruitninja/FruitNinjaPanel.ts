@@ -125,11 +125,6 @@ export class FruitNinjaPanel extends panel({
     else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2205, '');
   }
 
-  /** What covers the page doesn't cost the player his time. */
-  override onHide() {
-    if (this.run) this.freeze();
-  }
-
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {

@@ -104,7 +104,7 @@ export class QingshiMain extends panel({
   }
 
   override onRefresh() {
-    this.question.ask(() => MsgSender.CG_QINGSHI_QUERY());
+    MsgSender.CG_QINGSHI_QUERY();
   }
 
   protected override init() {

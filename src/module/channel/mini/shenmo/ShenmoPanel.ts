@@ -1,0 +1,43 @@
+import { panel, panels, register } from '../../../../core/panel';
+import { FloatTip } from '../../../../core/ui/FloatTip';
+import { Node } from '../../../../engine/node';
+import { ShenmoLevels } from './ShenmoLevels';
+import { ShenmoSignItem } from './ShenmoSignItem';
+
+/** The way up, level by level. Nothing leads back from it. */
+export class ShenmoPanel extends panel({
+  scene: 'ui/panel/channel/mini/shenmohuanjing/ShenmoPanel.scene',
+  res: ['ui/com/copy/shenmo.atlas'],
+  full: true,
+  loading: true,
+  controls: { boxLevels: Node },
+}) {
+  override onRefresh() {
+    this.redraw();
+  }
+
+  protected override init() {
+    for (const [index, sign] of this.signs.entries()) sign.onClick = () => this.play(index + 1);
+  }
+
+  protected override draw() {
+    for (const [index, sign] of this.signs.entries()) sign.setData(index + 1, index + 1 < ShenmoLevels.nowIndex);
+  }
+
+  private get signs() {
+    return this.ui.boxLevels.children.filter((sign) => sign instanceof ShenmoSignItem);
+  }
+
+  private play(level: number) {
+    if (level > ShenmoLevels.nowIndex) FloatTip.add('先通关前置关卡');
+    else panels.ShenmoBattlePanel.show(level);
+  }
+}
+
+register({ ShenmoPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    ShenmoPanel: ShenmoPanel;
+  }
+}
