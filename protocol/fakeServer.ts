@@ -1,7 +1,7 @@
 import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
-import { isUnanswered, noteRequest, questionsOf } from '../src/net/requests';
+import { noteRequest, questionsOf, unansweredOf } from '../src/net/requests';
 import { clearMsgQueue, connect, giveUp } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { CG_HEART_BEAT } from '../src/net/wire/senders/core';
@@ -44,7 +44,7 @@ export function fakeServer() {
     bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
       const questions = questionsOf(name);
       asPartOf(++presses.count, () => noteRequest(questions[0], new ArrayBuffer(0), true), true);
-      while (questions.some(isUnanswered)) push(name, fields);
+      for (const _ of unansweredOf(questions)) push(name, fields);
     },
     push,
   };

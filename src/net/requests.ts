@@ -170,7 +170,7 @@ export function whenLast(message: string, work: (request: Request | undefined) =
   held.delete(message);
   if (!request || !isFollowed(request, questions)) return work(request);
   held.set(message, { request, questions, work: () => work(request) });
-  askForProof();
+  timers.once(PATIENCE, requestsOf, askForProof);
 }
 
 /** What has come was only a part of the answer, or about something else. */
@@ -206,8 +206,8 @@ export function lastRequestNow(awaited?: readonly string[]): Request | undefined
   return request;
 }
 
-export const isUnanswered = (question: Question) =>
-  requests.some((request) => request.question === question && !request.isAnswered && !request.isSettled);
+export const unansweredOf = (questions: readonly Question[]) =>
+  requests.filter((one) => questions.includes(one.question) && !one.isAnswered && !one.isSettled);
 
 /** How many requests there have been. */
 export const countRequests = () => asked;

@@ -5,7 +5,7 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { frame } from '../engine/frame';
 import { timers } from '../engine/timers';
 import { holdBack } from '../net/dispatch';
-import { isUnanswered } from '../net/requests';
+import { unansweredOf } from '../net/requests';
 import * as socket from '../net/socket';
 import { CG_ASK_LOGIN, CG_HEART_BEAT } from '../net/wire/senders/core';
 import { whenFeaturesReady } from './features';
@@ -103,7 +103,7 @@ export class ConnectHandler {
 
   /** Somebody waits for an answer: a heartbeat tells him whether it still comes. */
   static beat() {
-    if (!socket.isConnect || isUnanswered('CG_HEART_BEAT') || frame.now - beatAt < QUICK_BEAT_MS) return;
+    if (!socket.isConnect || unansweredOf(['CG_HEART_BEAT']).length || frame.now - beatAt < QUICK_BEAT_MS) return;
     ConnectHandler.HEART_BEAT();
   }
 
