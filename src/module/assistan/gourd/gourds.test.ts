@@ -103,7 +103,7 @@ test('a raise waits for its answer, and spends nothing while another gourd is aw
   panel.onReconnect();
   expect(said(), 'the answer got lost with the connection').toEqual(['CG_BAOYU_DETAIL_QUERY 2 0']);
   panel.close();
-  bring('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 2, type: 1 }) });
+  push('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 2, type: 1 }) });
   expect(panel.isOpen, 'the player has left').toBe(false);
 });
 

@@ -1,8 +1,9 @@
 import { panels } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 
 export const QingshiDispatch = routes({
-  GC_QINGSHI_QUERY: 'QingshiMain',
+  GC_QINGSHI_QUERY: { opens: 'QingshiMain', answers: PanelId.PANEL_ID_2200 },
   GC_QINGSHI_INFO: 'QingshiMain',
   GC_QINGSHI_DOT: ['QingshiMain', 'QingshiRewardPrivew'],
   GC_QINGSHI_REWARD: 'QingshiRewardPrivew',

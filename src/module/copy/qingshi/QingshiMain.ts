@@ -1,7 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { setBarHeight } from '../../../core/display/bar';
 import { getLang } from '../../../core/LangManager';
-import { OwnQuestion } from '../../../core/OwnQuestion';
 import { onceAtATime } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { urlCamp, urlJobLarge } from '../../../core/Skins';
@@ -80,17 +79,14 @@ export class QingshiMain extends panel({
   private rewards: QingshiInfo | undefined;
   private redDot = 0;
   private intro!: LevelIntro;
-  private readonly question = new OwnQuestion(this);
 
   GC_QINGSHI_QUERY(...fields: Messages['GC_QINGSHI_QUERY']) {
     const [nowID, monster, leaders, , myRank, best, kind, value, text, maxnum, isFirst] = fields;
     Object.assign(this, { nowID, monster, leaders, myRank, best, maxnum, isFirst: isFirst === 1 });
     this.bonus = { kind, value, text };
-    const isTooLate = this.question.isTooLate();
-    if (this.isOpen) return this.redraw();
     // A run that has played in the background ends without a map.
     const hasRunBehind = CombatManager.backstage && !CombatManager.combatData;
-    if (!isTooLate && !hasRunBehind) this.open();
+    return this.isOpen || !hasRunBehind;
   }
 
   GC_QINGSHI_INFO(infoID: number, barCnt: number, _barMaxCnt: number, rewards: QingshiInfo) {

@@ -17,7 +17,7 @@ import './QingshiDispatch';
 import { QingshiMain } from './QingshiMain';
 import { barLength, byWorth, leaderOf, markerSide } from './waveRules';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 // The rewards of a level are parts that a blank scene doesn't have.
 vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -181,8 +181,8 @@ describe('between two waves', () => {
 
 describe('the map', () => {
   const map = QingshiMain.getInstance();
-  const tell = (more = {}) =>
-    push('GC_QINGSHI_QUERY', { nowID: 3, monster: {}, maxBoYet: 4, isFirst: 0, boardItems: [], ...more });
+  const tell = (more = {}, say = bring) =>
+    say('GC_QINGSHI_QUERY', { nowID: 3, monster: {}, maxBoYet: 4, isFirst: 0, boardItems: [], ...more });
 
   beforeEach(() => {
     PanelManager.clear();
@@ -215,7 +215,7 @@ describe('the map', () => {
     tap(map.ui.btnFight);
     map.close();
     pass(1000);
-    tell();
+    tell({}, push);
     expect([map.isOpen, said()]).toEqual([false, ['CG_QINGSHI_QUERY']]);
     tell();
     expect(map.isOpen).toBe(true);

@@ -23,10 +23,10 @@ const book = (...states: number[]) =>
     Object.assign(new HeroTujianInfo(Object.assign(new HeroSimple(), { id: index + 1 })), { state }),
   );
 const asked = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
-const tellDetail = (id: number, more = {}) =>
-  bring('GC_HERO_TUJIAN_DETAIL_QUERY', { detail: { heroSimple: { id, camp: 4, ...more } } });
-const tellEntry = (id: number, state: number, more = {}) =>
-  bring('GC_HERO_TUJIAN_UP_QUERY', { hero: { id, camp: 4, name: '哪吒', ...more }, leftStar: 5, rightStar: 6, state });
+const tellDetail = (id: number, more = {}, say = bring) =>
+  say('GC_HERO_TUJIAN_DETAIL_QUERY', { detail: { heroSimple: { id, camp: 4, ...more } } });
+const tellEntry = (id: number, state: number, more = {}, say = bring) =>
+  say('GC_HERO_TUJIAN_UP_QUERY', { hero: { id, camp: 4, name: '哪吒', ...more }, leftStar: 5, rightStar: 6, state });
 
 tellDetail(1);
 const page = showBlank(HeroBookPanel);
@@ -52,7 +52,7 @@ test('the book is browsed from end to end, and a late page does not come back', 
   expect(asked()).toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 2', 'CG_HERO_TUJIAN_DETAIL_QUERY 3']);
   page.emit('click');
   expect(voice.stop).toHaveBeenCalledOnce();
-  tellDetail(3);
+  tellDetail(3, {}, push);
   expect(page.isOpen).toBe(false);
   page.show(99);
   tellDetail(99);
@@ -82,7 +82,7 @@ test('a raised entry is asked for once, leads to the next one, and does not come
   dialog.ui.btnNext.emit('click');
   expect(asked()).toEqual(['CG_HERO_TUJIAN_UP_QUERY 3']);
   dialog.close();
-  tellEntry(3, 2);
+  tellEntry(3, 2, {}, push);
   expect([dialog.isOpen, HeroData.allTuJians[2].state]).toEqual([false, 2]);
 });
 

@@ -112,7 +112,7 @@ test('a treasure is put on once however often it is tapped, and taken off by the
 test('a list that comes when the player has left opens nothing', () => {
   tapSlot(page.ui, 1);
   change.close();
-  offer(treasure(6));
+  push('GC_FABAO_HERO_CHANGE_QUERY', { allFabaos: [treasure(6)] });
   expect(change.isOpen).toBe(false);
 });
 
