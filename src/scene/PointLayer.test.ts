@@ -11,10 +11,10 @@ const city = (id: number, name = '') => ({ id, name });
 
 function makeLayer(leave?: (point: Node, done: () => void) => void) {
   const draw = vi.fn((point: Node, { name }: City, _before?: City) => {
-    point.name = name;
+    point.dataSource = name;
   });
   const layer = new PointLayer<City, Node>({ key: ({ id }) => id, make: () => new Node(), draw, leave });
-  return { layer, draw, names: () => layer.children.map(({ name }) => name) };
+  return { layer, draw, names: () => layer.children.map(({ dataSource }) => dataSource) };
 }
 
 test('what is still there stays, in the new order, and is told what it was', () => {

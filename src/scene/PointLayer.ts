@@ -51,9 +51,16 @@ export class PointLayer<Data, Point extends Node> extends Node {
     const { kind, points } = this;
     const key = kind.key(data);
     const there = points.get(key);
-    const point = there?.point ?? this.addChild(kind.make(data));
+    const point = there?.point ?? this.make(data);
     points.set(key, { point, data });
     kind.draw(point, data, there?.data);
+    return point;
+  }
+
+  private make(data: Data) {
+    const point = this.addChild(this.kind.make(data));
+    // The tutorial finds it by that.
+    point.name = String(this.kind.key(data));
     return point;
   }
 

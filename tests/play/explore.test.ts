@@ -1,0 +1,106 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Game } from './Game';
+
+const MAZE = 2204;
+const ICY_PATH = 1085;
+const WILDERNESS = 2201;
+
+let game: Game;
+
+beforeAll(async () => {
+  game = await Game.enter();
+});
+
+afterAll(() => game.leave());
+
+const ask = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), panelID);
+
+/** Touches a place of the maze, which lies on its floor among the others. */
+const touch = (id: number) =>
+  game.tap(({ MazePanel }, name) => MazePanel.ui.boxMap.childAt(0)?.childAt(1)?.childByName(name), String(id));
+
+/** Fights, and does not watch. */
+async function fight() {
+  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
+  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
+  await game.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
+  if (await game.read(({ Alert }) => Alert.inStage())) await game.tap(({ Alert }) => Alert.ui.btnYes);
+  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
+  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+}
+
+test('the player walks the maze to its end: past monsters, a spring, a merchant and a wish', async () => {
+  await ask(MAZE);
+  await game.tap(({ MazeDiffPanel }) => MazeDiffPanel.ui.boxHard);
+  await game.tap(({ MazeDiffPanel }) => MazeDiffPanel.ui.btnOK);
+
+  await touch(2);
+  await game.tap(({ MazeFightPanel }) => MazeFightPanel.ui.btnGo);
+  await fight();
+
+  await touch(4);
+  await game.tap(({ MazeRevivePanel }) => MazeRevivePanel.ui.list.owner.cells[0]);
+  await game.tap(({ MazeRevivePanel }) => MazeRevivePanel.ui.btnOK);
+
+  await touch(6);
+  await game.tap(({ MazeShopPanel }) => MazeShopPanel.ui.btnGo);
+  await game.until(({ MazeShopPanel }) => MazeShopPanel.ui.btnGo.label === '暂离');
+  await game.tap(({ MazeShopPanel }) => MazeShopPanel.ui.list.cells[0].find('btnBuy'));
+  await game.tap(({ Alert }) => Alert.ui.btnYes);
+  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  await game.read(({ CommonRewardPanel }) => CommonRewardPanel.close());
+  await game.read(({ MazeShopPanel }) => MazeShopPanel.close());
+
+  // The others are left to the heroes.
+  const skip = async (id: number) => {
+    await touch(id);
+    await game.tap(({ MazeFightPanel }) => MazeFightPanel.ui.ckbSkip);
+    await game.tap(({ MazeFightPanel }) => MazeFightPanel.ui.btnGo);
+    await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+    await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  };
+  await skip(7);
+  await game.tap(({ MazeWishPanel }) => MazeWishPanel.ui.buff2);
+  await game.until(({ MazeWishPanel }) => !MazeWishPanel.isOpen);
+  await touch(9);
+  await game.tap(({ MazeWishPanel }) => MazeWishPanel.ui.buff1);
+  await game.until(({ MazeWishPanel }) => !MazeWishPanel.isOpen);
+  await skip(10);
+  await game.until(({ MazePanel }) => MazePanel.visible && MazePanel.ui.boxPass.visible);
+
+  await game.tap(({ MazePanel }) => MazePanel.ui.btnBack);
+  await game.until(({ MazePanel }) => !MazePanel.isOpen);
+  expect(game.complaints).toEqual([]);
+});
+
+test('on the icy path the first enemy falls, and the next one waits', async () => {
+  await ask(ICY_PATH);
+  await game.tap(({ IceSwordDoorPanel }) => IceSwordDoorPanel.ui.door1.find('btnGo'));
+  await game.tap(({ Alert }) => Alert.ui.btnYes);
+  await game.tap(({ IceSwordPanel }) => IceSwordPanel.ui.btnGo);
+  await game.tap(({ IceSwordEnemyPanel }) => IceSwordEnemyPanel.ui.btnFight);
+  await fight();
+  const enemies = () =>
+    game.read(({ IceSwordPanel }) =>
+      IceSwordPanel.ui.boxMap
+        .childAt(0)!
+        .childAt(2)!
+        .children.map(({ name }) => name),
+    );
+  await expect.poll(enemies, { timeout: 20_000 }).toEqual(['2', '3', '4', '5', '6', '7', '8', '9']);
+  await game.tap(({ IceSwordPanel }) => IceSwordPanel.ui.btnBack);
+  expect(game.complaints).toEqual([]);
+});
+
+test('two players meet in the wilderness, and one sees the other go', async () => {
+  const friend = await game.invite('wanderer');
+  const count = () => game.read(({ MmoRoom }) => MmoRoom.objList.filter(({ objID }) => objID >= 200).length);
+  await ask(WILDERNESS);
+  await game.until(({ MmoRoom }) => MmoRoom.hero);
+  await friend.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WILDERNESS);
+  await expect.poll(count, { timeout: 30_000 }).toBe(1);
+  await friend.tap(({ DevilMainPanel }) => DevilMainPanel.ui.btnBack);
+  await expect.poll(count, { timeout: 20_000 }).toBe(0);
+  expect([...game.complaints, ...friend.complaints]).toEqual([]);
+});
