@@ -307,7 +307,7 @@ export const featureRules: readonly Rule[] = [
         84,
       ),
   ],
-  [/mine_icon\d+(_0)?/, (closed) => sign('gold-mine', closed ? '#8f8b82' : '#c79a5a', 150)],
+  [/mine_icon\d+(_0)?/, (closed) => sign('cauldron', closed ? '#8f8b82' : '#c79a5a', 150)],
   [
     /x_icon_(\d)/,
     (amount) =>
