@@ -21,6 +21,7 @@ const opening: ClientMessage = { name: 'CG_PANEL_OPEN', fields: { panelID: 0, pa
 /** The panel of each contest, which is sent again when its phase changes. */
 const contests: Record<string, number> = {
   season: 1021,
+  team: 2230,
   peak: 2215,
   realms: 2239,
   heavens: 2240,

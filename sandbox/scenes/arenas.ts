@@ -1,7 +1,8 @@
 import type { List } from '../../src/engine/controls/List';
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { closeHint, dialog, label, view } from './frames';
+import type { TextInput } from '../../src/engine/text/TextInput';
+import { button, closeHint, dialog, frame, label, pale, tickBox, view } from './frames';
 import { inOnePlace } from './hints';
 import { emptyMark, windowTabs } from './rewards';
 
@@ -18,6 +19,35 @@ export const rowList = (name: string, runtime: string, height: number, props: Pr
 /** A list of `PlayerRow`s. */
 export const playerList = (name: string, props: Props<List>) =>
   rowList(name, 'module/comp/contest/PlayerRow', 164, props);
+
+/** A player who stands there, for a `PlayerStand`. Smaller ones need less height. */
+export const stand = (name: string, props: Props = {}) =>
+  element('Box', { var: name, runtime: 'module/comp/contest/PlayerStand', width: 220, height: 430, ...props });
+
+/** A field to write in. */
+export const field = (name: string, { x, y, width }: Place, props: Props<TextInput> = {}) => [
+  frame('field', { x, y, width, height: 50 }),
+  element('TextInput', { var: name, x: x + 20, y: y + 5, width: width - 40, height: 40, color: pale.text, ...props }),
+];
+
+/** The same to look for something, with its button, so wide in all. */
+export const finder = ({ x, y }: Omit<Place, 'width'>, width: number, prompt = '点击输入需要查找的战队') => [
+  ...field('txtFind', { x, y, width: width - 96 }, { prompt }),
+  button('btnFind', '查找', { x: x + width - 90, y: y - 1, width: 110, height: 52 }, { small: true }),
+];
+
+/** Whether players can join a team at once. */
+export const joinChoice = (y: number) => [
+  label('加入方式', { x: 64, y: y + 4 }),
+  tickBox('ckbFree', '直接加入', { x: 190, y }),
+  tickBox('ckbVerify', '需要审批', { x: 360, y }),
+];
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+}
 
 interface Rewards {
   /** Of the tabs, if there are any. */

@@ -1,6 +1,7 @@
 /** The words that file names spell, longest first where one begins another. */
 const words: Record<string, string> = {
   baoming: '报名',
+  yibaoming: '已报名',
   bisaiqi: '比赛期',
   bai: '败',
   baoji: '暴击',
@@ -18,6 +19,7 @@ const words: Record<string, string> = {
   chengjiu: '成就',
   cha: '查看',
   dajiang: '大奖',
+  duizhang: '队长',
   daluoxianling: '大罗仙令',
   dazao: '打造',
   dengji: '等级',

@@ -100,7 +100,7 @@ function skipsFight(player: Player, combatType: number, params: string) {
   const isChosen = [MAZE, TEAMS].includes(combatType) ? params.endsWith('|1') : params !== '' && skips.has(combatType);
   if (!isChosen) return false;
   if (combatType === MAZE) winStage(player.world, combatType, params);
-  else endDuel(player.world, combatType, params, player.world.fight.isWon);
+  endDuel(player.world, combatType, params, player.world.fight.isWon);
   const result = finish(player.world, { combatType, team: 1, own: player.world.heroes.slice(0, 5) });
   player.send('GC_COMBAT_FINISH', { ...result, finishFlag: AT_ONCE });
   return true;

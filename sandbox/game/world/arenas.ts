@@ -1,7 +1,8 @@
 import type { Given } from '../../../protocol/codec';
 import type { JjcLadderLogsInfo, JjcLogsInfo } from '../../../src/net/wire/records';
 import type { Role } from './people';
-import { addPoints, type Contender, rankOf, rosterOf } from './roster';
+import { addPoints, type Contender, rankOf, rosterOf, tiers } from './roster';
+import { endTeamFight } from './teams';
 import type { World } from './World';
 
 const DAY = 86_400;
@@ -10,6 +11,7 @@ const OPPONENTS = 5;
 const LADDER_START = 36;
 const POINTS = 9;
 const LADDER = 41;
+const TEAMS = 56;
 /** A won fight brings so much, a lost one costs as much. */
 const GAIN = 18;
 
@@ -46,19 +48,6 @@ function stateOf(world: World, name: string, isReached: boolean) {
   return arenasOf(world).claimed.has(name) ? 2 : isReached ? 1 : 0;
 }
 
-/** Ranks from one to another, and what they get. */
-const bounds = [
-  [1, 1],
-  [2, 2],
-  [3, 3],
-  [4, 10],
-  [11, 50],
-  [51, 200],
-  [201, 1000],
-];
-export const tiers = (low: string, high: string) =>
-  bounds.map(([from, to], index) => ({ [low]: from, [high]: to, items: times(index < 3 ? 5 : 3) }));
-
 /** Some of those around the player, who may be among them. */
 function around(world: World, rank: number) {
   const roster = rosterOf(world).filter(({ role }) => role !== world.me);
@@ -78,6 +67,7 @@ const entry = (world: World, { role, points }: Contender, place: number) => ({
 
 /** How a fight in an arena has ended; the page and the log tell of it. */
 export function endDuel(world: World, combatType: number, uuid: string, isWon: boolean) {
+  if (combatType === TEAMS) endTeamFight(world, Number.parseInt(uuid, 10), isWon);
   const arenas = arenasOf(world);
   const { role: opponent } = rosterOf(world).find(({ role }) => role.uuid === uuid) ?? rosterOf(world)[0];
   const isWin = isWon ? 1 : 0;

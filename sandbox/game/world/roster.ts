@@ -40,3 +40,21 @@ export function rosterOf(world: World): Contender[] {
 
 /** The player's own rank among them. */
 export const rankOf = (world: World) => rosterOf(world).findIndex(({ role }) => role === world.me) + 1;
+
+/** Items that the sandbox fills in. */
+const emptyItems = (count: number) => Array.from({ length: count }, () => ({}));
+
+/** Ranks from one to another. */
+const bounds = [
+  [1, 1],
+  [2, 2],
+  [3, 3],
+  [4, 10],
+  [11, 50],
+  [51, 200],
+  [201, 1000],
+];
+
+/** What the ranks of an arena get; the names of the bounds differ. */
+export const tiers = (low: string, high: string) =>
+  bounds.map(([from, to], index) => ({ [low]: from, [high]: to, items: emptyItems(index < 3 ? 5 : 3) }));

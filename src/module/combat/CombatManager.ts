@@ -121,6 +121,14 @@ export class CombatManager {
     if (isFree(FIGHT)) MsgSender.CG_COMBAT_VIDEO_REPEAT(videoUuid, svrIndex);
   }
 
+  static CG_JJCTEAM_VIDEO(videoUuid: string) {
+    if (isFree(FIGHT)) MsgSender.CG_JJCTEAM_VIDEO(videoUuid);
+  }
+
+  static CG_HEROWAR_MATCH_DO() {
+    if (isFree(FIGHT)) MsgSender.CG_HEROWAR_MATCH_DO();
+  }
+
   static CG_HEROWAR_COMBAT_REPEAT(videoUuid: string, kind: number) {
     if (isFree(FIGHT)) MsgSender.CG_HEROWAR_COMBAT_REPEAT(videoUuid, kind);
   }

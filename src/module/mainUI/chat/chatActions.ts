@@ -22,7 +22,7 @@ const actions: Record<number, (record: ChatMsg, card: Card) => void> = {
   },
   3: ({ roleBaseSend: { uuid } }) => MsgSender.CG_FRIEND_ADD(uuid),
   4(_, { jjcTeamType, videoUuid, svrIndex }) {
-    if (jjcTeamType) MsgSender.CG_JJCTEAM_VIDEO(text(videoUuid));
+    if (jjcTeamType) CombatManager.CG_JJCTEAM_VIDEO(text(videoUuid));
     else CombatManager.CG_COMBAT_VIDEO_REPEAT(text(videoUuid), Number(svrIndex) || 0);
   },
   5: ({ roleBaseSend: { uuid, svrIndex } }, { equipID, index }) =>

@@ -1,0 +1,54 @@
+import { once } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
+import type { JjcteamApplyInfo } from '../../../net/wire/records';
+import type { PlayerRow } from '../../comp/contest/PlayerRow';
+
+const ACCEPT = 1;
+const REFUSE = 0;
+const EVERYBODY = '';
+
+/** Who wants to join the own team. */
+export class JjcTeamApplyPanel extends panel({
+  scene: 'ui/panel/jingji/jjcTeam/JjcTeamApplyPanel.scene',
+  res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List, boxEmpty: Node, btnRefuse: Button },
+}) {
+  private applicants: readonly JjcteamApplyInfo[] = [];
+
+  GC_JJCTEAM_APPLY_LIST(applicants: readonly JjcteamApplyInfo[]) {
+    this.applicants = applicants;
+  }
+
+  protected override init() {
+    const { list, btnRefuse } = this.ui;
+    list.renderHandler = (row: PlayerRow, _index, { roleBase: role, objList: heroes }: JjcteamApplyInfo) => {
+      const answer = (isAgreed: number) => () => MsgSender.CG_JJCTEAM_APPLY_AGREE(role.uuid, isAgreed);
+      const actions = [
+        { label: '同意', act: answer(ACCEPT) },
+        { label: '拒绝', act: answer(REFUSE) },
+      ];
+      row.show({ role, heroes, actions });
+    };
+    once(btnRefuse, () => MsgSender.CG_JJCTEAM_APPLY_AGREE(EVERYBODY, REFUSE));
+  }
+
+  protected override draw() {
+    const { list, boxEmpty } = this.ui;
+    list.array = this.applicants;
+    boxEmpty.visible = !this.applicants.length;
+  }
+}
+
+register({ JjcTeamApplyPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    JjcTeamApplyPanel: JjcTeamApplyPanel;
+  }
+}

@@ -1,0 +1,67 @@
+import { once } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { txtNum } from '../../../core/text';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { TeamData } from '../../../net/wire/records';
+import { TeamHeads } from './TeamHeads';
+
+const ACCEPT = 1;
+const REFUSE = 0;
+const ALL_TEAMS = 0;
+
+const parts = { heads: TeamHeads, ...all(Label, 'txtName', 'txtPower'), ...all(Button, 'btnAgree', 'btnRefuse') };
+
+/** Teams that want to have the player. */
+export class JjcTeamInvitedPanel extends panel({
+  scene: 'ui/panel/jingji/jjcTeam/JjcTeamInvitedPanel.scene',
+  res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List, boxEmpty: Node, btnRefuseAll: Button },
+}) {
+  private teams: readonly TeamData[] = [];
+
+  GC_JJCTEAM_INVITE_LIST(teams: readonly TeamData[]) {
+    this.teams = teams;
+  }
+
+  protected override init() {
+    const { list, btnRefuseAll } = this.ui;
+    list.renderHandler = (row, _index, team: TeamData) => this.drawTeam(row, team);
+    once(btnRefuseAll, () => answer(ALL_TEAMS, REFUSE));
+  }
+
+  protected override draw() {
+    const { list, boxEmpty } = this.ui;
+    list.array = this.teams;
+    boxEmpty.visible = !this.teams.length;
+  }
+
+  private drawTeam(row: Node, { identity, svrName, teamName, zhandouli, simpleList }: TeamData) {
+    const ui = controlsIn(row, parts);
+    ui.heads.show(simpleList);
+    set(ui.txtName, { raw: true, fit: true, text: `[${svrName}]${teamName}` });
+    ui.txtPower.text = txtNum(zhandouli);
+    ui.btnAgree.onClick = () => {
+      answer(identity, ACCEPT);
+      this.close();
+    };
+    once(ui.btnRefuse, () => answer(identity, REFUSE));
+  }
+}
+
+const answer = (team: number, isAgreed: number) => MsgSender.CG_JJCTEAM_INVITE_AGREE(team, isAgreed, 0);
+
+register({ JjcTeamInvitedPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    JjcTeamInvitedPanel: JjcTeamInvitedPanel;
+  }
+}

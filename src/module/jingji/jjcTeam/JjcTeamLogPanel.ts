@@ -1,0 +1,41 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import type { JjcTeamLogInfo } from '../../../net/wire/records';
+import type { JjcTeamLogItem } from './JjcTeamLogItem';
+
+/** Whom the own team has fought of late, and who has fought it. */
+export class JjcTeamLogPanel extends panel({
+  scene: 'ui/panel/jingji/jjcTeam/JjcTeamLogPanel.scene',
+  res: ['ui/com/jjc/log.atlas'],
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List, imgNo: Node },
+}) {
+  private logs: readonly JjcTeamLogInfo[] = [];
+
+  GC_JJCTEAM_LOG(logs: readonly JjcTeamLogInfo[]) {
+    this.logs = logs;
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row: JjcTeamLogItem, _index, log: JjcTeamLogInfo) => row.setData(log);
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.logs;
+    this.ui.imgNo.visible = !this.logs.length;
+  }
+}
+
+register({ JjcTeamLogPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    JjcTeamLogPanel: JjcTeamLogPanel;
+  }
+}

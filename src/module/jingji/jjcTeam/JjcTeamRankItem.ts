@@ -1,0 +1,37 @@
+import { getLang } from '../../../core/LangManager';
+import { all } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import type { TeamData } from '../../../net/wire/records';
+import { RankNum } from '../../comp/rank/RankNum';
+import { TeamHeads } from './TeamHeads';
+
+/** From here on all ranks look alike. */
+const PLAIN = 4;
+
+/** A team on the board. */
+export class JjcTeamRankItem extends widget({
+  scene: 'ui/panel/jingji/jjcTeam/JjcTeamRankItem.scene',
+  controls: { imgBg: Image, rank: RankNum, heads: TeamHeads, ...all(Label, 'txtName', 'txtPower', 'txtScore') },
+}) {
+  private team: TeamData | undefined;
+
+  show(team: TeamData) {
+    this.team = team;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, team } = this;
+    if (!team) return;
+    const { rank, teamName, zhandouli, score, simpleList, detailList } = team;
+    ui.imgBg.skin = `ui/com/billboard/qy_frame_${rank ? Math.min(rank, PLAIN) : PLAIN}.png`;
+    ui.rank.setRank(rank);
+    ui.heads.show(simpleList.length ? simpleList : detailList, { hidesEmpty: true });
+    set(ui.txtName, { raw: true, fit: true, text: teamName });
+    ui.txtPower.text = getLang('队伍战力：{1}', [zhandouli]);
+    ui.txtScore.text = score;
+  }
+}
