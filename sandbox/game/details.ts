@@ -20,6 +20,7 @@ import { gameDetails } from './world/games';
 import { gatheringDetails } from './world/gathering';
 import { gourdDetails } from './world/gourds';
 import { bookDetails } from './world/heroBook';
+import { heroWarDetails } from './world/heroWar';
 import { layoutOf, tabsOf } from './world/hubs';
 import { iceDetails } from './world/icyPath';
 import { journeyDetails } from './world/journey';
@@ -35,8 +36,8 @@ import { cardDetails } from './world/skins';
 import { soulDetails } from './world/souls';
 import { summonDetails } from './world/summons';
 import { talismanDetails } from './world/talismans';
-import { tournamentDetails } from './world/tournaments';
 import { teamDetails } from './world/teams';
+import { tournamentDetails } from './world/tournaments';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
@@ -76,6 +77,7 @@ export const details: Details = {
   ...gatheringDetails,
   ...gourdDetails,
   ...iceDetails,
+  ...heroWarDetails,
   ...journeyDetails,
   ...lineUpDetails,
   ...beastDetails,
@@ -106,11 +108,9 @@ export const details: Details = {
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
   GC_COPY_LIST: () => ({ list: dungeonMenu() }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
-  GC_SHOUCAI_QUERY: () => ({ tianDi: times(12) }),
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
-  GC_ABS_DAILY_TOPUP_QUERY: () => ({ rewards: times(7) }),
   GC_ABS_MOHU_QUERY: () => ({ info: { list: times(5).map((_, index) => ({ color: index + 1 })), nowColor: 1 } }),
   GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),
   GC_ABS_TIANCI_GIFT_QUERY: () => ({ list: times(10) }),

@@ -3,16 +3,10 @@ import type { Later } from './panel';
 /** The screens that are still to come. Whoever builds one takes its line away: the compiler asks for it. */
 declare module './panel' {
   interface Panels {
-    AbsTotalCharge: Later;
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     DiscountShopPanel: Later;
     DouYinInvitePanel: Later;
-    DragonPkMatchPanel: Later;
-    DragonPkPanel: Later;
-    DragonPkRecordPanel: Later;
-    DragonPkRewardPanel: Later;
-    DragonPkSelectPanel: Later;
     FBShare: Later;
     FierceWarEnterPanel: Later;
     FundDay30: Later;
@@ -48,9 +42,6 @@ declare module './panel' {
     MohuPanel: Later;
     MonthCard: Later;
     OpenServerGiftPanel: Later;
-    PandaRewardPanel: Later;
-    QimenFusheng: Later;
-    QiYuanPanel: Later;
     QuanminFuli: Later;
     ScLeiChongPanel: Later;
     ScTeHuiPanel: Later;
@@ -63,8 +54,6 @@ declare module './panel' {
     ShopPanel: Later;
     ShouChongPanel: Later;
     SpringShopPanel: Later;
-    StarDiscountPanel: Later;
-    StarPlanPanel: Later;
     StovePetShopPanel: Later;
     SupremacyPanel: Later;
     TequanPanel: Later;
@@ -80,7 +69,6 @@ declare module './panel' {
     TianciPanel: Later;
     TowerKingPanel: Later;
     TowerKingRewardPanel: Later;
-    UpStarGiftPanel: Later;
     Vip: Later;
     VipGetExpDialog: Later;
     VipLvupPanel: Later;

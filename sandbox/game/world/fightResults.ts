@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { CombatFinishInfo } from '../../../src/net/wire/records';
 import { progressOf, starConds } from './dungeons';
+import { streakOf } from './heroWar';
 import type { World } from './World';
 
 type Result = Given<CombatFinishInfo>;
@@ -57,7 +58,7 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
   6: () => ({ showType: 6, title: '切磋' }),
   15: () => ({ showType: 4, title: '王者之战', endParam: '1520|18|1498|-15|3|王者三阶|王者二阶|0|3' }),
   25: () => ({ showType: 11, title: '逐鹿之战', endParam: '8640000|九婴' }),
-  32: (isWon) => ({ showType: 10, title: '龙蛇之争', endParam: isWon ? '5|12' : '2' }),
+  32: (isWon, world) => ({ showType: 10, title: '龙蛇之争', endParam: streakOf(world, isWon) }),
   33: (isWon, world) => {
     const { tower } = progressOf(world);
     return floors('浮屠塔', fought(tower, isWon), 1057, 10 - (tower % 10));

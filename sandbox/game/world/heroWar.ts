@@ -1,0 +1,75 @@
+import type { Given } from '../../../protocol/codec';
+import type { ReadyHero } from '../../../src/net/wire/records';
+import type { World } from './World';
+
+const MOST_WINS = 12;
+const MOST_LOSSES = 3;
+const [GOING, WON, LOST] = [0, 2, 3];
+
+interface Run {
+  wins: number;
+  losses: number;
+  isQuick: number;
+  team: Given<ReadyHero>[];
+  /** The boxes whose rewards the player has. */
+  taken: Set<number>;
+}
+const runs = new WeakMap<World, Run>();
+
+/** How the player stands in the contest of the dragons. */
+export function streakRun(world: World) {
+  if (!runs.has(world)) runs.set(world, { wins: 0, losses: 0, isQuick: 0, team: [], taken: new Set() });
+  return runs.get(world)!;
+}
+
+/** The result of a fight as its end tells it. */
+export function streakOf(world: World, isWon: boolean) {
+  const { wins, losses } = streakRun(world);
+  return isWon ? `${wins}|${MOST_WINS}` : String(losses);
+}
+
+const offers = (world: World) =>
+  world.heroes.slice(0, 18).map((hero, index) => ({ hero, zizhi: 6 + ((7 * index) % 12), realHeroID: hero.id }));
+
+/** "2,id,x,y|...@" */
+export function setTeam(world: World, positions: string) {
+  const entries = positions.replace('@', '').split('|').filter(Boolean);
+  streakRun(world).team = entries.flatMap((entry) => {
+    const [heroType, id, x, y] = entry.split(',').map(Number);
+    const heroSimple = world.heroes.find((hero) => hero.id === id);
+    return heroSimple ? [{ heroSimple, heroType, x: Math.round(x), y, width: 100, height: 160, isSelect: 1 }] : [];
+  });
+}
+
+const boxes = [1, 3, 5, 8, 12];
+
+export const heroWarDetails = {
+  GC_HEROWAR_WINS_QUERY(world: World) {
+    const { wins, losses, isQuick } = streakRun(world);
+    const state = losses >= MOST_LOSSES ? LOST : wins >= MOST_WINS ? WON : GOING;
+    return {
+      role: world.me,
+      winCnt: wins,
+      losCnt: losses,
+      state,
+      reviveCost: 50,
+      reviveCntLeft: 2,
+      isQuick,
+      quickTip: '',
+    };
+  },
+  GC_HEROWAR_BUZHEN: (world: World) => ({ heroes: streakRun(world).team }),
+  GC_HEROWAR_REDS: (world: World) => {
+    const { wins, taken } = streakRun(world);
+    return { flag: Number(boxes.some((needed) => needed <= wins && !taken.has(needed))) };
+  },
+  GC_HEROWAR_CHOOSE_HERO_QUERY: (world: World) => ({ list: offers(world), totalZizhi: 60 }),
+  GC_HEROWAR_BOX_QUERY(world: World) {
+    const { wins, taken } = streakRun(world);
+    const stateOf = (needed: number) => (taken.has(needed) ? 2 : Number(needed <= wins));
+    return {
+      leftTime: 9 * 3600,
+      list: boxes.map((needCnt) => ({ id: needCnt, needCnt, state: stateOf(needCnt), items: [{}, {}, {}] })),
+    };
+  },
+};
