@@ -1,4 +1,4 @@
-import type { Flow } from '../Player';
+import type { Flow, Player } from '../Player';
 import { betsOf, phaseOf, sideOf, tournamentDetails } from '../world/tournaments';
 
 /** What the first tab of the realms is, by phase. */
@@ -14,7 +14,7 @@ export const flow: Flow = {
   },
   CG_SANJIETOP_TAB1_QUERY(player) {
     const name = halls[Math.min(phaseOf(player.world, 'realms', 1), halls.length) - 1];
-    player.send(name, tournamentDetails[name]!(player.world, {}) as never);
+    send(player, name);
   },
   CG_SANJIETOP_BAOMING_DO(player) {
     betsOf(player.world).sides.signed = 1;
@@ -37,4 +37,21 @@ export const flow: Flow = {
     betsOf(player.world).sides.thanked = 1;
     player.send('GC_ZHUTIANKING_TOP_DO');
   },
+  CG_KINGWAR_GOD_MYMATCH_QUERY(player) {
+    send(player, 'GC_KINGWAR_GOD_MYMATCH_QUERY');
+    send(player, 'GC_KINGWAR_ZHUWEI_QUERY');
+  },
+  CG_KINGWAR_ZHUWEI_DO({ world }, { uuid }) {
+    betsOf(world).cheered = uuid;
+  },
+  CG_KINGWAR_GOD_JINGCAI_DO(player, { uuid, yaCnt }) {
+    const side = sideOf(player.world, uuid);
+    betsOf(player.world).sides.peak = side;
+    player.send('GC_KINGWAR_GOD_JINGCAI_DO', { pei: [180, 216], isGuess: side, leftCnt: 800 - yaCnt });
+  },
 };
+
+/** As it stands now, not as the player has last seen it. */
+function send(player: Player, name: keyof typeof tournamentDetails) {
+  player.send(name, tournamentDetails[name]!(player.world, {}) as never);
+}

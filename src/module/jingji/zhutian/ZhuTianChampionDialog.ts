@@ -38,7 +38,7 @@ export class ZhuTianChampionDialog extends panel(
     const { ui, king } = this;
     ui.txtTime.text = getLang('见证时分：') + toClockDate(this.time, 5);
     const figure = { form: 'large', first: 'show' } as const;
-    ui.stand.show(king, { place: 1, lines: king && [getLang('战力：') + king.zhandouli], scale: 0.7, figure });
+    ui.stand.show(king, { place: 1, lines: king && [getLang('战力：') + king.zhandouli], scale: 0.58, figure });
   }
 }
 

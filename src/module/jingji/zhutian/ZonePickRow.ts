@@ -8,7 +8,7 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { RoleBase, ZhutiankingGroupInfo } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
-import { RoleHead } from '../../comp/role/RoleHead';
+import type { RoleHead } from '../../comp/role/RoleHead';
 import { serversOf, strongest } from './zhutianRules';
 
 interface Candidate {
@@ -34,7 +34,6 @@ export class ZonePickRow extends widget({
   }
 
   protected override init() {
-    this.ui.list.template = () => new RoleHead();
     this.ui.list.renderHandler = (head: RoleHead, _index, role: RoleBase) => {
       head.showName = true;
       head.data = role;

@@ -40,7 +40,14 @@ export const scene = view(
   closeHint(),
   dialog(
     { width: 680, height: 980, title: '选择赛场' },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 340, y: 280, scaleX: 0.5, scaleY: 0.5 }),
+    element('Box', {
+      var: 'figure',
+      runtime: 'module/comp/role/FigureView',
+      x: 340,
+      y: 288,
+      scaleX: 0.38,
+      scaleY: 0.38,
+    }),
     upTo('战斗阶段:10天23时', label('', { var: 'txtTime', x: 50, y: 110, width: 230 })),
     image('ui/cn/kingWar/font_weikaiqi.png', { var: 'imgClosed', x: 50, y: 150, width: 170, height: 60 }),
     signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 570, y: 104 }),

@@ -20,7 +20,7 @@ export const scene = view(
         color: ink.text,
       }),
     ),
-    headList('list', { x: 60, y: 150, width: 540, height: 560 }),
+    headList('list', { x: 50, y: 150, width: 560, height: 560 }),
     camps('camps', { y: 640, width: 660 }),
     button('btnNo', '取消', { x: 90, y: 858 }, { color: 'green' }),
     button('btnYes', '进入赛场', { x: 364, y: 858 }),

@@ -11,7 +11,7 @@ const fighter = (name: string, x: number) =>
     { var: name, x, y: 10, width: 330, height: 230 },
     roleHead('head', 92, { x: 0, y: 0 }),
     upTo('第100名', label('', { name: 'txtRank', x: 104, y: 0, width: 110, fontSize: 20, color: '#f0d9a0' })),
-    label('', { name: 'txtName', x: 104, y: 28, width: 220, height: 30, fontSize: 24, color: pale.title }),
+    label('', { name: 'txtName', fit: true, x: 104, y: 28, width: 186, height: 30, fontSize: 24, color: pale.title }),
     upTo('38600000', label('', { name: 'txtPower', x: 104, y: 62, width: 220, fontSize: 20, color: pale.text })),
     headRow('team', 6, { x: 0, y: 106, scaleX: 0.42, scaleY: 0.42 }),
     element('Box', { name: 'pets', runtime: 'module/comp/contest/PetRow', x: 0, y: 176, width: 200, height: 46 }),

@@ -2,6 +2,6 @@ import { element } from '../../../../../../src/engine/scene/builder';
 import { bettingPage, splitBar } from '../../../../contests';
 
 const bouts = (side: number, x: number) =>
-  element('Box', { var: `bouts${side}`, runtime: 'module/jingji/zhutian/Bouts', x, y: 620, width: 136, height: 40 });
+  element('Box', { var: `bouts${side}`, runtime: 'module/jingji/zhutian/Bouts', x, y: 738, width: 136, height: 40 });
 
 export const scene = bettingPage(splitBar, {}, bouts(1, 60), bouts(2, 524));

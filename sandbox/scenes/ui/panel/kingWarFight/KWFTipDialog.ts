@@ -1,0 +1,3 @@
+import { betTip } from '../../../contests';
+
+export const scene = betTip('巅峰赛');

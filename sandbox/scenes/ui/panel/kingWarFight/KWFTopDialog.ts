@@ -1,0 +1,12 @@
+import { podium } from '../../../contests';
+import { closeHint, dialog, ink, label, view } from '../../../frames';
+import { upTo } from '../../../hints';
+
+export const scene = view(
+  closeHint(),
+  dialog(
+    { width: 700, height: 720, title: '巅峰赛三强' },
+    upTo('比赛时间：2026-12-28-2026-12-31', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
+    ...podium(10, 140),
+  ),
+);

@@ -1,0 +1,129 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Given } from '../../../protocol/codec';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, panels } from '../../core/panel';
+import { PopupQueue } from '../../core/ui/PopupQueue';
+import { showBlank } from '../../core/ui/testing';
+import { frame } from '../../engine/frame';
+import { Press } from '../../engine/input';
+import type { Node } from '../../engine/node';
+import { install } from '../../net/install';
+import { type JjcGodJingcaiInfo, JjcgodPrejingcaiRoleInfo, JjcgodScheduleInfo, RoleBase } from '../../net/wire/records';
+import { CombatManager } from '../combat/CombatManager';
+import './JjcGodDispatch';
+import { gainOf, JjcGodGuessBetPanel } from './JjcGodGuessBetPanel';
+import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
+import { JjcGodGuessResultPanel } from './JjcGodGuessResultPanel';
+import './JjcGodMainPanel';
+import { byFavour } from './JjcGodSelectPanel';
+import { playersOf, thirdOf } from './scheduleRules';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const player = (uuid: string, zhandouli = 0) => Object.assign(new RoleBase(), { uuid, zhandouli });
+
+describe('the bracket', () => {
+  const roleList = [...'abcdefgh'].map((uuid) => player(uuid));
+  const schedule = (winners: string) => {
+    const resultList = [...winners].map((winnerUuid, index) => ({
+      index,
+      winnerUuid: winnerUuid.trim(),
+      videoUuid: '',
+    }));
+    return Object.assign(new JjcgodScheduleInfo(), { roleList, resultList: resultList.reverse() });
+  };
+  const names = (players: readonly (RoleBase | null | undefined)[]) =>
+    players.map((role) => role?.uuid ?? '-').join('');
+
+  test('whoever has won stands in the next place; what is undecided stays empty', () => {
+    expect(names(playersOf(schedule('ac  a')))).toBe('abcdefghac--a--');
+    expect(names(playersOf(schedule('acegaea')))).toBe('abcdefghacegaea');
+  });
+
+  test('those who have lost the semi-finals fight for the third place', () => {
+    expect(names(thirdOf(schedule('acega')))).toBe('c--');
+    expect(names(thirdOf(schedule('acegaeag')))).toBe('cgg');
+  });
+});
+
+test('whom the player has placed comes first, then whom most have picked, then the strongest', () => {
+  const candidate = (uuid: string, rank: number, cnt: number, power: number) =>
+    Object.assign(new JjcgodPrejingcaiRoleInfo(), { rank, cnt, roleBase: player(uuid, power) });
+  const all = [candidate('d', 0, 5, 1), candidate('b', 3, 0, 1), candidate('c', 0, 5, 2), candidate('a', 1, 0, 1)];
+  expect(all.sort(byFavour).map(({ roleBase }) => roleBase.uuid)).toEqual(['a', 'b', 'c', 'd']);
+});
+
+describe('bets', () => {
+  const page = showBlank(JjcGodGuessInGamePage);
+  const dialog = showBlank(JjcGodGuessBetPanel);
+  const sides = ['ann', 'bob'].map((uuid) => ({ roleBase: { uuid }, heroList: [], pets: [], backup: [] }));
+
+  const tell = (info: Given<JjcGodJingcaiInfo>) => {
+    const dataInGame = {
+      state: 2,
+      matchState: 2,
+      leftTime: 0,
+      teamInfos: sides,
+      jingCaiIndex: 0,
+      videoUuid: '',
+      ...info,
+    };
+    push('GC_JJCGOD_JINGCAI_QUERY', { dataInGame });
+    page.redraw();
+    frame.tick();
+  };
+
+  beforeEach(() => {
+    CombatManager.combatData = null;
+    dialog.close();
+    sent.length = 0;
+  });
+
+  test('all coins are staked at first; the bet is asked for anew and can not be made twice', () => {
+    tell({ jingCaiItem: { cnt: 40 }, jingCaiWinRate: 1.5 });
+    tap(page.ui.btnBet2);
+    frame.tick();
+    expect([dialog.ui.txtStake.text, dialog.ui.txtGain.text]).toEqual(['40/40', '60']);
+    tap(dialog.ui.btnYes);
+    expect(said()).toEqual(['CG_JJCGOD_JINGCAI_DO bob 40', 'CG_PANEL_OPEN 2236  0']);
+    tap(page.ui.btnBet1);
+    expect(dialog.isOpen).toBe(false);
+  });
+
+  test('without coins there is nothing to stake, and odds that nobody has told bring nothing', () => {
+    tell({ jingCaiItem: { cnt: 0 } });
+    panels.JjcGodGuessBetPanel.show({ ...(page as unknown as { info: JjcGodJingcaiInfo }).info }, 0);
+    frame.tick();
+    expect([dialog.ui.txtStake.text, dialog.ui.btnYes.disabled]).toEqual(['0/0', true]);
+    expect(gainOf(10, Number.NaN)).toBe(0);
+    expect(gainOf(100, 1.15)).toBe(115);
+  });
+});
+
+describe('what the server tells unasked', () => {
+  const dialog = showBlank(JjcGodGuessResultPanel);
+  const result = (title: string) => push('GC_JJCGOD_JINGCAI_RESULT', { title, result: 1, jingCaiResult: 1, value: 5 });
+
+  beforeEach(() => {
+    dialog.close();
+    PopupQueue.ins.clear();
+  });
+
+  test('waits for the end of a fight, and each result for the one before', () => {
+    vi.useFakeTimers();
+    CombatManager.combatData = {} as typeof CombatManager.combatData;
+    result('one');
+    result('two');
+    frame.tick(1000);
+    expect(dialog.isOpen).toBe(false);
+    CombatManager.combatData = null;
+    frame.tick(1000);
+    expect([dialog.isOpen, dialog.ui.txtTitle.text]).toEqual([true, 'one']);
+    dialog.close();
+    frame.tick(1000);
+    expect([dialog.isOpen, dialog.ui.txtTitle.text]).toEqual([true, 'two']);
+    vi.useRealTimers();
+  });
+});

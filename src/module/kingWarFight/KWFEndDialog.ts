@@ -1,0 +1,42 @@
+import { panel, register } from '../../core/panel';
+import { all } from '../../core/ui/controls';
+import { Label } from '../../engine/text/Label';
+import { announce } from '../comp/contest/announce';
+
+/** How far the player has come in the tournament. */
+export class KWFEndDialog extends panel({
+  scene: 'ui/panel/kingWarFight/KWFEndDialog.scene',
+  res: ['ui/com/kingWarFight.atlas'],
+  mask: 0.5,
+  dialog: true,
+  queued: true,
+  controls: all(Label, 'txtRank', 'txtFights', 'txtWins'),
+}) {
+  private rank = 0;
+  private fights = 0;
+  private wins = 0;
+
+  GC_KINGWAR_GOD_RANK_TIP(myRank: number, totalFight: number, winCnt: number) {
+    announce(() => {
+      this.rank = myRank;
+      this.fights = totalFight;
+      this.wins = winCnt;
+      this.open();
+    });
+  }
+
+  protected override draw() {
+    const { txtRank, txtFights, txtWins } = this.ui;
+    txtRank.text = String(this.rank);
+    txtFights.text = String(this.fights);
+    txtWins.text = String(this.wins);
+  }
+}
+
+register({ KWFEndDialog });
+
+declare module '../../core/panel' {
+  interface Panels {
+    KWFEndDialog: KWFEndDialog;
+  }
+}

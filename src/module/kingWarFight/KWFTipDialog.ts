@@ -1,0 +1,28 @@
+import { getLang } from '../../core/LangManager';
+import { panel, panels, register } from '../../core/panel';
+import type { ItemData } from '../../net/wire/records';
+import { BetTip } from '../comp/contest/BetTip';
+
+const BETS = 2;
+
+/** The tournament is about to begin. */
+export class KWFTipDialog extends panel(
+  { scene: 'ui/panel/kingWarFight/KWFTipDialog.scene', res: ['ui/com/kingWarFight.atlas'] },
+  BetTip,
+) {
+  GC_KINGWAR_JINGCAI_TIP(items: readonly ItemData[]) {
+    this.announce({
+      items,
+      text: getLang('王者争霸-巅峰赛马上开始！谁将登上冠军宝座，参与比赛和趣味竞猜可获得丰厚奖励~'),
+      go: () => panels.KingWarFightDetailPanel.open(BETS),
+    });
+  }
+}
+
+register({ KWFTipDialog });
+
+declare module '../../core/panel' {
+  interface Panels {
+    KWFTipDialog: KWFTipDialog;
+  }
+}

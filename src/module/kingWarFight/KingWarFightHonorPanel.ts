@@ -1,0 +1,52 @@
+import { panel, register } from '../../core/panel';
+import { MsgSender } from '../../net/MsgSender';
+import type { Messages } from '../../net/wire/messages';
+import { ContestHost, type ContestTab } from '../comp/contest/ContestHost';
+import { HonorSeasonPage } from './HonorSeasonPage';
+import { HonorServerPage } from './HonorServerPage';
+import { HonorZonePage } from './HonorZonePage';
+
+// What is asked for
+const SERVER = 1;
+const ZONE = 2;
+
+/** The hall of fame of the peak tournament. */
+export class KingWarFightHonorPanel extends panel(
+  { scene: 'ui/panel/kingWarFight/KingWarFightHonorPanel.scene', res: ['ui/com/kingWarFight.atlas'] },
+  ContestHost,
+) {
+  protected override readonly rules = 113;
+  private hasLastSeason = false;
+
+  GC_KINGWAR_MINGREN_LOGIC(...answer: Messages['GC_KINGWAR_MINGREN_LOGIC']) {
+    const [best, pool, lines, gifts, fireRank, fireRed, isShowOld] = answer;
+    HonorServerPage.getInstance().GC_KINGWAR_MINGREN_LOGIC(best, pool, lines, gifts, fireRank, fireRed);
+    this.hasLastSeason = isShowOld === 1;
+    this.turnTo(0);
+  }
+
+  GC_KINGWAR_MINGREN_MIDDLE(...answer: Messages['GC_KINGWAR_MINGREN_MIDDLE']) {
+    HonorZonePage.getInstance().GC_KINGWAR_MINGREN_MIDDLE(...answer);
+    this.turnTo(1);
+  }
+
+  protected override get rows(): ContestTab[] {
+    return [
+      {
+        ask: () => MsgSender.CG_KINGWAR_MINGREN_QUERY(SERVER),
+        red: () => HonorServerPage.getInstance().hasRed,
+        page: () => HonorServerPage.getInstance(),
+      },
+      { ask: () => MsgSender.CG_KINGWAR_MINGREN_QUERY(ZONE), page: () => HonorZonePage.getInstance() },
+      { isShown: () => this.hasLastSeason, page: () => HonorSeasonPage.getInstance() },
+    ];
+  }
+}
+
+register({ KingWarFightHonorPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    KingWarFightHonorPanel: KingWarFightHonorPanel;
+  }
+}

@@ -1,0 +1,60 @@
+import { panel, register } from '../../core/panel';
+import { getStamp } from '../../core/text';
+import { SubPanel } from '../../core/ui/BasePanel';
+import type { RoleBase } from '../../net/wire/records';
+import { PhaseBar } from '../comp/contest/PhaseBar';
+import { KingWarFightHelper } from './KingWarFightHelper';
+import { GROUPS, KingWarFightSchedule, LAST_EIGHT } from './KingWarFightSchedule';
+
+/** The brackets of the tournament that goes on. */
+export class PeakSchedulePage extends panel(
+  {
+    scene: 'ui/panel/kingWarFight/PeakSchedulePage.scene',
+    controls: { phase: PhaseBar, schedule: KingWarFightSchedule },
+  },
+  SubPanel,
+) {
+  private state = 0;
+  private round = 0;
+  private end = -1;
+
+  GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(
+    _checkType: number,
+    group: number,
+    players: readonly RoleBase[],
+    myGroup: number,
+    vestIDs: readonly number[],
+    state: number,
+    leftTime: number,
+    round: number,
+  ) {
+    this.state = state;
+    this.round = round;
+    this.end = getStamp(leftTime);
+    if (this.isReady) this.ui.schedule.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(group, players, myGroup, vestIDs);
+  }
+
+  override onReconnect() {
+    this.ui.schedule.onTimeout();
+  }
+
+  protected override onShow() {
+    const isLate = this.state >= KingWarFightHelper.STATE_PAIWEI8;
+    this.ui.schedule.onTabSaicheng(isLate ? LAST_EIGHT : GROUPS);
+  }
+
+  protected override draw() {
+    const { phase, schedule } = this.ui;
+    const format = KingWarFightHelper.toClockHMS;
+    const title = KingWarFightHelper.getTitleName(this.state, this.round);
+    phase.show(title, this.end, { format, onEnd: () => schedule.onTimeout() });
+  }
+}
+
+register({ PeakSchedulePage });
+
+declare module '../../core/panel' {
+  interface Panels {
+    PeakSchedulePage: PeakSchedulePage;
+  }
+}
