@@ -75,3 +75,38 @@ function drawTracks(pen: Pen, width: number, height: number, count: number, colo
     contour(pen, 1.5, fade(gold.main, 0.45));
   }
 }
+
+/** A pillar of stone, with a capital at either end. */
+export function pillar({ width: broad, height: high }: Size): Drawing {
+  return {
+    width: broad,
+    height: high,
+    draw(pen, width, height) {
+      const { light, main, dark } = materials.jade;
+      const inset = width * 0.12;
+      const round = pen.createLinearGradient(0, 0, width, 0);
+      for (const [place, colour] of [
+        [0, dark],
+        [0.3, lighten(light, 0.25)],
+        [0.6, main],
+        [1, darken(dark, 0.2)],
+      ] as const) {
+        round.addColorStop(place, colour);
+      }
+      pen.fillStyle = round;
+      pen.fillRect(inset, 0, width - 2 * inset, height);
+      for (let y = 90; y < height - 60; y += 120) {
+        pen.fillStyle = fade(gold.main, 0.75);
+        pen.fillRect(inset, y, width - 2 * inset, 7);
+        pen.fillStyle = fade(gold.dark, 0.7);
+        pen.fillRect(inset, y + 7, width - 2 * inset, 3);
+      }
+      for (const top of [0, height - 46]) {
+        rounded(pen, 1, top + 1, width - 2, 44, 8);
+        pen.fillStyle = round;
+        pen.fill();
+        contour(pen, 3, gold.main);
+      }
+    },
+  };
+}

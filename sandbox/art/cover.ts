@@ -13,6 +13,19 @@ export function clear(size: Size = { width: 155, height: 64 }): Drawing {
   return { ...size, draw: () => undefined };
 }
 
+/** One side of a picture that was cut through. */
+export function half(whole: Drawing, side: 'left' | 'right'): Drawing {
+  return {
+    ...whole,
+    draw(pen, width, height) {
+      pen.beginPath();
+      pen.rect(side === 'left' ? 0 : width / 2, 0, width / 2, height);
+      pen.clip();
+      whole.draw(pen, width, height);
+    },
+  };
+}
+
 /** Two pictures one over the other, at the size of the first. */
 export function layered(below: Drawing, above: Drawing, share = 1): Drawing {
   return {

@@ -1,6 +1,6 @@
 import { iceTile, shade, steppingStone } from '../../maps/paths';
 import { barFill, barTrough, healthFrame } from '../bar';
-import { board } from '../board';
+import { board, pillar } from '../board';
 import { button, roundButton, tab } from '../button';
 import { field, strip } from '../caption';
 import {
@@ -344,10 +344,12 @@ export const featureRules: readonly Rule[] = [
   [/^joystick\/yuan/, () => sized(roundButton('brass'), 74, 74)],
   [/marble\/bg_board/, () => board({ ground: 'slate', rings: true, width: 604, height: 828 })],
   [/fanpai\/bg_board/, () => board({ ground: 'azure', rings: true, width: 708, height: 768 })],
-  [/game2048\/bg_board/, () => board({ ground: 'jade', tracks: 4, width: 672, height: 702 })],
+  [/game2048\/bg_board/, () => board({ ground: 'jade', tracks: 4, width: 656, height: 702 })],
   [/marble\/image_jiantou/, () => arrow(0, '#f0c46a', 130)],
+  [/^farming\/img_tudi/, () => sized(pedestal(3), 150, 66)],
+  [/^farming\/img_cao/, () => plainSign('sprout', '#6f9a4d', '#2c4634', 80)],
   [/flappybird\/(\d)/, (kind) => sign(kind === '1' ? 'coin' : 'ingot', '#e0ae48', 110)],
-  [/flappybird\/\w*(?:pipe|zhu|guan)/, () => sized(button('jade'), 130, 500)],
+  [/flappybird\/img_zhuzi/, () => pillar({ width: 145, height: 906 })],
   [/fruitninja\/tuo/, () => sized(strip('#fff6dc', 0.9, '#ffffff'), 256, 32)],
   [/marble\/(?:frame_yuandian|image_yuanquan)/, () => bead('#f0e3bd', 20)],
   [/marble\/frame_fashe/, () => cover(0.7, 14)],

@@ -2,7 +2,7 @@ import { mazeGround } from '../../maps/paths';
 import { type BattlePicture, battlePicture } from '../../maps/pictures';
 import { loadingBar } from '../bar';
 import { bubble, strip } from '../caption';
-import { cloud, groundShadow, layered } from '../cover';
+import { cloud, groundShadow, half, layered } from '../cover';
 import type { Drawing } from '../drawing';
 import { card, fallen, figureArt, portrait } from '../figure/figure';
 import { clanFlag } from '../flag';
@@ -218,14 +218,19 @@ export const resourceRules: readonly Rule[] = [
   [/^copy\/(\d+)$/, modeBanner],
   [/^copy\/2048\/(\d+)/, (level) => bead(qualityColour(1 + (Number(level) % 8)), 140)],
   [
-    /^copy\/fruitninja\/icon\/(\d+)/,
-    (id) => sign(fruits[Number(id) % 10] as string, fruitColours[Number(id) % 10], 220),
+    /^copy\/fruitninja\/icon\/([12]?)0?(\d)$/,
+    (part, id) => {
+      const fruit = sign(fruits[Number(id)] as string, fruitColours[Number(id)], 220);
+      return part ? half(fruit, part === '1' ? 'left' : 'right') : fruit;
+    },
   ],
   [/^copy\/fruitninja\/weapon\/(\d+)/, (id) => treasure(id, weapons)],
   [
     /^copy\/marble\/icon\/(\d+)/,
     (id) =>
-      id === '6' ? { ...portrait('3014'), width: 90, height: 90 } : bead(qualityColour(1 + (Number(id) % 8)), 90),
+      id === '6'
+        ? layered(bead('#c79a5a', 90), portrait('2014'), 0.72)
+        : sign(id === '3' ? 'crossed-swords' : 'wind-slap', id === '3' ? '#cf5a48' : '#5f9fb0', 90),
   ],
   [/^copy\/fanpai\/bg\/(\d+)/, (id) => sign('vortex', qualityColour(2 + (Number(id) % 6)), 130)],
   [/^copy\/fanpai\/item\/(\d+)/, item],

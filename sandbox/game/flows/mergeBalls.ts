@@ -21,6 +21,7 @@ export const flow: Flow = {
       newGrid: nextBall(grids),
       now: ruyi.now + score,
       best: Math.max(ruyi.best, ...grids),
+      isFirst: 0,
     });
     player.send('GC_SIXRUYI_TOUCH_FINISH', { nextLv: ruyi.newGrid, rewards: chestsOf(player.world, 'ruyi') });
   },

@@ -175,7 +175,6 @@ export const gameDetails = {
     const { ruyi, days } = gamesOf(world);
     const { point } = days.ruyi;
     const { grids, newGrid, now, isFirst } = ruyi;
-    ruyi.isFirst = 0;
     const scores = { todayJiFen: point, jinDuJiFen: point, nowJiFen: now };
     return { info: { grids, newGrid, ...scores, rewards: chestsOf(world, 'ruyi'), leftTime: LEFT, isRed: 1, isFirst } };
   },

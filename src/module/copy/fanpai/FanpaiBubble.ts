@@ -11,6 +11,8 @@ const TURN_MS = 500;
 const AWAY_MS = 1500;
 /** Where the picture lies within its window. */
 const [UP, DOWN] = [0, SIZE];
+/** How much of a whirlpool is seen behind its picture. */
+const DIM = 0.35;
 
 /** A whirlpool, and what it hides. */
 export class FanpaiBubble extends Node {
@@ -31,7 +33,7 @@ export class FanpaiBubble extends Node {
     const { whirl, window, item } = bubble;
     whirl.skin = `res/image/com/copy/fanpai/bg/${bg}.png`;
     item.skin = `res/image/com/copy/fanpai/item/${cardID}.png`;
-    whirl.visible = true;
+    set(whirl, { visible: true, alpha: isShow ? DIM : 1 });
     window.clip = new Rect(0, 0, SIZE, SIZE);
     set(item, { y: (isShow ? UP : DOWN) + SIZE * 0.15, alpha: 1 });
     return bubble.setPos(x, y);
@@ -39,6 +41,7 @@ export class FanpaiBubble extends Node {
 
   turn(isUp: boolean) {
     tween(this.item, { y: (isUp ? UP : DOWN) + SIZE * 0.15 }, TURN_MS, { replace: true });
+    tween(this.whirl, { alpha: isUp ? DIM : 1 }, TURN_MS, { replace: true });
   }
 
   /** The picture rises and fades, and the whirlpool is gone. */
@@ -51,6 +54,7 @@ export class FanpaiBubble extends Node {
 
   release() {
     tweens.stop(this.item);
+    tweens.stop(this.whirl);
     this.onClick = undefined;
     pool.put('FanpaiBubble', this);
   }

@@ -3,9 +3,11 @@ import { addEff } from '../../../core/actor/effects';
 import { SpineActor } from '../../../core/actor/SpineActor';
 import { Cast } from '../../../core/games/Cast';
 import { GameSteps } from '../../../core/games/GameSteps';
+import { Rect } from '../../../engine/geometry';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { pool } from '../../../engine/pool';
+import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -14,7 +16,7 @@ import { type Coin, FlappyBirdModel, type GapPlace, ITEM, type Pipe } from './Fl
 const BIRD = 603054;
 const START = 500201;
 const START_MS = 1500;
-const PIPE = 'ui/com/copy/flappybird/img_zhuzi.png';
+const PIPE = { skin: 'ui/com/copy/flappybird/img_zhuzi.png', width: 145, height: 906 };
 const COIN = { width: 155, height: 151 };
 
 export interface Flight {
@@ -56,7 +58,7 @@ export class BirdField extends Node {
   private readonly pipes = new Cast<Pipe, Image>({
     enter: () =>
       this.layer.addChildAt(
-        pool.take('FlappyBirdPipe', () => new Image(PIPE)),
+        pool.take('FlappyBirdPipe', () => set(new Image(), PIPE)),
         0,
       ),
     follow: (image, { x, y }) => image.setPos(x, y),
@@ -97,8 +99,10 @@ export class BirdField extends Node {
     const { width, height } = this;
     this.flight = flight;
     this.score = 0;
+    this.clip = new Rect(0, 0, width, height);
     this.model = new FlappyBirdModel({ gaps, itemsLeft, width, height }, { catch: () => {}, over: () => this.end() });
     this.bird.loadBody(BIRD);
+    this.bird.setWay(1);
     this.bird.play(ActionName.STAND);
     this.bird.show();
     this.draw();

@@ -21,7 +21,8 @@ function makeFigure(body: number, power: number, color: number, isMirrored = fal
   actor.scaleX = isMirrored ? -SCALE : SCALE;
   actor.scaleY = SCALE;
   actor.mouseEnabled = false;
-  actor.shenmoZhanliTxt(power, color);
+  // Beside the body, once its size is known.
+  actor.once('resize', () => actor.shenmoZhanliTxt(power, color));
   return actor;
 }
 

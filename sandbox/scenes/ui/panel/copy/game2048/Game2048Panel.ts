@@ -5,7 +5,7 @@ import { outline, scoreBar } from '../../../../games';
 import { inOnePlace, upTo } from '../../../../hints';
 import { sideButton } from '../../../../rewards';
 
-const BOARD = { width: 672, height: 702 };
+const BOARD = { width: 656, height: 702 };
 
 export const scene = page(
   { title: '如意合符', back: 'btnBack', ground: 'ui/com/copy/game2048/bg.jpg' },
@@ -16,7 +16,7 @@ export const scene = page(
     'Box',
     { ...BOARD, centerX: 0, centerY: -30 },
     image('ui/com/copy/game2048/bg_board.png', BOARD),
-    element('Box', { var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 22, y: 26, width: 628, height: 650 }),
+    element('Box', { var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 20, y: 26, width: 628, height: 650 }),
   ),
   element(
     'Box',

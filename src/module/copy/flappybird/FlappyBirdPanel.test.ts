@@ -1,0 +1,61 @@
+import { beforeEach, expect, test } from 'vitest';
+import { fakeServer } from '../../../../protocol/fakeServer';
+import { type Panels, panels } from '../../../core/panel';
+import { Alert } from '../../../core/ui/Alert';
+import { showBlank } from '../../../core/ui/testing';
+import { frame } from '../../../engine/frame';
+import { install } from '../../../net/install';
+import '../../yunying/huodong/ActivityDispatch';
+import { FlappyBirdPanel } from './FlappyBirdPanel';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const query = (more: object = {}) =>
+  push('GC_ABS_MERRY_GAME_QUERY', {
+    info: { absID: 8, leftTime: 600, curCnt: 0, maxFreeCnt: 1, curBuyCnt: 0, maxBuyCnt: 2, buyCost: 50, ...more },
+  });
+query();
+const panel = showBlank(FlappyBirdPanel);
+const alert = showBlank(Alert, 1, '');
+const { btnStart, boxStart, field } = panel.ui;
+
+const begin = () =>
+  push('GC_ABS_MERRY_GAME_START', { absID: 8, curCnt: 1, maxFreeCnt: 1, curBuyCnt: 0, maxBuyCnt: 2, units: [] });
+const wait = (ms: number) => {
+  for (let time = 0; time < ms; time += 1000 / 60) frame.tick();
+};
+
+beforeEach(() => {
+  panel.close();
+  query();
+  panel.open();
+  sent.length = 0;
+});
+
+test('free tries come first; the next ones are paid for after a question, once', () => {
+  btnStart.emit('click');
+  btnStart.emit('click');
+  expect(sent).toMatchObject([{ name: 'CG_ABS_MERRY_GAME_START', fields: { absID: 8 } }]);
+  begin();
+  panel.close();
+  panel.open();
+  sent.length = 0;
+  btnStart.emit('click');
+  expect(sent).toEqual([]);
+  alert.ui.btnYes.emit('click');
+  btnStart.emit('click');
+  alert.ui.btnYes.emit('click');
+  expect(sent).toHaveLength(1);
+});
+
+test('news of the day leaves the run alone, and a closed page tells its score', () => {
+  begin();
+  wait(2000);
+  const { run } = field;
+  query({ dailyPoint: 5 });
+  expect(field.run).toBe(run);
+  expect(boxStart.visible).toBe(false);
+  run!.nowScore = 7;
+  panel.close();
+  expect(sent).toMatchObject([{ name: 'CG_ABS_MERRY_GAME_FINISH', fields: { absID: 8, nowScore: 7, itemCnt: 0 } }]);
+});

@@ -1,0 +1,94 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../../protocol/fakeServer';
+import { type Panels, panels } from '../../../core/panel';
+import { showBlank } from '../../../core/ui/testing';
+import { frame } from '../../../engine/frame';
+import { install } from '../../../net/install';
+import './MarbleDispatch';
+import { MarbleEndPanel } from './MarbleEndPanel';
+import { MarblePanel } from './MarblePanel';
+import { MarbleTaskPanel } from './MarbleTaskPanel';
+import { Vector2 } from './Vector2';
+
+const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const panel = showBlank(MarblePanel);
+const names = () => sent.map(({ name }) => name);
+
+const monster = { id: 7, unitType: 2, x: 278, y: 480, curHp: 1, maxHp: 1, bodyRadius: 40, killScore: 50 };
+const chest = (needJiFen: number, state = 0) => ({ needJiFen, state, items: [] });
+
+/** Lets the ball go upwards, and waits until it rests. */
+function shoot() {
+  const { run } = panel as unknown as {
+    run: { position: Vector2; shoot(finger: Vector2): boolean; step(): void; isMoving: boolean };
+  };
+  run.shoot(run.position.add(new Vector2(0, 100)));
+  while (run.isMoving) run.step();
+}
+
+beforeEach(() => {
+  panel.close();
+  panel.open();
+  sent.length = 0;
+});
+
+test('a run that comes before the data of the day is shown; a kill is told, and opens a chest', () => {
+  push('GC_MARBLE_GAME_DETAIL', { info: { x: 278, y: 600, curCnt: 0, maxCnt: 1, list: [monster] } });
+  expect(panel.ui.btnStart.visible).toBe(false);
+  push('GC_MARBLE_QUERY', {
+    dailyReward: [chest(50), chest(900)],
+    dailyPoint: 10,
+    helpMiscID: 5,
+    leftTime: 60,
+    isReset: 0,
+  });
+  const show = vi.spyOn(panel.ui.chests, 'show');
+  shoot();
+  expect(show.mock.lastCall?.slice(0, 2)).toMatchObject([60, [{ state: 1 }, { state: 0 }]]);
+  expect(sent.slice(0, 2)).toMatchObject([
+    { name: 'CG_MARBLE_GAME_OP', fields: { curCnt: 1, score: 50, unitID: 7, unitHp: 0 } },
+    { name: 'CG_MARBLE_GAME_OP', fields: { score: 0, unitID: 0 } },
+  ]);
+  expect(names().filter((name) => name === 'CG_MARBLE_GAME_STOP')).toHaveLength(1);
+});
+
+test('after a run there is a start button, and playing again asks once', () => {
+  push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });
+  panel.ui.btnEnd.emit('click');
+  push('GC_MARBLE_GAME_STOP', { score: 10, maxScore: 300, needScore: 20 });
+  expect(panel.ui.btnStart.visible).toBe(true);
+  const end = showBlank(MarbleEndPanel);
+  expect(end.ui.txtVerdict.text).toBe('再接再厉');
+  sent.length = 0;
+  end.ui.btnAgain.emit('click');
+  panel.ui.btnStart.emit('click');
+  expect(names()).toEqual(['CG_MARBLE_GAME_START']);
+  expect(end.isOpen).toBe(false);
+});
+
+test('a list of tasks for the other tab is dropped', () => {
+  const dialog = showBlank(MarbleTaskPanel);
+  const show = vi.spyOn(dialog.ui.list, 'array', 'set');
+  dialog.ui.tab.selectedIndex = 1;
+  push('GC_MARBLE_TASK_QUERY', { list: [{ index: 1, content: 'task' }] });
+  frame.tick();
+  expect(show.mock.calls.flat(2)).toEqual([]);
+  push('GC_MARBLE_CHENGJIU_QUERY', {
+    list: [
+      { index: 2, content: 'goal', state: 2 },
+      { index: 3, content: 'goal', state: 1 },
+    ],
+  });
+  expect(show.mock.lastCall?.[0]).toMatchObject([{ key: 3 }, { key: 2 }]);
+});
+
+test('a chest tells what it will bring, or is claimed once', () => {
+  push('GC_MARBLE_QUERY', { dailyReward: [chest(50, 1)], dailyPoint: 60, leftTime: 60 });
+  const preview = vi.spyOn(panels.CommonRewardPreviewPanel, 'show');
+  const [, station] = panel.ui.chests.children;
+  station.children[0].emit('click');
+  station.children[0].emit('click');
+  expect(names()).toEqual(['CG_MARBLE_DAILY_REWARD_GET']);
+  expect(preview).not.toHaveBeenCalled();
+});
