@@ -6,3 +6,6 @@ export function parseJson(text: string | undefined): unknown {
     return undefined;
   }
 }
+
+/** A text or number from outside as text; nothing for whatever else may stand in its place. */
+export const textOf = (value: unknown) => (typeof value === 'object' || value === undefined ? '' : String(value));

@@ -1,3 +1,4 @@
+import { literal } from '../engine/text/written';
 import { outside } from './install';
 
 /** Separates the template of a server's text from its arguments. */
@@ -35,7 +36,9 @@ export function uint32() {
 
 export function float64() {
   at += 8;
-  return view.getFloat64(at - 8);
+  const value = view.getFloat64(at - 8);
+  // Whatever is reckoned or drawn with an infinite one breaks.
+  return Number.isFinite(value) ? value : 0;
 }
 
 /** A number that stands for a short text. */
@@ -100,13 +103,16 @@ function readPiece(end: number) {
   return String.fromCharCode.apply(null, units);
 }
 
-/** Translates a server's text: whole, or as a template "{1} ... {9}" followed by its arguments. */
+/**
+ * Translates a server's text: whole, or as a template "{1} ... {9}" followed by its arguments. Only the template may hold
+ * markup: arguments are often what players call themselves.
+ */
 export function stringFormat(text: string) {
   if (text === '') return '';
   if (!text.includes(SEPARATOR)) return outside.getLang(text);
   const [template, ...values] = text.split(SEPARATOR);
   return outside.getLang(template).replace(/\{([1-9])\}/g, (_, place) => {
     const value = values[place - 1];
-    return value ? outside.getLang(value) : '';
+    return value ? literal(outside.getLang(value)) : '';
   });
 }

@@ -153,7 +153,8 @@ const labelsIn = (node: Node): Label[] => [
   ...node.children.flatMap(labelsIn),
 ];
 
-const bare = (text: string) => text.replace(/\s+/g, '');
+/** Without blanks, and without the marks that would turn what follows. */
+const bare = (text: string) => text.replace(/[\s\u202a-\u202e]+/g, '');
 
 test.each(Object.keys(places))('whatever a player calls himself shows as it is, and in its room: %s', (place) => {
   for (const [kind, name] of hostileTexts) {

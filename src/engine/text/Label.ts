@@ -1,5 +1,6 @@
 import { type Run, textRuns } from './runs';
 import { TextNode } from './TextNode';
+import { oneLine } from './written';
 
 /** A text in one look. */
 export class Label extends TextNode {
@@ -33,6 +34,6 @@ export class Label extends TextNode {
     const text = this.translated(this.assigned);
     // What players call themselves is one line, however they have broken it.
     const isName = this.raw && this.fit && !this.wordWrap;
-    return textRuns(isName ? text.replace(/\s*[\r\n]+\s*/g, ' ') : text, this.look);
+    return textRuns(isName ? oneLine(text) : text, this.look);
   }
 }

@@ -35,29 +35,52 @@ function linesOf(runs: readonly Run[]) {
   return lines;
 }
 
-/** Takes characters and images from the end of a line until "…" has room behind the rest. */
+/** Keeps as many characters and images from the beginning of a line as leave room for "…" behind them. */
 function shorten(line: readonly Run[], width: number): Run[] {
   const fits = (runs: readonly Run[]) => layOut(runs).width <= width + TOLERANCE;
   const end = line.at(-1)?.kind === 'break' ? line.slice(-1) : [];
-  const kept = end.length ? line.slice(0, -1) : line.slice();
-  if (fits(kept)) return [...line];
-  for (let last = kept.pop(); last; last = kept.pop()) {
-    const characters = last.kind === 'text' ? [...last.text] : [];
-    while (characters.length) {
-      characters.pop();
-      const cut: Run[] = [...kept, { kind: 'text', text: `${characters.join('').trimEnd()}…`, style: last.style }];
-      if (fits(cut)) return [...cut, ...end];
-    }
+  const whole = end.length ? line.slice(0, -1) : line;
+  if (fits(whole)) return [...line];
+  let [least, most] = [-1, whole.reduce((sum, run) => sum + sizeOf(run), 0) - 1];
+  while (least < most) {
+    const middle = Math.ceil((least + most) / 2);
+    if (fits(beginningOf(whole, middle))) least = middle;
+    else most = middle - 1;
   }
-  return end;
+  return least < 0 ? end : [...beginningOf(whole, least), ...end];
 }
+
+const sizeOf = (run: Run) => (run.kind === 'text' ? [...run.text].length : 1);
+
+/** So many characters and images of a line, and "…". */
+function beginningOf(line: readonly Run[], size: number): Run[] {
+  const kept: Run[] = [];
+  let left = size;
+  for (const run of line) {
+    if (run.kind === 'text' && sizeOf(run) > left) {
+      return [...kept, { ...run, text: `${[...run.text].slice(0, left).join('').trimEnd()}…` }];
+    }
+    if (left === 0) return [...kept, { kind: 'text', text: '…', style: run.style }];
+    kept.push(run);
+    left -= sizeOf(run);
+  }
+  return kept;
+}
+
+/** More than any line of the screen shows. */
+const MOST = 500;
+
+/** Spares the work on what nobody will see of a text that somebody has made endless. */
+const seenOf = (runs: readonly Run[]) =>
+  runs.map((run) => (run.kind === 'text' && run.text.length > MOST ? { ...run, text: run.text.slice(0, MOST) } : run));
 
 /**
  * Lays a text out so that it stays in its room: as it is, or smaller, or as small as can be read and ending in "…".
  * One that wraps only gets smaller, since what is left out of it would be missed.
  */
-export function layOutWithin(room: Room, runs: readonly Run[], options: LayoutOptions, fit: Fit): TextLayout {
+export function layOutWithin(room: Room, given: readonly Run[], options: LayoutOptions, fit: Fit): TextLayout {
   const wraps = options.wrapWidth !== undefined;
+  const runs = wraps ? given : seenOf(given);
   const fits = ({ width, height }: TextLayout) =>
     width <= room.width + TOLERANCE && (!wraps || height <= room.height + TOLERANCE);
   let layout = layOut(runs, options);

@@ -41,9 +41,6 @@ export function noteUsed(word: string, font: string) {
   if (guesses.size && guesses.get(font)?.has(word)) isGuessing = true;
 }
 
-/** Whether letters may turn out wider than they were measured. */
-export const isFaceAwaited = () => guesses.size > 0;
-
 /** Runs `work`; if that used widths which may prove wrong, the reader is told when the right ones can be had. */
 export function watchFaces<Result>(reader: Reader, work: () => Result) {
   isGuessing = false;

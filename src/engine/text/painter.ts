@@ -9,7 +9,7 @@ import {
   Texture,
   type WebGLRenderer,
 } from 'pixi.js';
-import { checkFaces, isFaceAwaited } from './lateFaces';
+import { checkFaces } from './lateFaces';
 import type { TextLayout } from './layout';
 import { inkOf, type PaintContext, paintTexts } from './paint';
 import { type TextPicture, waiting } from './TextPicture';
@@ -179,15 +179,12 @@ class TextPainter {
   private paint({ width, height, parts }: Sheet) {
     const { scale } = this;
     const { canvas, context } = this.begin(width, height);
-    const isClipped = isFaceAwaited();
     for (const { layout, x, y, left, top, ...size } of parts) {
       context.save();
-      if (isClipped) {
-        // No text may reach into another one, which would keep the stain.
-        context.beginPath();
-        context.rect(left, top, size.width, size.height);
-        context.clip();
-      }
+      // No text may reach into another one, which would keep the stain: faces come late, and marks can be stacked.
+      context.beginPath();
+      context.rect(left, top, size.width, size.height);
+      context.clip();
       context.setTransform(scale, 0, 0, scale, left - x, top - y);
       paintTexts(context, layout.texts, scale);
       context.restore();

@@ -1,4 +1,5 @@
 import type { Face } from './measure';
+import { seen } from './written';
 
 /** How a stretch of text looks. */
 export interface TextStyle extends Face {
@@ -22,7 +23,7 @@ export function textRuns(text: string, style: TextStyle): Run[] {
   const runs: Run[] = [];
   text.split(/\r?\n/).forEach((line, index) => {
     if (index) runs.push({ kind: 'break', style });
-    if (line) runs.push({ kind: 'text', text: line, style });
+    if (line) runs.push({ kind: 'text', text: seen(line), style });
   });
   return runs;
 }

@@ -108,6 +108,17 @@ test.each([
   }
 });
 
+test('a server whose entry says nonsense hides no other one', async () => {
+  const nonsense = { toString: 1 };
+  answers = { all: [{ id: nonsense, sid: 7, name: nonsense, server: nonsense }, ...servers(2)], last: servers(1) };
+  expect(await query()).toEqual([true]);
+  expect(ServerList.all.map(({ sid, serverName }) => [sid, serverName])).toEqual([
+    [7, ''],
+    [1, ''],
+    [2, ''],
+  ]);
+});
+
 test('answers to an earlier question are not mixed with those to the next', async () => {
   const late = new Promise((resolve) => setTimeout(() => resolve(servers(1)), 20));
   answers = { all: servers(7), last: late };

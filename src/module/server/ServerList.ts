@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { httpGet } from '../../core/http';
-import { parseJson } from '../../core/json';
+import { parseJson, textOf } from '../../core/json';
 import { getLang } from '../../core/LangManager';
 import { queryOf } from '../../core/query';
 import { ReportEvent } from '../../core/tables/ReportEvent';
@@ -54,8 +54,8 @@ const newestFirst = (first: ServerList, second: ServerList) => second.id - first
 
 /** The value as the kind of thing that is expected. */
 function read(value: unknown, expected: string | number) {
-  const given = value ?? expected;
-  return typeof expected === 'number' ? Number(given) || 0 : String(given);
+  const given = textOf(value ?? expected);
+  return typeof expected === 'number' ? Number(given) || 0 : given;
 }
 
 export interface ServerList extends Readonly<typeof plain> {}
@@ -88,10 +88,10 @@ export class ServerList {
 
   constructor(entry: Entry) {
     for (const [key, expected] of Object.entries(plain)) Object.assign(this, { [key]: read(entry[key], expected) });
-    const [serverName, ...tip] = String(entry.name ?? '').split('$');
+    const [serverName, ...tip] = textOf(entry.name).split('$');
     this.serverName = serverName;
     this.openSeverTip = tip.join('$');
-    this.serverIP = String(entry.server ?? '');
+    this.serverIP = textOf(entry.server);
   }
 
   get isOpen() {

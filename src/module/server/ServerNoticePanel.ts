@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { parseJson } from '../../core/json';
+import { parseJson, textOf } from '../../core/json';
 import { panel, register } from '../../core/panel';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -52,7 +52,7 @@ export class ServerNoticePanel extends panel({
       this.close();
       return;
     }
-    tab.labels = this.notices.map(({ name }) => String(name ?? ''));
+    tab.labels = this.notices.map(({ name }) => textOf(name));
     tab.forceSelect(0);
     box.setScale(0.88).alpha = 0.3;
     tweenChain(

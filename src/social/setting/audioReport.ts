@@ -25,7 +25,7 @@ export function reportAudio(switches: () => Switches) {
 async function report(switches: () => Switches, count: number) {
   const { sound, music } = switches();
   const query = queryOf({ audio: Number(sound), music: Number(music), ac: Global.getAccount() });
-  const answer = parseJson(await httpGet(`${Global.GLOBAL_ENTRY_DOMAIN}/game/audio.php?${query}`));
+  const answer = parseJson(await httpGet(`${Global.GLOBAL_ENTRY_DOMAIN}game/audio.php?${query}`));
   const isRefused = typeof answer === 'object' && answer !== null && Reflect.get(answer, 'result') !== TAKEN;
   if (!isRefused || count === MOST_REPORTS) return;
   timers.once(FIRST_PAUSE * 2 ** (count - 1), reporter, () => report(switches, count + 1), { key: 'again' });

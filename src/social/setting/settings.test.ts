@@ -80,7 +80,7 @@ describe('settings', () => {
 
   test('the operator hears of the switches until he takes it, ever more rarely, and not for ever', async () => {
     Global.isLocal = false;
-    Object.assign(Global, { GLOBAL_ENTRY_DOMAIN: 'https://entry', ACCOUNT: 'a&b', GLOBAL_SERVER_ID: 0 });
+    Object.assign(Global, { GLOBAL_ENTRY_DOMAIN: 'https://entry/', ACCOUNT: 'a&b', GLOBAL_SERVER_ID: 0 });
     answers.push('{"result":0}', '{"result":0}', '{"result":1}');
     const dialog = open(1);
     push('GC_SETTING_SYSTEM', { flags: 1, musicVolume: 3, soundVolume: 5 });

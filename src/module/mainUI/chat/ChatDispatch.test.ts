@@ -7,6 +7,7 @@ import { RoleData } from '../../../data/RoleData';
 import { type ChatMsg, type PaomaMsg, RoleBase } from '../../../net/wire/records';
 import './ChatDispatch';
 import { ChatStore } from './ChatStore';
+import { getMsg } from './chatMarkup';
 
 const { push } = fakeServer();
 const { CHAT_PUBLIC: WORLD, CHAT_CLAN: CLAN, CHAT_PRIVATE: PRIVATE, CHAT_XUMI: XUMI } = ChatStore;
@@ -54,6 +55,12 @@ describe('what is kept', () => {
   test('a channel keeps its last 51 records', () => {
     for (let count = 1; count <= 60; count++) say(WORLD, String(count));
     expect([texts(WORLD).length, texts(WORLD)[0], texts(WORLD).at(-1)]).toEqual([51, '10', '60']);
+  });
+
+  test('a record that says nonsense is alone with it', () => {
+    for (const value of ['{"toString":1}', '[[]]', 'null']) say(WORLD, `{"desc":${value},"1":${value}}`, 'other', 1);
+    say(WORLD, '你好');
+    expect(ChatStore.data[WORLD].map(getMsg)).toEqual(['', '', '', '你好']);
   });
 
   test('a history begins the channel of its first record anew; private records only come on top', () => {

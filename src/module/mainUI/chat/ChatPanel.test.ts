@@ -211,6 +211,11 @@ test('the keyboard opens the chat, sends, looks back and closes', () => {
     frame.tick();
   };
   chat.close();
+  const me = RoleData.data;
+  RoleData.data = undefined;
+  press('Enter');
+  expect(chat.isOpen).toBe(false);
+  RoleData.data = me;
   press('Enter');
   expect([tab.selectedIndex, chat.inputFocus()]).toEqual([WORLD, true]);
   for (const text of ['one', 'two']) {

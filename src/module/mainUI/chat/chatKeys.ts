@@ -1,8 +1,12 @@
 import { DebugKeys } from '../../../core/DebugKeys';
 import { panels } from '../../../core/panel';
+import { RoleData } from '../../../data/RoleData';
+import { MsgSender } from '../../../net/MsgSender';
 
 /** Opens the chat, goes on writing, sends, or closes: whatever comes next. */
 function talk() {
+  // There is nobody to talk to before the login.
+  if (!RoleData.data || !MsgSender.isConnect) return;
   const chat = panels.ChatPanel;
   if (!chat.isOpen) chat.open(-1);
   else if (!chat.inputFocus()) chat.focus();

@@ -1,6 +1,7 @@
-import { parseJson } from '../../../core/json';
+import { parseJson, textOf } from '../../../core/json';
 import { getLang } from '../../../core/LangManager';
 import { esc, font, SPACE } from '../../../core/text';
+import { oneLine } from '../../../engine/text/written';
 import { MsgHandler } from '../../../net/MsgHandler';
 import { type ChatMsg, PaomaMsg } from '../../../net/wire/records';
 import { withEmoji } from './emoji';
@@ -42,9 +43,9 @@ export function cardOf(record: ChatRecord): Card | null {
 }
 
 /** A player's text is one line, however he has broken it. "$" is encoded, too: it means something to the banner. */
-export const asWritten = (text: string) => esc(text.replace(/\s*[\r\n]+\s*/g, ' ')).replaceAll('$', '&#36;');
+export const asWritten = (text: string) => esc(oneLine(text)).replaceAll('$', '&#36;');
 
-const argument = (value: unknown) => asWritten(getLang(String(value ?? '')));
+const argument = (value: unknown) => asWritten(getLang(textOf(value)));
 
 /** Puts values into the places {1} to {10}. They are not looked through for further places. */
 const fillIn = (template: string, valueAt: (place: number, token: string) => string) =>
@@ -59,7 +60,7 @@ function serverText(text: string) {
 /** One value of a structured record. It may be a template of the server with values of its own. */
 export function repeatSeparator(value: unknown): string | undefined {
   if (value === undefined || value === null) return undefined;
-  const text = String(value);
+  const text = textOf(value);
   if (!text.includes(MsgHandler.SEPARATOR_JSON)) return argument(text);
   return serverText(text.replace(MsgHandler.SEPARATOR_JSON, MsgHandler.SEPARATOR));
 }
@@ -67,9 +68,9 @@ export function repeatSeparator(value: unknown): string | undefined {
 function broadcast(record: PaomaMsg) {
   if (record.isJson !== JSON_BROADCAST) return serverText(record.msg);
   const { desc = '', ...values } = cardOf(record) ?? {};
-  return fillIn(getLang(String(desc)), (place, token) => {
+  return fillIn(getLang(textOf(desc)), (place, token) => {
     const value = values[`arg${place}`];
-    return value ? asWritten(String(value)) : token;
+    return value ? asWritten(textOf(value)) : token;
   });
 }
 
@@ -80,7 +81,7 @@ export function getRealContent(record: ChatRecord) {
   if (record.isJson <= 0) return record.roleBaseSend.uuid ? asWritten(record.msg) : serverText(record.msg);
   const card = cardOf(record);
   if (!card) return '';
-  return fillIn(getLang(String(card.desc ?? '')), (place) =>
+  return fillIn(getLang(textOf(card.desc)), (place) =>
     place <= LAST_ARGUMENT ? (repeatSeparator(card[place]) ?? '') : '',
   );
 }

@@ -5,7 +5,7 @@ export const hostileTexts: [kind: string, text: string, seen?: string][] = [
   ["the formatter's signs", '你好||{1}|j|$$$1'],
   ['a text that the game translates', '确定'],
   ['2,000 characters', '长a '.repeat(667).slice(0, 2000)],
-  ['right to left', '\u202eשלום עולם مرحبا\u202c'],
+  ['right to left', '\u202eשלום עולם مرحبا\u202c', 'שלום עולם مرحبا'],
   ['faces', '#05#好#99##5#', '{05}好#99##5#'],
   ['many lines', `上${'\n'.repeat(500)}下`, '上 下'],
 ];

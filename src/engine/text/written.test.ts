@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { stringFormat } from '../../net/reader';
+import { HtmlText } from './HtmlText';
+import { Label } from './Label';
+
+const shown = ({ layout }: Label | HtmlText) => layout.texts.map(({ text }) => text).join('');
+
+test.each(['<font size=99>', '&lt;b&gt; & "co"', '$$$1', "</span><br/>'"])(
+  'a player called %s breaks no text of the server that names him, with markup or without',
+  (name) => {
+    const text = stringFormat(`恭喜{1}！||${name}`);
+    const html = new HtmlText();
+    html.html = text;
+    expect([shown(new Label(text)), shown(html)]).toEqual([`恭喜${name}！`, `恭喜${name}！`]);
+  },
+);
+
+test('a name turns no other text round', () => {
+  expect(shown(new Label('恭喜\u202e云中君获得十连'))).toBe('恭喜云中君获得十连');
+});
+
+/** In ms; half a second and more before. A whole frame of a long text must stay far below one of the screen. */
+const MOST = 100;
+
+test.each([
+  ['a name of 8,000 characters', '长a'.repeat(4000)],
+  ['60,000 blanks', `上${' '.repeat(60_000)}下`],
+  ['a text as long as the wire allows', '<b>好'.repeat(10_000)],
+])('%s takes no time that can be felt', (_, text) => {
+  const label = new Label();
+  label.width = 120;
+  label.fit = true;
+  label.raw = true;
+  const start = performance.now();
+  label.text = text;
+  expect(label.layout.width).toBeLessThanOrEqual(120.1);
+  expect(performance.now() - start).toBeLessThan(MOST);
+});
