@@ -11,7 +11,5 @@ globalThis.gameSettings = {
   // GLOBAL_NOTICE_QUERY: 'https://game.example.com/api/test_notice.php',
   // GLOBAL_PRIVATE_QUERY: 'https://game.example.com/api/user_agreement.php',
   // GLOBAL_AGE_QUERY: 'https://game.example.com/api/cadpa.php',
-  // The player. Nobody enters without an account: your login page writes it here, or a page of your own sets it.
-  // ACCOUNT: 'ann',
-  // LOGIN_TOKEN: '...',
+  // Never the player: any other site can include this file and read it. The page itself hands him over, see README.md.
 };

@@ -140,6 +140,8 @@ export class Global {
   static GLOBAL_SERVICE_CHAT = '';
   /** The publisher's web pages, with a slash at the end. */
   static GLOBAL_PUBLISHER_SITE = '';
+  /** Where the publisher asks players for their opinion. */
+  static GLOBAL_SURVEY_PAGE = '';
   static GLOBAL_WEBTOKEN = '';
   /** Confirms who a player of an app shell is; the address begins with https. */
   static GLOBAL_LOGIN_SERVICE = '';

@@ -5,30 +5,30 @@ import { RoleData } from '../../data/RoleData';
 import { isSafe } from './offered';
 import { PlatformData } from './PlatformData';
 
-function open(page: string, query: Record<string, string | number>) {
-  const { GLOBAL_PUBLISHER_SITE: site } = Global;
-  if (isSafe(site)) PlatformData.cur.openWindow(`${site}${page}?${queryOf(query)}`);
+function open(address: string, query: Record<string, string | number>) {
+  if (isSafe(address)) PlatformData.cur.openWindow(`${address}?${queryOf(query)}`);
   else FloatTip.add('暂未开启');
 }
 
+const player = () => ({
+  mid: 10000,
+  p_mid: 1,
+  pid: Global.bwk_pid,
+  gid: Global.bwk_gid,
+  uuid: Global.GLOBAL_OPENID,
+  account: Global.getAccount(),
+  name: RoleData.data?.name ?? '',
+  svrId: Global.GLOBAL_SERVER_ID,
+  svrName: Global.GLOBAL_SERVER_NAME,
+});
+
 /** Pages of the publisher outside the game, which learn there who the player is. */
 export const publisherPages = {
-  openQuestions() {
-    open('bwSdk/elsePages/KDQA.html', {
-      mid: 10000,
-      p_mid: 1,
-      pid: Global.bwk_pid,
-      gid: Global.bwk_gid,
-      uuid: Global.GLOBAL_OPENID,
-      account: Global.getAccount(),
-      name: RoleData.data?.name ?? '',
-      svrId: Global.GLOBAL_SERVER_ID,
-      svrName: Global.GLOBAL_SERVER_NAME,
-    });
-  },
+  openQuestions: () => open(`${Global.GLOBAL_PUBLISHER_SITE}bwSdk/elsePages/KDQA.html`, player()),
+  openSurvey: () => open(Global.GLOBAL_SURVEY_PAGE, player()),
 
   openPayment(pid: string | number = Global.bwk_pid) {
-    open('bwSdk/singlePay.html', {
+    open(`${Global.GLOBAL_PUBLISHER_SITE}bwSdk/singlePay.html`, {
       pid,
       gid: Global.bwk_gid,
       role_id: Global.getAccount(),

@@ -169,9 +169,11 @@ describe('the own card', () => {
 
 test('pages outside the game learn who the player is over https only', () => {
   const openWindow = vi.spyOn(PlatformData.cur, 'openWindow').mockImplementation(() => {});
-  for (const site of ['http://pages.test/', 'https://pages.test/']) {
-    Global.GLOBAL_PUBLISHER_SITE = site;
+  for (const page of ['http://survey.test/', 'https://survey.test/']) {
+    Global.GLOBAL_SURVEY_PAGE = page;
     ui.btnQuestions.emit('click');
   }
-  expect(openWindow.mock.calls.flat()).toEqual([expect.stringMatching(/^https:.*\?mid=10000&p_mid=1&pid=/)]);
+  expect(openWindow.mock.calls.flat()).toEqual([
+    expect.stringMatching(/^https:..survey.test.\?mid=10000&p_mid=1&pid=/),
+  ]);
 });

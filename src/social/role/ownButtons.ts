@@ -36,7 +36,7 @@ export function bindOwnButtons(ui: OwnButtons, copy: () => void) {
     btnPrivacy: () => panels.ReadMePanel.getText('private'),
     btnQuestions() {
       hasAsked = true;
-      publisherPages.openQuestions();
+      publisherPages.openSurvey();
     },
   });
   // The second answer to a double tap would close what the first has opened.
