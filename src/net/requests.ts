@@ -132,17 +132,20 @@ function settleBefore(turn: number) {
   for (const [message, { request, questions, work }] of held) {
     if (isFollowed(request, questions)) continue;
     held.delete(message);
-    asPartOf(request.press, work);
+    // The later question may have been answered by another message.
+    if (!hasLater(request, questions, ({ isAnswered }) => isAnswered)) asPartOf(request.press, work);
   }
 }
 
 /** Whether something else of the same kind has been asked since, and its answer is still to come. */
-function isFollowed(request: Request, questions: readonly Question[]) {
+const isFollowed = (request: Request, questions: readonly Question[]) =>
+  hasLater(request, questions, ({ isAnswered, isSettled }) => !isAnswered && !isSettled);
+
+function hasLater(request: Request, questions: readonly Question[], holds: (later: Request) => boolean) {
   return requests.some(
     (later) =>
       later.number > request.number &&
-      !later.isAnswered &&
-      !later.isSettled &&
+      holds(later) &&
       questions.includes(later.question) &&
       !isSame(later.frame, request.frame),
   );

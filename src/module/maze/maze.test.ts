@@ -12,6 +12,7 @@ import { type HeroSimple, type TjMazePoint, TjmazeBuffInfo } from '../../net/wir
 import { CombatManager } from '../combat/CombatManager';
 import '../combat/ready/CombatReady';
 import { MazeBuffItem } from './MazeBuffItem';
+import { MazeCampsitePanel } from './MazeCampsitePanel';
 import './MazeDispatch';
 import { MazeDiffPanel } from './MazeDiffPanel';
 import { MazeFightPanel } from './MazeFightPanel';
@@ -132,6 +133,19 @@ describe('what the player meets', () => {
     skip?.();
     prepare?.();
     expect(fight.mock.calls.slice(-2).map(([, params]) => params)).toEqual(['2|1', '2|0']);
+  });
+
+  test('of two places that were touched in a hurry only the last one shows what is there', () => {
+    const camp = showBlank(MazeCampsitePanel);
+    const fight = showBlank(MazeFightPanel);
+    camp.close();
+    fight.close();
+    MsgSender.CG_TJMAZE_TOUCH(2);
+    MsgSender.CG_TJMAZE_TOUCH(3);
+    push('GC_TJMAZE_MONSTER_QUERY', { id: 2 });
+    push('GC_TJMAZE_HELP_QUERY', { id: 3 });
+    expect([fight.isOpen, camp.isOpen]).toEqual([false, true]);
+    camp.close();
   });
 
   test('the dead come first at the spring, and whoever is chosen stays it while the list changes', () => {
