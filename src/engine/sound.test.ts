@@ -3,8 +3,12 @@ import { host } from './host';
 import { loader } from './loader';
 
 let started = 0;
+/** The pieces of music that can be heard. */
+const playing = new Set<string>();
 
 class Buffer {
+  readonly length = 1;
+  readonly numberOfChannels = 1;
   constructor(readonly name: string) {}
 }
 
@@ -24,8 +28,22 @@ class Context {
   }
 
   createBufferSource() {
-    const source = { buffer: new Buffer(''), connect: () => {}, stop: () => {}, loop: false };
-    return { ...source, start: () => started++ };
+    const source = {
+      buffer: new Buffer(''),
+      loop: false,
+      onended: () => {},
+      connect: () => {},
+      start() {
+        started++;
+        if (source.loop) playing.add(source.buffer.name);
+      },
+      // Its end is told later, as browsers do.
+      stop() {
+        playing.delete(source.buffer.name);
+        setTimeout(source.onended);
+      },
+    };
+    return source;
   }
 
   become(state: string) {
@@ -64,4 +82,16 @@ test('what is asked for while the audio sleeps is dropped, but for the touch tha
   Context.last.become('running');
   expect(heard()).toBe(true);
   vi.useRealTimers();
+});
+
+test('one piece of music follows the other, and none goes on when it is stopped', async () => {
+  for (const name of ['city', 'fight']) loader.keep(name, new Buffer(name));
+  const settle = () => new Promise((done) => setTimeout(done, 5));
+  for (const name of ['city', 'fight', 'city']) {
+    sound.music(name);
+    await settle();
+    expect([...playing]).toEqual([name]);
+  }
+  sound.stopMusic();
+  expect([...playing]).toEqual([]);
 });

@@ -127,9 +127,10 @@ class Sound {
   }
 
   stopMusic() {
+    const channel = this.trackChannel;
     this.track = undefined;
-    this.trackChannel?.stop();
     this.trackChannel = undefined;
+    channel?.stop();
   }
 
   /** Nothing comes back where nothing can be heard yet. */
@@ -146,8 +147,9 @@ class Sound {
   }
 
   /** Music has no end of its own: unless somebody has stopped it, it could not be loaded. */
-  private loseTrack() {
-    if (this.track === undefined) return;
+  private loseTrack(ended: Channel) {
+    // A stopped one tells its end when the next may be playing.
+    if (ended !== this.trackChannel) return;
     this.track = undefined;
     this.trackChannel = undefined;
     this.onTrackFailed?.();
@@ -155,7 +157,9 @@ class Sound {
 
   private startTrack() {
     if (!this.speaker || !this.track || this.trackChannel) return;
-    this.trackChannel = new Channel(this.track, this.speaker, this.speaker.music, true, () => this.loseTrack());
+    this.trackChannel = new Channel(this.track, this.speaker, this.speaker.music, true, (ended) =>
+      this.loseTrack(ended),
+    );
   }
 
   /** Called with every touch: the system may have taken the sound away in between, for a telephone call. */

@@ -64,9 +64,11 @@ export class SceneLoading extends Node {
     this.mouseEnabled = true;
   }
 
-  /** Shows a text with one of several pictures, or always with the first. A screen that still shows stays as it is. */
+  /** Shows a text with one of several pictures, or always with the first. A screen that waits for its scene stays as it is. */
   open(text: string, isRandom = false) {
-    if (this.parent) return;
+    if (this.parent && !this.hideSpeed) return;
+    // The former one still fades.
+    this.close();
     this.alpha = 1;
     this.hideSpeed = 0;
     this.filled = 0;
@@ -89,6 +91,7 @@ export class SceneLoading extends Node {
 
   private close() {
     timers.clearAll(this);
+    tweens.stop(this);
     tweens.stop(this.backdrop);
     stage.off('screen', this.onResize, this);
     this.removeSelf();

@@ -13,6 +13,7 @@ import { PlatformData } from '../channel/PlatformData';
 import { GuideManager } from './GuideManager';
 import './GuideDispatch';
 import { NpcDialogPanel } from './NpcDialogPanel';
+import { StepType } from './stepRules';
 
 const { CIRCLE, AREA, OPENING, FREE } = { FREE: 0, OPENING: 1, CIRCLE: 2, AREA: 96 };
 const { sent, push } = fakeServer();
@@ -113,6 +114,18 @@ test('a panel that comes late is found, a target is followed, and a cell is foun
   list.array = [1, 2, 3, 4];
   wait(150);
   expect([isFree(10, 710), isFree(10, 690)]).toEqual([true, false]);
+});
+
+test('a story that nobody knows lets the player go for good', () => {
+  const shop = openShop();
+  Object.assign(shop, { isReady: true, addLeftRole: () => {} });
+  step({ type: StepType.STORY, code: 987_654, panelName: 'shop' });
+  wait(5000);
+  expect(isFree(5, 5)).toBe(false);
+  wait(4000);
+  expect(isFree(5, 5)).toBe(true);
+  wait(20_000);
+  expect(isFree(5, 5)).toBe(true);
 });
 
 test('a step whose target never comes lets the player go on, and holds him again when it has come', () => {

@@ -49,6 +49,8 @@ export class GuideView extends Node {
   /** The place has been found before. */
   private isThere = false;
   private isReported = false;
+  /** Its scene has been asked for. Whoever waits for the end in vain is let go, and stays free. */
+  private isTold = false;
 
   constructor() {
     super();
@@ -74,6 +76,7 @@ export class GuideView extends Node {
       this.onResize();
     }
     Object.assign(this, { data: step, next, last: undefined, isThere: false, isReported: false });
+    this.isTold = false;
     StoryScript.end();
     this.block();
     this.voice.say(step.sound);
@@ -210,7 +213,8 @@ export class GuideView extends Node {
   // Steps that end by themselves
 
   private tell(step: GuideStep, place: Place | null | undefined) {
-    if (!place?.isReady) return;
+    if (!place?.isReady || this.isTold) return;
+    this.isTold = true;
     this.block();
     StoryScript.check(step, place);
   }
