@@ -24,6 +24,7 @@ import { heroWarDetails } from './world/heroWar';
 import { layoutOf, tabsOf } from './world/hubs';
 import { iceDetails } from './world/icyPath';
 import { journeyDetails } from './world/journey';
+import { kingDetails } from './world/kingSeasons';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
 import { mazeDetails } from './world/maze';
@@ -51,10 +52,6 @@ export type Asked = { readonly [field: string]: unknown };
 
 /** An empty entry for each place: its fields come from the world. */
 const times = (count: number) => Array.from({ length: count }, () => ({}));
-
-/** Chests, each of which asks for more than the one before. */
-const rising = (count: number, field: string, step: number) =>
-  Array.from({ length: count }, (_, index) => ({ id: index + 1, [field]: step * (index + 1) }));
 
 /** What can't be told from the names of an answer's fields: own data, exact lengths, codes. Add a row for a new one. */
 export const details: Details = {
@@ -90,6 +87,7 @@ export const details: Details = {
   ...summonDetails,
   ...talismanDetails,
   ...taskDetails,
+  ...kingDetails,
   ...tournamentDetails,
   ...teamDetails,
   ...treasureDetails,
@@ -115,13 +113,6 @@ export const details: Details = {
   GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),
   GC_ABS_TIANCI_GIFT_QUERY: () => ({ list: times(10) }),
   GC_ABS_XUANJI_BOX_QUERY: () => ({ info: { box: times(3).map((_, index) => ({ id: index + 1 })) } }),
-  GC_SEVENDAYTARGET_QUERY: () => ({
-    nowDay: 3,
-    jifenList: rising(5, 'needJifen', 20),
-    dayData: { day: 3, tags: times(3) },
-    showList: times(7),
-  }),
-  GC_SEVENDAYTARGET_DAY_QUERY: () => ({ dayData: { tags: times(3) } }),
   GC_JJCGOD_SCHEDULE_QUERY: (world) => {
     const { entrants, results } = makeBracket(world);
     return { info: { roleList: entrants, resultList: results } };

@@ -92,7 +92,7 @@ const rows: Row[] = [
   [2249, 'XMWAR_HALL_QUERY', 'XMWAR_HALL_DOT'],
   [2233, 'JJCGOD_HONOR_QUERY'],
   [2234, 'JJCGOD_SCHEDULE_QUERY'],
-  [2235, 'JJCGOD_PREJINGCAI_QUERY'],
+  [2235, ({ world }) => [(world.phases.god ?? 0) > 1 ? 'JJCGOD_JINGCAI_QUERY' : 'JJCGOD_PREJINGCAI_QUERY']],
   [2236, 'JJCGOD_JINGCAI_QUERY'],
   [2237, 'JJCGOD_MYMATCH_QUERY'],
   [1008, ({ world }) => (world.myClan ? clanHome : ['UNION_QUERY'])],

@@ -1,5 +1,8 @@
 import type { Flow, Player } from '../Player';
+import { kingDetails } from '../world/kingSeasons';
 import { betsOf, phaseOf, sideOf, tournamentDetails } from '../world/tournaments';
+
+const details = { ...tournamentDetails, ...kingDetails };
 
 /** What the first tab of the realms is, by phase. */
 const halls = ['GC_SANJIETOP_KING_QUERY', 'GC_SANJIETOP_BAOMING_QUERY', 'GC_SANJIETOP_MYMATCH_QUERY'] as const;
@@ -52,6 +55,6 @@ export const flow: Flow = {
 };
 
 /** As it stands now, not as the player has last seen it. */
-function send(player: Player, name: keyof typeof tournamentDetails) {
-  player.send(name, tournamentDetails[name]!(player.world, {}) as never);
+function send(player: Player, name: keyof typeof details) {
+  player.send(name, details[name]!(player.world, {}) as never);
 }

@@ -1,3 +1,4 @@
+import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
@@ -7,6 +8,7 @@ import { getStamp2 } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
+import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
@@ -14,6 +16,9 @@ import type { JjcGodHonorInfo, JjcgodMobaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { JjcGodState } from './JjcGodState';
+
+/** Behind the best. */
+const GLORY = 602_061;
 
 const FREE = 0;
 const MATCHES = 2;
@@ -35,6 +40,7 @@ export class JjcGodHonorPanel extends panel(
   {
     scene: 'ui/panel/jjcGod/JjcGodHonorPanel.scene',
     controls: {
+      boxFx: Node,
       ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),
       ...all(Label, 'txtState', 'txtLast', 'txtTime', 'txtCond', 'txtMine'),
       ...all(Button, 'btnLink', 'btnReward', 'btnTeam'),
@@ -63,6 +69,7 @@ export class JjcGodHonorPanel extends panel(
   }
 
   protected override init() {
+    attach(this.ui.boxFx, 'glory', { effect: GLORY, x: 0, y: 0 });
     this.ui.btnReward.onClick = () => MsgSender.CG_JJCGOD_REWARD_QUERY();
     this.ui.btnTeam.onClick = () => CombatManager.ready(CombatType.COMBAT_TYPE61, '', 1);
   }

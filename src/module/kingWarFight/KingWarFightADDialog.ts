@@ -3,6 +3,7 @@ import { panel, register } from '../../core/panel';
 import { getStamp, toClockDate } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
+import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import type { AdviseData, KingwarGodState } from '../../net/wire/records';
@@ -22,7 +23,7 @@ export class KingWarFightADDialog extends panel(
     scene: 'ui/panel/kingWarFight/KingWarFightADDialog.scene',
     res: ['ui/com/kingWarFight.atlas'],
     mask: 0.5,
-    controls: { ...all(Label, 'txtTitle', 'txtSpan', 'txtTime', 'txtDesc'), grids: Grids, btnGo: Button },
+    controls: { box: Node, ...all(Label, 'txtTitle', 'txtSpan', 'txtTime', 'txtDesc'), grids: Grids, btnGo: Button },
   },
   Advert,
 ) {
@@ -39,6 +40,7 @@ export class KingWarFightADDialog extends panel(
 
   protected override init() {
     this.ui.btnGo.onClick = () => this.follow();
+    this.ui.box.onClick = () => this.close();
   }
 
   protected override draw() {

@@ -15,7 +15,7 @@ export function duelOf({ roles, state, win, jingCai, yaCnt, yaWinCnt, yaLosCnt }
     right: { role: right, isBetOn: jingCai === 2 },
     won: winner(win),
     title: KingWarFightHelper.getStateName(state),
-    time: getLang('投注：{1}', [yaCnt]),
+    time: getLang('投注：{1} {2}', [(jingCai === 1 ? left : right)?.name, yaCnt]),
     verdict: win ? { text: line, isGood: !hasLost } : undefined,
   };
 }

@@ -1,3 +1,4 @@
+import { getLang } from '../../../core/LangManager';
 import { panel } from '../../../core/panel';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { Label } from '../../../engine/text/Label';
@@ -18,6 +19,12 @@ export interface GuessStage {
   /** Where the spectators talk. */
   channel: number;
 }
+
+/** What so many right guesses bring, by how many there are. */
+const rewardTexts: Record<number, string> = {
+  3: '1次：{1}\n2次：{2}\n3次：{3}',
+  4: '1次：{1}\n2次：{2}\n3次：{3}\n4次：{4}',
+};
 
 /** What players guess before the matches of a contest, what came out, and the talk about it. */
 export abstract class GuessPage extends panel(
@@ -51,7 +58,7 @@ export abstract class GuessPage extends panel(
     ui.phase.show(title, end, { onEnd: () => this.phaseOver() });
     ui.guesses.show(guesses, { pick: (index) => this.pick(index), queryType });
     ui.grid.data = item;
-    ui.txtReward.text = counts.map((count, index) => `${index + 1}次：${count}`).join('\n');
+    ui.txtReward.text = getLang(rewardTexts[guesses.length] ?? '', counts);
     ui.chat.type = channel;
   }
 }

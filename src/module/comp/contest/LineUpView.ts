@@ -1,5 +1,7 @@
+import { follow } from '../../../core/follow';
 import { Node } from '../../../engine/node';
 import type { HeroSimple, PetIcon } from '../../../net/wire/records';
+import { BloodBar } from '../../combat/BloodBar';
 import { HeroHead } from '../head/HeroHead';
 import { FigureView } from '../role/FigureView';
 import { PetRow } from './PetRow';
@@ -9,6 +11,8 @@ export interface LineUp {
   pets?: readonly PetIcon[];
   /** Those who come in later; two are shown. */
   helpers?: readonly HeroSimple[];
+  /** Bars over their heads tell level, job and health. */
+  hasBars?: boolean;
 }
 
 const WIDTH = 340;
@@ -17,10 +21,35 @@ const HERO_SCALE = 0.32;
 /** The field is looked at from aslant. */
 const SLANT = 0.9;
 
+/** A figure needs so much room beside it and above its feet. */
+const SIDE = 40;
+const ABOVE = 110;
+const FEET_Y = 250;
+const BAR_Y = -128;
+
 const HELPERS = 2;
 const HELPER_SCALE = 0.42;
 const FOOT_Y = 268;
 const GAP = 4;
+
+/**
+ * Where the figures stand. A line-up comes in the coordinates of its own field: one that doesn't fit is moved, and drawn
+ * together if need be.
+ */
+export function spotsIn(width: number, heroes: readonly { px: number; py: number }[]) {
+  const spots = heroes.map(({ px, py }) => ({ x: px, y: py * SLANT }));
+  const squeeze = (axis: 'x' | 'y', from: number, to: number) => {
+    const values = spots.map((spot) => spot[axis]);
+    const [least, most] = [Math.min(...values), Math.max(...values)];
+    if (least >= from && most <= to) return;
+    const scale = Math.min(1, (to - from) / (most - least || 1));
+    const start = (from + to - (most - least) * scale) / 2;
+    for (const spot of spots) spot[axis] = start + (spot[axis] - least) * scale;
+  };
+  squeeze('x', SIDE, width - SIDE);
+  squeeze('y', ABOVE, FEET_Y);
+  return spots;
+}
 
 /**
  * One side of a fight before it begins: the heroes in their places, those further down in front, and below them pets and
@@ -45,13 +74,27 @@ export class LineUpView extends Node {
     this.shown = key;
     for (const part of [...this.field.children, ...this.foot.children]) part.destroy();
     if (!lineUp) return;
-    const { heroes, pets = [], helpers = [] } = lineUp;
-    for (const { px, py, hero } of [...heroes].sort((one, other) => one.py - other.py)) {
-      const figure = this.field.addChild(new FigureView()).setPos(px, py * SLANT);
+    const { heroes, pets = [], helpers = [], hasBars = false } = lineUp;
+    const sorted = [...heroes].sort((one, other) => one.py - other.py);
+    for (const [index, { x, y }] of spotsIn(this.width, sorted).entries()) {
+      const { hero } = sorted[index];
+      const figure = this.field.addChild(new FigureView()).setPos(x, y);
       figure.setScale(HERO_SCALE);
       figure.show({ body: hero.body, mirrored: looksRight });
+      if (hasBars) this.addBar(hero, looksRight ? 1 : 2).setPos(x, y + BAR_Y);
     }
     this.showFoot(pets, helpers.slice(0, HELPERS));
+  }
+
+  private addBar(hero: HeroSimple, side: number) {
+    const bar = this.field.addChild(new BloodBar(side)).setAnchor(0.5).setScale(0.6);
+    bar.update2(hero.lv, hero.job);
+    follow(
+      bar,
+      () => bar.isReady,
+      () => bar.update(hero.hp, hero.hpMax, 0, 0, 0),
+    );
+    return bar;
   }
 
   private showFoot(pets: readonly PetIcon[], helpers: readonly HeroSimple[]) {

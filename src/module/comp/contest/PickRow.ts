@@ -1,3 +1,4 @@
+import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { all } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
@@ -50,7 +51,7 @@ export class PickRow extends widget({
     ui.head.queryType = queryType;
     ui.head.data = role;
     set(ui.txtName, { raw: true, fit: true, text: role.name });
-    ui.txtPower.text = `战力：${role.zhandouli}`;
+    ui.txtPower.text = getLang('战力：') + role.zhandouli;
     ui.txtCnt.text = String(count);
     ui.txtTag.text = tag;
     set(ui.btnPick, { label, disabled: isDone });

@@ -31,8 +31,7 @@ export const BATTLE = 3;
 
 export const roundNames = ['', '准备阶段', '竞猜阶段', '战斗阶段'];
 
+const stageRounds = ['', '-准备阶段', '-竞猜阶段', '-战斗阶段'];
+
 /** The match and the part of it that goes on. */
-export function stageTitle({ state, round }: SanjietopStateInfo) {
-  const name = roundNames[round];
-  return name ? `${state.stateName}-${getLang(name)}` : state.stateName;
-}
+export const stageTitle = ({ state, round }: SanjietopStateInfo) => state.stateName + getLang(stageRounds[round] ?? '');

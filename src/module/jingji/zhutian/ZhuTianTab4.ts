@@ -46,6 +46,7 @@ export class ZhuTianTab4 extends panel(
   }
 
   protected override onShow() {
+    this.state = undefined;
     this.ask();
   }
 

@@ -1,3 +1,4 @@
+import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { txtNum } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
@@ -46,8 +47,8 @@ export class ZonePickRow extends widget({
     const { place, zone, isPicked, pick } = candidate;
     ui.rank.setRank(place);
     ui.txtName.text = serversOf(zone.svrIndex, '-');
-    ui.txtPower.text = `战力：${txtNum(powerOf(zone))}`;
-    ui.txtCnt.text = `人气：${zone.jingCaiCnt}`;
+    ui.txtPower.text = getLang('战力：') + txtNum(powerOf(zone));
+    ui.txtCnt.text = getLang('人气：{1}', [zone.jingCaiCnt]);
     ui.list.array = strongest(zone.roles);
     set(ui.btnPick, { label: isPicked ? '已竞猜' : '竞猜', disabled: isPicked });
     once(ui.btnPick, pick, 'GC_ZHUTIANKING_SAIQIANCAI_DO');

@@ -7,6 +7,7 @@ const line = (name: string, longest: string, y: number) =>
   upTo(longest, label('', { var: name, x: 60, y, width: 600, align: 'center', fontSize: 22, color: pale.text }));
 
 export const scene = view(
+  element('Box', { var: 'boxFx', x: 360, y: 470 }),
   ...podium(20, 200),
   element(
     'Box',

@@ -29,7 +29,10 @@ export const scene = part(
   560,
   148,
   image('ui/com/jjc/log/s_frame_dadi.png', { var: 'imgGround', width: 560, height: 148, sizeGrid: '24,24,24,24' }),
-  upTo('12小时前', label('', { var: 'txtTime', x: 18, y: 14, width: 170, fontSize: 20, color: ink.faint })),
+  upTo(
+    '12小时前',
+    label('', { var: 'txtTime', fit: true, x: 18, y: 14, width: 170, height: 26, fontSize: 20, color: ink.faint }),
+  ),
   upTo(
     '小组赛第三轮',
     label('', { var: 'txtTitle', fit: true, x: 190, y: 12, width: 180, align: 'center', fontSize: 22 }),
