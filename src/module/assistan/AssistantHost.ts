@@ -16,7 +16,7 @@ export interface HostTab extends TabRow {
 
 /**
  * The main panel of an assistant system: tabs at the foot, and the page of one of them. The server decides what is seen:
- * a press on a tab only asks, and each answer calls `showTab`, which opens the host if need be:
+ * a press on a tab only asks, and each answer, whose route says `{ opens: 'PetMainPanel' }`, calls `showTab`:
  *
  *     export class PetMainPanel extends panel({ scene: 'ui/panel/assistan/pet/PetMainPanel.scene' }, AssistantHost) {
  *       GC_PET_TUJIAN_LIST() {
@@ -54,7 +54,6 @@ export abstract class AssistantHost extends panel(
   protected showTab(index: number) {
     this.wanted = index;
     if (this.inStage()) this.turn();
-    this.answered();
   }
 
   /** Another tab is shown. */

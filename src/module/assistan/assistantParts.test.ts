@@ -48,8 +48,7 @@ beforeEach(() => {
 test('a host shows the tab of the last answer, and nothing before it', () => {
   const host = Host.getInstance();
   host.answer(1);
-  expect(host.isOpen).toBe(true);
-  showBlank(Host).answer(1);
+  showBlank(Host);
   expect(openPages()).toEqual([false, true]);
   const opened = vi.spyOn(Second.getInstance(), 'open');
   host.answer(1);

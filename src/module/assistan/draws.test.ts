@@ -21,7 +21,7 @@ import { TianGongSelectPanel } from './shenbing/TianGongSelectPanel';
 import './shenbing/TiangongDrawDispatch';
 import { TianZunGiftPanel } from '../tianZun/TianZunGiftPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -41,7 +41,7 @@ test('roots beyond those of the realm are hidden, and so is a wish that nobody h
   const page = showBlank(LinggenDrawPanel);
   const { ui } = page;
   const roots = (count: number, selectItem: ItemData | null) =>
-    push('GC_LIUGEN_DRAW_QUERY', {
+    bring('GC_LIUGEN_DRAW_QUERY', {
       showItems: Array.from({ length: count }, (_, index) => item(7801 + index)),
       ...{ selectItem, leftCnt: 9, leftTime: 0 },
     });
@@ -57,7 +57,7 @@ test('roots beyond those of the realm are hidden, and so is a wish that nobody h
 test('the forge sends the pool that was told last, and only the first one grants a wish', () => {
   const { ui } = showBlank(TianGongDrawPanel);
   const pool = (drawTab: number, selectItem: ItemData | null = null) =>
-    push('GC_TIANGONG_DRAW_QUERY', { drawTab, selectItem, isDot: 8 });
+    bring('GC_TIANGONG_DRAW_QUERY', { drawTab, selectItem, isDot: 8 });
   pool(1);
   expect([ui.btnAdd.visible, ui.wish.visible, ui.btnPacks.visible, ui.txtTitle.text]).toEqual([
     ...[true, false, true],

@@ -1,4 +1,5 @@
 import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { routes } from '../../net/routes';
 import type { FabaoInfo, FabaoLvShow } from '../../net/wire/records';
@@ -7,7 +8,7 @@ export const FaBaoDispatch = routes({
   // The collection
 
   GC_FABAO_LIST: 'FaBaoLoftPanel',
-  GC_FABAO_MAIN: [() => panels.FaBaoMainPanel.GC_FABAO_MAIN(), 'FaBaoLoftPanel'],
+  GC_FABAO_MAIN: [{ opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1105 }, 'FaBaoLoftPanel'],
   GC_FABAO_LV_QUERY(treasure, ...costs) {
     if (panels.FaBaoGongMingPanel.inStage()) panels.FaBaoTip.open(treasure);
     else panels.FaBaoPanel.GC_FABAO_LV_QUERY(treasure, ...costs);
@@ -29,7 +30,7 @@ export const FaBaoDispatch = routes({
 
   GC_FABAO_LIANXIN_QUERY: [
     { close: 'FBLianHuaPanel' },
-    () => panels.FaBaoMainPanel.GC_FABAO_LIANXIN_QUERY(),
+    { opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1122 },
     'FaBaoJiePanel',
   ],
   GC_FABAO_LIANXIN_INPUT_QUERY: 'FBLianHuaPanel',

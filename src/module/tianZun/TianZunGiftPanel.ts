@@ -67,12 +67,6 @@ export class TianZunGiftPanel extends panel(
     scene: 'ui/panel/tianZun/TianZunGiftPanel.scene',
     res: ['ui/com/drawGift.atlas'],
     name: 'tianZunGift',
-    ask: [
-      () => MsgSender.CG_TIANZUNDRAW_LIBAO_QUERY(),
-      () => MsgSender.CG_LIUJINDRAW_LIBAO_QUERY(),
-      () => MsgSender.CG_TIANGONG_DRAW_LIBAO_QUERY(),
-      () => MsgSender.CG_LIUGEN_DRAW_LIBAO_QUERY(),
-    ],
     controls: { imgGround: Image, boxTitle: Node, imgTime: Image },
   },
   PackShop,

@@ -12,7 +12,6 @@ export class TianZunSelectPanel extends panel(
   {
     scene: 'ui/panel/tianZun/TianZunSelectPanel.scene',
     name: 'tianZunSelect',
-    ask: () => MsgSender.CG_TIANZUNDRAW_SELECT_2_QUERY(),
   },
   WishDialog,
 ) {

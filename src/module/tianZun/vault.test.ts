@@ -16,7 +16,7 @@ import './TianzunDrawDispatch';
 import { TianZunPanel } from './TianZunPanel';
 import { TianZunSelectPanel } from './TianZunSelectPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -26,7 +26,7 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 const item = (id: number) => Object.assign(new ItemData(), { id, name: `item ${id}`, cnt: 1, color: 7 });
 const told = { drawCost1: item(503), drawCost2: { ...item(503), cnt: 10 }, drawCnt1: 1, drawCnt2: 10 };
 const query = (nowCnt: number, needCnt: number, more = {}) =>
-  push('GC_TIANZUNDRAW_QUERY', {
+  bring('GC_TIANZUNDRAW_QUERY', {
     ...told,
     selectData: { selectItem: { item: item(1), icon: 0 }, nowCnt, needCnt },
     ...more,
@@ -88,7 +88,7 @@ test('nobody is asked for a wish who has left the vault', () => {
 
 test('exactly as many treasures are wished for as before, in the order of the choice', () => {
   const dialog = showBlank(TianZunSelectPanel);
-  push('GC_TIANZUNDRAW_SELECT_2_QUERY', { items: [1, 2, 3, 4, 5].map(item), itemsIndex: [1, 3, 4] });
+  bring('GC_TIANZUNDRAW_SELECT_2_QUERY', { items: [1, 2, 3, 4, 5].map(item), itemsIndex: [1, 3, 4] });
   const { list, btnOK, txtCnt } = dialog.ui;
   const tap = (place: number) => {
     list.mouseHandler!('down', place, undefined as never);
@@ -125,6 +125,7 @@ test('an event shows for as long as it lasts', () => {
 test('the daily gift of the spirits can be taken, too', () => {
   const shop = showBlank(TianZunGiftPanel);
   shop.GC_LIUJINDRAW_LIBAO_QUERY(0, item(1), [], 60);
+  shop.redraw();
   shop.ui.btnDaily.emit('click');
   shop.ui.btnDaily.emit('click');
   expect(said()).toEqual(['CG_LIUJINDRAW_LIBAO_GET']);
@@ -134,7 +135,7 @@ test('a pack is asked about before it is paid with an item, and sold out at its 
   const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
   const shop = showBlank(TianZunGiftPanel);
   const pack = { id: 7, name: 'A & B', cost: item(102), buyItem: null, nowCnt: 1, maxCnt: 2, type: 1 };
-  push('GC_TIANZUNDRAW_LIBAO_QUERY', { list: [pack, { ...pack, nowCnt: 2 }], dailyItem: item(1), leftTime: 60 });
+  bring('GC_TIANZUNDRAW_LIBAO_QUERY', { list: [pack, { ...pack, nowCnt: 2 }], dailyItem: item(1), leftTime: 60 });
   const rows = shop.ui.list.array.map((_, index) => {
     const row = blankWidget(PackRow);
     shop.ui.list.renderHandler!(row, index, shop.ui.list.array[index]);

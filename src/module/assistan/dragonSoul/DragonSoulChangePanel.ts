@@ -19,7 +19,6 @@ export class DragonSoulChangePanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulChangePanel.scene',
     name: 'dragonSoulChange',
-    ask: () => MsgSender.CG_LONGHUN_PUT_QUERY(0, 0),
     controls: {
       ...all(Node, 'boxCompare', 'btnDraw'),
       ...all(SoulCard, 'cardNow', 'cardNext', 'cardSingle'),

@@ -1,5 +1,6 @@
 import { panels } from '../../../core/panel';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import { DragonSoulBag } from './DragonSoulBag';
 
@@ -10,10 +11,14 @@ export const DragonSoulDispatch = routes({
   // The main panel and its pages
 
   GC_LONGHUN_TAB_DOT: 'DragonSoulMainPanel',
-  GC_LONGHUN_QUERY: ['DragonSoulWearPanel', 'DragonSoulMainPanel'],
-  GC_LONGHUN_QIANGHUA_QUERY: ['DragonSoulUpPanel', 'DragonSoulMainPanel'],
-  GC_LONGHUN_STAR_QUERY: ['DragonSoulStarPanel', 'DragonSoulMainPanel'],
-  GC_LONGHUN_XILIAN_QUERY: ['DragonSoulXilianPanel', 'DragonSoulXilianAuto', 'DragonSoulMainPanel'],
+  GC_LONGHUN_QUERY: ['DragonSoulWearPanel', { opens: 'DragonSoulMainPanel', answers: PanelId.PANEL_ID_1118 }],
+  GC_LONGHUN_QIANGHUA_QUERY: ['DragonSoulUpPanel', { opens: 'DragonSoulMainPanel', answers: PanelId.PANEL_ID_1118 }],
+  GC_LONGHUN_STAR_QUERY: ['DragonSoulStarPanel', { opens: 'DragonSoulMainPanel', answers: PanelId.PANEL_ID_1118 }],
+  GC_LONGHUN_XILIAN_QUERY: [
+    'DragonSoulXilianPanel',
+    'DragonSoulXilianAuto',
+    { opens: 'DragonSoulMainPanel', answers: PanelId.PANEL_ID_1118 },
+  ],
   GC_LONGHUN_POS_CHANGE: [
     { shown: 'DragonSoulWearPanel' },
     'DragonSoulUpPanel',
@@ -50,7 +55,7 @@ export const DragonSoulDispatch = routes({
 
   // The draw
 
-  GC_LONGTENGSEA_QUERY: ['DragonSoulDrawPanel', 'DragonSoulMainPanel'],
+  GC_LONGTENGSEA_QUERY: ['DragonSoulDrawPanel', { opens: 'DragonSoulMainPanel', answers: PanelId.PANEL_ID_1115 }],
   GC_LONGTENGSEA_DO: 'DragonSoulDrawPanel',
-  GC_LONGTENGSEA_LIBAO_QUERY: 'DragonSoulGiftPanel',
+  GC_LONGTENGSEA_LIBAO_QUERY: { opens: 'DragonSoulGiftPanel', answers: PanelId.PANEL_ID_1116 },
 });

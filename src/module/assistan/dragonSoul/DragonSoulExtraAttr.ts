@@ -6,7 +6,6 @@ import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunExtraInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import { reachedTier } from './soulRules';
@@ -18,7 +17,6 @@ export class DragonSoulExtraAttr extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulExtraAttr.scene',
     name: 'dragonSoulExtra',
-    ask: () => MsgSender.CG_LONGHUN_EXTRA(0),
     controls: { list: List },
   },
   SoulDialog,

@@ -9,7 +9,6 @@ import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunGongmingInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 
@@ -26,7 +25,6 @@ export class DragonSoulGMPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulGMPanel.scene',
     name: 'dragonSoulGM',
-    ask: () => MsgSender.CG_LONGHUN_GONGMING(),
     controls: { ...all(Label, 'txtNow', 'txtProgress'), imgBar: Image, txtDesc: HtmlText, list: List },
   },
   SoulDialog,

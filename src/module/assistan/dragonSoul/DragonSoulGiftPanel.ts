@@ -4,7 +4,6 @@ import { getStamp, toDayHour } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, LongtengLibaoInfo } from '../../../net/wire/records';
 import { type PackRules, PackShop } from '../../comp/draw/PackShop';
-import { PanelLinks } from '../../comp/PanelLinks';
 
 /** The packs that go with the draw of dragon souls. */
 export class DragonSoulGiftPanel extends panel(
@@ -12,7 +11,6 @@ export class DragonSoulGiftPanel extends panel(
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulGiftPanel.scene',
     res: ['ui/com/assistan/dragonSoul.atlas', 'ui/cn/assistan/dragonSoul.atlas'],
     name: 'dragonSoulGift',
-    ask: [() => MsgSender.CG_LONGTENGSEA_LIBAO_QUERY(), PanelLinks.toPanel(PanelId.PANEL_ID_1116)],
   },
   PackShop,
 ) {

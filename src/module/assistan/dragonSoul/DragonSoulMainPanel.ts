@@ -29,7 +29,6 @@ export class DragonSoulMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulMainPanel.scene',
     name: 'dragonSoulMain',
-    ask: [askToWear, askToDraw],
     controls: { strip: ScrollPanel },
   },
   AssistantHost,

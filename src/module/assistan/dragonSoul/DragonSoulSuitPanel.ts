@@ -1,7 +1,6 @@
 import { panel, panels, register } from '../../../core/panel';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
-import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, LonghunSuitInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import type { SuitRow } from './SuitRow';
@@ -11,7 +10,6 @@ export class DragonSoulSuitPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulSuitPanel.scene',
     name: 'dragonSoulSuit',
-    ask: () => MsgSender.CG_LONGHUN_SUIT(),
     controls: { list: List, btnAttr: Button },
   },
   SoulDialog,

@@ -5,7 +5,6 @@ import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, LonghunXilianColorWeight, LonghunXilianHero } from '../../../net/wire/records';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { AttrSteps } from '../AttrSteps';
@@ -22,7 +21,6 @@ export class DragonSoulXilianBuff extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulXilianBuff.scene',
     name: 'dragonSoulXilianBuff',
-    ask: () => MsgSender.CG_LONGHUN_XILIAN_ADD(0),
     controls: {
       ...all(Label, 'txtLv', 'txtLv2', 'txtNextLv', 'txtBonus'),
       ...all(List, 'listNow', 'listNext'),

@@ -1,7 +1,6 @@
 import { panel, register } from '../../../core/panel';
 import { AttrSet } from '../../../data/AttrSet';
 import { List } from '../../../engine/controls/List';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunXilianWeightInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import { onPaper, showTextLines } from './textLines';
@@ -11,7 +10,6 @@ export class DragonSoulXilianTip extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulXilianTip.scene',
     name: 'dragonSoulXilianTip',
-    ask: () => MsgSender.CG_LONGHUN_XILIAN_WEIGHT(0),
     controls: { list: List },
   },
   SoulDialog,

@@ -23,7 +23,7 @@ import { DragonSoulXilianAuto } from './DragonSoulXilianAuto';
 import { DragonSoulXilianPanel } from './DragonSoulXilianPanel';
 import { SuitRow } from './SuitRow';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -77,13 +77,13 @@ function open() {
 
 describe('the slots', () => {
   test('the chosen one goes along from tab to tab', () => {
-    push('GC_LONGHUN_QUERY', { longhunList: slots() });
+    bring('GC_LONGHUN_QUERY', { longhunList: slots() });
     const host = open();
     const { board } = showBlank(DragonSoulWearPanel).ui;
     expect([board.curPos, DragonSoulBag.tabIdx]).toEqual([1, 0]);
     tap(board.ui.cell4);
     expect(said()).toEqual(['CG_LONGHUN_PUT_QUERY 0 4']);
-    push('GC_LONGHUN_XILIAN_QUERY', { curPos: host.curPos, longhunList: slots() });
+    bring('GC_LONGHUN_XILIAN_QUERY', { curPos: host.curPos, longhunList: slots() });
     host.onRefresh();
     expect(said()).toEqual(['CG_LONGHUN_XILIAN_QUERY 4']);
     expect([DragonSoulBag.tabIdx, panels.DragonSoulXilianPanel.isOpen, panels.DragonSoulWearPanel.isOpen]).toEqual([
@@ -96,28 +96,28 @@ describe('the slots', () => {
   });
 
   test('an empty slot also asks for something to wear; late answers turn back to nothing', () => {
-    push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 1, longhunList: slots(), qianghuaLv: 11 });
+    bring('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 1, longhunList: slots(), qianghuaLv: 11 });
     open();
     const { board, txtLv, btnUp1 } = showBlank(DragonSoulUpPanel).ui;
     tap(board.ui.cell2);
     tap(board.ui.cell8);
     tap(btnUp1);
     expect(said()).toEqual(['CG_LONGHUN_QIANGHUA_QUERY 2', 'CG_LONGHUN_QIANGHUA_QUERY 8', 'CG_LONGHUN_PUT_QUERY 0 8']);
-    push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 2, longhunList: slots(), qianghuaLv: 22 });
+    bring('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 2, longhunList: slots(), qianghuaLv: 22 });
     expect([txtLv.text, board.curPos]).toEqual(['强化等级：11', 8]);
-    push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 8, longhunList: slots(), qianghuaLv: 88 });
+    bring('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 8, longhunList: slots(), qianghuaLv: 88 });
     expect([txtLv.text, board.curPos]).toEqual(['强化等级：88', 8]);
   });
 
   test('answers that come after the player has left open nothing', () => {
-    push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 1, longhunList: slots() });
+    bring('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 1, longhunList: slots() });
     const host = open();
     const { btnGM } = showBlank(DragonSoulUpPanel).ui;
     tap(btnGM);
     tap(btnGM);
     expect(said()).toEqual(['CG_LONGHUN_GONGMING']);
     host.close();
-    push('GC_LONGHUN_GONGMING', { gongmingLv: 1 });
+    bring('GC_LONGHUN_GONGMING', { gongmingLv: 1 });
     push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 1, longhunList: slots() });
     expect([panels.DragonSoulGMPanel.isOpen, host.isOpen]).toEqual([false, false]);
   });
@@ -125,11 +125,11 @@ describe('the slots', () => {
 
 describe('wearing', () => {
   const query = (pos: number, worn: object | null) =>
-    push('GC_LONGHUN_PUT_QUERY', { pos, slot: { pos, item: worn, name: '' }, qianghuaAttr: [] });
+    bring('GC_LONGHUN_PUT_QUERY', { pos, slot: { pos, item: worn, name: '' }, qianghuaAttr: [] });
 
   test('the best is offered, compared with what is worn, and put on once', () => {
     push('GC_LONGHUN_BAG_LIST', { items: [soul(1), soul(2), soul(3, 1, { star: 2 }), soul(4, 2)] });
-    push('GC_LONGHUN_STAR_QUERY', { curPos: 1, longhunList: slots() });
+    bring('GC_LONGHUN_STAR_QUERY', { curPos: 1, longhunList: slots() });
     open();
     query(1, soul(9));
     const { ui } = showBlank(DragonSoulChangePanel);
@@ -145,7 +145,7 @@ describe('wearing', () => {
   });
 
   test('without anything to offer there is a way to the draw', () => {
-    push('GC_LONGHUN_QUERY', { longhunList: slots() });
+    bring('GC_LONGHUN_QUERY', { longhunList: slots() });
     open();
     query(5, soul(9));
     const panel = showBlank(DragonSoulChangePanel);
@@ -168,7 +168,7 @@ describe('wearing', () => {
 describe('levels and stars', () => {
   test('a level is paid for once, and one with an extra attribute is celebrated once', () => {
     const query = (qianghuaLv: number, extraLv: number) =>
-      push('GC_LONGHUN_QIANGHUA_QUERY', {
+      bring('GC_LONGHUN_QIANGHUA_QUERY', {
         ...{ curPos: 1, longhunList: slots({ qianghuaLv }), qianghuaLv, extraLv },
         ...{ extraAttr: [{ key: 109, value: 100 }], nextAttrs: [{ key: 101, value: 1 }] },
       });
@@ -190,7 +190,7 @@ describe('levels and stars', () => {
 
   const feed = (count: number, more: object = {}) => {
     push('GC_LONGHUN_BAG_LIST', { items: Array.from({ length: count }, (_, index) => soul(index + 1)) });
-    push('GC_LONGHUN_STAR_QUERY', { curPos: 1, longhunList: slots(), exp: 5, needExp: 40, ...more });
+    bring('GC_LONGHUN_STAR_QUERY', { curPos: 1, longhunList: slots(), exp: 5, needExp: 40, ...more });
     open();
     const { ui } = showBlank(DragonSoulStarPanel);
     const choose = (index: number) => ui.list.mouseHandler?.('click', index, new Press(ui.list, 0, 0));
@@ -229,7 +229,7 @@ describe('levels and stars', () => {
 
 describe('rerolling', () => {
   const query = (left: object[], right: object[] = [], more: object = {}) =>
-    push('GC_LONGHUN_XILIAN_QUERY', {
+    bring('GC_LONGHUN_XILIAN_QUERY', {
       ...{ curPos: 1, longhunList: slots(), leftAttrs: left, rightAttrs: right, state: 1, lockList: left.map(() => 0) },
       ...{
         items: [
@@ -299,9 +299,9 @@ describe('the automatic reroll', () => {
 
   function begin(owned = 100) {
     own(owned);
-    push('GC_LONGHUN_XILIAN_QUERY', { curPos: 1, longhunList: slots(), leftAttrs: [line(), line(), line()] });
+    bring('GC_LONGHUN_XILIAN_QUERY', { curPos: 1, longhunList: slots(), leftAttrs: [line(), line(), line()] });
     open();
-    push('GC_LONGHUN_XILIAN_AUTO_QUERY', {
+    bring('GC_LONGHUN_XILIAN_AUTO_QUERY', {
       ...{ curPos: 1, attrs: [line(), line(), line()], lockLv: [1, 3, 4], xilianLv: 1 },
       ...{ item: { id: 7, cnt: 10 }, lockCost: [5, 8] },
     });
@@ -428,7 +428,7 @@ describe('the automatic reroll', () => {
   test('goes on from the lines that were taken', () => {
     const { ui } = begin();
     tap(ui.now1.ui.imgLock);
-    push('GC_LONGHUN_XILIAN_QUERY', { curPos: 1, longhunList: slots(), leftAttrs: [line(7), line(), line()] });
+    bring('GC_LONGHUN_XILIAN_QUERY', { curPos: 1, longhunList: slots(), leftAttrs: [line(7), line(), line()] });
     expect([ui.now1.ui.txtName.color, ui.now1.ui.imgLock.skin.slice(-5)]).toEqual(['#BD942D', '1.png']);
   });
 });

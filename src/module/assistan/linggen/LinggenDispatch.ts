@@ -1,17 +1,15 @@
 import { panels } from '../../../core/panel';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import { LinggenData } from './LinggenData';
 
 export const LinggenDispatch = routes({
   // The main panel and its pages
 
-  GC_LINGGEN_LIST(list) {
-    LinggenData.setList(list);
-    panels.LinggenMainPanel.GC_LINGGEN_LIST();
-  },
-  GC_LINGGEN_LINGSHI_QUERY: ['LinggenGrowPanel', 'LinggenMainPanel'],
-  GC_LINGGEN_PEIDAI_QUERY: ['LinggenPutonPanel', 'LinggenMainPanel'],
+  GC_LINGGEN_LIST: [(list) => LinggenData.setList(list), { opens: 'LinggenMainPanel', answers: PanelId.PANEL_ID_1126 }],
+  GC_LINGGEN_LINGSHI_QUERY: ['LinggenGrowPanel', { opens: 'LinggenMainPanel' }],
+  GC_LINGGEN_PEIDAI_QUERY: ['LinggenPutonPanel', { opens: 'LinggenMainPanel' }],
   GC_LINGGEN_REDFLAG(...reds) {
     LinggenData.setReds(...reds);
     panels.LinggenMainPanel.redraw();
@@ -29,13 +27,13 @@ export const LinggenDispatch = routes({
   // Resonances. What has been done shows when they are told anew
 
   GC_LINGGEN_GONGMING_QUERY: { opens: 'LinggenGongmingDialog' },
-  GC_LINGGEN_GONGMING_VIEW: 'LinggenGongmingAttrDialog',
+  GC_LINGGEN_GONGMING_VIEW: { opens: 'LinggenGongmingAttrDialog' },
   GC_LINGGEN_GONGMING_DO: [],
 
   // Lamps and stages
 
   GC_LINGGEN_LINGSHI_ACTIVE: 'LinggenGrowPanel',
-  GC_LINGGEN_LINGSHI_JINJIE_PREVIEW: 'LinggenJinjieAttrDialog',
+  GC_LINGGEN_LINGSHI_JINJIE_PREVIEW: { opens: 'LinggenJinjieAttrDialog' },
   GC_LINGGEN_LINGSHI_JINJIE_DO: (...result) => panels.CommonUpPanel.open(CommonUpType.LINGGEN, ...result),
 
   // Wearing

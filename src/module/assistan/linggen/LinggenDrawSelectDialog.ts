@@ -8,7 +8,6 @@ export class LinggenDrawSelectDialog extends panel(
   {
     scene: 'ui/panel/assistan/linggen/LinggenDrawSelectDialog.scene',
     name: 'linggenDrawSelect',
-    ask: () => MsgSender.CG_LIUGEN_DRAW_SELECT_QUERY(),
   },
   WishDialog,
 ) {

@@ -11,7 +11,7 @@ const ADVANCE = 1;
 const WEAR = 2;
 const DRAW = 3;
 
-const askForRoots = PanelLinks.toPanel(PanelId.PANEL_ID_1126);
+const _askForRoots = PanelLinks.toPanel(PanelId.PANEL_ID_1126);
 const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1124);
 /** Of the first three tabs. */
 const requests = [
@@ -28,7 +28,6 @@ export class LinggenMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/linggen/LinggenMainPanel.scene',
     name: 'linggenMain',
-    ask: [askForRoots, askToDraw, ...requests],
     controls: { strip: ScrollPanel },
   },
   AssistantHost,

@@ -25,7 +25,6 @@ export abstract class StageAttrDialog extends panel(
 
   protected showLines(lines: readonly MarkedLine[]) {
     this.lines = lines;
-    this.answered();
   }
 
   protected override draw() {

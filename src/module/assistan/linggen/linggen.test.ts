@@ -10,7 +10,6 @@ import { Press } from '../../../engine/input';
 import type { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { install } from '../../../net/install';
-import { MsgSender } from '../../../net/MsgSender';
 import '../../bag/BagDispatch';
 import './LinggenDispatch';
 import './LinggenGongmingAttrDialog';
@@ -28,7 +27,7 @@ import { LinggenPutonPanel } from './LinggenPutonPanel';
 import { LinggenPutonRow } from './LinggenPutonRow';
 import { LinggenStarUpDialog } from './LinggenStarUpDialog';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -39,9 +38,9 @@ const root = (lingGenID: number, star = 1, more = {}) => ({
   ...{ lingGenID, star, order: 100 - lingGenID, name: `root ${lingGenID}`, state: 0, item: { id: lingGenID, cnt: 1 } },
   ...{ curSuipian: 5, maxSuipian: 20, ...more },
 });
-const detail = (lingGenID: number, star = 1, more = {}) => {
+const detail = (lingGenID: number, star = 1, more = {}, say = bring) => {
   const attrs = { curAttrs: [{ key: 101, value: 10.1 }], nextAttrs: [{ key: 101, value: 10.4 }] };
-  push('GC_LINGGEN_DETAIL_QUERY', {
+  say('GC_LINGGEN_DETAIL_QUERY', {
     lingGenID,
     lingGenItem: root(lingGenID, star, more),
     ...attrs,
@@ -62,22 +61,22 @@ beforeEach(() => {
 describe('the overview', () => {
   test('unfolds only where it is what the player comes to first', () => {
     const first = () => LinggenListPanel.getInstance().ui.slot1.scaleY;
-    push('GC_LINGGEN_LIST', { list: [root(1), root(2)] });
+    bring('GC_LINGGEN_LIST', { list: [root(1), root(2)] });
     const host = showBlank(LinggenMainPanel);
     const page = showBlank(LinggenListPanel);
     expect(first()).toBe(0);
     frame.tick(700);
     expect(first()).toBe(1);
-    push('GC_LINGGEN_PEIDAI_QUERY', {});
+    bring('GC_LINGGEN_PEIDAI_QUERY', {});
     expect([page.isOpen, panels.LinggenPutonPanel.isOpen]).toEqual([false, true]);
-    push('GC_LINGGEN_LIST', { list: [root(1)] });
+    bring('GC_LINGGEN_LIST', { list: [root(1)] });
     expect([page.isOpen, first(), page.ui.slot2.visible]).toEqual([true, 1, false]);
     host.onRefresh();
     expect(said()).toEqual(['CG_LINGGEN_LIST']);
   });
 
   test('shows the first six by their order', () => {
-    push('GC_LINGGEN_LIST', { list: [7, 3, 1, 6, 2, 5, 4].map((id) => root(id)) });
+    bring('GC_LINGGEN_LIST', { list: [7, 3, 1, 6, 2, 5, 4].map((id) => root(id)) });
     const { ui } = showBlank(LinggenListPanel);
     expect([ui.slot1, ui.slot3, ui.slot6].map((slot) => slot.ui.txtName.text)).toEqual(['root 1', 'root 3', 'root 6']);
   });
@@ -105,7 +104,7 @@ describe('the overview', () => {
 
 describe('one root', () => {
   test('has neighbours among those that the player has, and a star that is paid for once', () => {
-    push('GC_LINGGEN_LIST', { list: [root(1), root(2, -1), root(3)] });
+    bring('GC_LINGGEN_LIST', { list: [root(1), root(2, -1), root(3)] });
     panels.LinggenMainPanel.close();
     detail(1);
     const { ui } = showBlank(LinggenPanel);
@@ -129,9 +128,8 @@ describe('one root', () => {
     const panel = showBlank(LinggenPanel);
     tap(panel.ui.btnUp);
     panel.close();
-    detail(1, 2);
+    detail(1, 2, {}, push);
     expect(panel.isOpen).toBe(false);
-    MsgSender.CG_LINGGEN_DETAIL_QUERY(1);
     detail(1, 2);
     expect(panel.isOpen).toBe(true);
   });
@@ -165,7 +163,7 @@ describe('one root', () => {
 
 test('a resonance is raised once, and its members tell about themselves', () => {
   const list = [root(1), root(2, 0), root(3, -1)];
-  push('GC_LINGGEN_GONGMING_QUERY', { list: [{ id: 4, lv: -1, maxLv: 3, list }] });
+  bring('GC_LINGGEN_GONGMING_QUERY', { list: [{ id: 4, lv: -1, maxLv: 3, list }] });
   const dialog = showBlank(LinggenGongmingDialog);
   const row = blankWidget(LinggenGongmingItem);
   row.show(dialog.ui.list.array[0] as never);
@@ -200,7 +198,7 @@ describe('lotus lamps', () => {
       attr: { key: 101, value: 1.1 },
     });
     const costs = { costActive: OIL, costJinJie: { id: 51, cnt: 3 } };
-    push('GC_LINGGEN_LINGSHI_QUERY', { list: [1, 2, 3, 4].map(lamp), lv, maxLv: 5, ...costs });
+    bring('GC_LINGGEN_LINGSHI_QUERY', { list: [1, 2, 3, 4].map(lamp), lv, maxLv: 5, ...costs });
     panels.LinggenMainPanel.close();
     const panel = LinggenGrowPanel.getInstance();
     if (!panel.isReady) {
@@ -270,7 +268,7 @@ describe('places', () => {
   /** The places stand side by side, each a hundred pixels wide: 1 and 2 with heroes, 3 empty, 7 assists. */
   function open() {
     const heroPosList = [hero(1, 'ann'), hero(2, 'bob'), hero(3, ''), hero(7, 'cyd')];
-    push('GC_LINGGEN_PEIDAI_QUERY', { heroPosList, peiDaiList: [root(1)], needJie: [1, 2, 3], nowJie: 2 });
+    bring('GC_LINGGEN_PEIDAI_QUERY', { heroPosList, peiDaiList: [root(1)], needJie: [1, 2, 3], nowJie: 2 });
     panels.LinggenMainPanel.close();
     LinggenPutonPanel.getInstance().setParent(Global.uiLayer);
     const panel = showBlank(LinggenPutonPanel);
@@ -353,6 +351,7 @@ describe('places', () => {
     ['an empty slot takes one from another', [5, 0], 2, 5, '更换', 'DO 2 5'],
     ['a full one changes', [5, 0], 1, 6, '更换', 'DO 1 6'],
     ['a full one is emptied', [5, 0], 1, 5, '卸下', 'DO 1 0'],
+    ['a full one takes one from another', [5, 6], 1, 6, '更换', 'DO 1 6'],
   ])('%s', (_, worn, slot, id, label, request) => {
     const choices = [{ lingGenItem: root(id), posList: [1] }];
     const told = {
@@ -361,7 +360,7 @@ describe('places', () => {
       needJie: [1, 1],
       nowJie: 1,
     };
-    push('GC_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY', { ...told, activeList: choices });
+    bring('GC_LINGGEN_PEIDAI_CHANGE_LINGGEN_QUERY', { ...told, activeList: choices });
     const dialog = showBlank(LinggenPutonDialog);
     const row = blankWidget(LinggenPutonRow);
     row.show(dialog.ui.list.array[0] as never, told.peiDaiList as never, slot);

@@ -1,5 +1,6 @@
 import { panels } from '../../../core/panel';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import type { TutengDetail } from '../../../net/wire/records';
 import { LingshiData } from './LingshiData';
@@ -7,18 +8,9 @@ import { LingshiData } from './LingshiData';
 export const LingshiDispatch = routes({
   // The main panel and its pages
 
-  GC_TUTENG_LIST(list) {
-    LingshiData.setList(list);
-    panels.LingshiMainPanel.GC_TUTENG_LIST();
-  },
-  GC_TUTENG_ZHUZHAN_QUERY(list) {
-    panels.LingshiAssistantPanel.GC_TUTENG_ZHUZHAN_QUERY(list);
-    panels.LingshiMainPanel.GC_TUTENG_ZHUZHAN_QUERY();
-  },
-  GC_TUTENG_TUJIAN_LIST(list) {
-    panels.LingshiBookPanel.GC_TUTENG_TUJIAN_LIST(list);
-    panels.LingshiMainPanel.GC_TUTENG_TUJIAN_LIST();
-  },
+  GC_TUTENG_LIST: [(list) => LingshiData.setList(list), { opens: 'LingshiMainPanel', answers: PanelId.PANEL_ID_1032 }],
+  GC_TUTENG_ZHUZHAN_QUERY: ['LingshiAssistantPanel', { opens: 'LingshiMainPanel' }],
+  GC_TUTENG_TUJIAN_LIST: ['LingshiBookPanel', { opens: 'LingshiMainPanel' }],
   GC_TUTENG_TUJIAN_UP: 'LingshiBookPanel',
   GC_TUTENG_DOT(redFlag) {
     LingshiData.redFlag = redFlag;

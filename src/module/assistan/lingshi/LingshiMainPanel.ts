@@ -23,10 +23,6 @@ export class LingshiMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/lingshi/LingshiMainPanel.scene',
     name: 'lingshiMain',
-    ask: [
-      ...[askForSpirits, askToDraw],
-      ...[() => MsgSender.CG_TUTENG_ZHUZHAN_QUERY(), () => MsgSender.CG_TUTENG_TUJIAN_LIST()],
-    ],
     controls: { strip: ScrollPanel },
   },
   AssistantHost,

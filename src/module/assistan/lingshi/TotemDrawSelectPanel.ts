@@ -10,7 +10,6 @@ export class TotemDrawSelectPanel extends panel(
   {
     scene: 'ui/panel/totemDraw/TotemDrawSelectPanel.scene',
     name: 'totemDrawSelect',
-    ask: () => MsgSender.CG_LIUJINDRAW_SELECT_QUERY(),
   },
   WishDialog,
 ) {

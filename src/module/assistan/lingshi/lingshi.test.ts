@@ -28,7 +28,7 @@ import { LingshiPanel } from './LingshiPanel';
 import { LingshiSealItem } from './LingshiSealItem';
 import { SealRow } from './SealRow';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -59,16 +59,16 @@ beforeEach(() => {
 
 describe('the main panel', () => {
   test('each answer turns to its tab, and whoever comes back gets fresh data', () => {
-    push('GC_TUTENG_LIST', { list: [own(1)] });
+    bring('GC_TUTENG_LIST', { list: [own(1)] });
     const host = showBlank(LingshiMainPanel);
     const open = () =>
       [panels.LingshiListPanel, panels.LingshiAssistantPanel, panels.LingshiBookPanel].map((page) => page.isOpen);
     expect(open()).toEqual([true, false, false]);
-    push('GC_TUTENG_ZHUZHAN_QUERY', { list: [] });
+    bring('GC_TUTENG_ZHUZHAN_QUERY', { list: [] });
     expect(open()).toEqual([false, true, false]);
     host.onRefresh();
     expect(said()).toEqual(['CG_TUTENG_ZHUZHAN_QUERY']);
-    push('GC_TUTENG_TUJIAN_LIST', { list: [] });
+    bring('GC_TUTENG_TUJIAN_LIST', { list: [] });
     expect(open()).toEqual([false, false, true]);
     host.close();
     push('GC_TUTENG_DOT', { redFlag: 8 });
@@ -79,7 +79,7 @@ describe('the main panel', () => {
     const tip = vi.spyOn(panels.ItemTip, 'open').mockImplementation(() => {});
     const row = blankWidget(LingshiListItem);
     const press = (entry: object) => {
-      push('GC_TUTENG_LIST', { list: [entry] });
+      bring('GC_TUTENG_LIST', { list: [entry] });
       row.show(LingshiData.list[0]);
       tap(row);
       tap(row);
@@ -99,7 +99,7 @@ describe('the main panel', () => {
     const row = blankWidget(LingshiListItem);
     const shown = (cnt: number) => {
       push('GC_ITEM_LIST', { items: [{ id: 3, cnt }] });
-      push('GC_TUTENG_LIST', { list: [{ base: base(3), activeCost: { id: 3, cnt: 40 }, status: 0 }] });
+      bring('GC_TUTENG_LIST', { list: [{ base: base(3), activeCost: { id: 3, cnt: 40 }, status: 0 }] });
       row.show(LingshiData.list[0]);
       return [row.ui.txtPieces.text, row.ui.imgBar.width];
     };
@@ -148,7 +148,7 @@ describe('a spirit of its own', () => {
   });
 
   test('a saint has stages in place of levels and stars, and seals that follow by themselves', () => {
-    push('GC_TUTENG_LIST', { list: [own(1), own(2, SAINT)] });
+    bring('GC_TUTENG_LIST', { list: [own(1), own(2, SAINT)] });
     level(1);
     const { ui } = show();
     push('GC_TUTENG_STAR_QUERY', { tuTengID: 1, tuTeng: detail(1), cost: [] });
@@ -203,7 +203,7 @@ describe('whom it assists', () => {
   const hero = (heroUuid: string) => Object.assign(new HeroSimple(), { heroUuid, star: 12, id: 1 });
   const seat = (pos: number, heroUuid = '', star = 0) => ({ pos, heroUuid, star });
   const rowOf = (more: object) => {
-    push('GC_TUTENG_ZHUZHAN_QUERY', { list: [{ base: base(1), yumingList: [0, 0, 0, 0, 0], yumingCnt: 1, ...more }] });
+    bring('GC_TUTENG_ZHUZHAN_QUERY', { list: [{ base: base(1), yumingList: [0, 0, 0, 0, 0], yumingCnt: 1, ...more }] });
     const row = blankWidget(LingshiAttachItem);
     const page = showBlank(LingshiAssistantPanel);
     row.show(page.ui.list.array[0] as never);
@@ -234,6 +234,8 @@ describe('whom it assists', () => {
     tap(ui.seat2.ui.imgCommand);
     expect([said(), tips.mock.lastCall?.[0]]).toEqual([[], '圣灵御命人数已满']);
     tap(ui.seat1.ui.imgCommand);
+    // The next one is reckoned from the answer.
+    tap(ui.seat2.ui.imgCommand);
     expect(said()).toEqual(['CG_TUTENG_ZHUZHAN_YUMING 1 0,0,0,0,0']);
   });
 
@@ -264,7 +266,7 @@ describe('seals', () => {
     });
 
   function open() {
-    push('GC_TUTENG_LIST', { list: [own(1), own(2), own(3, SAINT)] });
+    bring('GC_TUTENG_LIST', { list: [own(1), own(2), own(3, SAINT)] });
     push('GC_ITEM_LIST', { items: [seal(11), seal(12), seal(21, 2)] });
     query(1, 1, 11);
     const dialog = showBlank(LingshiEquipPuton);
@@ -323,7 +325,7 @@ describe('seals', () => {
   test('a better seal is made once, and shown even to a player who has left', () => {
     push('GC_ITEM_LIST', { items: [seal(11)].map((item) => ({ ...item, cnt: 7 })) });
     const recipe = { itemData: [seal(12), seal(11)], cnt: 3, price: 50 };
-    const query = () => push('GC_TUTENG_HECHENG_QUERY', { equipType: 1, equipList: [recipe], redBits: 2 });
+    const query = () => bring('GC_TUTENG_HECHENG_QUERY', { equipType: 1, equipList: [recipe], redBits: 2 });
     panels.LingshiEquipTobeing.tuTengID = 1;
     query();
     const page = showBlank(LingshiEquipTobeing);
@@ -349,7 +351,7 @@ describe('seals', () => {
   test('all that can be made of a kind is made with one press', () => {
     const dialog = LingshiEquipQuickDialog.getInstance();
     dialog.tuTengID = 1;
-    push('GC_TUTENG_HECHENG_QUICK_QUERY', { equipPos: 2, itemList: [seal(22, 2)], needJinbi: 100 });
+    bring('GC_TUTENG_HECHENG_QUICK_QUERY', { equipPos: 2, itemList: [seal(22, 2)], needJinbi: 100 });
     const { ui } = showBlank(LingshiEquipQuickDialog);
     tap(ui.btnYes);
     tap(ui.btnYes);

@@ -14,7 +14,7 @@ import { TotemDrawRewardPanel } from './TotemDrawRewardPanel';
 import { TotemDrawSelectPanel } from './TotemDrawSelectPanel';
 import { asksBeforeReset } from './totemRules';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const rewards = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
@@ -40,7 +40,14 @@ const query = (up: Record<number, number>, more = {}) => {
     const isBig = up[place + 1];
     return { index: place + 1, item: isBig === undefined ? null : item(9), isBig: isBig ?? 0 };
   });
-  push('GC_LIUJINDRAW_QUERY', { giftLeftTime: 60, list, leftCnt: 5, cost: item(507, 2), selectItem: item(1), ...more });
+  bring('GC_LIUJINDRAW_QUERY', {
+    giftLeftTime: 60,
+    list,
+    leftCnt: 5,
+    cost: item(507, 2),
+    selectItem: item(1),
+    ...more,
+  });
 };
 
 beforeEach(() => {
@@ -117,7 +124,7 @@ test('without a guarantee its count is hidden, without time the packs', () => {
 
 test('one grand prize is always chosen', () => {
   const dialog = showBlank(TotemDrawSelectPanel);
-  push('GC_LIUJINDRAW_SELECT_QUERY', { nowIndex: 2, items: [item(1), item(2), item(3)] });
+  bring('GC_LIUJINDRAW_SELECT_QUERY', { nowIndex: 2, items: [item(1), item(2), item(3)] });
   const { list, btnOK } = dialog.ui;
   const tap = (place: number) => {
     list.mouseHandler!('down', place, undefined as never);
@@ -134,6 +141,6 @@ test('one grand prize is always chosen', () => {
 
 test('the list of prizes tells how many are won', () => {
   const list = Array.from({ length: 15 }, (_, index) => ({ item: item(1), jiaoBiao: 0, isGet: Number(index < 3) }));
-  push('GC_LIUJINDRAW_ITEM_VIEW', { list });
+  bring('GC_LIUJINDRAW_ITEM_VIEW', { list });
   expect(showBlank(TotemDrawRewardPanel).ui.txtCnt.text).toBe('本轮已抽中：3/15');
 });

@@ -1,18 +1,16 @@
 import { panels } from '../../../core/panel';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 
 export const PetDispatch = routes({
   // The main panel and its pages
 
-  GC_PET_LIST(list, places, redFlag) {
-    panels.PetListPanel.GC_PET_LIST(list, places);
-    panels.PetMainPanel.GC_PET_LIST(redFlag);
-  },
-  GC_PET_TUJIAN_LIST(list) {
-    panels.PetBookPanel.GC_PET_TUJIAN_LIST(list);
-    panels.PetMainPanel.GC_PET_TUJIAN_LIST();
-  },
+  GC_PET_LIST: [
+    (list, places) => panels.PetListPanel.GC_PET_LIST(list, places),
+    { opens: 'PetMainPanel', answers: PanelId.PANEL_ID_1071 },
+  ],
+  GC_PET_TUJIAN_LIST: ['PetBookPanel', { opens: 'PetMainPanel' }],
   GC_PET_TUJIAN_UP(entry, redFlag) {
     panels.PetMainPanel.GC_PET_TUJIAN_UP(redFlag);
     panels.PetBookPanel.GC_PET_TUJIAN_UP(entry);

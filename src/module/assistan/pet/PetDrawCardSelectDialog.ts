@@ -13,7 +13,6 @@ export class PetDrawCardSelectDialog extends panel(
   {
     scene: 'ui/panel/assistan/pet/PetDrawCardSelectDialog.scene',
     name: 'petDrawCardSelect',
-    ask: () => MsgSender.CG_RUYIPAINT_SELECT_QUERY(),
     mask: 0.5,
   },
   WishDialog,

@@ -17,7 +17,6 @@ export class PetGiftListPanel extends panel(
     scene: 'ui/panel/assistan/pet/PetGiftListPanel.scene',
     res: ['ui/com/assistan/pet.atlas', 'ui/cn/assistan/pet.atlas'],
     name: 'petGiftList',
-    ask: () => MsgSender.CG_RUYIPAINT_LIBAO_QUERY(),
     controls: { figure: FigureView },
   },
   PackShop,

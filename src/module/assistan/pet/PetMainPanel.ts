@@ -3,6 +3,7 @@ import { panel, panels, register } from '../../../core/panel';
 import { PanelId } from '../../../core/tables/PanelId';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { MsgSender } from '../../../net/MsgSender';
+import type { Messages } from '../../../net/wire/messages';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { AssistantHost, type HostTab } from '../AssistantHost';
 
@@ -10,7 +11,7 @@ const LIST = 0;
 const BOOK = 1;
 const DRAW = 2;
 
-const askForPets = PanelLinks.toPanel(PanelId.PANEL_ID_1071);
+const _askForPets = PanelLinks.toPanel(PanelId.PANEL_ID_1071);
 const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1107);
 
 /** The player's guardian pets, their book, and the draw that brings new ones. */
@@ -18,7 +19,6 @@ export class PetMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/pet/PetMainPanel.scene',
     name: 'petMain',
-    ask: [askForPets, askToDraw, () => MsgSender.CG_PET_LIST(), () => MsgSender.CG_PET_TUJIAN_LIST()],
   },
   AssistantHost,
 ) {
@@ -32,7 +32,7 @@ export class PetMainPanel extends panel(
     });
   }
 
-  GC_PET_LIST(redFlag: number) {
+  GC_PET_LIST(_list: unknown, _places: unknown, redFlag: number) {
     this.redFlag = redFlag;
     this.showTab(LIST);
   }
@@ -46,8 +46,8 @@ export class PetMainPanel extends panel(
     this.redraw();
   }
 
-  GC_RUYIPAINT_QUERY(redFlag: number) {
-    this.redFlag = redFlag;
+  GC_RUYIPAINT_QUERY(...state: Messages['GC_RUYIPAINT_QUERY']) {
+    this.redFlag = state[9];
     this.showTab(DRAW);
   }
 

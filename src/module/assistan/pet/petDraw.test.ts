@@ -13,7 +13,7 @@ import { PetGrid } from './PetGrid';
 import { PetMainPanel } from './PetMainPanel';
 import './RuyiPaintDispatch';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -21,8 +21,8 @@ const rewards = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(()
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const item = (id: number, color = 6) => Object.assign(new ItemData(), { id, icon: id, color, cnt: 1 });
-const query = (leftTime = 90_000) =>
-  push('GC_RUYIPAINT_QUERY', { selectItem: item(7611), leftTime, drawCost1: item(504), drawCost2: item(504) });
+const query = (leftTime = 90_000, say = bring) =>
+  say('GC_RUYIPAINT_QUERY', { selectItem: item(7611), leftTime, drawCost1: item(504), drawCost2: item(504) });
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 1_000_000 });
@@ -68,7 +68,7 @@ test('a tap chooses a pet or takes it back, a long press only previews it', () =
   showBlank(PetDrawCardPanel);
   query();
   const dialog = showBlank(PetDrawCardSelectDialog);
-  push('GC_RUYIPAINT_SELECT_QUERY', { index: 2, selectItems: [7611, 7612, 7613].map((id) => item(id)) });
+  bring('GC_RUYIPAINT_SELECT_QUERY', { index: 2, selectItems: [7611, 7612, 7613].map((id) => item(id)) });
   const { list, txtCnt, btnOK } = dialog.ui;
   const tap = (place: number, hold = () => {}) => {
     list.mouseHandler!('down', place, undefined as never);
@@ -101,7 +101,7 @@ test('a tap chooses a pet or takes it back, a long press only previews it', () =
 test('the packs end with the draw, and then both are asked for again', () => {
   const shop = showBlank(PetGiftListPanel);
   shop.setTime(3);
-  push('GC_RUYIPAINT_LIBAO_QUERY', { dailyGet: 0, dailyItem: item(1), list: [] });
+  bring('GC_RUYIPAINT_LIBAO_QUERY', { dailyGet: 0, dailyItem: item(1), list: [] });
   expect([shop.ui.redDaily.visible, shop.ui.txtTime.text]).toEqual([true, '重置倒计时：小于1小时']);
   for (let second = 0; second < 6; second++) {
     vi.advanceTimersByTime(1000);
@@ -113,8 +113,8 @@ test('the packs end with the draw, and then both are asked for again', () => {
 test('an answer that the clock has asked for does not bring back a host that the player has left', () => {
   const host = showBlank(PetMainPanel);
   query();
-  host.askAgain();
+  host.onRefresh();
   host.close();
-  query();
+  query(90_000, push);
   expect(host.isOpen).toBe(false);
 });

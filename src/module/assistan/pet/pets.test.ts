@@ -23,7 +23,7 @@ import { ShenweiLinkPanel } from './shenwei/ShenweiLinkPanel';
 import { ShenweiSkillItem } from './shenwei/ShenweiSkillItem';
 import { ShenweiSkillsPanel } from './shenwei/ShenweiSkillsPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -67,7 +67,7 @@ describe('the list', () => {
     });
     const awake = (id: number, color: number) => ({ petBase: pet(id, { color }), activeCost: null });
     const list = [asleep(3, 7, 41), awake(5, 4), asleep(4, 4, 40), awake(6, 7), asleep(1, 5, 40), asleep(2, 5, 40)];
-    push('GC_PET_LIST', { list, fightPos: [{ pos: 1, pet: pet(5) }], redFlag: 2 });
+    bring('GC_PET_LIST', { list, fightPos: [{ pos: 1, pet: pet(5) }], redFlag: 2 });
   }
 
   test('those that can be woken come first, then the awake, each by quality and id', () => {
@@ -105,12 +105,12 @@ describe('the list', () => {
   test('the host turns with the answers and asks anew when it is seen again', () => {
     const host = showBlank(PetMainPanel);
     tap(host.ui.tab.tabs[1] ?? host.ui.tab.owner);
-    push('GC_PET_LIST', { list: [], fightPos: [], redFlag: 0 });
+    bring('GC_PET_LIST', { list: [], fightPos: [], redFlag: 0 });
     expect(PetListPanel.getInstance().isOpen).toBe(true);
     sent.length = 0;
     host.onRefresh();
     expect(said()).toEqual(['CG_PET_LIST']);
-    push('GC_PET_TUJIAN_LIST', { list: [] });
+    bring('GC_PET_TUJIAN_LIST', { list: [] });
     host.onRefresh();
     expect([PetListPanel.getInstance().isOpen, PetBookPanel.getInstance().isOpen, said()]).toEqual([false, true, []]);
     host.close();
@@ -121,7 +121,7 @@ describe('the list', () => {
 test('an entry of the book rises in its place; one that the book lacks changes nothing', () => {
   const page = (id: number, needStar: number, status = 1) => ({ petBase: pet(id), needStar, status });
   push('GC_PET_TUJIAN_UP', { info: page(1, 1), redFlag: 0 });
-  push('GC_PET_TUJIAN_LIST', { list: [page(1, 0), page(2, 0), page(3, 0)] });
+  bring('GC_PET_TUJIAN_LIST', { list: [page(1, 0), page(2, 0), page(3, 0)] });
   const { list } = showBlank(PetBookPanel).ui;
   push('GC_PET_TUJIAN_UP', { info: page(2, 1, 0), redFlag: 0 });
   push('GC_PET_TUJIAN_UP', { info: page(9, 1, 0), redFlag: 0 });
@@ -211,9 +211,9 @@ describe('links', () => {
 
   function offer() {
     panel.show(guardian as never);
-    push('GC_PET_LINK_SELECT_LIST', { petID: 8, lists: [] });
+    bring('GC_PET_LINK_SELECT_LIST', { petID: 8, lists: [] });
     expect(panel.isOpen, 'candidates of another one').toBe(false);
-    push('GC_PET_LINK_SELECT_LIST', { petID: 7, lists: [pet(1), pet(2), pet(3, { linkPetID: 9 })] });
+    bring('GC_PET_LINK_SELECT_LIST', { petID: 7, lists: [pet(1), pet(2), pet(3, { linkPetID: 9 })] });
     if (!panel.isReady) showBlank(ShenweiLinkPanel);
     sent.length = 0;
   }

@@ -1,16 +1,17 @@
 import { panels } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import { ShenbingData } from './ShenbingData';
 
 export const ShenbingDispatch = routes({
   // The main panel and its pages
 
-  GC_SHENBING_LIST(color, groups) {
-    ShenbingData.setList(color, groups);
-    panels.ShenbingListPanel.redraw();
-    panels.ShenbingMainPanel.GC_SHENBING_LIST();
-  },
-  GC_SHENBING_SKILL_LIST_QUERY: ['ShenbingSkillPanel', 'ShenbingMainPanel'],
+  GC_SHENBING_LIST: [
+    (color, groups) => ShenbingData.setList(color, groups),
+    () => panels.ShenbingListPanel.redraw(),
+    { opens: 'ShenbingMainPanel', answers: PanelId.PANEL_ID_1121 },
+  ],
+  GC_SHENBING_SKILL_LIST_QUERY: ['ShenbingSkillPanel', { opens: 'ShenbingMainPanel' }],
   GC_SHENBING_REDFLAG(list, skills, draw) {
     ShenbingData.reds = { list, skills, draw };
     for (const page of [panels.ShenbingMainPanel, panels.ShenbingListPanel, panels.ShenbingSkillPanel]) page.redraw();

@@ -19,7 +19,6 @@ export class ShenbingMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/shenbing/ShenbingMainPanel.scene',
     name: 'shenbingMain',
-    ask: [askForWeapons, askForSkills, askToDraw, () => MsgSender.CG_SHENBING_LIST(0)],
   },
   AssistantHost,
 ) {

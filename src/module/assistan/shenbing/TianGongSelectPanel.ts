@@ -8,7 +8,6 @@ export class TianGongSelectPanel extends panel(
   {
     scene: 'ui/panel/tianGongDraw/TianGongSelectPanel.scene',
     name: 'tianGongSelect',
-    ask: () => MsgSender.CG_TIANGONG_DRAW_SELECT_QUERY(),
   },
   WishDialog,
 ) {

@@ -27,7 +27,7 @@ import { ShenbingSkillItem } from './ShenbingSkillItem';
 import { ShenbingSkillPanel } from './ShenbingSkillPanel';
 import { ShenbingStarUpPanel } from './ShenbingStarUpPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -41,7 +41,7 @@ const weapon = (shenBingID: number, more = {}) => ({
 const ASLEEP = { isActive: 0, star: 0 };
 const pieces = (id: number, cnt: number, color = 7) => ({ id, cnt, color, mainType: 1, subType: 11 });
 const list = (...groups: ReturnType<typeof weapon>[][]) =>
-  push('GC_SHENBING_LIST', {
+  bring('GC_SHENBING_LIST', {
     colorType: 7,
     groupList: groups.map((shenBingList, index) => {
       const curCnt = shenBingList.filter(({ isActive }) => isActive).length;
@@ -73,7 +73,7 @@ describe('the list', () => {
     const open = () => [panels.ShenbingListPanel.isOpen, panels.ShenbingSkillPanel.isOpen];
     expect(open()).toEqual([true, false]);
     host.onRefresh();
-    push('GC_SHENBING_SKILL_LIST_QUERY', { colorType: 5 });
+    bring('GC_SHENBING_SKILL_LIST_QUERY', { colorType: 5 });
     expect([open(), said()]).toEqual([[false, true], []]);
     host.onRefresh();
     expect(said()).toEqual(['CG_SHENBING_SKILL_LIST_QUERY 7']);
@@ -109,7 +109,7 @@ describe('the list', () => {
 
 describe('a star', () => {
   const query = (id: number, need: number, more = {}) =>
-    push('GC_SHENBING_STAR_UP_QUERY', {
+    bring('GC_SHENBING_STAR_UP_QUERY', {
       ...{ shenBingItem: weapon(id, more), starAttrList: [{ star: 1 }, { star: 2 }] },
       ...{ suipianCnt1: 20, suipianCnt2: need, suipianColor2: 7 },
     });
@@ -194,7 +194,7 @@ describe('a star', () => {
   });
 
   test('details about a weapon that is not among those told show the rest', () => {
-    push('GC_SHENBING_DETAIL_QUERY', { shenBingID: 9, shenBingList: [weapon(1)], starAttrList: [{ star: 1 }] });
+    bring('GC_SHENBING_DETAIL_QUERY', { shenBingID: 9, shenBingList: [weapon(1)], starAttrList: [{ star: 1 }] });
     const { ui } = showBlank(ShenbingDetailPanel);
     expect([ui.txtName.text, ui.member1.visible, ui.member2.visible]).toEqual(['', true, false]);
     panels.ShenbingDetailPanel.close();
@@ -208,7 +208,7 @@ describe('skills of groups', () => {
 
   test('a row shows who carries it, or how to wake it', () => {
     HeroData.initHero([hero('a', 4), hero('b', 0)]);
-    push('GC_SHENBING_SKILL_LIST_QUERY', {
+    bring('GC_SHENBING_SKILL_LIST_QUERY', {
       colorType: 6,
       skillList: [
         { skillGroupID: 9, lv: 1 },

@@ -23,7 +23,6 @@ export class MingGeTip extends panel({
   name: 'mingGeTip',
   mask: 0.6,
   dialog: true,
-  ask: () => MsgSender.CG_TIANMING_MINGGE_TIP(0),
   controls: { grid: Grid, txtName: Label, txtType: Label, txtCount: Label, list: List, btnSource: Button },
 }) {
   private item: ItemData | null = null;

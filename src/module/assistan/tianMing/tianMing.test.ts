@@ -19,7 +19,7 @@ import { TianMingMainPanel } from './TianMingMainPanel';
 import { TianMingResetPanel } from './TianMingResetPanel';
 import { TianMingSkillPanel } from './TianMingSkillPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
@@ -93,9 +93,9 @@ beforeEach(() => {
 const groups = [1, 2, 3, 4].map((groupID) => ({ groupID, groupName: `g${groupID}`, groupValCnt: 5, groupValMax: 9 }));
 
 function openInfo(...list: object[]) {
-  push('GC_TIANMING_MAIN_QUERY', { list: groups });
+  bring('GC_TIANMING_MAIN_QUERY', { list: groups });
   push('GC_TIANMING_MINGE_COMB_LIST', { list });
-  push('GC_TIANMING_INFO_QUERY', { groupID: 1, skillNeed1: 0, skillLv1: 5, skillNeed2: 30, skillLv2: 0 });
+  bring('GC_TIANMING_INFO_QUERY', { groupID: 1, skillNeed1: 0, skillLv1: 5, skillNeed2: 30, skillLv2: 0 });
   const panel = showBlank(TianMingInfoPanel);
   sent.length = 0;
   return { panel, ui: panel.ui };
@@ -140,19 +140,19 @@ test('a fate leads through the overview to its combination, also from above it',
     { groupID: 3, combID: 301, combName: 'a', order: 2, isActive: 0, isMaxStar: 0 },
     { groupID: 2, combID: 201, combName: 'b', order: 1, isActive: 0, isMaxStar: 0 },
   ];
-  push('GC_TIANMING_MINGGE_TIP', { id: 4, list });
+  bring('GC_TIANMING_MINGGE_TIP', { id: 4, list });
   expect(tip.isOpen, 'an answer about another fate').toBe(false);
-  push('GC_TIANMING_MINGGE_TIP', { id: 5111, list });
+  bring('GC_TIANMING_MINGGE_TIP', { id: 5111, list });
   expect(tip.ui.txtCount.text).toBe('已激活命格组合：0/2');
   tip.ui.list.mouseHandler!('click', 0, undefined as never);
   expect([tip.isOpen, said()]).toEqual([false, ['CG_PANEL_OPEN 1123  0']]);
-  push('GC_TIANMING_MAIN_QUERY', { list: groups });
+  bring('GC_TIANMING_MAIN_QUERY', { list: groups });
   const main = showBlank(TianMingMainPanel);
   expect(said()).toEqual(['CG_TIANMING_INFO_QUERY 2']);
-  push('GC_TIANMING_MAIN_QUERY', { list: groups });
+  bring('GC_TIANMING_MAIN_QUERY', { list: groups });
   expect(said(), 'it leads there only once').toEqual([]);
   main.show(3, 301);
-  push('GC_TIANMING_MAIN_QUERY', { list: groups });
+  bring('GC_TIANMING_MAIN_QUERY', { list: groups });
   expect(said()).toEqual(['CG_PANEL_OPEN 1123  0', 'CG_TIANMING_INFO_QUERY 3']);
 });
 
@@ -168,13 +168,13 @@ test('a skill that sleeps is woken, one that is full only told about', () => {
     nowGroupVal: 3,
     needGroupVal: 30,
   };
-  push('GC_TIANMING_SKILL_QUERY', question);
+  bring('GC_TIANMING_SKILL_QUERY', question);
   expect([ui.btnUp.label, ui.txtNow.html, ui.skillNow.data?.lv]).toEqual(['激活', '未激活', 0]);
   ui.btnUp.emit('click');
   ui.btnUp.emit('click');
   expect(said()).toEqual(['CG_TIANMING_SKILL_UP 1 2']);
   push('GC_TIANMING_SKILL_UP', {});
-  push('GC_TIANMING_SKILL_QUERY', { ...question, skillLeft: skill, skillRight: null, costItem: null });
+  bring('GC_TIANMING_SKILL_QUERY', { ...question, skillLeft: skill, skillRight: null, costItem: null });
   expect([ui.boxUp.visible, ui.boxMax.visible, ui.txtMax.html]).toEqual([false, true, 'next']);
 });
 
@@ -183,7 +183,7 @@ test('a reset tells how long a destiny still cools down, and nothing of it for a
   page.btnReset.emit('click');
   expect(said()).toEqual(['CG_TIANMING_RESET_QUERY 1']);
   const panel = showBlank(TianMingResetPanel);
-  push('GC_TIANMING_RESET_QUERY', { groupID: 1, leftTime: 3700 });
+  bring('GC_TIANMING_RESET_QUERY', { groupID: 1, leftTime: 3700 });
   const { ui } = panel;
   expect(ui.txtTime.text).toMatch(/^1小?时/);
   ui.choice2.emit('click');

@@ -21,7 +21,6 @@ export class YufuFenjiePanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  ask: () => MsgSender.CG_YUFU_FENJIE_CHOOSE(),
   controls: { txtTitle: Label, boxColors: Node, btnOK: Button, btnCancel: Button },
 }) {
   private camp = 0;

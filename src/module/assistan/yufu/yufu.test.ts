@@ -22,7 +22,7 @@ import { YufuQianghuaPanel } from './YufuQianghuaPanel';
 import { YufuTipPanel } from './YufuTipPanel';
 import { YufuXilianPanel } from './YufuXilianPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -56,7 +56,7 @@ beforeEach(() => {
 /** The first camp wears a yufu, the second none. */
 function open(more: object = {}) {
   const list = [strength(1, yufu(1), more), strength(4, null), strength(5, yufu(3, 5))];
-  push('GC_YUFU_QIANGHUA_QUERY', { info: { list } });
+  bring('GC_YUFU_QIANGHUA_QUERY', { info: { list } });
   const host = showBlank(YufuMainPanel);
   const page = showBlank(YufuQianghuaPanel);
   sent.length = 0;
@@ -180,10 +180,10 @@ test('only the chosen qualities are taken apart, after a look at what they give'
   for (const color of [3, 4, 5, 6]) panel.ui.boxColors.addChild(Object.assign(new CheckBox(), { name: String(color) }));
   const boxes = panel.ui.boxColors.children as CheckBox[];
   panel.show(4);
-  push('GC_YUFU_FENJIE_CHOOSE', { bit: 0 });
+  bring('GC_YUFU_FENJIE_CHOOSE', { bit: 0 });
   tap(panel.ui.btnOK);
   expect(tips.mock.lastCall).toEqual(['请先选择需要分解的玉符品质']);
-  push('GC_YUFU_FENJIE_CHOOSE', { bit: 5 });
+  bring('GC_YUFU_FENJIE_CHOOSE', { bit: 5 });
   said();
   tap(panel.ui.btnOK);
   tap(panel.ui.btnOK);
@@ -194,7 +194,7 @@ test('only the chosen qualities are taken apart, after a look at what they give'
   answer(true);
   expect(said(), 'what he was told about').toEqual(['CG_YUFU_FENJIE 4 3,5']);
   panel.show(5);
-  push('GC_YUFU_FENJIE_CHOOSE', { bit: 5 });
+  bring('GC_YUFU_FENJIE_CHOOSE', { bit: 5 });
   push('GC_YUFU_FENJIE_QUERY', { count: 3, gain: 'x9' });
   expect([panel.isOpen, ask.mock.calls.length], 'an answer about the camp before').toEqual([true, 1]);
 });

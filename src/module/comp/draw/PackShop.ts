@@ -48,8 +48,8 @@ export interface Packs {
 }
 
 /**
- * The packs that go with a draw, and a gift for each day. A message calls `showPacks`, which opens the shop or draws it
- * anew; with `ask` in its data, an answer that comes after the player has left brings it back no more. Its scene is made with `packShop`.
+ * The packs that go with a draw, and a gift for each day. A message, whose route `opens` the shop, calls `showPacks`. Its
+ * scene is made with `packShop`.
  */
 export abstract class PackShop extends panel(
   {
@@ -72,7 +72,6 @@ export abstract class PackShop extends panel(
 
   protected showPacks(packs: Packs) {
     this.packs = packs;
-    this.answered();
   }
 
   protected override init() {

@@ -56,7 +56,6 @@ export abstract class WishDialog extends panel(
   /** Opens with these things, of which those at `places` are chosen. */
   protected offer(offered: readonly ItemData[], places: readonly number[], most = 1) {
     Object.assign(this, { offered, places: [...places], most });
-    this.answered();
   }
 
   protected showEntry(cell: Node, item: ItemData, isChosen: boolean) {
