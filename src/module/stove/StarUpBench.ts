@@ -45,13 +45,12 @@ export class StarUpBench implements Bench {
     once(btnStarAll, () => panels.StoveLianxingOnekeyPanel.show(), 'GC_HECHENG_HERO_ONEKEY_QUERY');
   }
 
-  /** The player's choice stays if it can still be had; never does another hero take its place. */
+  /** What the player has chosen stays if it can still be had; never does another hero take his place. */
   setRecords(records: readonly HechengHeroInfo[]) {
     const chosen = this.record?.hero;
     this.records = [...records].sort(starUpOrder);
-    this.record = undefined;
-    const same = records.find(({ hero }) => hero.id === chosen?.id && hero.star === chosen.star);
-    if (same) this.choose(same.hero);
+    this.record = records.find(({ hero }) => hero.id === chosen?.id && hero.star === chosen.star);
+    if (this.record) this.panel.ui.costs.renew({ list: conditionsOf(this.record), costItem: [] });
   }
 
   get hasRed() {

@@ -5,13 +5,14 @@ import { type Panels, panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
+import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import type { ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import './HeChengDispatch';
 import { install } from '../../net/install';
 import { FenjieCntPanel } from './FenjieCntPanel';
-import { upTo } from './fenjieRules';
+import { ceilings, upTo } from './fenjieRules';
 import { StoveFenjie2 } from './StoveFenjie2';
 
 const { sent, push } = fakeServer();
@@ -70,6 +71,20 @@ test('a tap chooses the whole stack or fewer, the next one none; precious pieces
   ask.mock.lastCall?.[2]?.();
   expect(dialog.isOpen).toBe(true);
   dialog.close();
+});
+
+test('what goes out of sight is let go', () => {
+  const { boxQuality, btnQuality } = page.ui;
+  const entries = ceilings.map(() => boxQuality.addChild(new Button()));
+  choose(1);
+  choose(2);
+  fill([1, 5], [5, 4]);
+  btnQuality.emit('click');
+  entries[ceilings.indexOf(4)].emit('click');
+  frame.tick(0);
+  sent.length = 0;
+  btnDo.emit('click');
+  expect(sentNow()).toEqual([['CG_FENJIE_ITEM_DO', [1], [5]]]);
 });
 
 test('no more than ten stacks', () => {

@@ -173,6 +173,9 @@ export class StoveFenjie2 extends panel(
     dropDown(boxQuality, entries, {
       choose: (index) => {
         this.ceiling = index;
+        // What goes out of sight is let go.
+        const isSeen = new Set(this.items.map(({ id }) => id));
+        for (const [id, count] of this.choice) if (!isSeen.has(id)) this.letGo(id, count);
         this.redraw();
       },
       closed: () => {
@@ -185,14 +188,18 @@ export class StoveFenjie2 extends panel(
     const { id, name, color } = item;
     const chosen = this.choice.get(id);
     if (chosen) {
-      this.choose(id, 0);
-      MsgSender.CG_FENJIE_ITEM_QUERY(REMOVE, id, chosen);
+      this.letGo(id, chosen);
     } else if (this.choice.size >= MOST_STACKS) {
       FloatTip.add('炼化数量已满');
     } else if (color > COMMON) {
       const question = "当前选中的装备<font color='#944232'>{1}</font>，价值珍贵，<br/>是否继续？";
       panels.Alert.open(2, getLang(question, [esc(name)]), () => this.askCount(item));
     } else this.askCount(item);
+  }
+
+  private letGo(id: number, count: number) {
+    this.choose(id, 0);
+    MsgSender.CG_FENJIE_ITEM_QUERY(REMOVE, id, count);
   }
 
   private askCount(item: ItemData) {

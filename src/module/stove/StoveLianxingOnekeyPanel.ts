@@ -19,14 +19,17 @@ export class StoveLianxingOnekeyPanel extends panel({
   private rows: readonly HechengHeroOnekeyInfo[] = [];
   /** In the order in which they were ticked. */
   private ticked: readonly HechengHeroOnekeyInfo[] = [];
+  /** Whom the player has taken out, by uuid. */
+  private readonly kept = new Set<string>();
 
   show() {
     MsgSender.CG_HECHENG_HERO_ONEKEY_QUERY();
   }
 
   GC_HECHENG_HERO_ONEKEY_QUERY(rows: readonly HechengHeroOnekeyInfo[]) {
+    const isKept = ({ heroUuid }: HechengHeroOnekeyInfo) => this.kept.has(heroUuid);
     this.rows = rows;
-    this.ticked = rows;
+    this.ticked = rows.filter((row) => !isKept(row));
   }
 
   protected override init() {
@@ -45,12 +48,16 @@ export class StoveLianxingOnekeyPanel extends panel({
 
   protected override onClose() {
     this.ticked = [];
+    this.kept.clear();
     this.ui.list.scrollValue = 0;
   }
 
   private tick(info: HechengHeroOnekeyInfo) {
     const others = this.ticked.filter((row) => row !== info);
-    this.ticked = others.length < this.ticked.length ? others : [...others, info];
+    const isOut = others.length < this.ticked.length;
+    this.ticked = isOut ? others : [...others, info];
+    if (isOut) this.kept.add(info.heroUuid);
+    else this.kept.delete(info.heroUuid);
     this.redraw();
   }
 

@@ -211,6 +211,25 @@ describe('star-up', () => {
     expect(names()).toEqual([]);
   });
 
+  test('new records keep who was chosen to be eaten; nobody takes the place of one who has gone', () => {
+    const two = [own('a', { id: 1, bagIndex: 3 }), own('b', { id: 1, bagIndex: 4 })];
+    push('GC_HERO_LIST', { heroes: two });
+    enter();
+    push('GC_HECHENG_HERO_QUERY', { list: [record(1)] });
+    tap(0);
+    const pick = vi.spyOn(panels.CommonSelectPanel, 'show').mockImplementation(() => {});
+    ui.costs.ui.item0.emit('click');
+    const [offered, , choose] = pick.mock.lastCall!;
+    const other = offered.findIndex((one) => (one as HeroSimple).heroUuid !== ui.costs.heroIn(0)?.heroUuid);
+    const { heroUuid } = offered[other] as HeroSimple;
+    choose([other], offered);
+    push('GC_HECHENG_HERO_QUERY', { list: [record(1), record(2)] });
+    expect(ui.costs.heroIn(0)?.heroUuid).toBe(heroUuid);
+    push('GC_HERO_LIST', { heroes: two.filter((one) => one.heroUuid !== heroUuid) });
+    push('GC_HECHENG_HERO_QUERY', { list: [record(1)] });
+    expect(ui.costs.heroIn(0)).toBeUndefined();
+  });
+
   test('new records keep the chosen hero, not his place', () => {
     enter();
     push('GC_HECHENG_HERO_QUERY', { list: [record(1), record(2)] });

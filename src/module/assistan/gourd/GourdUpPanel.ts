@@ -73,10 +73,11 @@ export class GourdUpPanel extends panel({
     AssistantHelper.register(this);
     const query = (isMulti: number) => MsgSender.CG_BAOYU_DETAIL_QUERY(this.detail?.baoYuID ?? 0, isMulti);
     ui.ckbMore.on('change', (isTicked: boolean) => query(Number(isTicked)));
-    // Not while the player waits to see another one.
+    // Not while the player waits to see another one, or what one level costs instead of ten.
     const raise = () => {
       const { detail } = this;
-      if (detail?.baoYuID === GourdUpItem.selectId) MsgSender.CG_BAOYU_UP(detail.baoYuID, raisesMany(detail));
+      const isShown = detail?.baoYuID === GourdUpItem.selectId && ui.ckbMore.selected === (detail.upMore === 1);
+      if (isShown) MsgSender.CG_BAOYU_UP(detail.baoYuID, raisesMany(detail));
     };
     ui.btnUp.onClick = onceAtATime(this, raise, 'GC_BAOYU_UP');
     const preview = () => MsgSender.CG_BAOYU_QUALITY_QUERY(this.detail?.baoYuID ?? 0);

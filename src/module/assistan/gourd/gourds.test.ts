@@ -68,7 +68,7 @@ beforeEach(() => {
 
 function open() {
   const list = [gourd(4, 2), gourd(2, 1, { needOpenDay: 30 }), gourd(1, 1), gourd(3, 2, { lv: 60 })];
-  push('GC_BAOYU_MAIN_QUERY', { nowOpenDay: 12, list });
+  bring('GC_BAOYU_MAIN_QUERY', { nowOpenDay: 12, list });
   return showBlank(GourdMainPanel);
 }
 
@@ -92,6 +92,10 @@ test('a raise waits for its answer, and spends nothing while another gourd is aw
   const { btnUp, list, ckbMore } = panel.ui;
   bring('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 1, type: 1, upMore: 1, lvNext: 10 }) });
   expect([btnUp.label, ckbMore.selected, GourdUpItem.selectId]).toEqual(['连升5级', true, 1]);
+  ckbMore.emit('click');
+  btnUp.emit('click');
+  expect(said(), 'the price for one level is still to come').toEqual(['CG_BAOYU_DETAIL_QUERY 1 0']);
+  bring('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 1, type: 1, upMore: 1, lvNext: 10 }) });
   btnUp.emit('click');
   btnUp.emit('click');
   expect(said()).toEqual(['CG_BAOYU_UP 1 1']);
@@ -114,8 +118,8 @@ test('the way home closes both screens; the preview stays as it was opened', () 
   preview.close();
   panel.ui.btnQuality.emit('click');
   const levels = [1, 10, 20].map((lv) => ({ lv, title: `<${lv}>`, tip: 'tip' }));
-  push('GC_BAOYU_QUALITY_QUERY', { baoYuID: 1, lv: 12, list: levels });
-  push('GC_BAOYU_QUALITY_QUERY', { baoYuID: 1, lv: 12, list: [] });
+  bring('GC_BAOYU_QUALITY_QUERY', { baoYuID: 1, lv: 12, list: levels });
+  bring('GC_BAOYU_QUALITY_QUERY', { baoYuID: 1, lv: 12, list: [] });
   expect(preview.ui.panel.content.children).toHaveLength(3);
   panel.ui.btnHome.emit('click');
   expect([main.isOpen, panel.isOpen, toTab.mock.calls]).toEqual([false, false, [[0]]]);

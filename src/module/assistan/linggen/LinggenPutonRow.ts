@@ -51,14 +51,15 @@ export class LinggenPutonRow extends widget({
     const { choice, slots, slot, ui } = this;
     if (!choice) return;
     const { lingGenItem, skill1, posList } = choice;
-    const isFilled = (slots[slot - 1]?.lingGenID ?? 0) !== 0;
+    const worn = slots[slot - 1]?.lingGenID ?? 0;
     const isOn = isWorn(slots, lingGenItem.lingGenID);
     ui.grid.setData(lingGenItem);
     ui.position.setData(posList);
     ui.skill.data = skill1;
     ui.txtSkill.text = skill1.name;
-    ui.btnOff.visible = isFilled && isOn;
-    const isNew = !isFilled && !isOn;
+    // Only the root of this place can be taken off here.
+    ui.btnOff.visible = isOn && worn === lingGenItem.lingGenID;
+    const isNew = !worn && !isOn;
     const skin = `ui/com/common/cm_btn_${isNew ? 'cheng' : 'lv'}2.png`;
     set(ui.btnChange, { visible: !ui.btnOff.visible, label: isNew ? '佩戴' : '更换', skin });
   }

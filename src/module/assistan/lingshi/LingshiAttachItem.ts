@@ -1,4 +1,5 @@
 import { getLang } from '../../../core/LangManager';
+import { onceAtATime } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -42,7 +43,7 @@ export class LingshiAttachItem extends widget({
     seatNames.forEach((name, place) => {
       const seat = this.ui[name];
       seat.onClick = () => this.choose(place);
-      seat.onCommand = () => this.command(place);
+      seat.onCommand = onceAtATime(this, () => this.command(place), 'GC_TUTENG_ZHUZHAN_PUT');
     });
   }
 

@@ -77,6 +77,19 @@ export class HeroStarCostContainer extends widget({
     this.redraw();
   }
 
+  /** The costs of the same step, told anew: what was chosen for them stays, and who has gone leaves his place empty. */
+  renew({ list, costItem }: StarCosts) {
+    this.datas = [...list, ...costItem];
+    this.datas.forEach((cond, slot) => {
+      const chosen = this.index2dict.get(slot);
+      if (!chosen || cond instanceof ItemData) return;
+      const offered = usesOf(this.getAlls(slot));
+      const left = [...chosen].map(([key, units]) => [key, Math.min(units, offered.get(key) ?? 0)] as const);
+      this.index2dict.set(slot, new Map(left.filter(([, units]) => units > 0)));
+    });
+    this.redraw();
+  }
+
   reset() {
     this.datas = [];
     this.index2dict.clear();
