@@ -92,6 +92,25 @@ describe('bets', () => {
     expect(dialog.isOpen).toBe(false);
   });
 
+  test('who has looked on while the bets ended sees the fight; if it is not there yet, he is asked for once more', () => {
+    const { phaseOver } = page as unknown as { phaseOver(): void };
+    tell({});
+    phaseOver.call(page);
+    expect(said()).toEqual(['CG_PANEL_OPEN 2236  0']);
+    tell({ matchState: 3, videoUuid: 'fight' });
+    expect(said()).toEqual(['CG_COMBAT_VIDEO_REPEAT fight 0']);
+
+    tell({});
+    phaseOver.call(page);
+    tell({ matchState: 3 });
+    sent.length = 0;
+    frame.tick(1100);
+    expect(said()).toEqual(['CG_PANEL_OPEN 2236  0']);
+    tell({ matchState: 3, videoUuid: 'fight' });
+    frame.tick(1100);
+    expect(said()).toEqual([]);
+  });
+
   test('without coins there is nothing to stake, and odds that nobody has told bring nothing', () => {
     tell({ jingCaiItem: { cnt: 0 } });
     panels.JjcGodGuessBetPanel.show({ ...(page as unknown as { info: JjcGodJingcaiInfo }).info }, 0);

@@ -14,6 +14,7 @@ export function duelOf({ roles, state, win, jingCai, yaCnt, yaWinCnt, yaLosCnt }
     left: { role: left, isBetOn: jingCai === 1 },
     right: { role: right, isBetOn: jingCai === 2 },
     won: winner(win),
+    greysLoser: true,
     title: KingWarFightHelper.getStateName(state),
     time: getLang('投注：{1} {2}', [(jingCai === 1 ? left : right)?.name, yaCnt]),
     verdict: win ? { text: line, isGood: !hasLost } : undefined,

@@ -57,6 +57,7 @@ export function betDuel({ title, roles: [left, right], won, backed }: Bet): Duel
     left: { role: left, isBetOn: backed === 1 },
     right: { role: right, isBetOn: backed === 2 },
     won: winner(won),
+    greysLoser: true,
     time: won ? '' : '比赛中...',
     verdict: hasBet ? { text: isGood ? '押注正确' : '押注错误', isGood } : undefined,
   };

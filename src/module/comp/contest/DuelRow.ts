@@ -28,6 +28,8 @@ export interface Duel {
   right: Side;
   /** Who has won; unset, nobody yet. */
   won?: 1 | 2;
+  /** The head of whoever has lost is grey. */
+  greysLoser?: boolean;
   /** When it was, and what it was. */
   time?: string;
   title?: string;
@@ -85,7 +87,7 @@ export class DuelRow extends widget({
   protected override draw() {
     const { ui, duel } = this;
     if (!duel) return;
-    const { left, right, won, time = '', title = '', verdict, replay, share } = duel;
+    const { left, right, won, time = '', title = '', greysLoser, verdict, replay, share } = duel;
     ui.imgGround.skin = `ui/com/jjc/log/s_frame_dadi${won === 2 ? '1' : ''}.png`;
     ui.txtTime.text = time;
     ui.txtTitle.text = title;
@@ -95,17 +97,19 @@ export class DuelRow extends widget({
     ui.imgVerdict.skin = verdict ? `ui/com/common/cm_tag_${verdict.isGood ? 'lvse' : 'hongse'}.png` : '';
     ui.btnPlay.visible = replay !== undefined;
     ui.btnShare.visible = share !== undefined;
-    showSide(ui.boxLeft, left);
-    showSide(ui.boxRight, right);
+    showSide(ui.boxLeft, left, greysLoser && won === 2);
+    showSide(ui.boxRight, right, greysLoser && won === 1);
   }
 }
 
-function showSide(box: Node, { role = null, name = role?.name ?? '', note, change, isBetOn = false }: Side) {
+function showSide(box: Node, side: Side, isGrey = false) {
+  const { role = null, name = role?.name ?? '', note, change, isBetOn = false } = side;
   const ui = controlsIn(box, sideControls);
   const isNumber = typeof change === 'number';
   const hasRisen = isNumber && change >= 0;
   ui.head.data = role;
   ui.head.visible = role !== null;
+  ui.head.gray = isGrey;
   set(ui.txtName, { raw: true, fit: true, text: name });
   ui.txtNote.text = note ?? (role ? String(role.zhandouli) : '');
   ui.imgArrow.skin = isNumber ? `ui/com/common/c_icon_${hasRisen ? 'lvjian' : 'hongjian'}.png` : '';
