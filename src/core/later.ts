@@ -6,13 +6,11 @@ declare module './panel' {
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     DiscountShopPanel: Later;
-    DouYinInvitePanel: Later;
     FBShare: Later;
     FierceWarEnterPanel: Later;
     FundDay30: Later;
     FundDay7: Later;
     FundPanel: Later;
-    GcldEnrollPanel: Later;
     GuoQingRotationPanel: Later;
     HdExchangePanel: Later;
     HdShop2Panel: Later;
@@ -45,8 +43,6 @@ declare module './panel' {
     QuanminFuli: Later;
     ScLeiChongPanel: Later;
     ScTeHuiPanel: Later;
-    SevenDayGiftPanel: Later;
-    SevenDayTargetPanel: Later;
     ShenmiaoLevelRewardPanel: Later;
     ShenmiaoPanel: Later;
     ShenmoHaoliPanel: Later;
@@ -77,8 +73,6 @@ declare module './panel' {
     WishFind: Later;
     WishFind2: Later;
     WishWeekGiftPanel: Later;
-    WxCommunityClubPanel: Later;
-    WxCommunityInvitePanel: Later;
     XingLongPanel: Later;
     XuanJiBoxPanel: Later;
     ZhizunTeHui: Later;

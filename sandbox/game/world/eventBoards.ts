@@ -75,6 +75,9 @@ export const eventBoardDetails = {
   GC_DAILYTOPUP_BOARD_QUERY: (world: World) => dayRewards(world, '充值达到{1}元', '{1}元'),
   GC_SHARE_PLATFORM_BOARD_QUERY: (world: World) => dayRanking(world, '{1}次'),
   GC_SHARE_PLATFORM_BOARD_REWARD: (world: World) => dayRewards(world, '分享达到{1}次', '{1}次'),
+  GC_DYSHARE_QUERY: () => ({
+    ...{ daBiaoNeed: [1, 3, 5, 10], daBiaoItem: [{}, {}, {}, {}], daBiaoGet: 2, nowCnt: 4, dyShareDailyCnt: 1 },
+  }),
   GC_SPRING_BOSS_QUERY: ({ roles }: World) => ({
     info: {
       ...{ leftTime: DAY, name: '春节首领', boss: SPRING_BOSS, curCnt: 3, maxCnt: 5, state: 1, maxHurt: 8_640_000 },

@@ -77,10 +77,15 @@ export const YunyingDispatch = routes({
   // Gifts for stars
   GC_UP_STAR_GIFT_QUERY: { opens: 'StarDiscountPanel', answers: 2024 },
   GC_UP_STAR_GIFT_GET: { fills: 'StarDiscountPanel' },
-  GC_UP_STAR_GIFT_TIP: 'UpStarGiftPanel',
-  GC_UP_STAR_GIFT_BIG_REWARD: (...reward) => panels.PandaRewardPanel.open(...reward),
+  // They wait for the main screen: nobody wants them over a fight.
+  GC_UP_STAR_GIFT_TIP(...advert) {
+    panels.TiangongPanel.popPanel = ['closure', () => panels.UpStarGiftPanel.GC_UP_STAR_GIFT_TIP(...advert)];
+  },
+  GC_UP_STAR_GIFT_BIG_REWARD(...reward) {
+    panels.TiangongPanel.popPanel = ['closure', () => panels.PandaRewardPanel.open(...reward)];
+  },
   GC_HEROSTAR_PLAN_QUERY: { opens: 'StarPlanPanel', answers: 2116 },
-  GC_HEROSTAR_PLAN_HERO_QUERY: { fills: 'StarPlanPanel' },
+  GC_HEROSTAR_PLAN_HERO_QUERY: (heroes) => panels.StarPlanPanel.chooseHero(heroes),
 
   // The boss of the spring festival
   GC_SPRING_BOSS_QUERY: { opens: 'SpringBossPanel', answers: 2372 },
@@ -99,13 +104,16 @@ export const YunyingDispatch = routes({
   // Gifts of the channels
   GC_SHARE_PLATFORM_BOARD_QUERY: { opens: 'TopupRankPanel' },
   GC_SHARE_PLATFORM_BOARD_REWARD: { opens: 'TopupRankPanel' },
-  GC_SHARE_PLATFORM_GROUP_QUERY: 'WxCommunityClubPanel',
-  GC_SHARE_PLATFORM_REWARDS_QUERY: 'WxCommunityInvitePanel',
+  GC_SHARE_PLATFORM_GROUP_QUERY: {
+    opens: 'WxCommunityClubPanel',
+    answers: [2114, 'CG_SHARE_PLATFORM_GROUP_UPDATE'],
+  },
+  GC_SHARE_PLATFORM_REWARDS_QUERY: { opens: 'WxCommunityInvitePanel', answers: 2113 },
   GC_INGIFT_QUERY: (...gift) => panels.DouYinGiftPanel.open(...gift),
   GC_INGIFT_GET: 'DouYinGiftPanel',
   GC_DYDINGYUE_QUERY: (...gift) => panels.DouYinSubscribePanel.open(...gift),
-  GC_DYSHARE_QUERY: 'DouYinInvitePanel',
-  GC_DYSHARE_SHARE: 'DouYinInvitePanel',
+  GC_DYSHARE_QUERY: { opens: 'DouYinInvitePanel', answers: 2035 },
+  GC_DYSHARE_SHARE: { fills: 'DouYinInvitePanel' },
   GC_MTDINGYUE_QUERY: 'MeituanGiftDialog',
   GC_MTFUFANG_QUERY: 'MeituanGiftDialog',
   GC_MTDESKTOP_QUERY: (...gift) => panels.DesktopPanel.GC_DESKTOP_QUERY(...gift),

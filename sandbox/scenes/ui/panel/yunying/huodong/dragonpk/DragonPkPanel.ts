@@ -3,9 +3,9 @@ import { button, frame, image, label, page, pale, tickBox } from '../../../../..
 import { upTo } from '../../../../../hints';
 import { roleHead, signButton } from '../../../../../people';
 
-const count = (title: string, name: string, x: number) => [
+const count = (title: string, name: string, x: number, width = 112) => [
   label(title, { x, y: 176, color: pale.faint }),
-  upTo('100%', label('', { var: name, x: x + 112, y: 174, width: 60, fontSize: 24, color: pale.title })),
+  upTo('100%', label('', { var: name, x: x + width, y: 174, width: 60, fontSize: 24, color: pale.title })),
 ];
 
 const side = (name: string, text: string, index: number) =>
@@ -18,8 +18,8 @@ export const scene = page(
   roleHead('head', 96, { x: 40, y: 122 }),
   label('', { var: 'txtName', x: 156, y: 130, width: 300, fontSize: 26, color: pale.title, raw: true, fit: true }),
   ...count('累计场数：', 'txtTotal', 156),
-  ...count('胜场：', 'txtWins', 330),
-  ...count('胜率：', 'txtRate', 496),
+  ...count('胜场：', 'txtWins', 330, 68),
+  ...count('胜率：', 'txtRate', 496, 68),
   element(
     'Box',
     { var: 'boxLosses', x: 490, y: 114, width: 190, height: 52 },

@@ -1,0 +1,42 @@
+import { panel } from '../../../core/panel';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Label } from '../../../engine/text/Label';
+import { type Goal, type GoalActions, showGoals } from '../../comp/feature/goals';
+import { HubPage } from '../../comp/tabs/HubPage';
+import { PlatformData } from '../PlatformData';
+
+/** A page of the welfare hub that rewards whoever brings friends or joins in outside the game. */
+export abstract class SharePage extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/SharePage.scene',
+    controls: { txtTitle: Label, txtCount: Label, list: List, btnShare: Button, btnBoard: Button },
+  },
+  HubPage,
+) {
+  protected abstract readonly title: string;
+  /** Which of the two buttons there are. */
+  protected readonly hasShare: boolean = true;
+  protected readonly hasBoard: boolean = false;
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  protected share() {
+    PlatformData.cur.share();
+  }
+
+  protected override init() {
+    const { txtTitle, btnShare, btnBoard } = this.ui;
+    txtTitle.text = this.title;
+    btnShare.visible = this.hasShare;
+    btnBoard.visible = this.hasBoard;
+    btnShare.onClick = () => this.share();
+  }
+
+  protected showRewards(count: string, goals: readonly Goal[], actions: GoalActions) {
+    this.ui.txtCount.text = count;
+    showGoals(this.ui.list, goals, actions);
+  }
+}
