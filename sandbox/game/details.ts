@@ -5,9 +5,10 @@ import { arenaDetails } from './world/arenas';
 import { boardDetails } from './world/boards';
 import { bountyDetails } from './world/bounties';
 import { calendarDetails } from './world/calendars';
+import { cityDetails } from './world/cities';
 import { clanDetails } from './world/clanLife';
 import { clanWarDetails } from './world/clanWars';
-import { makeBracket, makeCities } from './world/contests';
+import { makeBracket } from './world/contests';
 import { taskDetails } from './world/dailyTasks';
 import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
@@ -78,6 +79,7 @@ export const details: Details = {
   ...journeyDetails,
   ...lineUpDetails,
   ...beastDetails,
+  ...cityDetails,
   ...mazeDetails,
   ...mineDetails,
   ...lingshiDetails,
@@ -117,7 +119,6 @@ export const details: Details = {
     const { entrants, results } = makeBracket(world);
     return { info: { roleList: entrants, resultList: results } };
   },
-  GC_GCLD_ENTER: () => ({ source: { itemList: times(2), ...makeCities() } }),
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),
     dataSource: tabsOf(Number(panelID)),

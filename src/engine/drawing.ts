@@ -21,6 +21,17 @@ export class Drawing {
     return this;
   }
 
+  /** A part of a disc, clockwise between two angles in degrees; -90 is its top. */
+  sector(x: number, y: number, radius: number, from: number, to: number, color: Color, alpha = 1) {
+    const radians = Math.PI / 180;
+    this.view
+      .moveTo(x, y)
+      .arc(x, y, radius, from * radians, to * radians)
+      .closePath()
+      .fill({ color, alpha });
+    return this;
+  }
+
   line(fromX: number, fromY: number, toX: number, toY: number, color: Color, width = 1, alpha = 1) {
     this.view.moveTo(fromX, fromY).lineTo(toX, toY).stroke({ color, alpha, width });
     return this;

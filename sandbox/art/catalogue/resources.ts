@@ -276,6 +276,14 @@ export const resourceRules: readonly Rule[] = [
 
 /** Layers of maps: names are "folder/file" below `res/map/bg/`. */
 export const mapRules: readonly Rule[] = [
+  [
+    /^(1000\d)\/(thumb\/)?(\d)_(\d)$/,
+    (war, thumb, row, column) => {
+      const place = { column: Number(column), row: Number(row) };
+      const picture = tile(`war ${war}`, { columns: 3, rows: 4 }, place, { width: 500, height: 500 });
+      return thumb ? { ...picture, width: 50, height: 50 } : picture;
+    },
+  ],
   [/^(\w+)\/(sky|field|grove|balcony)$/, (folder, part) => battlePicture(folder, part as BattlePicture)],
   [/^(\w+)\/(?:city|ground)$/, (folder) => cityGround(folder)],
   [/^\w+\/titleDi/, () => hanging('', 'lacquer', { width: 38, height: 156 })],

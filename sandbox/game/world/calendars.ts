@@ -24,6 +24,17 @@ const tasks: readonly [text: string, panelID: number, need: number][] = [
   ['将任意英雄提升五级', 1110, 5],
 ];
 
+const targetTags = (day: number) =>
+  ['每日目标', '成长目标', '特惠礼包'].map((tagName, tag) => ({
+    ...{ tag: tag + 1, tagName, state: tag ? 0 : 1 },
+    aims: tasks.slice(0, 5 - tag).map(([desc, panelID, maxValue], index) => ({
+      ...{ id: 100 * day + 10 * tag + index, desc, panelID, goMainPanel: 0, maxValue },
+      ...{ nowValue: index < 2 ? maxValue : 0, state: index < 2 ? READY : OPEN },
+    })),
+    libaos: [0, 60].map((newPrice, index) => ({ id: 500 + 10 * day + index, desc: '每日特惠', newPrice, leftCnt: 1 })),
+    buyLibaos: [{ id: 600 + day, desc: '至尊礼包', leftCnt: 1 }],
+  }));
+
 export const calendarDetails = {
   GC_LOGINSIGN_QUERY: (_world: World, _asked: Asked) => ({
     days: days(28, 8).map((day, index) => (index === 6 ? { ...day, state: 3 } : day)),
@@ -92,5 +103,114 @@ export const calendarDetails = {
       list: days(7, 3, 3).map((day) => ({ ...day, reward1: [{}, {}] })),
       ...{ leftTime: 4 * 86_400, ad: 1, body: 1004, heroName: '九尾灵狐', camp: 2, isShowTime: 1, px: 0, py: 0 },
     },
+  }),
+  GC_ONLINE_REWARD_DATA: () => ({
+    allItem: states(8, 3).map((status, index) => ({ id: index + 1, status })),
+    ...{ leftTime: 0, finishRound: 1, maxRound: 3, finalCanGet: 0 },
+  }),
+  GC_SHOUCAI_QUERY: () => ({
+    tianDi: Array.from({ length: 12 }, (_, index) => ({
+      ...{ id: index + 1, state: index < 8 ? 1 : 0, cnt: index < 5 ? 1 + (index % 3) : 0 },
+      ...{ vipLv: index - 4, lv: 10 * index },
+    })),
+    ...{ showID: 6, curTime: 1500, totalTime: 3600, isShowTq: 1, tequanLeftTime: 0 },
+  }),
+  GC_UP_STAR_GIFT_QUERY: () => ({
+    taskList: states(7, 3).map((state, index) => ({
+      ...{
+        id: index + 1,
+        state: index ? state : OPEN,
+        title: index ? `${4 + index}星英雄` : '十五星英雄',
+        desc: '拥有一名英雄',
+      },
+    })),
+    leftTime: 6 * 86_400,
+  }),
+  GC_HEROSTAR_PLAN_QUERY: ({ heroes }: World) => ({
+    list: Array.from({ length: 10 }, (_, index) => {
+      return {
+        id: index + 1,
+        star: index + 6,
+        itemsBuy: [{}, {}, {}],
+        isGetFree: index < 2 ? 1 : 0,
+        isBuy: index ? 0 : 1,
+      };
+    }),
+    ...{ leftTime: 5 * 86_400, heroSimple: heroes[2], maxStar: 9, btnHeroRed: 1, btnGiftRed: 1 },
+  }),
+  GC_UP_STAR_GIFT_TIP: () => ({
+    body: 0,
+    commonAd: { adID: 5, showItems: [{}, {}, {}, {}, {}, {}, {}], panelID: 2100, panelParam: '2024' },
+  }),
+  GC_UP_STAR_GIFT_BIG_REWARD: () => ({ name: '十五星洪荒大奖', body: 1004, state: 1 }),
+  GC_ABS_CHARGEREWARD_QUERY: () => ({
+    info: {
+      list: states(6, 3).map((state, index) => ({
+        ...{
+          index: index + 1,
+          state,
+          need: index === 2 ? 0 : 60 * index + 60,
+          desc: index === 2 ? '活动好礼' : '累计储值',
+        },
+      })),
+      ...{ leftTime: 3 * 86_400, ad: 1, nowCnt: 128, dailyReward: 0 },
+    },
+  }),
+  GC_ABS_DAILY_TOPUP_QUERY: () => ({
+    rewards: [1, 0, 0, 1, 0, 0, 0].map((state) => ({ state })),
+    ...{
+      bubble: '诚心许愿，七件宝物必得其一',
+      cnt: 2,
+      maxCnt: 5,
+      need: 30,
+      leftTime: 200_000,
+      curRound: 1,
+      maxRound: 3,
+    },
+  }),
+  GC_ABS_DAILY_TOPUP_DO: () => ({ isReset: 0 }),
+  GC_ABS_QIMEN_QUERY: () => ({
+    info: {
+      taskList: tasks.map(([name, panelID, maxCnt], index) => ({
+        name,
+        panelID,
+        panelParam: '',
+        maxCnt,
+        nowCnt: index < 2 ? maxCnt : 0,
+      })),
+      rewardList: [OPEN, CLAIMED, READY, OPEN, OPEN, OPEN, OPEN].map((state, index) => ({ index: index + 1, state })),
+      ...{ leftTime: 3 * 86_400, ad: 1, helpMiscID: 750 },
+    },
+  }),
+  GC_SEVENDAYGIFT_QUERY: () => ({
+    info: {
+      today: 3,
+      data: [1, 2].map((bg) => ({
+        list: [2, 2, 1, 0, 0, 0, 0].map((state, index) => ({
+          day: index + 1,
+          icon: index + 1,
+          star: index + 3,
+          state,
+          items: [{}, {}, {}],
+        })),
+        ...{ bg, starType: bg, body: 1003 + bg, leftTime: 4 * 86_400 },
+      })),
+      tags: ['灵侍', '英雄'].map((tagName, index) => ({ tagName, openDay: 0, icon: index + 1 })),
+      ...{ color: '#fff3d6,#f3e3b4', stroke: '#3a2a1c,#3a2a1c', tabColors: '' },
+    },
+  }),
+  GC_SEVENDAYTARGET_QUERY: ({ heroes }: World) => ({
+    ...{ nowDay: 3, nowJifen: { cnt: 45 }, leftTime: 5 * 86_400, bg: 1 },
+    jifenList: [20, 40, 60, 80, 100].map((needJifen, index) => ({
+      id: index + 1,
+      needJifen,
+      state: [CLAIMED, READY][index] ?? OPEN,
+    })),
+    dayData: { day: 1, tags: targetTags(1) },
+    showList: Array.from({ length: 7 }, (_, index) => ({ isRed: index < 2 ? 1 : 0, isAllGet: 0 })),
+    hero: { heroSimple: heroes[4] },
+  }),
+  GC_SEVENDAYTARGET_DAY_QUERY: (_: World, { day }: Asked) => ({
+    dayData: { day: Number(day), tags: targetTags(Number(day)) },
   }),
 };

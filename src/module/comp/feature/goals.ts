@@ -18,6 +18,8 @@ export interface Goal {
   items: readonly Drop[];
   /** As `claims.ts` names it: records that count otherwise are translated where they come in. */
   state: number;
+  /** What its claim button says, in place of that of the others. */
+  label?: string;
   /** Where it can be done; 0 for nowhere. */
   panelID?: number;
   panelParam?: string;
@@ -69,7 +71,7 @@ export function showGoals(list: List, goals: readonly Goal[], actions: GoalActio
       items: goal.items,
       state: goal.state,
       answer,
-      label,
+      label: goal.label ?? label,
       ground,
       claim: () => claim(goal.key),
       go: wayTo(goal, actions),

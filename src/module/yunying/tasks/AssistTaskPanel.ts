@@ -7,6 +7,7 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { QunxingInfo, QunxingTaskInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { claimableFirst } from '../../comp/feature/claims';
+import { progress } from '../../comp/feature/goals';
 import { claimTask } from './eventTasks';
 import type { TaskCard } from './TaskCard';
 
@@ -42,12 +43,12 @@ export class AssistTaskPanel extends panel(
   }
 
   private drawTask(card: TaskCard, task: QunxingTaskInfo) {
-    const { index, nowCnt, maxCnt, panelID, panelParam, isDailyReset } = task;
-    const shown = { ...task, nowCnt: Math.min(nowCnt, maxCnt) };
+    const { index, desc, nowCnt, maxCnt, state, items, panelID, panelParam, isDailyReset } = task;
+    const line = `(${progress(Math.min(nowCnt, maxCnt), maxCnt, colors)})`;
     const flag = getLang(isDailyReset === 1 ? '每日' : '限时');
     card.show(
-      shown,
-      { colors, flag },
+      { title: desc, line, items: items.slice(0, 1), state },
+      { flag },
       {
         claim: () => claimTask(this.info.absID)(index),
         answer: 'GC_ABS_QUNXING_QUERY',

@@ -4,20 +4,24 @@ import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
-import type { QunxingTaskInfo } from '../../../net/wire/records';
+import type { ItemData } from '../../../net/wire/records';
 import { type ClaimActions, ClaimButton } from '../../comp/feature/ClaimButton';
-import { showDrops } from '../../comp/feature/drops';
-import { progress } from '../../comp/feature/goals';
 import { Grids } from '../../comp/grid/Grids';
+
+export interface Task {
+  title: string;
+  /** Below it, as markup: how far it is. */
+  line: string;
+  items: readonly ItemData[];
+  /** As `claims.ts` names it. */
+  state: number;
+}
 
 export interface CardLook {
   ground?: string;
-  colors?: { short: string; enough: string };
-  /** Of what is to be done. */
-  textColor?: string;
-  /** How many of its items it shows. */
-  most?: number;
-  /** Whether it comes back each day. */
+  /** Of what is written. */
+  color?: string;
+  /** In a corner: whether it comes back each day. */
   flag?: string;
 }
 
@@ -28,11 +32,11 @@ export class TaskCard extends widget({
   scene: 'ui/panel/yunying/huodong/tasks/TaskCard.scene',
   controls: { imgBg: Image, ...all(Label, 'txtDesc', 'txtFlag'), txtCount: HtmlText, items: Grids, claim: ClaimButton },
 }) {
-  private task: QunxingTaskInfo | undefined;
+  private task: Task | undefined;
   private look: CardLook = {};
   private actions: Partial<ClaimActions> = {};
 
-  show(task: QunxingTaskInfo, look: CardLook, actions: ClaimActions) {
+  show(task: Task, look: CardLook, actions: ClaimActions) {
     this.task = task;
     this.look = look;
     this.actions = actions;
@@ -42,13 +46,13 @@ export class TaskCard extends widget({
   protected override draw() {
     const { task, look, actions, ui } = this;
     if (!task) return;
-    const { ground = 'ui/com/common/cm_frame_rongqi3.png', colors, most = 1, flag = '', textColor = '#6b4a2b' } = look;
+    const { ground = 'ui/com/common/cm_frame_rongqi3.png', flag = '', color = '#6b4a2b' } = look;
     const { owner } = ui.items;
     ui.imgBg.skin = ground;
-    set(ui.txtDesc, { text: task.desc, color: textColor });
+    set(ui.txtDesc, { text: task.title, color });
     ui.txtFlag.text = flag;
-    set(ui.txtCount, { color: textColor, html: progress(task.nowCnt, task.maxCnt, colors) });
-    showDrops(ui.items, task.items.slice(0, most));
+    set(ui.txtCount, { color, html: task.line });
+    ui.items.data = task.items;
     owner.setScale(SCALE).x = (this.width - owner.width * SCALE) / 2;
     ui.claim.show(task.state, actions);
   }

@@ -6,6 +6,7 @@ import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import type { QunxingInfo, QunxingTaskInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
+import { progress } from '../../comp/feature/goals';
 import { tasksInOrder } from './AssistTaskPanel';
 import { claimTask } from './eventTasks';
 import type { TaskCard } from './TaskCard';
@@ -42,10 +43,11 @@ export class WeekzlDailyPanel extends panel(
 
   private drawTask(card: TaskCard, task: QunxingTaskInfo) {
     const { absID, body } = this.info;
-    const { index, panelID, panelParam } = task;
+    const { index, desc, nowCnt, maxCnt, state, items, panelID, panelParam } = task;
+    const shown = { title: desc, line: progress(nowCnt, maxCnt, colors), items: items.slice(0, 2), state };
     card.show(
-      task,
-      { colors, textColor: '#d8b686', most: 2, ground: `${FOLDER}task/${body}.png` },
+      shown,
+      { color: '#d8b686', ground: `${FOLDER}task/${body}.png` },
       {
         claim: () => claimTask(absID)(index),
         answer: 'GC_ABS_QUNXING_QUERY',

@@ -1,0 +1,193 @@
+import { countDown } from '../../../core/Countdown';
+import { Global } from '../../../core/Global';
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { getStamp } from '../../../core/text';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import {
+  HeroDetailInfo,
+  type ItemData,
+  type SevenDayTargetBox,
+  SevenDayTargetDay,
+  type SevenDayTargetFlags,
+} from '../../../net/wire/records';
+import { ChestBar } from '../../comp/feature/ChestBar';
+import { RolePosition } from '../../comp/feature/RolePosition';
+import { HubPage } from '../../comp/tabs/HubPage';
+import { TabStrip } from '../../comp/tabs/TabStrip';
+import type { TargetItem } from './TargetItem';
+import { rowsOf, type TargetRow } from './targetRows';
+
+const DAYS = 7;
+const STRETCH = 110.2;
+const dayParts = { txtDay: Label, imgLock: Node, imgSelect: Node, imgDone: Node, red: Node };
+/** How a sub-tab stands. */
+const [CALLING, FINISHED] = [1, 2];
+
+/** Seven days of targets, each with packs beside them. All together bring points for larger rewards. */
+export class SevenDayTargetPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/sevenDays/SevenDayTargetPanel.scene',
+    res: ['ui/panel/yunying/huodong/sevenDays/TargetItem.scene'],
+    controls: {
+      ...all(Image, 'imgBg', 'imgCamp'),
+      ...all(Label, 'txtTime', 'txtPoints', 'txtName', 'txtCamp'),
+      ...all(List, 'dayList', 'tabList', 'list'),
+      btnView: Button,
+      position: RolePosition,
+      boxes: ChestBar,
+    },
+  },
+  HubPage,
+) {
+  private nowDay = 0;
+  private points = 0;
+  private end = -1;
+  private boxes: readonly SevenDayTargetBox[] = [];
+  private flags: readonly SevenDayTargetFlags[] = [];
+  private bg = 0;
+  private hero = new HeroDetailInfo();
+  /** What came last; it may still be about another day than the chosen one. */
+  private data = new SevenDayTargetDay();
+  private dayIndex = 0;
+  private listIndex = 0;
+  private tabs!: TabStrip;
+
+  GC_SEVENDAYTARGET_QUERY(
+    nowDay: number,
+    nowJifen: ItemData,
+    leftTime: number,
+    jifenList: readonly SevenDayTargetBox[],
+    dayData: SevenDayTargetDay,
+    showList: readonly SevenDayTargetFlags[],
+    bg: number,
+    hero: HeroDetailInfo,
+  ) {
+    this.nowDay = nowDay;
+    this.points = nowJifen.cnt;
+    this.end = leftTime ? getStamp(leftTime) : -1;
+    this.boxes = jifenList;
+    this.flags = showList;
+    this.bg = bg;
+    this.hero = hero;
+    this.data = dayData;
+    if (!this.isAboutDay) this.askForDay();
+  }
+
+  GC_SEVENDAYTARGET_DAY_QUERY(day: SevenDayTargetDay) {
+    if (day.day !== this.dayIndex + 1) return false;
+    this.data = day;
+    return true;
+  }
+
+  protected override init() {
+    const { ui } = this;
+    this.tabs = new TabStrip(ui.tabList, { colors: ['#6b4a2b', '#f3e3b4'] });
+    this.tabs.onPick = (index) => this.showTab(index);
+    ui.dayList.renderHandler = (cell, index) => this.drawDay(cell, index);
+    ui.dayList.mouseHandler = (kind, index) => kind === 'click' && this.chooseDay(index);
+    ui.list.renderHandler = (item: TargetItem, _index, row: TargetRow) =>
+      item.show(row, (panelID, param) => this.leaveFor(panelID, param));
+    ui.btnView.onClick = () => {
+      const { id, lv } = this.hero.heroSimple;
+      MsgSender.CG_HERO_VIEW(id, 0, lv);
+    };
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, points, end, bg } = this;
+    ui.imgBg.skin = `ui/cn/sevenDayTarget/${bg}.jpg`;
+    ui.txtPoints.text = points;
+    countDown(ui.txtTime, end, { text: '{1}后结束' });
+    this.drawHero();
+    const boxes = this.boxes.map(({ needJifen, state, items }) => ({ need: needJifen, state, items }));
+    const look = { stretches: boxes.map(() => STRETCH), size: 74 };
+    ui.boxes.show(points, boxes, look, {
+      claim: (index) => MsgSender.CG_SEVENDAYTARGET_JIFEN_GET(this.boxes[index].id),
+      answer: 'GC_SEVENDAYTARGET_QUERY',
+    });
+    ui.dayList.array = Array.from({ length: DAYS }, (_, index) => this.flags[index]);
+    this.drawRows();
+  }
+
+  protected override onClose() {
+    this.dayIndex = 0;
+    this.listIndex = 0;
+  }
+
+  private get isAboutDay() {
+    return this.data.day === this.dayIndex + 1;
+  }
+
+  private drawHero() {
+    const { ui, hero } = this;
+    const { name, camp } = hero.heroSimple;
+    ui.position.data = hero.biaoQian;
+    ui.txtName.text = name;
+    ui.txtCamp.text = Global.campName[camp] ?? '';
+    ui.imgCamp.skin = `ui/com/common/cm_type${camp}.png`;
+  }
+
+  /** Until the chosen day has come there are no rows: none of another day's. */
+  private drawRows() {
+    const { ui, data, listIndex, isAboutDay } = this;
+    const tags = isAboutDay ? data.tags : [];
+    const tabs = tags.map(({ tagName, state }, id) => {
+      const name = state === FINISHED ? `${tagName} ✓` : tagName;
+      return { id, name, red: state === CALLING ? 1 : 0, panelID: 0 };
+    });
+    ui.tabList.visible = tabs.length > 0;
+    this.tabs.show(tabs, listIndex);
+    const tag = tags[listIndex];
+    ui.list.array = tag ? rowsOf(tag) : [];
+  }
+
+  private drawDay(cell: Node, index: number) {
+    const { txtDay, imgLock, imgSelect, imgDone, red } = controlsIn(cell, dayParts);
+    const flags = this.flags[index];
+    txtDay.text = getLang(`第${index + 1}日`);
+    imgLock.visible = index >= this.nowDay;
+    imgSelect.visible = index === this.dayIndex;
+    imgDone.visible = flags?.isAllGet === 1;
+    red.visible = flags?.isRed === 1;
+  }
+
+  private chooseDay(index: number) {
+    if (index >= this.nowDay) FloatTip.add(getLang('第{1}天开放', [index + 1]));
+    else if (index !== this.dayIndex) {
+      this.dayIndex = index;
+      this.askForDay();
+      this.ui.list.scrollValue = 0;
+      this.redraw();
+    }
+  }
+
+  private askForDay() {
+    MsgSender.CG_SEVENDAYTARGET_DAY_QUERY(this.dayIndex + 1);
+  }
+
+  private showTab(index: number) {
+    this.listIndex = index;
+    this.ui.list.scrollValue = 0;
+    this.redraw();
+  }
+}
+
+register({ SevenDayTargetPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    SevenDayTargetPanel: SevenDayTargetPanel;
+  }
+}

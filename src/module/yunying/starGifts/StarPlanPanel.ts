@@ -1,0 +1,120 @@
+import { once } from '../../../core/once';
+import { panel, panels, register } from '../../../core/panel';
+import { getStamp } from '../../../core/text';
+import { all } from '../../../core/ui/controls';
+import { FloatTip } from '../../../core/ui/FloatTip';
+import { HeroData } from '../../../data/HeroData';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
+import { drawHeader } from '../../comp/activity/header';
+import { OPEN } from '../../comp/feature/claims';
+import { showListRail } from '../../comp/feature/listRail';
+import { HeroHead } from '../../comp/head/HeroHead';
+import { type HeroEntry, heroOf } from '../../comp/head/headLook';
+import { HubPage } from '../../comp/tabs/HubPage';
+import type { StarPlanItem } from './StarPlanItem';
+
+const ANSWER = 'GC_HEROSTAR_PLAN_QUERY';
+/** In place of a row, the gift of the day. */
+const DAILY = 0;
+
+/** A hero of the player's choice: each of his stars brings something. */
+export class StarPlanPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/star/StarPlanPanel.scene',
+    res: ['ui/panel/yunying/huodong/star/StarPlanItem.scene'],
+    controls: {
+      txtTime: Label,
+      head: HeroHead,
+      list: List,
+      imgDaily: Image,
+      ...all(Node, 'imgAdd', 'redHero', 'redDaily'),
+      ...all(Button, 'btnHero', 'btnGo'),
+    },
+  },
+  HubPage,
+) {
+  private rows: readonly HeroStarPlanInfo[] = [];
+  private end = -1;
+  private hero: HeroSimple | null = null;
+  private maxStar = 0;
+  private calls = { hero: false, gift: false };
+
+  GC_HEROSTAR_PLAN_QUERY(
+    rows: readonly HeroStarPlanInfo[],
+    leftTime: number,
+    _helpMiscID: number,
+    hero: HeroSimple | null,
+    maxStar: number,
+    btnHeroRed: number,
+    btnGiftRed: number,
+  ) {
+    this.rows = rows;
+    this.end = getStamp(leftTime);
+    this.hero = hero;
+    this.maxStar = maxStar;
+    this.calls = { hero: btnHeroRed !== 0, gift: btnGiftRed === 1 };
+  }
+
+  /** Lets the player choose among these. */
+  chooseHero(heroes: readonly HeroSimple[]) {
+    if (!this.inStage()) return;
+    const { HeroSelectPanel } = panels;
+    const { hero } = this;
+    const isBetter = ({ bagIndex, star }: HeroSimple) => bagIndex > 0 && (!hero?.bagIndex || star > hero.star);
+    HeroSelectPanel.onRenderCallback = (head) => {
+      head.marks = { ...head.marks, red: isBetter(heroOf(head.dataSource as HeroEntry)) };
+    };
+    const present = heroes.filter(({ id }) => id === hero?.id).slice(0, 1);
+    HeroSelectPanel.show([...heroes].sort(HeroData.heroSort), present, 1, ([chosen]) => {
+      if (chosen) MsgSender.CG_HEROSTAR_PLAN_HERO_SELECT(heroOf(chosen).id);
+      else FloatTip.add('英雄未选择');
+    });
+  }
+
+  protected override init() {
+    const { ui } = this;
+    const ask = () => MsgSender.CG_HEROSTAR_PLAN_HERO_QUERY();
+    once(ui.btnHero, ask, 'GC_HEROSTAR_PLAN_HERO_QUERY');
+    once(ui.imgAdd, ask, 'GC_HEROSTAR_PLAN_HERO_QUERY');
+    once(ui.imgDaily, () => MsgSender.CG_HEROSTAR_PLAN_GET(DAILY), ANSWER);
+    ui.btnGo.onClick = () => {
+      this.parentPanel?.close();
+      panels.HeroListPanel.open();
+    };
+    ui.list.renderHandler = (item: StarPlanItem, _index, row: HeroStarPlanInfo) =>
+      item.setData(row, this.maxStar, this.hero !== null);
+  }
+
+  protected override draw() {
+    const { ui, rows, end, hero, maxStar, calls } = this;
+    drawHeader({ time: ui.txtTime }, {}, end, { stays: true });
+    ui.head.visible = hero !== null;
+    ui.head.data = hero;
+    ui.imgAdd.visible = hero === null;
+    ui.btnHero.label = hero ? '替换' : '选择';
+    ui.redHero.visible = calls.hero;
+    ui.redDaily.visible = calls.gift;
+    ui.imgDaily.skin = `ui/com/drawGift/icon_meirizengli${calls.gift ? '' : '2'}.png`;
+    ui.list.array = rows;
+    ui.list.refresh();
+    showListRail(
+      ui.list,
+      maxStar,
+      rows.map(({ star }) => ({ need: star, state: OPEN })),
+    );
+  }
+}
+
+register({ StarPlanPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    StarPlanPanel: StarPlanPanel;
+  }
+}

@@ -1,0 +1,54 @@
+import { once } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { urlIcon } from '../../../core/Skins';
+import { txtNum } from '../../../core/text';
+import { controlsIn } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import type { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { AdviseData, ItemData } from '../../../net/wire/records';
+import { Advert } from '../../comp/activity/Advert';
+
+const MOST = 7;
+const parts = { imgIcon: Image, txtCnt: Label, txtName: Label, txtDesc: Label };
+
+/** Advertises what raising stars brings. */
+export class UpStarGiftPanel extends panel(
+  { scene: 'ui/panel/yunying/huodong/star/UpStarGiftPanel.scene', controls: { list: List, btnGo: Button } },
+  Advert,
+) {
+  private items: readonly ItemData[] = [];
+
+  GC_UP_STAR_GIFT_TIP(_body: number, ad: AdviseData) {
+    this.items = ad.showItems.slice(0, MOST);
+    this.advertise(ad);
+  }
+
+  protected override init() {
+    const { btnGo, list } = this.ui;
+    once(btnGo, () => this.follow());
+    list.renderHandler = (cell, _index, item) => drawItem(cell, item as ItemData);
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.items;
+  }
+}
+
+function drawItem(cell: Node, { icon, cnt, name, desc1 }: ItemData) {
+  const { imgIcon, txtCnt, txtName, txtDesc } = controlsIn(cell, parts);
+  imgIcon.skin = urlIcon(icon);
+  txtCnt.text = `X${txtNum(cnt)}`;
+  txtName.text = name;
+  txtDesc.text = desc1;
+}
+
+register({ UpStarGiftPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    UpStarGiftPanel: UpStarGiftPanel;
+  }
+}
