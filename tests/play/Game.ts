@@ -127,7 +127,7 @@ export class Game {
     return this.read(({ tips }) => tips.splice(0));
   }
 
-  /** Presses the middle of a node, once it is there, rests, and no other screen lies over it. */
+  /** Presses the middle of a node, once it is there, rests, takes presses, and no other screen lies over it. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
     const { x, y } = await this.atRest('freePlaceOf', find, args);
     await this.page.mouse.click(x, y);
@@ -173,6 +173,7 @@ export class Game {
       const { Global } = await import('/src/core/Global.ts');
       const { hitTest } = await import('/src/engine/input.ts');
       const { stage } = await import('/src/engine/stage.ts');
+      const { isFresh } = await import('/src/core/ui/freshPages.ts');
       const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, tips });
       const args = ${JSON.stringify(args)};
       const middleOf = (node) => {
@@ -182,7 +183,7 @@ export class Game {
       };
       const placeOf = (node) => (node?.onStage ? stage.toScreen(middleOf(node)) : undefined);
       const freePlaceOf = (node) => {
-        if (!node?.onStage) return undefined;
+        if (!node?.onStage || isFresh(node)) return undefined;
         const middle = middleOf(node);
         let shared = stage.children.slice().reverse().map((child) => hitTest(child, middle)).find(Boolean);
         while (shared && !shared.contains(node)) shared = shared.parent;

@@ -7,7 +7,8 @@ import { BasePanel } from './BasePanel';
 /** The second of two quick taps was meant for what the first one hit, not for the page that it has opened. */
 const DOUBLE_TAP_MS = 300;
 
-function isFresh(target: Node) {
+/** Whether it lies on a page that has just come up. */
+export function isFresh(target: Node) {
   let node: Node | null = target;
   while (node && !(node instanceof BasePanel)) node = node.parent;
   return node !== null && frame.now - node.showedAt < DOUBLE_TAP_MS;
