@@ -6,6 +6,7 @@ import { frame } from '../../engine/frame';
 import './CombatDispatch';
 import { CombatManager } from './CombatManager';
 import { CombatPlayer } from './CombatPlayer';
+import { CombatTimer } from './CombatTimer';
 
 const { sent, push } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -17,13 +18,31 @@ const stage = {
   combatStart: vi.fn(),
   combatNext: vi.fn(),
   combatEnd: vi.fn(),
+  toggle: vi.fn(),
   hidden: vi.fn(),
 };
 const endPanel = { open: vi.fn(), prepare: vi.fn(), inStage: () => false };
 const kingWar = { show: vi.fn() };
 const waves = { qstate: -1, show: vi.fn() };
 const ready = { objList: [], prepare: vi.fn(), tweenClose: vi.fn(), close: vi.fn(), open: vi.fn(), isOpen: false };
-const screens = { CombatReady: ready, CombatEndPanel: endPanel, KingWarUpPanel: kingWar, QingshiBuffSelect: waves };
+const hud = {
+  ...{
+    show: vi.fn(),
+    resume: vi.fn(),
+    close: vi.fn(),
+    directClose: vi.fn(),
+    showTeamLabel: vi.fn(),
+    hideTeamLabel: vi.fn(),
+  },
+  ...{ showTeamResult: vi.fn(), showRoundResult: vi.fn(), showNormalResult: vi.fn() },
+};
+const screens = {
+  CombatPanel: hud,
+  CombatReady: ready,
+  CombatEndPanel: endPanel,
+  KingWarUpPanel: kingWar,
+  QingshiBuffSelect: waves,
+};
 for (const [name, screen] of Object.entries(screens)) register({ [name]: { getInstance: () => screen } } as never);
 
 const begin = (combatType: number, more = {}) => {
@@ -157,4 +176,37 @@ test('the player finds a fight that has begun in the background where it takes p
   CombatManager.backstage = true;
   CombatManager.resume();
   expect(stage.resume).toHaveBeenLastCalledWith(undefined);
+});
+
+test('a fight that begins out of sight takes the stage of its preparation away', () => {
+  ready.isOpen = true;
+  begin(9, { isBackground: 1 });
+  expect(stage.toggle).toHaveBeenCalledOnce();
+  ready.isOpen = false;
+});
+
+test('whoever leaves between two teams hears of the next one in the background', () => {
+  begin(9);
+  pass(500);
+  finish(9, 0, { teamList: [{ teamIndex: 1 }, { teamIndex: 2 }] });
+  CombatPlayer.onEnd();
+  pass(2000);
+  expect(asked()).toContainEqual(['CG_COMBAT_CLIENT_FINISH', 9]);
+  CombatManager.toggle();
+  expect(CombatManager.backstage).toBe(true);
+  begin(9, { teamIndex: 2 });
+  expect(hud.show.mock.lastCall?.[1]).toBe(false);
+});
+
+test('a fight begins with a clock of its own, and marks of teams come with the result', () => {
+  begin(9);
+  CombatTimer.time = 45_000;
+  begin(9);
+  expect(CombatTimer.time).toBe(0);
+  let teams = 0;
+  hud.showTeamResult.mockImplementation(() => {
+    teams = CombatPlayer.finishData?.teamList.length ?? 0;
+  });
+  finish(9, 0, { mode: 1, teamList: [{ teamIndex: 1 }, { teamIndex: 2 }] });
+  expect(teams).toBe(2);
 });

@@ -3,6 +3,7 @@ import { getLang } from '../../core/LangManager';
 import { panels } from '../../core/panel';
 import { ChannelId } from '../../core/tables/ChannelId';
 import { CombatType } from '../../core/tables/CombatType';
+import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
@@ -82,6 +83,7 @@ export const CombatDispatch = routes({
     if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
       FloatTip.add(getLang('已在后台开始战斗'));
     }
+    CombatManager.awaitsTeam = false;
     const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
     CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
     if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;
@@ -99,10 +101,10 @@ export const CombatDispatch = routes({
     const hasWon = result.result === WON;
     if (combatType === CombatType.COMBAT_TYPE51 && hasWon) return CombatPlayer.setResult(undefined, 0);
     const hasTeams = teamList.length > 1;
+    CombatPlayer.setResult(result, flag);
     if (mode === BY_TEAM) panels.CombatPanel.showTeamResult(hasTeams);
     else if (mode === BY_ROUND) panels.CombatPanel.showRoundResult(hasTeams);
     else panels.CombatPanel.showNormalResult();
-    CombatPlayer.setResult(result, flag);
     if (!CombatManager.backstage) fetchResult(result);
     if (flag === AT_ONCE) showEndPanel(result, combatType, flag);
     if (combatType === CombatType.COMBAT_TYPE2) panels.JiuTianPanel.GC_COMBAT_FINISH(endParam);
@@ -113,7 +115,7 @@ export const CombatDispatch = routes({
 
   // Line-ups, pets and helpers
 
-  GC_COMBAT_POS_QUERY: 'GroupPanel',
+  GC_COMBAT_POS_QUERY: { opens: 'GroupPanel', answers: PanelId.PANEL_ID_1011 },
   GC_COMBAT_PET_QUERY: 'PetMiniSelect',
   GC_COMBAT_PET_LIST: { opens: 'PetMiniSelect', answers: 'CG_COMBAT_PET_QUERY' },
   GC_COMBAT_PET_POS_DO(pets, isRed) {
@@ -161,6 +163,8 @@ function startFight() {
   CombatPlayer.showEndPanel = showEndPanel;
   CombatPlayer.showTeamLabel = (team) => panels.CombatPanel.showTeamLabel(team);
   CombatPlayer.prepare(data);
+  // The stage on which the player has prepared another fight goes with it.
+  if (backstage && panels.CombatReady.isOpen) gameMap?.toggle();
   panels.CombatReady.tweenClose();
   if (panels.CombatEndPanel.inStage()) panels.CombatEndPanel.close();
   gameMap?.combatStart(data.objList);

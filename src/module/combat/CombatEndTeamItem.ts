@@ -9,7 +9,6 @@ import { Label } from '../../engine/text/Label';
 import type { CombatFinishTeam, RoleBase } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
 import { placeStamps, showPlayer } from './end/duels';
-import { serverTag } from './end/endRules';
 
 /** Where the marks of winner and loser stand. */
 const PLACES: [number, number] = [223, 303];
@@ -64,7 +63,7 @@ export class CombatEndTeamItem extends widget({
     ] as const) {
       showPlayer(role, head, name);
       name.color = look.name;
-      set(server, { color: look.server, text: role ? serverTag(role.svrIndex) : '' });
+      set(server, { color: look.server, text: role ? `[S${role.svrIndex % 1000}]` : '' });
     }
   }
 }

@@ -61,6 +61,8 @@ const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进
  */
 export class CombatManager {
   static combatData: CombatData | null = null;
+  /** A team has fought, and the next one is still to come. */
+  static awaitsTeam = false;
   /** The fight plays on out of sight. */
   static backstage = false;
   static gameMap: BattleStage | undefined;
@@ -175,7 +177,8 @@ export class CombatManager {
 
   /** Lets the fight go on in the background. */
   static toggle() {
-    if (!CombatManager.combatData || CombatManager.backstage) return;
+    const { combatData, awaitsTeam, backstage } = CombatManager;
+    if (!(combatData || awaitsTeam) || backstage) return;
     CombatManager.backstage = true;
     panels.CombatPanel.directClose();
     CombatManager.gameMap?.toggle();
@@ -227,12 +230,14 @@ export class CombatManager {
 }
 
 function isFree(kind: number) {
-  if (CombatManager.combatData) CombatManager.tip(kind);
-  return !CombatManager.combatData;
+  const isFighting = CombatManager.combatData !== null || CombatManager.awaitsTeam;
+  if (isFighting) CombatManager.tip(kind);
+  return !isFighting;
 }
 
 onFreshLogin(() => {
   CombatManager.combatData = null;
+  CombatManager.awaitsTeam = false;
   CombatManager.backstage = false;
 });
 

@@ -13,6 +13,7 @@ import { SkeletonTemplate } from '../../engine/skeleton/SkeletonTemplate';
 import { timers } from '../../engine/timers';
 import { tweens } from '../../engine/tweens';
 import type { CombatFrame } from '../../net/wire/records';
+import { CombatDropItem } from './CombatDropItem';
 import './CombatDispatch';
 import { CombatManager } from './CombatManager';
 import { CombatObj } from './CombatObj';
@@ -224,6 +225,46 @@ test('whoever dies in the air lies on the ground', () => {
   pass(1000);
   const { x, y, state } = CombatObj.getObjByID(11)!;
   expect([x > 300, y, state]).toEqual([true, ground, ActionState.DEAD]);
+});
+
+test.each([
+  ['pushes him', { op: CombatOps.OP_HITFLY, args: [500, 700] }],
+  ['drives him away', { op: CombatOps.OP_SHIFT, args: [500, 700] }],
+  ['interrupts him', { op: CombatOps.OP_BREAK, args: [] }],
+  ['ends his stupor', { op: CombatOps.OP_BUFFDEL, args: [buffID('stone')] }],
+])('whoever is killed by a blow that also %s lies until he is revived', (_, more) => {
+  const death = { op: CombatOps.OP_OBJDIE, ts: 100, id: 11, args: [] };
+  const revival = { op: CombatOps.OP_REVIVE, ts: 3000, id: 11, args: [0, 50] };
+  begin([death, { ts: 100, id: 11, ...more }, revival, { op: CombatOps.OP_MP, ts: 9000, id: 1, args: [1] }], {});
+  pass(2500);
+  const unit = CombatObj.getObjByID(11)!;
+  expect([unit.state, unit.action]).toEqual([ActionState.DEAD, ActionName.DEAD]);
+  pass(3000);
+  expect(unit.state).toBe(ActionState.STAND);
+});
+
+test('loot falls once for each fight, however often somebody dies', () => {
+  const drop = vi.spyOn(CombatDropItem, 'start').mockImplementation(() => {});
+  const death = (ts: number) => ({ op: CombatOps.OP_OBJDIE, ts, id: 11, args: [] });
+  begin([death(100), { op: CombatOps.OP_REVIVE, ts: 500, id: 11, args: [0, 50] }, death(900)], {});
+  finish({});
+  pass(300);
+  CombatObj.getObjByID(11)!.isDrop = true;
+  pass(3000);
+  expect(drop).toHaveBeenCalledOnce();
+  drop.mockRestore();
+});
+
+test('after a great moment out of sight the figures are as fast as the player wishes', () => {
+  const cast = { op: CombatOps.OP_FIRE, ts: 500, id: 2, args: [skillID('great'), 400, 900, 1, 10_000] };
+  begin([cast, { op: CombatOps.OP_MP, ts: 9000, id: 1, args: [1] }], { speed: 4 });
+  pass(600);
+  const unit = CombatObj.getObjByID(1)!;
+  const scale = vi.spyOn(unit, 'setInheritScaleTime');
+  CombatManager.backstage = true;
+  pass(3000);
+  CombatManager.backstage = false;
+  expect(scale.mock.lastCall).toEqual([1, 1.7]);
 });
 
 test('a hundred fights leave nothing behind, skipped or not', () => {

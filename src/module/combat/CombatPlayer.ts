@@ -92,7 +92,8 @@ export class CombatPlayer {
   /** Does what a frame tells. Set by the ops, which know this class. */
   static exec: (frame: CombatFrame) => void = () => {};
 
-  private static factor = 1;
+  /** How fast the figures move when somebody looks. */
+  static factor = 1;
   private static nextSecond = 0;
   /** The answer about skills and buffs is still to come. */
   private static isAwaitingLooks = false;
@@ -139,6 +140,7 @@ export class CombatPlayer {
     }
     CombatPlayer.combatData = data;
     CombatPlayer.teamIndex = data.teamIndex;
+    CombatTimer.time = 0;
   }
 
   static GC_COMBAT_START(combatType: number) {
@@ -301,12 +303,14 @@ export class CombatPlayer {
     MsgSender.CG_COMBAT_CLIENT_FINISH(CombatPlayer.finishData!.combatType);
     CombatPlayer.isInCombat = false;
     CombatManager.combatData = null;
+    CombatManager.awaitsTeam = true;
     // The result is known: the player gets it, should the next team never come.
     timers.once(NEXT_TEAM_MS, CombatPlayer, CombatPlayer.finish);
   }
 
   private static finish() {
     CombatPlayer.clearField();
+    CombatManager.awaitsTeam = false;
     CombatPlayer.isResultOld = true;
     const { finishData, combatType, finishFlag } = CombatPlayer;
     guarded(() => CombatPlayer.showEndPanel(finishData, combatType, finishFlag));

@@ -27,7 +27,7 @@ export function setObjScaleTime(object: SpineActor, scale: number, factor: numbe
 /** The caster's great moment: it grows dark around him and his targets, and everybody else stands still. */
 export function closeUpStart(caster: RoleActor, { contentArgs }: SkillConfig) {
   if (CombatOps.skipCloseUp) return;
-  const { combatSpeed, frame, frame2targets } = CombatPlayer;
+  const { combatSpeed, factor, frame, frame2targets } = CombatPlayer;
   const targets = (frame && frame2targets.get(frame)) ?? [];
   CombatManager.gameMap?.setFilter(darkFilter);
   CombatOps.drakFlag = true;
@@ -37,7 +37,7 @@ export function closeUpStart(caster: RoleActor, { contentArgs }: SkillConfig) {
     const isLit = object === caster || isTarget;
     object.filters = isLit ? null : darkFilter;
     if (object.body) object.body.filters = null;
-    if (object !== caster) setObjScaleTime(object, HELD, combatSpeed);
+    if (object !== caster) setObjScaleTime(object, HELD, factor);
     object.layer = object === caster ? CASTER : isTarget ? TARGETS : ALL;
   }
   timers.once((contentArgs[0] || USUAL_MS) / combatSpeed, CombatPlayer, endDark, { replace: false });
@@ -53,7 +53,7 @@ function endDark() {
 
 function endHold() {
   for (const object of CombatObj.objList) {
-    setObjScaleTime(object, 1, CombatPlayer.combatSpeed);
+    setObjScaleTime(object, 1, CombatPlayer.factor);
     object.layer = ALL;
   }
   CombatPlayer.timeSpeed = 1;

@@ -43,7 +43,7 @@ const BY_ITSELF = '|1';
 /** What a fight has come to, and where the player goes from there. */
 export class CombatEndPanel extends panel({
   scene: 'ui/panel/combat/CombatEndPanel.scene',
-  res: ['ui/com/combatEnd.atlas'],
+  res: ['ui/com/combatEnd.atlas', 'ui/com/combatEnd/bg0.jpg', 'ui/com/combatEnd/bg1.jpg'],
   name: 'combatEnd',
   mask: 0.5,
   full: true,

@@ -1,7 +1,9 @@
+import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
 import { CombatType } from '../../../core/tables/CombatType';
 import type { Ui } from '../../../core/ui/controls';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { Outcome } from './Outcome';
 import type { Shown } from './Shown';
@@ -13,8 +15,10 @@ type DamageUi = Ui<typeof damageControls>;
 /** A word of praise beside the damage. */
 function showBadge({ spPutMax }: DamageUi, text: string) {
   spPutMax.visible = text !== '';
-  (spPutMax.childByName('txt') as Label).text = text;
+  set(spPutMax.childByName('txt') as Label, { font: Global.font2, text });
 }
+
+const showDealt = ({ txtHsh }: DamageUi, text: string) => set(txtHsh, { font: Global.font2, text });
 
 /** The damage of this fight, and the best or the sum of all. */
 export function damage(ui: DamageUi, outcome: Outcome): Shown {
@@ -22,7 +26,7 @@ export function damage(ui: DamageUi, outcome: Outcome): Shown {
   const isHunt = combatType === CombatType.COMBAT_TYPE64;
   const isRecord = combatType === CombatType.COMBAT_TYPE60 && outcome.number(0) > outcome.number(1);
   const caption = combatType === CombatType.COMBAT_TYPE44 ? '总伤害:' : '最高伤害:';
-  ui.txtHsh.text = fields[0];
+  showDealt(ui, fields[0]);
   ui.txtBsh.text = fields[1] ? getLang(caption) + fields[1] : '';
   ui.txtClanHunt.visible = isHunt && outcome.number(2) > 0;
   showBadge(ui, isHunt && outcome.number(3) > 0 ? '计入统计' : isRecord ? '本期最高' : '');
@@ -31,7 +35,7 @@ export function damage(ui: DamageUi, outcome: Outcome): Shown {
 
 /** The damage of this fight, and whom the last blow has felled. */
 export function lastBlow(ui: DamageUi, { fields: [dealt, boss] }: Outcome): Shown {
-  ui.txtHsh.text = dealt;
+  showDealt(ui, dealt);
   ui.txtBsh.text = boss ? getLang('恭喜你给予{1}最后一击', [boss]) : '';
   ui.txtClanHunt.visible = false;
   showBadge(ui, '');

@@ -1,3 +1,4 @@
+import { ActionState } from '../../../core/actor/ActionState';
 import type { CombatFrame } from '../../../net/wire/records';
 import { CombatObj } from '../CombatObj';
 import { CombatOps } from '../CombatOps';
@@ -58,6 +59,12 @@ const placing: ReadonlySet<number> = new Set([
   CombatOps.OP_HITFLY,
 ]);
 
+/** The dead take no part in these. They lie until they are revived, whatever else the last blow does to them. */
+const rousing: ReadonlySet<number> = new Set([
+  ...[CombatOps.OP_MOVE, CombatOps.OP_FIRE, CombatOps.OP_RUSH, CombatOps.OP_SHIFT, CombatOps.OP_TELEPORT],
+  ...[CombatOps.OP_LEAP, CombatOps.OP_HITFLY, CombatOps.OP_SING, CombatOps.OP_BREAK],
+]);
+
 /** A frame about somebody who isn't there is passed over. */
 export function exec(frame: CombatFrame) {
   const { op, id, args } = frame;
@@ -65,7 +72,7 @@ export function exec(frame: CombatFrame) {
   fieldOps[op]?.(frame, skill);
   const act = unitOps[op];
   const unit = act && CombatObj.getObjByID(id);
-  if (!unit) return;
+  if (!unit || (unit.state === ActionState.DEAD && rousing.has(op))) return;
   if (placing.has(op)) appearNow(unit);
   act(unit, frame, skill);
 }

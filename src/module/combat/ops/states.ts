@@ -14,7 +14,7 @@ export const buffAdd: Op = (unit, { ts, args: [id, duration] }) => {
   const config = CombatOps.buffDict.get(id);
   if (!config) return;
   const action = ActionName.getActionByID(config.action);
-  if (action) unit.playState(ActionState.STAND, action, true);
+  if (action && unit.state !== ActionState.DEAD) unit.playState(ActionState.STAND, action, true);
   unit.addBuff(id, config, duration, ts);
 };
 
@@ -26,7 +26,8 @@ export const buffHit: Op = (unit, { args: [, hp, value] }) => {
 
 export const buffDel: Op = (unit, { args }) => {
   for (const id of args.slice().reverse()) {
-    if (CombatOps.buffDict.get(id)?.action) unit.playState(ActionState.STAND, ActionName.STAND, true);
+    const hasPose = Boolean(CombatOps.buffDict.get(id)?.action);
+    if (hasPose && unit.state !== ActionState.DEAD) unit.playState(ActionState.STAND, ActionName.STAND, true);
     unit.removeBuff(id);
   }
 };
@@ -52,6 +53,9 @@ export const hudun: Op = (unit, { args: [value] }) => {
   unit.updateBloodBar();
 };
 
+/** The results whose prizes lie on the field already: several may carry them, and some die twice. */
+const dropped = new WeakSet<object>();
+
 export const die: Op = (unit, { ts }) => {
   CombatTimer.clearObj(unit);
   fallDown(unit, ts);
@@ -63,8 +67,10 @@ export const die: Op = (unit, { ts }) => {
   // Whoever was hidden by a spell of his own is seen to fall.
   unit.visible = true;
   unit.alpha = Buff.alphaOf(unit);
-  const items = CombatPlayer.finishData?.items;
-  if (unit.isDrop && items) CombatDropItem.start(items, ts, unit.x, unit.y, -unit.height / 2);
+  const { finishData } = CombatPlayer;
+  if (!unit.isDrop || !finishData || dropped.has(finishData)) return;
+  dropped.add(finishData);
+  CombatDropItem.start(finishData.items, ts, unit.x, unit.y, -unit.height / 2);
 };
 
 export const revive: Op = (unit, { args: [, hp] }, skill) => {
