@@ -113,6 +113,16 @@ export function answerWith(message: string, isProof: boolean, work: () => void) 
   present = former;
 }
 
+/** The message tells by itself which of its questions it answers, whatever the order. */
+export function answersOnly(questions: readonly Question[]) {
+  if (!present || questions.includes(present.question)) return;
+  const meant = requests.find(({ question, isAnswered }) => !isAnswered && questions.includes(question));
+  if (!meant) return;
+  present.isAnswered = false;
+  meant.isAnswered = true;
+  present = meant;
+}
+
 function takeRequest(questions: readonly Question[]) {
   const fitting = requests.filter((request) => !request.isAnswered && questions.includes(request.question));
   const request = fitting.find(({ isSettled }) => !isSettled) ?? fitting[0];

@@ -1,6 +1,6 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
-import { knowAnswer, type Question, type Request, stillAwaited, whenLast } from './requests';
+import { answersOnly, knowAnswer, type Question, type Request, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -134,7 +134,9 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if (isGate(step)) {
     whenLast(message, (request) => arrive(step, message, fields, request));
   } else if ('by' in step) {
-    run([step.to[step.by(...fields)] ?? step.other ?? []].flat(), message, fields);
+    const row = [step.to[step.by(...fields)] ?? step.other ?? []].flat();
+    for (const part of row) if (isGate(part) && part.answers) answersOnly([part.answers].flat());
+    run(row, message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);
     if (panel.inStage()) panel[message](...fields);

@@ -1,7 +1,11 @@
+import { PanelId } from '../../../core/tables/PanelId';
 import { type BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Request } from '../../../net/requests';
 import type { HubTab } from './TabStrip';
+
+/** The pages of the recharge hub. */
+const paidPages = [2001, 1062, 2004, 2015, 2016, 2017, 2021, 2029, 2109];
 
 /**
  * A page that the server lists as a tab of a hub. The hub calls `comeTo`, which only asks for it; it opens when its
@@ -14,6 +18,8 @@ export abstract class HubPage extends SubPanel {
   /** One page may serve several tabs. */
   protected tab: HubTab | undefined;
   private param = '';
+  /** The id with which it was asked for outside of a hub. */
+  private stray = 0;
 
   /** The tab has been selected: what the page showed for another one goes at once. */
   comeTo(hub: BasePanel, tab: HubTab, param = String(tab.id)) {
@@ -46,11 +52,6 @@ export abstract class HubPage extends SubPanel {
     super.close();
   }
 
-  /** The hub that is asked for in place of a page which something else has led to: its id, and what it turns to. */
-  protected get home(): readonly [hubID: number, param: string] | undefined {
-    return undefined;
-  }
-
   /** Whether it also opens without a hub. */
   protected get standsAlone() {
     return false;
@@ -58,12 +59,15 @@ export abstract class HubPage extends SubPanel {
 
   /** As long as its tab is selected, whatever else the player has opened since. */
   protected override isWanted(request: Request | undefined) {
-    return this.tab !== undefined || ((this.standsAlone || this.home !== undefined) && super.isWanted(request));
+    if (this.tab) return true;
+    this.stray = Number(request?.question) || 0;
+    return (this.standsAlone || paidPages.includes(this.stray)) && super.isWanted(request);
   }
 
+  /** Where something else has led to a page of the recharge hub, that is asked for, and then asks for the page again. */
   protected override comeUp() {
-    if (this.tab || !this.home) super.comeUp();
-    else MsgSender.CG_PANEL_OPEN(...this.home);
+    if (this.tab || !paidPages.includes(this.stray)) super.comeUp();
+    else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2000, String(this.stray));
   }
 
   /** For buttons that lead elsewhere. The hub goes first: what is asked for may be the hub itself. */

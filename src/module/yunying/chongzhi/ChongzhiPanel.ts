@@ -44,10 +44,6 @@ export class ChongzhiPanel extends panel(
     this.topupList = list;
   }
 
-  protected override get home() {
-    return [2000, '2001'] as const;
-  }
-
   protected override init() {
     const { ui } = this;
     this.listTop = ui.list.y;
