@@ -70,7 +70,8 @@ export class Emitter {
     else
       this.entries.set(
         type,
-        held.map((other, index) => (index === same ? entry : other)),
+        // Who listens for good hears the next time, too.
+        held.map((other, index) => (index === same ? { ...entry, once: entry.once && other.once } : other)),
       );
   }
 

@@ -57,6 +57,25 @@ test('the next step of an older chain leaves a field to the newer tween, and has
   expect(target.x).toBe(20);
 });
 
+test('an older chain takes nothing back while a newer one waits for its next step', () => {
+  const target = box();
+  tweenChain(target, [
+    { to: { x: 10 }, ms: 100 },
+    { to: { x: 1000 }, ms: 1000, delay: 200 },
+  ]);
+  pass(50);
+  tweenChain(target, [
+    { to: { x: 0 }, ms: 50 },
+    { to: { x: 5 }, ms: 100, delay: 500 },
+  ]);
+  pass(100);
+  pass(200);
+  pass(200);
+  expect(target.x).toBe(0);
+  pass(300);
+  expect(target.x).toBe(5);
+});
+
 test('a chain carries its lateness over: after a hidden page everything is where it belongs', () => {
   const heard: string[] = [];
   const target = box();

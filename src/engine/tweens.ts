@@ -94,10 +94,12 @@ export class Tween {
     this.tracks = this.tracks?.filter((track) => !fields.includes(track.field));
   }
 
-  /** Whether it moves the field at that time and began later than another tween. */
+  /** Whether it moves the field at that time, or will in a later step, and began later than another tween. */
   holds(field: string, time: number, other: Tween) {
-    const [step] = this.steps;
-    if (this.rank < other.rank || !this.tracks?.some((track) => track.field === field)) return false;
+    if (!this.rank || this.rank < other.rank) return false;
+    const [step, ...later] = this.steps;
+    const isAwaited = (this.tracks ? later : this.steps).some(({ to }) => field in to);
+    if (isAwaited || !this.tracks?.some((track) => track.field === field)) return isAwaited;
     return this.stepStart + (step.delay ?? 0) + (step.ms || 0) > time;
   }
 
