@@ -236,7 +236,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Opens it in earnest, also where `open` only asks the server for it. */
   protected comeUp() {
-    BasePanel.prototype.open.call(this);
+    BasePanel.prototype.open.apply(this, this.args ?? []);
   }
 
   /** Whether the player has asked for it, and has neither closed it since nor gone elsewhere. */
@@ -336,6 +336,7 @@ export abstract class BasePanel extends UIBase implements Screen {
       this.isBare = awaitsGround(this.body);
       this.isCovering = !this.isBare;
     }
+    this.darken();
     PanelManager.checkFull();
   }
 
@@ -344,6 +345,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (!this.isBare || (frame.now - this.shownAt < LONGEST_UNCOVERED && awaitsGround(this.body))) return;
     this.isBare = false;
     this.isCovering = true;
+    this.darken();
     PanelManager.checkFull();
   }
 
@@ -365,7 +367,13 @@ export abstract class BasePanel extends UIBase implements Screen {
       return;
     }
     this.ground ??= this.addChildAt(new PanelMask(() => this.onBgTouch()), 0);
-    this.ground.onShow(this.maskNum);
+    this.darken();
+  }
+
+  /** A page that has nothing to show yet leaves what lies beneath it in sight. */
+  private darken() {
+    const isAwaited = this.isFull && (!this.isReady || this.isBare);
+    this.ground?.onShow(isAwaited ? 0 : this.maskNum);
   }
 
   private clearMask() {
@@ -375,13 +383,14 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
+    // Whoever closes it doesn't want what is still on its way to open it.
+    this.leftMoment = present();
     this.isShown = false;
     this.isCovering = false;
     if (wasOpen) {
       // A new login closes it, too, and brings no late answers.
       const isAwaited = sent > this.answeredAt && !PanelManager.isClear;
       this.leftAfter = isAwaited ? this.timesAsked : undefined;
-      this.leftMoment = present();
       if (this.managed) this.noteMove();
       this.removeSelf();
       if (this.managed) unregister();

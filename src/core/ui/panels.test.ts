@@ -205,6 +205,16 @@ test('what calls for a drawing while a panel is being prepared draws once, when 
   expect(calls).toEqual(['tabs init', 'tabs show', 'drawn', 'tabs show', 'drawn']);
 });
 
+test('the dark ground of a page comes with the page, not before it', async () => {
+  class Dark extends panel({ scene: 'dark.scene', name: 'dark', full: true, mask: 1 }, Screen) {}
+  const dark = Dark.getInstance();
+  dark.open();
+  expect(dark.childByName('PanelMask')?.alpha).toBe(0);
+  await settle();
+  expect([dark.isReady, dark.childByName('PanelMask')?.alpha]).toEqual([true, 1]);
+  dark.close();
+});
+
 test('a panel draws after each opening and when asked to, but never while nobody sees it', async () => {
   const draw = vi.fn();
   class Shop extends panel({ scene: 'shop.scene', name: 'shop' }, Screen) {
