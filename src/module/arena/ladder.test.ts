@@ -87,7 +87,7 @@ test('other opponents come only after a while, also for whoever has left the pag
 });
 
 test('a ticket is bought once for each yes', () => {
-  const alert = showBlank(Alert);
+  const alert = showBlank(Alert, 1, '');
   tell({ buyCost: 50 });
   tap(ui.btnCost);
   expect(alert.ui.txt.html).toBe('是否花费50仙玉购买云梦令');

@@ -29,7 +29,7 @@ export interface Standing {
   lines?: readonly (string | number)[];
   /** How large he is. */
   scale?: number;
-  /** What he does, and in which form. */
+  /** What he does, and in which form. With a body of its own it also stands where there is nobody. */
   figure?: Partial<Figure>;
   /** Tells the server where the player was tapped. */
   queryType?: number;
@@ -95,12 +95,12 @@ export class PlayerStand extends Node {
     this.figure.setScale(scale);
     this.pedestal.setScale(scale / SCALE).bottom = FEET - (BELOW_FEET * scale) / SCALE;
     const { body = 0, tuTengBody: companion = 0, chenghaoIcon: title = 0 } = role ?? {};
-    this.figure.show(role ? { body, companion, title, ...figure } : null);
+    this.figure.show(role || figure?.body ? { body, companion, title, ...figure } : null);
     this.nameText.text = role?.name ?? other?.name ?? getLang('虚位以待');
     this.lines.html = role || other ? lines.join('<br/>') : '';
     this.like.show(role ? like : undefined);
     this.onClick = role ? onceAtATime(this, () => this.tap(), answer) : undefined;
-    this.nobody.skin = role ? '' : (other?.picture ?? 'ui/com/common/img_kongbai.png');
+    this.nobody.skin = role || figure?.body ? '' : (other?.picture ?? 'ui/com/common/img_kongbai.png');
   }
 
   private place() {

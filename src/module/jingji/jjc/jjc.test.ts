@@ -85,7 +85,7 @@ describe('the page', () => {
   });
 
   test('whoever has no more doubts fights strong ones without a question, even if he has just said no', () => {
-    const alert = showBlank(Alert);
+    const alert = showBlank(Alert, 1, '');
     tap(button(1));
     expect(said()).toEqual(['CG_COMBAT_READY 9 u500 0 0']);
     tap(button(0));
@@ -130,7 +130,7 @@ test('rewards: the own row holds what the own rank gets, and each tab asks', () 
   const read = (type: number, myRank: number) => {
     bring('GC_JJC_REWARD_QUERY', { type, list, myRank });
     frame.tick();
-    return [ui.txtTitle.text, ...ui.own.ui.grids.data.map(({ id }) => id)].join(' ');
+    return [ui.txtTitle.text, ...(ui.own.ui.grids.data ?? []).map(({ id }) => id)].join(' ');
   };
   expect([read(1, 9), read(2, 1), read(2, 0)]).toEqual(['每日奖励 2', '赛季奖励 1', '赛季奖励']);
 });

@@ -1,3 +1,4 @@
+import { ActionName } from '../../../core/actor/ActionName';
 import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { ShopId } from '../../../core/tables/ShopId';
@@ -14,6 +15,8 @@ import { PanelLinks } from '../../comp/PanelLinks';
 import { inOrder, JjcTeamState } from './JjcTeamState';
 
 const NOBODY = 8005;
+/** The title of those who have won. */
+const LAURELS = 716_010;
 const THIS_SEASON = 0;
 
 function dateOf(seconds: number) {
@@ -54,10 +57,10 @@ export class JjcTeamPanel extends panel(
     [ui.boxRole1, ui.boxRole2, ui.boxRole3].forEach((stand, index) => {
       const role = members[index]?.roleBase;
       stand.visible = role !== undefined;
-      if (role) stand.show(role, { place: index + 1, figure: { first: 'jump1' } });
+      if (role) stand.show(role, { place: index + 1, figure: { first: ActionName.JUMP, title: LAURELS } });
     });
     ui.boxEmpty.visible = !team;
-    ui.boxEmpty.show(null, { place: 1, figure: { body: NOBODY } });
+    ui.boxEmpty.show(null, { place: 1, scale: 0.8, figure: { body: NOBODY } });
     set(ui.txtName, { raw: true, fit: true, text: team?.teamName ?? '虚位以待' });
     ui.boxPower.visible = team !== null;
     ui.txtPower.text = txtNum(team?.zhandouli ?? 0);
