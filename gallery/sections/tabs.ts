@@ -1,10 +1,13 @@
 import { Button } from '../../src/engine/controls/Button';
+import { List } from '../../src/engine/controls/List';
 import { ScrollPanel } from '../../src/engine/controls/ScrollPanel';
 import { TabStrip } from '../../src/engine/controls/TabStrip';
+import { Image } from '../../src/engine/Image';
 import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
 import { timers } from '../../src/engine/timers';
 import { BillboardTab } from '../../src/module/billboard/BillboardTab';
+import { HubStrip } from '../../src/module/comp/tabs/HubStrip';
 import { TabHost } from '../../src/module/comp/tabs/TabHost';
 import { button, picture, text } from '../looks';
 import type { Page } from '../Page';
@@ -15,6 +18,16 @@ function tabs(labels: string | string[], props: Partial<TabStrip> = {}) {
   set(strip, look, { labelColors: '#7a6a52,#fff3d6' }, props);
   strip.labels = labels;
   return strip;
+}
+
+/** What a scene has for each page of a hub. */
+function makePageTab() {
+  const tab = new Node().setSize(110, 110);
+  tab.addChild(new Image()).setSize(76, 76).setPos(17, 4).name = 'imgIcon';
+  tab.addChild(picture('cm_select_yuan')).setSize(88, 88).setPos(11, -2).name = 'spSelect';
+  tab.addChild(text('', { width: 110, align: 'center' })).setPos(0, 84).name = 'txtName';
+  tab.addChild(picture('cm_icon_hongdian')).setPos(74, 0).name = 'red';
+  return tab;
 }
 
 export function show(page: Page) {
@@ -74,6 +87,13 @@ export function show(page: Page) {
   const named = page.add('boards', new BillboardTab().setSize(660, 66));
   named.setData(boards);
   named.scrollIndex(2);
+
+  const pages = page.add('pages of a hub', new List().setSize(660, 110));
+  set(pages, { direction: 'horizontal', repeatY: 1, spaceX: 12, template: makePageTab });
+  const hub = new HubStrip(pages, { icon: (panelID) => `res/image/com/huodong/menu/${panelID}.png` });
+  const offers = boards.map((board, id) => ({ ...board, id, panelID: 2391 + 10 * (id % 3) }));
+  hub.onPick = (index) => hub.show(offers, index);
+  hub.show(offers, 1);
 
   page.heading('More than there is room for');
   const panel = new ScrollPanel().setSize(660, 66);

@@ -1,6 +1,6 @@
 import { panel, register } from '../../core/panel';
 import { HubHost } from '../comp/tabs/HubHost';
-import type { StripLook } from '../comp/tabs/TabStrip';
+import type { StripLook } from '../comp/tabs/HubStrip';
 
 /** The hub of the tasks. */
 export class DailyTaskMainPanel extends panel(

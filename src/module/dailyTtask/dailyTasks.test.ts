@@ -22,7 +22,7 @@ import { DailyTaskTip } from './DailyTaskTip';
 
 const [DAILY, WEEKLY, PLAN, HUB] = [2106, 2107, 1024, 2900];
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 
@@ -59,7 +59,7 @@ function answer(taskType: number, states: number[] = [], curLiveness = 35, more 
     isDeliver: 0,
     ...more,
   }));
-  push('GC_DAILY_TASK_QUERY', { taskType, curLiveness, dailyTaskLivenessReward, dailyTaskTask });
+  bring('GC_DAILY_TASK_QUERY', { taskType, curLiveness, dailyTaskLivenessReward, dailyTaskTask });
 }
 
 const tasks = () => page.ui.list.array as DailyTaskInfo[];
@@ -167,7 +167,7 @@ test('a chest opens once; one that is closed or empty shows what is in all of th
 
 test('the growth plan shows the tasks of the tab that was asked for last', () => {
   openHub(PLAN);
-  push('GC_UP_STAR_PLAN_QUERY', { tabID: 1 });
+  bring('GC_UP_STAR_PLAN_QUERY', { tabID: 1 });
   plan.ui.tab2.emit('click');
   plan.ui.tab3.emit('click');
   expect(sentNow().slice(1)).toEqual([1, 2, 3].map((tab) => ['CG_UP_STAR_PLAN_SUBTAB_QUERY', tab]));
@@ -175,7 +175,7 @@ test('the growth plan shows the tasks of the tab that was asked for last', () =>
     push('GC_UP_STAR_PLAN_SUBTAB_LIST', { list: [{ taskID }] });
     return plan.ui.list.array.length;
   });
-  push('GC_UP_STAR_PLAN_QUERY', { tabID: 1 });
+  bring('GC_UP_STAR_PLAN_QUERY', { tabID: 1 });
   expect([shown, plan.tabID]).toEqual([[0, 0, 1], 3]);
 });
 

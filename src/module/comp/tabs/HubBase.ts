@@ -3,8 +3,8 @@ import { BasePanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
 import type { JieriInfo } from '../../../net/wire/records';
+import type { HubTab, Strip } from './HubStrip';
 import { HubTabs } from './HubTabs';
-import type { HubTab, Strip } from './TabStrip';
 
 /** What the server lists: the tabs, the page to turn to, what pages are asked for with, and where the tabs stand. */
 export type HubList = [tabs: readonly HubTab[], firstPage: number, param: number, layout: JieriInfo | null];

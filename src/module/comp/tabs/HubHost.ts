@@ -2,7 +2,7 @@ import { enter } from '../../../core/Entrance';
 import { panel } from '../../../core/panel';
 import { List } from '../../../engine/controls/List';
 import { HubBase, type HubList } from './HubBase';
-import { type StripLook, TabStrip } from './TabStrip';
+import { HubStrip, type StripLook } from './HubStrip';
 
 /**
  * A screen with a strip of tabs that the server lists, and the page of one of them:
@@ -17,7 +17,7 @@ export abstract class HubHost extends panel({ controls: { tabList: List } }, Hub
   protected readonly fadesIn: number = 0;
 
   protected override makeStrip() {
-    return new TabStrip(this.ui.tabList, this.look);
+    return new HubStrip(this.ui.tabList, this.look);
   }
 
   protected override turnTo(...[tabs, firstPage]: HubList) {

@@ -2,7 +2,7 @@ import { PanelId } from '../../../core/tables/PanelId';
 import { type BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Request } from '../../../net/requests';
-import type { HubTab } from './TabStrip';
+import type { HubTab } from './HubStrip';
 
 /** The pages of the recharge hub. */
 const paidPages = [2001, 1062, 2004, 2015, 2016, 2017, 2021, 2029, 2109];

@@ -2,7 +2,7 @@ import type { BasePanel } from '../../../core/ui/BasePanel';
 import type { Node } from '../../../engine/node';
 import { activityPage } from '../activity/activityPages';
 import type { HubPage } from './HubPage';
-import type { HubTab, Strip } from './TabStrip';
+import type { HubTab, Strip } from './HubStrip';
 
 interface Options {
   strip: Strip;
@@ -18,7 +18,7 @@ interface Options {
  * Tabs that the server lists, and the page of the selected one. The panel makes it in `init`, and closes it when it
  * closes:
  *
- *     this.tabs = new HubTabs(this, { strip: new TabStrip(this.ui.tabList), room: this.ui.right });
+ *     this.tabs = new HubTabs(this, { strip: new HubStrip(this.ui.tabList), room: this.ui.right });
  */
 export class HubTabs {
   /** The page of the selected tab; it opens when its answer has come. */

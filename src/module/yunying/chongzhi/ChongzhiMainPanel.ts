@@ -1,7 +1,7 @@
 import { panel, register } from '../../../core/panel';
 import type { HubList } from '../../comp/tabs/HubBase';
 import { HubHost } from '../../comp/tabs/HubHost';
-import type { StripLook } from '../../comp/tabs/TabStrip';
+import type { StripLook } from '../../comp/tabs/HubStrip';
 
 /** The hub of all that is paid for. */
 export class ChongzhiMainPanel extends panel(

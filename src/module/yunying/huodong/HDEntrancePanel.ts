@@ -11,7 +11,7 @@ import { Label } from '../../../engine/text/Label';
 import { tween, tweens } from '../../../engine/tweens';
 import type { JieriInfo, JieriTabInfo } from '../../../net/wire/records';
 import { HubBase, type HubList } from '../../comp/tabs/HubBase';
-import type { HubTab, Strip } from '../../comp/tabs/TabStrip';
+import type { HubTab, Strip } from '../../comp/tabs/HubStrip';
 
 const plateControls = { imgFrame: Image, txtName: Label, red: Node };
 const areaOf = ({ rectX1, rectY1, rectX2, rectY2 }: JieriTabInfo) =>

@@ -14,7 +14,7 @@ import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
 import { FigureView } from '../../comp/role/FigureView';
 import { HubPage } from '../../comp/tabs/HubPage';
-import { TabStrip } from '../../comp/tabs/TabStrip';
+import { HubStrip } from '../../comp/tabs/HubStrip';
 import { SevenDayItem } from './SevenDayItem';
 import { BOUGHT, colorsOf, ON_SALE, openSeries, presentEntry, type Series } from './series';
 
@@ -45,7 +45,7 @@ export class SevenDayGiftPanel extends panel(
   private ends = new Map<Series['page'], number>();
   private chosen = 0;
   private day = 0;
-  private tabs!: TabStrip;
+  private tabs!: HubStrip;
 
   GC_SEVENDAYGIFT_QUERY(info: SevenDayGiftInfo) {
     this.info = info;
@@ -55,7 +55,7 @@ export class SevenDayGiftPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.tabs = new TabStrip(ui.tabList, { icon: (icon) => `${FOLDER}btn/${icon}.png` });
+    this.tabs = new HubStrip(ui.tabList, { icon: (icon) => `${FOLDER}btn/${icon}.png` });
     this.tabs.onPick = (index) => this.showSeries(index);
     ui.btnLeft.onClick = () => this.showDay(this.day - 1);
     ui.btnRight.onClick = () => this.showDay(this.day + 1);

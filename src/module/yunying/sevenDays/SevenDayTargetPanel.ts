@@ -21,7 +21,7 @@ import {
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { HubPage } from '../../comp/tabs/HubPage';
-import { TabStrip } from '../../comp/tabs/TabStrip';
+import { HubStrip } from '../../comp/tabs/HubStrip';
 import type { TargetItem } from './TargetItem';
 import { rowsOf, type TargetRow } from './targetRows';
 
@@ -58,7 +58,7 @@ export class SevenDayTargetPanel extends panel(
   private data = new SevenDayTargetDay();
   private dayIndex = 0;
   private listIndex = 0;
-  private tabs!: TabStrip;
+  private tabs!: HubStrip;
 
   GC_SEVENDAYTARGET_QUERY(
     nowDay: number,
@@ -89,7 +89,7 @@ export class SevenDayTargetPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.tabs = new TabStrip(ui.tabList, { colors: ['#6b4a2b', '#f3e3b4'] });
+    this.tabs = new HubStrip(ui.tabList, { colors: ['#6b4a2b', '#f3e3b4'] });
     this.tabs.onPick = (index) => this.showTab(index);
     ui.dayList.renderHandler = (cell, index) => this.drawDay(cell, index);
     ui.dayList.mouseHandler = (kind, index) => kind === 'click' && this.chooseDay(index);

@@ -37,7 +37,7 @@ export interface Strip {
  * As many tabs as there are in a list: a scene's list whose cells have what they need of `imgIcon`, `spSelect`,
  * `txtName` and `red`.
  */
-export class TabStrip implements Strip {
+export class HubStrip implements Strip {
   onPick = (_index: number) => {};
   private selected = -1;
 
