@@ -13,7 +13,7 @@ const weapon = (number: number) =>
 const area = { left: 0, right: 0, top: 250, bottom: 150 };
 
 export const scene = page(
-  { title: '仙果乱舞', back: 'btnBack', ground: 'ui/com/copy/fruitninja/bg.jpg' },
+  { title: '切灵果', back: 'btnBack', ground: 'ui/com/copy/fruitninja/bg.jpg' },
   element('Box', { var: 'field', runtime: 'module/copy/fruitninja/FruitField', ...area }),
   // Choosing a weapon, and the run.
   ...inOnePlace(

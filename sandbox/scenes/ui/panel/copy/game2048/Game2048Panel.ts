@@ -8,7 +8,7 @@ import { sideButton } from '../../../../rewards';
 const BOARD = { width: 656, height: 702 };
 
 export const scene = page(
-  { title: '如意合符', back: 'btnBack', ground: 'ui/com/copy/game2048/bg.jpg' },
+  { title: '合六如意', back: 'btnBack', ground: 'ui/com/copy/game2048/bg.jpg' },
   frame('strip', { var: 'imgTop', width: 560, height: 64, centerX: 0, y: 22, visible: false }),
   ...scoreBar(600, 196),
   sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
@@ -16,7 +16,7 @@ export const scene = page(
     'Box',
     { ...BOARD, centerX: 0, centerY: -30 },
     image('ui/com/copy/game2048/bg_board.png', BOARD),
-    element('Box', { var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 20, y: 26, width: 628, height: 650 }),
+    element('Box', { var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 20, y: 26, width: 628, height: 780 }),
   ),
   element(
     'Box',
