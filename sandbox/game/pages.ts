@@ -8,6 +8,8 @@ import type { Player } from './Player';
 import { activityID } from './world/activities';
 import type { World } from './world/World';
 
+const MOST_PAGES = 1000;
+
 /** Sends a page as the client last saw it, or a new one made for what it asks. */
 export function show(player: Player, name: ServerMessage, request: ClientMessage) {
   const { pages } = player.world;
@@ -15,6 +17,8 @@ export function show(player: Player, name: ServerMessage, request: ClientMessage
   if (isAskedFor || !player.shown.has(name)) {
     const key = `${name} ${JSON.stringify(prepare(player.world, name, request))}`;
     if (!pages.has(key)) pages.set(key, make(player.world, name, request));
+    // Nobody goes back to what he has seen so long ago.
+    if (pages.size > MOST_PAGES) pages.delete([...pages.keys()][0]);
     player.shown.set(name, key);
   }
   const page = shownPage(player, name)!;

@@ -1,6 +1,7 @@
 import {
   AlphaMask,
   type Batcher,
+  BatchTextureArray,
   type Container,
   colorBitGl,
   type DefaultBatchableMeshElement,
@@ -66,6 +67,15 @@ function upload(source: PassingSource, place: GlTexture, gl: WebGL2RenderingCont
 }
 
 extensions.add({ type: ExtensionType.TextureUploaderWebGL, name: UPLOADER, ref: { id: UPLOADER, upload } });
+
+/** Pixi blanks the number of a texture, but keeps its place: with each page of painted text the batches would grow. */
+BatchTextureArray.prototype.clear = function () {
+  for (let index = 0; index < this.count; index++) {
+    delete this.ids[this.textures[index].uid];
+    this.textures[index] = null as never;
+  }
+  this.count = 0;
+};
 
 // Light that shares the draw calls of pictures
 
