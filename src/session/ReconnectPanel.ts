@@ -29,6 +29,11 @@ export class ReconnectPanel {
   private static step = 0;
   private static hasBeenIn = false;
 
+  /** The player is in the game, connected or on his way back to it. */
+  static get isIn() {
+    return ReconnectPanel.hasBeenIn;
+  }
+
   /** Has the alert loaded while that is still possible. */
   static prepare() {
     panels.Alert.prepare();
@@ -64,7 +69,8 @@ export class ReconnectPanel {
     outside.platform.cur.logout();
   }
 
-  private static showLogin() {
+  /** The login screen, as for somebody who has just come. */
+  static showLogin() {
     ReconnectPanel.close();
     ReconnectPanel.step = 0;
     ReconnectPanel.hasBeenIn = false;

@@ -5,6 +5,7 @@ import { ReportEvent } from '../../core/tables/ReportEvent';
 import { host } from '../../engine/host';
 import { timers } from '../../engine/timers';
 import type { BuyItem } from '../../net/wire/records';
+import { ReconnectPanel } from '../../session/ReconnectPanel';
 import { checkLogin, takeSettings } from './checkLogin';
 import { offered } from './offered';
 import { PlatformData } from './PlatformData';
@@ -15,6 +16,8 @@ import { productOf } from './StorePrices';
 /** The shell may still be starting: it is told so often, a second apart, that the client is ready. */
 const READY_CALLS = 4;
 const READY_EVERY = 1000;
+
+type Login = [token: string, gid: string, pid: string, service?: string];
 
 interface StoreEntry {
   productId?: string;
@@ -38,11 +41,13 @@ export class PlatformAndroidBwk extends PlatformShell {
   };
   private hasEntered = false;
   private readyCalls = 0;
-  private logins = 0;
+  private isChecking = false;
+  /** The login that is still to be confirmed. */
+  private nextLogin: Login | undefined;
 
   override init() {
     host.global.PlatformJava = {
-      login: (...values: Parameters<typeof this.loginJava>) => this.loginJava(...values),
+      login: (...login: Login) => this.loginJava(...login),
       googleScore() {},
       shareRes: () => this.shared(),
       setPriceList: (status: string, list: unknown) => this.takePrices(status, list),
@@ -98,17 +103,47 @@ export class PlatformAndroidBwk extends PlatformShell {
     else this.tell('jsReady');
   }
 
-  /** The shell knows the player: the login panel goes on as soon as the login service has confirmed it. */
-  async loginJava(token: string, gid: string, pid: string, service?: string) {
+  /**
+   * The shell knows the player: he goes on as soon as the login service has confirmed it. Shells call often; a slow
+   * service gets one question at a time, and whomever it accepts is let in.
+   */
+  async loginJava(...login: Login) {
+    this.nextLogin = login;
+    if (this.isChecking) return;
+    this.isChecking = true;
+    let last = '';
+    for (let next = this.takeLogin(); next; next = this.takeLogin()) {
+      if (next.join() !== last && (await this.confirm(...next))) last = next.join();
+    }
+    this.isChecking = false;
+  }
+
+  private takeLogin() {
+    const login = this.nextLogin;
+    this.nextLogin = undefined;
+    return login;
+  }
+
+  /** Lets the player in, unless nobody knows him. */
+  private async confirm(token: string, gid: string, pid: string, service?: string) {
     Global.bwk_gid = gid;
     Global.bwk_pid = pid;
-    const own = ++this.logins;
+    panels.LoginPanel.showCheck(true);
     const answer = await checkLogin(service || Global.GLOBAL_LOGIN_SERVICE, gid, pid, token);
-    if (!answer || own !== this.logins) return;
+    panels.LoginPanel.showCheck(false);
+    if (!answer) return false;
     timers.clear(this, this.sayReady);
+    const isSame = String(answer.openid) === Global.ACCOUNT;
+    if (ReconnectPanel.isIn && isSame) return true;
     takeSettings(answer);
+    if (ReconnectPanel.isIn) {
+      // The game that is played belongs to somebody else.
+      ReconnectPanel.showLogin();
+      return true;
+    }
     panels.LoginPanel.playAudio();
     panels.LoginPanel.showServerInfo();
+    return true;
   }
 
   private takePrices(status: string, list: unknown) {

@@ -13,6 +13,7 @@ import { frame } from '../../engine/frame';
 import { host } from '../../engine/host';
 import { loader } from '../../engine/loader';
 import { BuyItem, RoleBase, YunyingIconInfo } from '../../net/wire/records';
+import { ReconnectPanel } from '../../session/ReconnectPanel';
 import { YunyingManager } from '../mainUI/Yunying/YunyingManager';
 import { PlatformData } from './PlatformData';
 import { PlatformManager } from './PlatformManager';
@@ -243,7 +244,7 @@ test('Douyin: icons that lead nowhere go, and players from the feed are let in',
 });
 
 test('an app shell lets the player in once the login service knows him', async () => {
-  const panel = { sdkLogin: () => {}, playAudio: vi.fn(), showServerInfo: vi.fn() };
+  const panel = { sdkLogin: () => {}, playAudio: vi.fn(), showServerInfo: vi.fn(), showCheck: vi.fn() };
   register({ LoginPanel: { getInstance: () => panel } });
   const asked: string[] = [];
   let answer: object = { code: 403 };
@@ -273,9 +274,29 @@ test('an app shell lets the player in once the login service knows him', async (
   expect([ACCOUNT, GLOBAL_OPENID, GLOBAL_LOGIN_AUDIO, bwk_gid]).toEqual(['wang', 'wang', 0, '12']);
   expect([panel.playAudio, panel.showServerInfo].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 
+  // A login that comes during the game: the same player goes on, another one finds the login screen.
+  const shell = host.global.PlatformJava as { login(...values: string[]): void };
+  const leave = vi.spyOn(ReconnectPanel, 'showLogin').mockImplementation(() => {});
+  const isIn = vi.spyOn(ReconnectPanel, 'isIn', 'get').mockReturnValue(true);
+  shell.login('again', '1', '2', 'https://login.example.com');
+  await settled();
+  expect([panel.showServerInfo.mock.calls.length, leave.mock.calls.length]).toEqual([1, 0]);
+  answer = { code: 200, openid: 'li' };
+  shell.login('other', '1', '2', 'https://login.example.com');
+  await settled();
+  expect([Global.ACCOUNT, leave.mock.calls.length]).toEqual(['li', 1]);
+  isIn.mockReturnValue(false);
+  asked.length = 0;
+
+  // However often the shell calls, a slow service is asked one question at a time, and each of its answers counts.
+  panel.showServerInfo.mockClear();
+  for (const _ of [1, 2, 3]) shell.login('slow', '1', '2', 'https://login.example.com');
+  await settled();
+  expect([asked.splice(0).length, panel.showServerInfo.mock.calls.length]).toEqual([1, 1]);
+  expect(panel.showCheck.mock.calls.slice(-2)).toEqual([[true], [false]]);
+
   // A shell that knows no service of its own says nothing.
   Global.GLOBAL_LOGIN_SERVICE = 'https://service.example.com';
-  const shell = host.global.PlatformJava as { login(...values: string[]): void };
   shell.login('t', '1', '2', '');
   await settled();
   expect(asked.pop()).toBe('https://service.example.com/checkLogin.php?gid=1&pid=2&access_token=t');
@@ -285,7 +306,7 @@ test('an app shell lets the player in once the login service knows him', async (
   const complaint = vi.spyOn(console, 'error').mockReturnValue(undefined);
   shell.login('secret', '1', '2', 'http://login.example.com');
   await settled();
-  expect(asked).toHaveLength(2);
+  expect(asked).toEqual([]);
   expect(complaint.mock.calls.flat().join()).not.toContain('secret');
 });
 

@@ -71,6 +71,11 @@ export class LoginPanel extends panel({
     ServerList.query((isThere) => this.onServers(isThere));
   }
 
+  /** Tells that the channel's login is being confirmed. */
+  showCheck(isOn: boolean) {
+    if (this.inStage()) this.ui.txtWait.text = isOn ? '正在验证帐号...' : '';
+  }
+
   playAudio() {
     if (Global.GLOBAL_LOGIN_MUSIC === 1) SoundManager.playMusic(MUSIC);
   }
