@@ -18,6 +18,7 @@ const TITLE = 'Varrowen';
 export class VideoButton extends DragButton {
   private readonly txtTime = this.addChild(new Label());
   private recorder: unknown;
+  private isOn = false;
   private startedAt = 0;
 
   /** `share` is the runtime's. */
@@ -28,8 +29,17 @@ export class VideoButton extends DragButton {
   }
 
   private toggle() {
-    if (this.recorder) offered('stop', this.recorder)?.();
-    else this.start();
+    if (!this.isOn) return this.start();
+    const { recorder } = this;
+    this.end();
+    offered('stop', recorder)?.();
+  }
+
+  /** Whatever the host says of it, and whenever. */
+  private end() {
+    this.isOn = false;
+    timers.clear(this, this.draw);
+    this.draw();
   }
 
   private start() {
@@ -37,6 +47,7 @@ export class VideoButton extends DragButton {
     const start = offered('start', recorder);
     if (!start) return;
     this.recorder = recorder;
+    this.isOn = true;
     this.startedAt = frame.now;
     // The host may end it, too, when the video has become as long as it can be.
     offered('onStop', recorder)?.((video: { videoPath?: string } = {}) => this.onStopped(recorder, video.videoPath));
@@ -47,14 +58,13 @@ export class VideoButton extends DragButton {
   private onStopped(recorder: unknown, videoPath: string | undefined) {
     if (recorder !== this.recorder) return;
     this.recorder = undefined;
-    timers.clear(this, this.draw);
-    this.draw();
+    this.end();
     const { GLOBAL_DOUYIN_TEMPLATE: templateId } = Global;
     if (videoPath) this.share({ channel: 'video', templateId, title: TITLE, extra: { videoPath } });
   }
 
   private draw() {
-    const isOn = this.recorder !== undefined;
+    const { isOn } = this;
     const [middle, radius] = [SIZE / 2, isOn ? 14 : 20];
     this.graphics.clear().circle(middle, middle, middle, '#232330', 0.6).circle(middle, middle, radius, '#d4453c');
     const seconds = Math.min(LONGEST, Math.floor((frame.now - this.startedAt) / 1000));
