@@ -39,6 +39,7 @@ import { soulDetails } from './world/souls';
 import { summonDetails } from './world/summons';
 import { talismanDetails } from './world/talismans';
 import { teamDetails } from './world/teams';
+import { throneDetails } from './world/throne';
 import { tournamentDetails } from './world/tournaments';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
@@ -92,6 +93,7 @@ export const details: Details = {
   ...kingDetails,
   ...tournamentDetails,
   ...teamDetails,
+  ...throneDetails,
   ...treasureDetails,
   ...vaultDetails,
   ...waveDetails,
@@ -117,7 +119,7 @@ export const details: Details = {
   GC_ABS_XUANJI_BOX_QUERY: () => ({ info: { box: times(3).map((_, index) => ({ id: index + 1 })) } }),
   GC_JJCGOD_SCHEDULE_QUERY: (world) => {
     const { entrants, results } = makeBracket(world);
-    return { info: { roleList: entrants, resultList: results } };
+    return { info: { state: 2, title: '比赛阶段', roleList: entrants, resultList: results } };
   },
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),

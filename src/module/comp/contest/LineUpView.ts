@@ -25,7 +25,7 @@ const SLANT = 0.9;
 const SIDE = 40;
 const ABOVE = 110;
 const FEET_Y = 250;
-const BAR_Y = -128;
+const BAR_Y = -146;
 
 const HELPERS = 2;
 const HELPER_SCALE = 0.42;

@@ -65,7 +65,7 @@ export class SanjieTopTab2 extends panel(
     this.tabs.show(CAMPS.indexOf(camp));
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = zoneOf(camp).title;
-    attach(ui.boxTitle, 'title', { effect: zoneOf(camp).effect, x: 0, y: 0, scale: 0.7 });
+    attach(ui.boxTitle, 'title', { effect: zoneOf(camp).effect, x: 0, y: 0, scale: 0.42 });
     ui.bracket.show(held(this.roles), {
       tree: crosswise,
       hasOpenLines: true,

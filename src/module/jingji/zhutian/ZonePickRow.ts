@@ -1,7 +1,7 @@
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
+import { all, controlsIn } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
@@ -9,7 +9,7 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { RoleBase, ZhutiankingGroupInfo } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
-import type { RoleHead } from '../../comp/role/RoleHead';
+import { RoleHead } from '../../comp/role/RoleHead';
 import { serversOf, strongest } from './zhutianRules';
 
 interface Candidate {
@@ -35,9 +35,10 @@ export class ZonePickRow extends widget({
   }
 
   protected override init() {
-    this.ui.list.renderHandler = (head: RoleHead, _index, role: RoleBase) => {
-      head.showName = true;
+    this.ui.list.renderHandler = (cell, _index, role: RoleBase) => {
+      const { head, txtName } = controlsIn(cell, { head: RoleHead, txtName: Label });
       head.data = role;
+      set(txtName, { raw: true, fit: true, text: role.name });
     };
   }
 

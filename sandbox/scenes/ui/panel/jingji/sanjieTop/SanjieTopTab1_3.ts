@@ -27,8 +27,8 @@ const selection = element(
       '战斗',
       label('', {
         var: 'txtStamp',
-        x: 310,
-        y: 50,
+        x: 360,
+        y: 78,
         width: 100,
         align: 'center',
         fontSize: 44,

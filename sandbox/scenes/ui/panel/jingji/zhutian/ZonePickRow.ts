@@ -3,6 +3,13 @@ import { button, ink, label, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { roleHead } from '../../../../people';
 
+const member = element(
+  'Box',
+  { width: 137, height: 114 },
+  roleHead('head', 84, { x: 26 }),
+  label('', { name: 'txtName', fit: true, y: 86, width: 137, height: 26, align: 'center', fontSize: 18 }),
+);
+
 export const scene = row(
   580,
   330,
@@ -11,12 +18,5 @@ export const scene = row(
   upTo('战力：3860万', label('', { var: 'txtPower', x: 96, y: 52, width: 160, fontSize: 20 })),
   upTo('人气：10000', label('', { var: 'txtCnt', x: 270, y: 52, width: 140, fontSize: 20 })),
   upTo('已竞猜', button('btnPick', '竞猜', { x: 418, y: 20 }, { small: true })),
-  upTo(
-    8,
-    element(
-      'List',
-      { var: 'list', x: 24, y: 96, width: 540, height: 226, spaceX: 48, spaceY: 18, repeatX: 4 },
-      roleHead('head', 92),
-    ),
-  ),
+  upTo(8, element('List', { var: 'list', x: 16, y: 92, width: 548, height: 232, spaceY: 4, repeatX: 4 }, member)),
 );
