@@ -75,6 +75,7 @@ const claimed: { [Name in ServerMessage]?: number } = {
   GC_UNION_GUJIAN_TASK_QUERY: 3,
   GC_ABS_DAYREWARD_QUERY: 3,
   GC_SUPER_FUND_QUERY: 1,
+  GC_SPRING_BOSS_QUERY: 3,
 };
 
 /** Marks the entry of the page whose number the request ends with; what it held is won. */

@@ -1,7 +1,18 @@
-import type { Flow } from '../Player';
-import { hide } from '../world/eventBoards';
+import type { Flow, Player } from '../Player';
+import { fightsLeft, hide, spendFight } from '../world/eventBoards';
+import { JADE } from '../world/items';
+
+/** A fight with the festival's boss pays as long as there are attempts. */
+function payFight(player: Player, answer: 'GC_SPRING_BOSS_FIGHT_QUICK' | 'GC_SPRING_BOSS_GET_FIGHT_REWARD') {
+  const isPaid = fightsLeft(player.world) > 0;
+  spendFight(player.world);
+  player.send(answer, { leftCnt: fightsLeft(player.world) });
+  if (isPaid) player.win([{ ...player.world.item(JADE)!, cnt: 120 }]);
+}
 
 export const flow: Flow = {
+  CG_SPRING_BOSS_FIGHT_QUICK: (player) => payFight(player, 'GC_SPRING_BOSS_FIGHT_QUICK'),
+  CG_SPRING_BOSS_GET_FIGHT_REWARD: (player) => payFight(player, 'GC_SPRING_BOSS_GET_FIGHT_REWARD'),
   CG_DAILYTOPUP_NOSHOW_SET(player, { isHidden }) {
     hide(player.world, isHidden === 1);
     player.send('GC_DAILYTOPUP_NOSHOW_SET', { checkHide: isHidden });

@@ -10,6 +10,11 @@ const SPRING_BOSS = { id: 17_611, icon: 7611, body: 7611, name: '年兽大王' }
 const hidden = new WeakSet<World>();
 export const hide = (world: World, isHidden: boolean) => (isHidden ? hidden.add(world) : hidden.delete(world));
 
+/** How often the boss of the festival can still be fought for a reward. */
+const fights = new WeakMap<World, number>();
+export const fightsLeft = (world: World) => fights.get(world) ?? 3;
+export const spendFight = (world: World) => fights.set(world, Math.max(0, fightsLeft(world) - 1));
+
 /** The last places are free. The player himself comes fifth. */
 function places(world: World, value = 5000) {
   const players = [...world.roles.slice(1, 5), world.me, ...world.roles.slice(5, PLACES)];
@@ -78,13 +83,21 @@ export const eventBoardDetails = {
   GC_DYSHARE_QUERY: () => ({
     ...{ daBiaoNeed: [1, 3, 5, 10], daBiaoItem: [{}, {}, {}, {}], daBiaoGet: 2, nowCnt: 4, dyShareDailyCnt: 1 },
   }),
-  GC_SPRING_BOSS_QUERY: ({ roles }: World) => ({
+  GC_SPRING_BOSS_QUERY: (world: World) => ({
     info: {
-      ...{ leftTime: DAY, name: '春节首领', boss: SPRING_BOSS, curCnt: 3, maxCnt: 5, state: 1, maxHurt: 8_640_000 },
+      ...{
+        leftTime: DAY,
+        name: '春节首领',
+        boss: SPRING_BOSS,
+        curCnt: fightsLeft(world),
+        maxCnt: 5,
+        state: 1,
+        maxHurt: 8_640_000,
+      },
       bossSpec: { icon: 7611, tip: '惧怕火焰|每损失一成气血便狂暴一次' },
       bossBuff: { tip: '此英雄上阵时全队攻击提升两成' },
-      boardList: [{ rank: 1, name: roles[1].name, hurt: 96_400_000 }],
-      myRank: { rank: 12, name: roles[0].name, hurt: 8_640_000 },
+      boardList: [{ rank: 1, name: world.roles[1].name, hurt: 96_400_000 }],
+      myRank: { rank: 12, name: world.me.name, hurt: 8_640_000 },
       dabiaoList: [1, 5, 20, 80].map((hurt, index) => ({
         ...{ id: index + 1, hurt: hurt * 1_000_000, state: [3, 1, 0, 0][index] },
         list: [{}, {}, {}].slice(index % 3),

@@ -17,7 +17,7 @@ const side = (number: number, name: string, x: number, y: number) =>
     headList(`heros${number}`, {
       x: 30,
       y: 158,
-      width: 780,
+      width: 860,
       height: 140,
       repeatY: 1,
       direction: 'horizontal',
