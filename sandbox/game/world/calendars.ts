@@ -1,4 +1,5 @@
 import type { Asked } from '../details';
+import { claimsOf } from './dailyTasks';
 import type { World } from './World';
 
 // What a player collects day by day. He stands in the middle of each.
@@ -24,20 +25,60 @@ const tasks: readonly [text: string, panelID: number, need: number][] = [
   ['将任意英雄提升五级', 1110, 5],
 ];
 
-const targetTags = (day: number) =>
-  ['每日目标', '成长目标', '特惠礼包'].map((tagName, tag) => ({
-    ...{ tag: tag + 1, tagName, state: tag ? 0 : 1 },
-    aims: tasks.slice(0, 5 - tag).map(([desc, panelID, maxValue], index) => ({
-      ...{ id: 100 * day + 10 * tag + index, desc, panelID, goMainPanel: 0, maxValue },
-      ...{ nowValue: index < 2 ? maxValue : 0, state: index < 2 ? READY : OPEN },
-    })),
+/** What the player has done today, beside his claims. */
+interface Today {
+  /** How much he had paid at each signing in. */
+  signed: number[];
+  hasHarvested: boolean;
+}
+const records = new WeakMap<World, Today>();
+
+export function todayOf(world: World) {
+  const today = records.get(world) ?? { signed: [], hasHarvested: false };
+  records.set(world, today);
+  return today;
+}
+
+/** Whoever pays after he has signed in can do it once more. */
+export function signInState(world: World) {
+  const { signed } = todayOf(world);
+  if (signed.length === 1) return world.vipExp > signed[0] ? READY : 3;
+  return signed.length ? CLAIMED : READY;
+}
+
+const aims = [
+  [
+    ['登录游戏', 1110],
+    ['收获灵圃一次', 1081],
+  ],
+  [['拥有十名英雄', 1110]],
+  [],
+] as const;
+
+/** The targets of a day; only the harvest has still to be done. */
+export const aimsOf = (world: World, day: number) =>
+  aims.map((rows, tag) =>
+    rows.map(([desc, panelID], index) => {
+      const id = 100 * day + 10 * tag + index;
+      const isDone = panelID !== 1081 || todayOf(world).hasHarvested;
+      const state = claimsOf(world).has(`aim ${id}`) ? CLAIMED : isDone ? READY : OPEN;
+      return { id, desc, panelID, goMainPanel: 0, nowValue: isDone ? 1 : 0, maxValue: 1, state };
+    }),
+  );
+
+const targetsOf = (world: World, day: number) => ({
+  day,
+  tags: aimsOf(world, day).map((rows, tag) => ({
+    ...{ tag: tag + 1, tagName: ['每日目标', '成长目标', '特惠礼包'][tag], aims: rows },
+    state: rows.some(({ state }) => state === READY) ? 1 : rows.every(({ state }) => state === CLAIMED) ? 2 : 0,
     libaos: [0, 60].map((newPrice, index) => ({ id: 500 + 10 * day + index, desc: '每日特惠', newPrice, leftCnt: 1 })),
     buyLibaos: [{ id: 600 + day, desc: '至尊礼包', leftCnt: 1 }],
-  }));
+  })),
+});
 
 export const calendarDetails = {
-  GC_LOGINSIGN_QUERY: (_world: World, _asked: Asked) => ({
-    days: days(28, 8).map((day, index) => (index === 6 ? { ...day, state: 3 } : day)),
+  GC_LOGINSIGN_QUERY: (world: World) => ({
+    days: days(28, 8).map((day) => (day.day === 8 ? { ...day, state: signInState(world) } : day)),
     rewards: rewardsFor([3, 7, 15], 8),
     ...{ dayCnt: 8, captions: '连续签到奖励|每日签到奖励', openFlag: 1, isRed: 1 },
   }),
@@ -108,9 +149,13 @@ export const calendarDetails = {
     allItem: states(8, 3).map((status, index) => ({ id: index + 1, status })),
     ...{ leftTime: 0, finishRound: 1, maxRound: 3, finalCanGet: 0 },
   }),
-  GC_SHOUCAI_QUERY: () => ({
+  GC_SHOUCAI_QUERY: (world: World) => ({
     tianDi: Array.from({ length: 12 }, (_, index) => ({
-      ...{ id: index + 1, state: index < 8 ? 1 : 0, cnt: index < 5 ? 1 + (index % 3) : 0 },
+      ...{
+        id: index + 1,
+        state: index < 8 ? 1 : 0,
+        cnt: index < 5 && !todayOf(world).hasHarvested ? 1 + (index % 3) : 0,
+      },
       ...{ vipLv: index - 4, lv: 10 * index },
     })),
     ...{ showID: 6, curTime: 1500, totalTime: 3600, isShowTq: 1, tequanLeftTime: 0 },
@@ -199,18 +244,20 @@ export const calendarDetails = {
       ...{ color: '#fff3d6,#f3e3b4', stroke: '#3a2a1c,#3a2a1c', tabColors: '' },
     },
   }),
-  GC_SEVENDAYTARGET_QUERY: ({ heroes }: World) => ({
+  GC_SEVENDAYTARGET_QUERY: (world: World) => ({
     ...{ nowDay: 3, nowJifen: { cnt: 45 }, leftTime: 5 * 86_400, bg: 1 },
     jifenList: [20, 40, 60, 80, 100].map((needJifen, index) => ({
       id: index + 1,
       needJifen,
       state: [CLAIMED, READY][index] ?? OPEN,
     })),
-    dayData: { day: 1, tags: targetTags(1) },
-    showList: Array.from({ length: 7 }, (_, index) => ({ isRed: index < 2 ? 1 : 0, isAllGet: 0 })),
-    hero: { heroSimple: heroes[4] },
+    dayData: targetsOf(world, 1),
+    showList: Array.from({ length: 7 }, (_, index) => {
+      const states = aimsOf(world, index + 1).flat();
+      const isRed = index < 3 && states.some(({ state }) => state === READY);
+      return { isRed: isRed ? 1 : 0, isAllGet: states.every(({ state }) => state === CLAIMED) ? 1 : 0 };
+    }),
+    hero: { heroSimple: world.heroes[4] },
   }),
-  GC_SEVENDAYTARGET_DAY_QUERY: (_: World, { day }: Asked) => ({
-    dayData: { day: Number(day), tags: targetTags(Number(day)) },
-  }),
+  GC_SEVENDAYTARGET_DAY_QUERY: (world: World, { day }: Asked) => ({ dayData: targetsOf(world, Number(day)) }),
 };

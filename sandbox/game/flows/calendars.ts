@@ -1,0 +1,36 @@
+import type { Flow } from '../Player';
+import { aimsOf, calendarDetails, signInState, todayOf } from '../world/calendars';
+import { claimsOf } from '../world/dailyTasks';
+import { GOLD, JADE } from '../world/items';
+
+const READY = 1;
+
+/** Signing in, once more after a payment; the harvest, and the targets that it completes. */
+export const flow: Flow = {
+  CG_LOGINSIGN_GET(player) {
+    const { world } = player;
+    if (signInState(world) !== READY) return player.say('奖励已领取');
+    todayOf(world).signed.push(world.vipExp);
+    player.win([{ ...world.item(JADE)!, cnt: 100 }]);
+    player.send('GC_LOGINSIGN_QUERY', calendarDetails.GC_LOGINSIGN_QUERY(world));
+  },
+  CG_SHOUCAI_GET(player) {
+    const { world } = player;
+    if (todayOf(world).hasHarvested) return player.say('暂无可收获的灵植');
+    todayOf(world).hasHarvested = true;
+    const item = { ...world.item(GOLD)!, cnt: 5000 };
+    player.give(GOLD, item.cnt);
+    player.send('GC_SHOUCAI_GET', { items: [item] });
+    player.send('GC_SHOUCAI_QUERY', calendarDetails.GC_SHOUCAI_QUERY(world));
+  },
+  CG_SEVENDAYTARGET_AIM_GET(player, { id }) {
+    const { world } = player;
+    const aim = aimsOf(world, Math.floor(id / 100))
+      .flat()
+      .find((entry) => entry.id === id);
+    if (aim?.state !== READY) return player.say('目标尚未达成');
+    claimsOf(world).add(`aim ${id}`);
+    player.win([{ ...world.item(JADE)!, cnt: 50 }]);
+    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(world));
+  },
+};
