@@ -2,8 +2,16 @@ import { Node } from '../engine/node';
 import { classes, keyOfScene, type RuntimeClass } from '../engine/scene/classes';
 import { Script } from '../engine/script';
 
-/** Keys that scene files spell in a way of their own, by the file of their class. */
+/** Keys by which operators' scenes know a class that lies elsewhere, by the file of the class. */
 const oddKeys: Record<string, string> = {
+  'module/assistan/yufu/YufuTip1': 'module/assistan/yufu/tip/YufuTip1',
+  'module/assistan/yufu/YufuTip2': 'module/assistan/yufu/tip/YufuTip2',
+  'module/copy/qingshi/BigBattleBuffItem': 'module/bigbattle/BigBattleBuffItem',
+  'module/gcld/GcldCityCallItem': 'module/gcld/city/GcldCityCallItem',
+  'module/gcld/GcldCityItem': 'module/gcld/city/GcldCityItem',
+  'module/yunying/sevenDays/SevenDayItem': 'module/yunying/huodong/sevenDayGift/SevenDayItem',
+  'module/yunying/starGifts/StarPlanItem': 'module/yunying/huodong/starPlan/StarPlanItem',
+  'module/yunying/huodong/springBoss/SpringBossDabiaoItem': 'module/yunying/huodong/spring/SpringBossDabiaoItem',
   'module/comp/base/InputFocus': 'module/comp/base/Input',
   'module/copy/marble/Marble': 'module/copy/marble//Marble',
   'module/fierceWar/FierceWarBoss': 'fierceWar/FierceWarBoss',
@@ -24,7 +32,8 @@ export function registerClasses(files: Record<string, Record<string, unknown>>) 
     const name = path.slice(path.lastIndexOf('/') + 1);
     const made = exported[name];
     if (!isRuntimeClass(made)) continue;
-    classes.register(oddKeys[path] ?? path, made);
+    classes.register(path, made);
+    if (Object.hasOwn(oddKeys, path)) classes.register(oddKeys[path], made);
     const scene = 'scene' in made ? made.scene : undefined;
     if (scene?.replace(/\.\w+$/, '').endsWith(`/${name}`)) classes.register(keyOfScene(scene), made);
   }

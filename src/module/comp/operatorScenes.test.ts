@@ -8,6 +8,7 @@ import { loader } from '../../engine/loader';
 import type { Node } from '../../engine/node';
 import { buildScene, type Vars } from '../../engine/scene/build';
 import type { SceneEntry } from '../../engine/scene/format';
+import { SceneNode } from '../../engine/scene/SceneNode';
 import { scenes } from '../../engine/scene/store';
 import { Label } from '../../engine/text/Label';
 import { AttrPair, BiaoQian, HeroSimple, SkillInfo } from '../../net/wire/records';
@@ -184,6 +185,16 @@ test('a scene without behaviour is placed by its dotted name', () => {
   );
   const made = buildScene(entry('View', { runtime: 'ui.ui.panel.assistan.totem.TotemGridUI', x: 3 }));
   expect([made.x, (made.childByName('txtName') as Label).text]).toEqual([3, 'a']);
+});
+
+test('a class answers to the key that scenes have for it, wherever it lies', () => {
+  class YufuTip1 extends SceneNode {
+    override onBuilt() {}
+  }
+  registerClasses({ './module/assistan/yufu/YufuTip1.ts': { YufuTip1 } });
+  for (const folder of ['', 'tip/']) {
+    expect(buildScene(entry('Box', { runtime: `module/assistan/yufu/${folder}YufuTip1` }))).toBeInstanceOf(YufuTip1);
+  }
 });
 
 test('a key that nobody knows is named once', () => {

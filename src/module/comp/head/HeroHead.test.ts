@@ -65,11 +65,14 @@ test('a head that gets somebody else keeps nothing of the one before; an empty o
   expect(head.ui._stars).toMatchObject({ data: 21, x: 128 - 60 - 4, y: 97 });
   head.data = hero({ star: 3, lv: 0 });
   expect(head.marks).toEqual({});
+  head.marks = { lock: true, link: true, level: 9 };
+  expect(head.ui.txtLv.text).toBe('9');
   head.marks = { lock: true, link: true };
   expect([head.ui.imgIcon.skin, head.ui.txtLv.text]).toEqual(['res/image/com/heroHead/1004.png', '']);
   expect(head.ui._stars).toMatchObject({ data: 3, x: 128 - 78, y: 101 });
+  head.marks = { lock: true, link: true, level: 9 };
   head.data = null;
-  expect([head.ui.imgBg.skin, head.ui.imgIcon.skin, head.ui._stars.data]).toEqual(['', '', 0]);
+  expect([head.ui.imgBg.skin, head.ui.imgIcon.skin, head.ui._stars.data, head.ui.txtLv.text]).toEqual(['', '', 0, '']);
   expect(head.marks).toEqual({ lock: true, link: false });
 });
 
@@ -77,11 +80,11 @@ test('a portrait stands where its kind does, also in a mirrored head', () => {
   const head = blankWidget(HeroHead);
   const placeOf = (icon: number) => {
     head.data = hero({ icon });
-    return head.ui.imgIcon.x;
+    return head.ui.imgIcon.x + head.ui.imgIcon.y / 100;
   };
   const facing = [placeOf(101), placeOf(1004)];
   head.ui.imgIcon.scaleX = -1;
-  expect([...facing, placeOf(101)]).toEqual([14, 10, 116]);
+  expect([...facing, placeOf(101)]).toEqual([14.12, 10.12, 116.12]);
 });
 
 test('an empty head can show what a hero must have', () => {

@@ -14,6 +14,8 @@ const RIGHT = 128;
 /** Players' own portraits, which have the smaller ids, are narrower. A head that looks the other way is mirrored. */
 const portraitX = (icon: number, isMirrored: boolean) => (isMirrored ? 116 : icon < 1000 ? 14 : 10);
 
+const PORTRAIT_Y = 12;
+
 /** Lies round a head that can be tapped for something. */
 const GLOW = { effect: 600002, scale: 1, x: 65, y: 65 };
 
@@ -61,7 +63,7 @@ export class HeroHead extends widget({
   set data(entry: HeadEntry | null) {
     this.entry = entry;
     this.own = {};
-    this.told = entry ? {} : { ...this.told, link: false };
+    this.told = entry ? {} : { ...this.told, link: false, level: undefined, text: undefined };
     this.redraw();
   }
 
@@ -157,7 +159,7 @@ export class HeroHead extends widget({
     ui.imgBg.skin = look.frame ? ground : '';
     ui.imgKuang.skin = look.frame ? border : '';
     ui.imgIcon.skin = look.icon ? urlHead(look.icon) : '';
-    ui.imgIcon.x = portraitX(look.icon, ui.imgIcon.scaleX < 0);
+    ui.imgIcon.setPos(portraitX(look.icon, ui.imgIcon.scaleX !== 1), PORTRAIT_Y);
     ui.imgCamp.skin = look.camp > 0 ? urlCamp(look.camp) : '';
     ui.imgColor.skin = look.color ? urlQualitySmall(look.color) : '';
     ui.txtLv.text = told.text ?? told.level ?? (look.lv || '');
