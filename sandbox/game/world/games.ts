@@ -121,7 +121,7 @@ export const tasksOf = (world: World, game: string, kind: keyof typeof texts): G
 /** A boss, his guards, and what helps against them. */
 export function marbleUnits(): Given<MarbleUnitInfo>[] {
   const [BOSS, MONSTER, DAMAGE, SPEED] = [1, 2, 3, 4];
-  const look = { bodyPy: 34, bodyHeight: 66, icon: 0, effect: 0 };
+  const look = { bodyPy: 36, bodyHeight: 104, icon: 0, effect: 0 };
   const monster = (unitType: number, x: number, y: number, body: number, maxHp: number, more = {}) => {
     return {
       ...look,
@@ -129,7 +129,7 @@ export function marbleUnits(): Given<MarbleUnitInfo>[] {
       bodyRadius: 42,
       hitScore: 5,
       killScore: 20,
-      scale: 34,
+      scale: 26,
       ...more,
     };
   };
@@ -137,7 +137,7 @@ export function marbleUnits(): Given<MarbleUnitInfo>[] {
     return { ...{ unitType, x, y, effect, icon: unitType }, ...{ maxHp: 1, body: 0, bodyRadius: 30, scale: 70 } };
   };
   const all = [
-    monster(BOSS, 278, 130, 505009, 8, { bodyRadius: 62, bodyPy: 54, bodyHeight: 96, killScore: 100, scale: 52 }),
+    monster(BOSS, 278, 130, 505009, 8, { bodyRadius: 62, bodyPy: 54, bodyHeight: 126, killScore: 100, scale: 36 }),
     ...[100, 456].map((x) => monster(MONSTER, x, 190, 505010, 3)),
     ...[190, 366].map((x) => monster(MONSTER, x, 300, 8201, 2)),
     ...[80, 476].map((x) => monster(MONSTER, x, 410, 8211, 2)),
