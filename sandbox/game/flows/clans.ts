@@ -36,7 +36,7 @@ export const flow: Flow = {
     ownLife(world)!.applicants.delete(uuid);
     if (role && isAgreed) {
       life.join(world, world.myClan!, role);
-      player.find(uuid)?.send('GC_JION_UNION_MSG', world.myClan);
+      tellClan(player.find(uuid), world.myClan!);
     }
     player.send('GC_UNION_APPLY_MSG', details.GC_UNION_APPLY_MSG(world));
   },
@@ -100,7 +100,11 @@ const fellows = (player: Player) =>
 
 function enter(player: Player, clan: Clan, post: number) {
   life.join(player.world, clan, player.world.me, post);
-  player.send('GC_JION_UNION_MSG', clan);
+  tellClan(player, clan);
+}
+
+function tellClan(player: Player | undefined, { unionUuid, unionName }: Clan) {
+  player?.send('GC_JION_UNION_MSG', { unionUuid, unionName });
 }
 
 function showHall(player: Player) {

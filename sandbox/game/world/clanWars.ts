@@ -37,7 +37,7 @@ function armyOf(world: World, clan: Clan, index: number) {
 }
 
 const armies = (world: World) => [world.myClan ?? world.clans[0], opponentOf(world)] as const;
-const phaseOf = ({ phases }: World) => phases.war ?? FIGHTING;
+const phaseOf = ({ phases }: World) => phases.union ?? FIGHTING;
 
 /** A member's points go with a fight that he loses. */
 export function winClanWar(player: Player, combatType: number, params: string) {
@@ -69,7 +69,7 @@ const packOf = (clan: Clan, index: number) => {
   return { unionUuid, name, bannerID, svrName: server(index), hurt: 6.4e9 - index * 8e8 };
 };
 
-/** The contests of clans. `phase war 1` to 5 moves the war, `phase hunt 0` to 2 the hunt. */
+/** The contests of clans. `phase union 1` to 5 moves the war, `phase hunt 0` to 2 the hunt. */
 export const clanWarDetails = {
   GC_UNION_WAR_STATE: (world: World) => ({ state: phaseOf(world), subState: 1, memberCnt: 12, memberMaxCnt: 10 }),
   GC_UNION_WAR_QUERY(world: World) {
@@ -95,7 +95,7 @@ export const clanWarDetails = {
   },
   GC_UNION_BOSS_LIST: (world: World) => ({
     bossList: Array.from({ length: 12 }, (_, index) => {
-      return { lv: index + 1, bodyRate: 100, boss: { ...world.heroes[index % 6], name: `第${index + 1}重心魔` } };
+      return { lv: index + 1, bodyRate: 58, boss: { ...world.heroes[index % 6], name: `第${index + 1}重心魔` } };
     }),
   }),
   GC_UNION_BOSS_QUERY: (world: World) => ({

@@ -39,7 +39,7 @@ export const UnionDispatch = routes({
   GC_UNION_MSG: [
     { close: 'ClanListPanel' },
     { close: 'ClanBuildPanel' },
-    { opens: 'ClanHallPanel', answers: 'CG_CREATE_UNION' },
+    { opens: 'ClanHallPanel', answers: ['CG_UNION_QUERY', 'CG_CREATE_UNION'] },
     ({ unionBase }) => setClan(unionBase.unionUuid, unionBase.unionName),
   ],
   GC_UNION_HALL_QUERY: { fills: 'ClanHallPanel' },

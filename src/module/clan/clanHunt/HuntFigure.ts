@@ -6,7 +6,7 @@ import type { RoleBase } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 
 const SCALE = 0.4;
-const NAME_Y = -132;
+const NAME_Y = -196;
 const NAME_WIDTH = 130;
 const JUMP_MS = 700;
 

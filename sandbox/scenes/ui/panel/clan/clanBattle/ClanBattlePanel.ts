@@ -123,7 +123,7 @@ export const scene = page(
   label('我的战力', { x: 120, bottom: 130, color: ink.text, ...outlined }),
   upTo('3.86亿', label('', { var: 'txtPower', x: 216, bottom: 126, fontSize: 26, font: brush, color: ink.title })),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, bottom: 124 }),
-  sideButton('btnBox', '宝箱', 'ui/com/clanBattle/btn_baoxiang.png', { x: 112, bottom: 22 }, 'redBox'),
+  sideButton('btnBox', '宝箱', 'ui/com/clanBattle/btn_box.png', { x: 112, bottom: 22 }, 'redBox'),
   sideButton('btnGoals', '成就', 'ui/com/clanBattle/btn_renwu.png', { x: 212, bottom: 22 }, 'redGoals'),
   sideButton('btnLog', '战报', 'ui/com/clanBattle/btn_zhanbao_shu.png', { x: 312, bottom: 22 }),
   sideButton('btnRank', '排行', 'ui/com/clanBattle/btn_paihang.png', { x: 412, bottom: 22 }),

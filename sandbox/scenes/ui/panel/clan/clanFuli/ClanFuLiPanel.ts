@@ -26,7 +26,7 @@ const packet = (...content: Parameters<typeof element>[2][]) =>
   element(
     'Box',
     { width: 304, height: 200 },
-    image('ui/com/clanFuli/hongbao.png', { width: 304, height: 200 }),
+    image('ui/com/common/cm_btn_hong1.png', { width: 304, height: 200, sizeGrid: '20,59,20,59' }),
     ...content,
   );
 const gold = '#fff09d';
@@ -98,7 +98,7 @@ export const scene = page(
                 { name: 'btnGrab', x: 112, y: 128, width: 80, height: 60 },
                 image('ui/cn/clanFuli/Mmpflz_txt_qiang.png', { width: 80, height: 60 }),
               ),
-              image('ui/com/clanFuli/zhezhao.png', { name: 'imgMask', width: 304, height: 200 }),
+              frame('tip', { name: 'imgMask', width: 304, height: 200, alpha: 0.6 }),
             ),
             ...inOnePlace(
               label('已领取', {

@@ -8,7 +8,7 @@ const share = (props: Props) =>
     'Box',
     { width: 520, height: 100, ...props },
     frame('row', { width: 520, height: 100 }),
-    roleHead('head', 84, { x: 12, y: 8 }),
+    roleHead('', 84, { x: 12, y: 8, var: undefined, name: 'head' }),
     label('', { name: 'txtName', x: 108, y: 18, width: 200, height: 30, fontSize: 24, color: ink.title }),
     label('', { name: 'txtTime', x: 108, y: 56, width: 200, fontSize: 20, color: ink.faint }),
     upTo('x1280', label('', { name: 'txtJade', x: 330, y: 38, width: 86, align: 'right', color: '#9b4e41' })),

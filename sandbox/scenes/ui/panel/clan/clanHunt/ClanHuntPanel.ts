@@ -64,8 +64,8 @@ export const scene = page(
       strokeColor: '#f0e2b9',
     }),
   ),
-  tickBox('ckbSkip', '跳过战斗', { x: 118, bottom: 18, labelColors: '#fff3d6' }),
-  tickBox('ckbTips', '关闭弹幕', { x: 118, bottom: 62, labelColors: '#fff3d6' }),
+  tickBox('ckbSkip', '跳过战斗', { x: 14, y: 622, labelColors: '#4a2c18' }),
+  tickBox('ckbTips', '关闭弹幕', { x: 14, y: 578, labelColors: '#4a2c18' }),
   button('btnFight', '挑战', { centerX: 40, bottom: 26 }),
   redDot('redFight', { x: 476, bottom: 82 }),
   ...inOnePlace(

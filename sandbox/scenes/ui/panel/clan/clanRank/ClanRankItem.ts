@@ -1,4 +1,4 @@
-import { brush, image, ink, label, part } from '../../../../frames';
+import { image, ink, label, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 import { emptyHead, roleHead } from '../../../../people';
@@ -25,6 +25,6 @@ export const scene = part(
   ),
   ...inOnePlace(roleHead('head', 92, { x: 88, y: 12 }), nobodyHead),
   label('', { var: 'txtName', x: 188, y: 26, width: 180, height: 30, fontSize: 24, color: ink.title }),
-  upTo('输出：3.86亿', label('', { var: 'txtValue', x: 188, y: 66, width: 180, fontSize: 20, font: brush })),
+  upTo('输出：3.86亿', label('', { var: 'txtValue', x: 188, y: 66, width: 180, fontSize: 20 })),
   slotRow('grids', 3, { x: 380, y: 24, scaleX: 0.6, scaleY: 0.6 }),
 );

@@ -1,0 +1,81 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { Panels } from '../../src/core/panel';
+import type { BasePanel } from '../../src/core/ui/BasePanel';
+import type { UnionWarTargetRole } from '../../src/net/wire/records';
+import { Game } from './Game';
+
+/** What has just come up takes no press yet. */
+const REST = 600;
+
+let game: Game;
+
+beforeAll(async () => {
+  game = await Game.enter();
+});
+
+afterAll(() => game.leave());
+
+/** Waits until a screen is there and can be pressed. */
+async function at(name: keyof Panels) {
+  await game.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
+  await game.pause(REST);
+}
+
+/** Lets the server go on to another phase, and looks. */
+async function comeTo(phase: number) {
+  await game.command(`phase union ${phase}`);
+  await game.read(({ MsgSender }) => MsgSender.CG_PANEL_OPEN(2232, ''));
+}
+
+test('before the war the clan sees whom it has drawn', async () => {
+  await comeTo(3);
+  await at('ClanBattlePanel');
+  expect(await game.read(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnFight.visible)).toBe(false);
+  await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnMatch);
+  await at('ClanBattleListPanel');
+  await game.read(({ ClanBattleListPanel }) => ClanBattleListPanel.close());
+});
+
+test('a won challenge takes points from the member who was struck', async () => {
+  await comeTo(4);
+  await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnFight);
+  await game.pause(REST);
+  const row = () =>
+    game.read(({ ClanBattlePanel }) => {
+      const { listOther } = ClanBattlePanel.ui;
+      return (listOther.array[listOther.startIndex] as UnionWarTargetRole).roleBase.uuid;
+    });
+  const uuid = await row();
+  await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.listOther.cells[0]);
+  await at('ClanBattleInfoPanel');
+  await game.until(({ ClanBattleInfoPanel }) => ClanBattleInfoPanel.ui.boxChallenge.visible);
+  await game.tap(({ ClanBattleInfoPanel }) => ClanBattleInfoPanel.ui.btnFight);
+  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
+  await game.pause(REST);
+  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
+  await at('CombatPanel');
+  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
+  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+  await game.pause(REST);
+  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  await game.until(({ ClanBattlePanel, CombatPanel }) => ClanBattlePanel.visible && !CombatPanel.isOpen);
+  const left = await game.read(({ ClanBattlePanel }, uuid: string) => {
+    const members = ClanBattlePanel.ui.listOther.array as readonly UnionWarTargetRole[];
+    return members.find(({ roleBase }) => roleBase.uuid === uuid)?.star;
+  }, uuid);
+  expect(left).toBe(0);
+});
+
+test('afterwards everybody opens one box', async () => {
+  await comeTo(5);
+  await game.until(({ ClanBattlePanel }) => ClanBattlePanel.ui.txtNote.html !== '');
+  await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnBox);
+  await at('ClanBattleBoxPanel');
+  await game.tap(({ ClanBattleBoxPanel }) => ClanBattleBoxPanel.ui.list.cells[0]);
+  const name = await game.read(({ RoleData }) => RoleData.data!.name);
+  await game.until(
+    ({ ClanBattleBoxPanel }, name: string) => (ClanBattleBoxPanel.ui.list.array[0] as { name: string }).name === name,
+    name,
+  );
+  expect(game.complaints).toEqual([]);
+});
