@@ -49,7 +49,7 @@ export const homeButton = element(
   script('module/comp/base/ScaleButton'),
 );
 
-/** The main panel of a system, for an `AssistantHost`. Its pages leave the lowest 112 pixels to the tabs. */
+/** The main panel of a system, for a `StateHost`. Its pages leave the lowest 112 pixels to the tabs. */
 export function hostPage(tabs: readonly string[] | SceneEntry, ...content: SceneEntry[]) {
   return page(
     { back: 'btnBack' },

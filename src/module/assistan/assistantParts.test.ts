@@ -10,7 +10,7 @@ import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { AttrPair, ItemData } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
-import { AssistantHost, type HostTab } from './AssistantHost';
+import { type HostTab, StateHost } from '../comp/tabs/StateHost';
 import { AttrSteps } from './AttrSteps';
 import { bonusLines, sortBook } from './bookRules';
 import { CostLine } from './CostLine';
@@ -25,7 +25,7 @@ class Second extends panel({ scene: 'second.scene', controls: {} }, SubPanel) {}
 
 const ask = [vi.fn(), vi.fn()];
 
-class Host extends panel({ scene: 'host.scene' }, AssistantHost) {
+class Host extends panel({ scene: 'host.scene' }, StateHost) {
   answer(tab: number) {
     this.showTab(tab);
   }

@@ -4,8 +4,8 @@ import { PanelId } from '../../core/tables/PanelId';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { RoleData } from '../../data/RoleData';
 import { MsgSender } from '../../net/MsgSender';
-import { AssistantHost, type HostTab } from '../assistan/AssistantHost';
 import { PanelLinks } from '../comp/PanelLinks';
+import { type HostTab, StateHost } from '../comp/tabs/StateHost';
 
 const { ROLE_SYS_ID_10080, ROLE_SYS_ID_10081, ROLE_SYS_ID_10082, ROLE_SYS_ID_10096 } = RoleSystemId;
 const SYSTEMS = [ROLE_SYS_ID_10081, ROLE_SYS_ID_10082, ROLE_SYS_ID_10096];
@@ -21,7 +21,7 @@ const VAULT_X_ALONE = 261;
 /** The player's treasures: all that he has, what refining them gives, and the vault with new ones. */
 export class FaBaoMainPanel extends panel(
   { scene: 'ui/panel/fabao/FaBaoMainPanel.scene', res: ['ui/com/fabao.atlas'], name: 'fabaoMain', loading: true },
-  AssistantHost,
+  StateHost,
 ) {
   GC_FABAO_MAIN() {
     this.showTab(LOFT);

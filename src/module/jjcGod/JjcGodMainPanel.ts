@@ -2,7 +2,8 @@ import { panel, register } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import type { Messages } from '../../net/wire/messages';
 import { CombatManager } from '../combat/CombatManager';
-import { ContestHost, type ContestTab } from '../comp/contest/ContestHost';
+import { ContestHost } from '../comp/contest/ContestHost';
+import type { HostTab } from '../comp/tabs/StateHost';
 import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
 import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
 import { JjcGodHonorPanel } from './JjcGodHonorPanel';
@@ -28,27 +29,27 @@ export class JjcGodMainPanel extends panel(
 
   GC_JJCGOD_HONOR_QUERY(...answer: Messages['GC_JJCGOD_HONOR_QUERY']) {
     JjcGodHonorPanel.getInstance().GC_JJCGOD_HONOR_QUERY(...answer);
-    this.turnTo(HONOR);
+    this.showTab(HONOR);
   }
 
   GC_JJCGOD_SCHEDULE_QUERY(...answer: Messages['GC_JJCGOD_SCHEDULE_QUERY']) {
     JjcGodSchedulePanel.getInstance().GC_JJCGOD_SCHEDULE_QUERY(...answer);
-    this.turnTo(SCHEDULE);
+    this.showTab(SCHEDULE);
   }
 
   GC_JJCGOD_PREJINGCAI_QUERY(...answer: Messages['GC_JJCGOD_PREJINGCAI_QUERY']) {
     JjcGodGuessBeforePage.getInstance().GC_JJCGOD_PREJINGCAI_QUERY(...answer);
     this.isInGame = false;
-    this.turnTo(GUESS);
+    this.showTab(GUESS);
   }
 
   GC_JJCGOD_JINGCAI_QUERY(...answer: Messages['GC_JJCGOD_JINGCAI_QUERY']) {
     JjcGodGuessInGamePage.getInstance().GC_JJCGOD_JINGCAI_QUERY(...answer);
     this.isInGame = true;
-    this.turnTo(GUESS);
+    this.showTab(GUESS);
   }
 
-  protected override get rows(): ContestTab[] {
+  protected override get rows(): HostTab[] {
     const ask = (panelID: number, param = '') => CombatManager.CG_PANEL_OPEN(panelID, param);
     return [
       {

@@ -1,5 +1,6 @@
 import { panel, register } from '../../core/panel';
-import { ContestHost, type ContestTab } from '../comp/contest/ContestHost';
+import { ContestHost } from '../comp/contest/ContestHost';
+import type { HostTab } from '../comp/tabs/StateHost';
 import { KingWarFightHelper } from './KingWarFightHelper';
 import { MyMatchPage } from './MyMatchPage';
 import { PeakBetPage } from './PeakBetPage';
@@ -14,12 +15,12 @@ export class KingWarFightDetailPanel extends panel(
 
   /** Tab 1 unless another one is given. */
   override open(tab = 1) {
-    this.turnTo(tab - 1);
+    this.showTab(tab - 1);
     super.open();
     this.redraw();
   }
 
-  protected override get rows(): ContestTab[] {
+  protected override get rows(): HostTab[] {
     return [
       { page: () => MyMatchPage.getInstance() },
       { red: () => KingWarFightHelper.hasBetRed, page: () => PeakBetPage.getInstance() },

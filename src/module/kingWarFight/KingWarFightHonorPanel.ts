@@ -1,7 +1,8 @@
 import { panel, register } from '../../core/panel';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
-import { ContestHost, type ContestTab } from '../comp/contest/ContestHost';
+import { ContestHost } from '../comp/contest/ContestHost';
+import type { HostTab } from '../comp/tabs/StateHost';
 import { HonorSeasonPage } from './HonorSeasonPage';
 import { HonorServerPage } from './HonorServerPage';
 import { HonorZonePage } from './HonorZonePage';
@@ -22,15 +23,15 @@ export class KingWarFightHonorPanel extends panel(
     const [best, pool, lines, gifts, fireRank, fireRed, isShowOld] = answer;
     HonorServerPage.getInstance().GC_KINGWAR_MINGREN_LOGIC(best, pool, lines, gifts, fireRank, fireRed);
     this.hasLastSeason = isShowOld === 1;
-    this.turnTo(0);
+    this.showTab(0);
   }
 
   GC_KINGWAR_MINGREN_MIDDLE(...answer: Messages['GC_KINGWAR_MINGREN_MIDDLE']) {
     HonorZonePage.getInstance().GC_KINGWAR_MINGREN_MIDDLE(...answer);
-    this.turnTo(1);
+    this.showTab(1);
   }
 
-  protected override get rows(): ContestTab[] {
+  protected override get rows(): HostTab[] {
     return [
       {
         ask: () => MsgSender.CG_KINGWAR_MINGREN_QUERY(SERVER),

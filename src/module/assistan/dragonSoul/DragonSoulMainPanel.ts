@@ -6,7 +6,7 @@ import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
-import { AssistantHost, type HostTab } from '../AssistantHost';
+import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { DragonSoulBag } from './DragonSoulBag';
 
 const WEAR = 0;
@@ -31,7 +31,7 @@ export class DragonSoulMainPanel extends panel(
     name: 'dragonSoulMain',
     controls: { strip: ScrollPanel },
   },
-  AssistantHost,
+  StateHost,
 ) {
   /** The slot that the player has chosen, for all pages; 0 while there is none. */
   curPos = 0;

@@ -3,7 +3,7 @@ import { PanelId } from '../../../core/tables/PanelId';
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
-import { AssistantHost, type HostTab } from '../AssistantHost';
+import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { LinggenData } from './LinggenData';
 
 const LIST = 0;
@@ -30,7 +30,7 @@ export class LinggenMainPanel extends panel(
     name: 'linggenMain',
     controls: { strip: ScrollPanel },
   },
-  AssistantHost,
+  StateHost,
 ) {
   /** The overview unfolds only where it is what the player comes to first. */
   GC_LINGGEN_LIST() {

@@ -4,7 +4,7 @@ import { PanelId } from '../../../core/tables/PanelId';
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
-import { AssistantHost, type HostTab } from '../AssistantHost';
+import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { LingshiData } from './LingshiData';
 
 const LIST = 0;
@@ -25,7 +25,7 @@ export class LingshiMainPanel extends panel(
     name: 'lingshiMain',
     controls: { strip: ScrollPanel },
   },
-  AssistantHost,
+  StateHost,
 ) {
   GC_TUTENG_LIST() {
     this.showTab(LIST);

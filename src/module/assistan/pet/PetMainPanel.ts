@@ -5,7 +5,7 @@ import { onFreshLogin } from '../../../data/freshLogin';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import { PanelLinks } from '../../comp/PanelLinks';
-import { AssistantHost, type HostTab } from '../AssistantHost';
+import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 
 const LIST = 0;
 const BOOK = 1;
@@ -20,7 +20,7 @@ export class PetMainPanel extends panel(
     scene: 'ui/panel/assistan/pet/PetMainPanel.scene',
     name: 'petMain',
   },
-  AssistantHost,
+  StateHost,
 ) {
   /** From the second bit on one for each tab. */
   private redFlag = 0;

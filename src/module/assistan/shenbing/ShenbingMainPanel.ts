@@ -2,7 +2,7 @@ import { panel, panels, register } from '../../../core/panel';
 import { PanelId } from '../../../core/tables/PanelId';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
-import { AssistantHost, type HostTab } from '../AssistantHost';
+import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { ShenbingData } from './ShenbingData';
 import { grades } from './shenbingRules';
 
@@ -20,7 +20,7 @@ export class ShenbingMainPanel extends panel(
     scene: 'ui/panel/assistan/shenbing/ShenbingMainPanel.scene',
     name: 'shenbingMain',
   },
-  AssistantHost,
+  StateHost,
 ) {
   GC_SHENBING_LIST() {
     this.showTab(LIST);

@@ -1,7 +1,8 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, register } from '../../../core/panel';
 import type { SanjietopStateInfo } from '../../../net/wire/records';
-import { ContestHost, type ContestTab } from '../../comp/contest/ContestHost';
+import { ContestHost } from '../../comp/contest/ContestHost';
+import type { HostTab } from '../../comp/tabs/StateHost';
 import { SanjieTopTab1_1 } from './SanjieTopTab1_1';
 import { SanjieTopTab1_2 } from './SanjieTopTab1_2';
 import { SanjieTopTab1_3 } from './SanjieTopTab1_3';
@@ -27,10 +28,10 @@ export class SanjieTopMainPanel extends panel(
   GC_SANJIETOP_STATE(_state: SanjietopStateInfo, hallState: number, redBits: number, tabIndex: number) {
     this.hallState = hallState;
     this.redBits = redBits;
-    this.turnTo(tabIndex - 1);
+    this.showTab(tabIndex - 1);
   }
 
-  protected override get rows(): ContestTab[] {
+  protected override get rows(): HostTab[] {
     const red = (bit: number) => () => getBitBool(this.redBits, bit);
     const hall = () => halls[this.hallState - 1];
     return [

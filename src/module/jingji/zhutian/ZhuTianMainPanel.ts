@@ -1,7 +1,8 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, register } from '../../../core/panel';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { ContestHost, type ContestTab } from '../../comp/contest/ContestHost';
+import { ContestHost } from '../../comp/contest/ContestHost';
+import type { HostTab } from '../../comp/tabs/StateHost';
 import { ZhuTianState } from './ZhuTianState';
 import { ZhuTianTab1 } from './ZhuTianTab1';
 import { ZhuTianTab2 } from './ZhuTianTab2';
@@ -25,26 +26,18 @@ export class ZhuTianMainPanel extends panel({ scene: 'ui/panel/jingji/zhutian/Zh
   protected override readonly rules = 236;
   private jingCaiState = 0;
   private tab1State = HALL;
-  /** What its page shows may be out of date. */
-  private isOld = false;
 
   GC_ZHUTIANKING_MAIN_QUERY(tabIndex: number, redBits: number, jingCaiState: number, tab1State: number) {
     ZhuTianState.redBits = redBits;
     this.jingCaiState = jingCaiState;
     this.tab1State = tab1State;
-    this.isOld = true;
-    this.turnTo(tabIndex - 1);
+    const former = this.tabs?.page;
+    this.showTab(tabIndex - 1);
+    // What a page shows may be out of date. One that has just come asks by itself.
+    if (former && former === this.tabs.page) former.onReconnect();
   }
 
-  protected override draw() {
-    const former = this.tabs.page;
-    super.draw();
-    // A page that has just come asks by itself.
-    if (this.isOld && former && former === this.tabs.page) former.onReconnect();
-    this.isOld = false;
-  }
-
-  protected override get rows(): ContestTab[] {
+  protected override get rows(): HostTab[] {
     return [
       {
         label: () => (this.tab1State === HALL ? '展厅' : '我的比赛'),

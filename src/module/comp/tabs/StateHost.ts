@@ -1,31 +1,30 @@
-import { panel } from '../../core/panel';
-import { BasePanel, type SubPanel } from '../../core/ui/BasePanel';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { Tab } from '../comp/base/Tab';
-import { PanelLinks } from '../comp/PanelLinks';
-import { TabHost, type TabRow } from '../comp/tabs/TabHost';
+import { panel } from '../../../core/panel';
+import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
+import { Button } from '../../../engine/controls/Button';
+import { Node } from '../../../engine/node';
+import { Tab } from '../base/Tab';
+import { PanelLinks } from '../PanelLinks';
+import { TabHost, type TabRow } from './TabHost';
 
 export interface HostTab extends TabRow {
-  /** Asks the server for what the tab shows; the answer turns to it. */
-  ask(): void;
-  page(): SubPanel;
+  /** What the tab shows. Where a state chooses it, another page takes its place with the next message. */
+  page(): SubPanel | undefined;
   /** Asks again when the host is seen again, as after the detail panel. */
   asksAgain?: boolean;
 }
 
 /**
- * The main panel of an assistant system: tabs at the foot, and the page of one of them. The server decides what is seen:
- * a press on a tab only asks, and each answer, whose route says `{ opens: 'PetMainPanel' }`, calls `showTab`:
+ * A screen with tabs at the foot, and the page of one of them. The server decides what is seen: a press on a tab that
+ * has `ask` only asks, and each answer, whose route says `{ opens: 'PetMainPanel' }`, calls `showTab`:
  *
- *     export class PetMainPanel extends panel({ scene: 'ui/panel/assistan/pet/PetMainPanel.scene' }, AssistantHost) {
+ *     export class PetMainPanel extends panel({ scene: 'ui/panel/assistan/pet/PetMainPanel.scene' }, StateHost) {
  *       GC_PET_TUJIAN_LIST() {
  *         this.showTab(BOOK);
  *       }
  *       protected override get rows(): HostTab[] { ... }
  *     }
  */
-export abstract class AssistantHost extends panel(
+export abstract class StateHost extends panel(
   { mask: 0.1, full: true, controls: { tab: Tab, box: Node, btnBack: Button, btnHome: Button } },
   BasePanel,
 ) {
@@ -36,13 +35,15 @@ export abstract class AssistantHost extends panel(
   protected abstract get rows(): readonly HostTab[];
 
   override onRefresh() {
-    if (this.tabs.row?.asksAgain) this.tabs.row.ask();
+    if (this.tabs.row?.asksAgain) this.tabs.row.ask?.();
     this.tabs.onRefresh();
   }
 
   /** Answers may have got lost with the connection: the page would offer what has been done already. */
   override onReconnect() {
-    this.tabs.row?.ask();
+    const { row, page } = this.tabs;
+    if (row?.ask) row.ask();
+    else page?.onReconnect();
   }
 
   override onResize() {
@@ -50,9 +51,12 @@ export abstract class AssistantHost extends panel(
     this.tabs?.onResize();
   }
 
-  /** The answer to a tab's request has come. A page that is shown already stays as it is and draws its new data. */
+  /**
+   * The server wants a tab to be seen; below 0 it is the one that is shown. A page that is there already stays as it is
+   * and draws its new data.
+   */
   protected showTab(index: number) {
-    this.wanted = index;
+    if (index >= 0) this.wanted = index;
     if (this.inStage()) this.turn();
   }
 
@@ -62,7 +66,10 @@ export abstract class AssistantHost extends panel(
   protected override init() {
     const { tab, box } = this.ui;
     box.mouseThrough = true;
-    const onSelect = (_row: HostTab, index: number) => this.onTurned(index);
+    const onSelect = (_row: HostTab, index: number) => {
+      this.wanted = index;
+      this.onTurned(index);
+    };
     this.tabs = new TabHost(tab, { rows: this.rows, look: 'row', room: box, onSelect });
     PanelLinks.bind(this.ui, { btnBack: () => this.close(), btnHome: PanelLinks.toHome() });
   }
@@ -78,11 +85,13 @@ export abstract class AssistantHost extends panel(
 
   protected override onClose() {
     this.tabs.close();
+    this.wanted = 0;
   }
 
   private turn() {
     const { tabs, wanted } = this;
-    if (tabs.index === wanted && tabs.page?.isOpen) tabs.draw();
+    const isThere = tabs.index === wanted && tabs.page?.isOpen && tabs.page === tabs.row?.page();
+    if (isThere) tabs.draw();
     else tabs.show(wanted);
   }
 }
