@@ -4,12 +4,17 @@ import { battlePictures } from './pictures';
 /** Where a fight takes place on any battle map, in its pixels: the view's middle and the ground to stand on. */
 export const battleGround = { width: 1080, height: 1680, middle: { x: 540, y: 840 }, top: 720, bottom: 1150 };
 
+/** Great maps in tiles, that are fought over. */
+const wars = ['10001', '10002'];
+export const warMap = { width: 1500, height: 2000 };
+
 const CITY = '1';
 /** The tower's stage: its scenery moves past behind the open side of the room. */
 const TOWER = '123';
 
 /** The map file of an id. */
 export function mapFile(id: string): string {
+  if (wars.includes(id)) return JSON.stringify({ bg: Number(id), ...warMap });
   return JSON.stringify(id === CITY ? cityMap() : id === TOWER ? towerMap() : battleMap(id));
 }
 

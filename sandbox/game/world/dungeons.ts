@@ -3,6 +3,7 @@ import type { ServerFields } from '../../../src/net/wire/messages';
 import type { FubenTab, PataRewardInfo, StarRewardInfo } from '../../../src/net/wire/records';
 import type { Asked } from '../details';
 import type { ServerMessage } from '../fill';
+import { takeCity } from './cities';
 import { passIce } from './icyPath';
 import { passPlace } from './maze';
 import { winMine } from './mines';
@@ -338,6 +339,7 @@ const TOWER = 33;
 const FURNACES = 35;
 const BEASTS = 44;
 const ICY_PATH = 52;
+const CITIES = 53;
 const CAMP_TOWERS = 64;
 
 /** A fight was won: the player comes to the next stage. `params` is what he has asked for it with. */
@@ -349,6 +351,7 @@ export function winStage(world: World, combatType: number, params: string) {
   if (combatType === ICY_PATH) passIce(world, first);
   if (combatType === FURNACES) winMine(world, first, second);
   if (combatType === BEASTS) strikeBeast(world, first);
+  if (combatType === CITIES) takeCity(world, second);
   if (combatType === CHAPTERS) {
     progress.lastChapter = first;
     progress.chapters[first - 1] = Math.min(6, progress.chapters[first - 1] + 1);

@@ -6,7 +6,7 @@ import { ANY_HERO, JADE } from './items';
 import { at } from './names';
 import type { World } from './World';
 
-const CHEST = 602093;
+const CHEST = 602099;
 const enemies: [name: string, body: number][] = [
   ['雪妖', 2014],
   ['冰魄', 3010],

@@ -10,6 +10,8 @@ import { PriceButton } from './PriceButton';
 export interface GoodsActions {
   buy: (count: number) => void;
   answer: keyof Messages;
+  /** Sells one at a time: nobody is asked how many he wants. */
+  isSingle?: boolean;
 }
 
 /** What `limitBuy` means. */
@@ -48,7 +50,8 @@ export class GoodsRow extends widget({
     ui.txtLimit.text = limitOf(goods);
     ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
     const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : 0 };
-    ui.price.show(price, { ...actions, pay: (buy) => buyGoods(goods, buy) });
+    const { buy, answer, isSingle } = actions;
+    ui.price.show(price, { buy, answer, pay: isSingle ? undefined : (pay) => buyGoods(goods, pay) });
     ui.price.gray = Boolean(openDesc);
   }
 }

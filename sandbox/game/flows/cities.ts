@@ -1,0 +1,38 @@
+import type { Flow, Player } from '../Player';
+import { cityDetails, warItemsOf, warOf } from '../world/cities';
+
+/** What a sent player costs. */
+const PRICE = 2;
+const sold = new WeakMap<Player, Set<number>>();
+
+const tellItems = (player: Player) => player.send('GC_GCLD_ITEM', { itemList: warItemsOf(player.world) });
+
+/** The war for the cities: who stands where, and what the merchant has left. */
+export const flow: Flow = {
+  CG_GCLD_DISPATCH(player, { uuid, id }) {
+    const war = warOf(player.world);
+    if (uuid === player.world.me.uuid) war.id = id;
+    else war.attempts -= PRICE;
+    player.send('GC_GCLD_DISPATCH', { uuid, myId: id, targetCampList: war.campList });
+    tellItems(player);
+  },
+  CG_GCLD_DISPATCH_STATE: (player, { flag }) => player.send('GC_GCLD_DISPATCH_STATE', { flag }),
+  CG_GCLD_ITEM: tellItems,
+  CG_GCLD_SIGN: (player) => player.send('GC_GCLD_SIGN'),
+  CG_GCLD_ONE_KEY: (player) => player.send('GC_GCLD_ONEKEY_LEFTTIME', { oneTime: 30 }),
+  CG_GCLD_SHOP_QUERY(player) {
+    const gone = sold.get(player) ?? new Set();
+    const list = [102, 122, 501, 202, 111, 3014].map((id, index) => ({
+      ...{ id, buyCnt: gone.has(index + 1) ? 1 : 0, buyCntMax: index ? 1 : 0, zhe: index % 2 ? 8 : 0 },
+      ...{ item: { ...player.world.item(id), cnt: 5 }, costItem: { ...player.world.item(102), cnt: 30 + 10 * index } },
+    }));
+    player.send('GC_GCLD_SHOP_QUERY', { list });
+  },
+  CG_GCLD_SHOP_BUY(player, { index }) {
+    sold.set(player, (sold.get(player) ?? new Set()).add(index));
+    player.give(102, -30);
+    player.send('GC_GCLD_SHOP_BUY', { index, items: [{ ...player.world.item(122), cnt: 5 }] });
+  },
+  CG_GCLD_CITY_QUERY: (player, asked) =>
+    player.send('GC_GCLD_CITY_QUERY', cityDetails.GC_GCLD_CITY_QUERY(player.world, asked)),
+};

@@ -1,0 +1,37 @@
+import { element } from '../../../../../src/engine/scene/builder';
+import { button, frame, html, image, label, page, pale } from '../../../frames';
+import { upTo } from '../../../hints';
+import { warItems } from '../../../war';
+
+const line = { fontSize: 20, color: pale.faint };
+const text = { x: 160, width: 490, fontSize: 20, color: pale.text, wordWrap: true };
+const slot = (index: number) =>
+  element('Box', {
+    ...{ var: `slot${index + 1}`, runtime: 'module/gcld/GcldCityItem', width: 210, height: 250 },
+    ...{ x: 30 + (index % 3) * 225, y: 490 + Math.floor(index / 3) * 260 },
+  });
+
+export const scene = page(
+  { title: '', titleName: 'txtTitle', back: 'btnBack', ground: 'ui/com/gcld/bg_chengchi.jpg' },
+  ...warItems(100),
+  frame('tip', { x: 30, y: 180, width: 660, height: 290 }),
+  label('城池所属：', { x: 60, y: 210, ...line }),
+  upTo('【轩辕】', label('', { var: 'txtOwner', x: 160, y: 210, fontSize: 20, color: pale.title })),
+  upTo(
+    '交战中：23:59:59',
+    label('', { var: 'txtState', x: 440, y: 210, width: 210, align: 'right', fontSize: 20, color: '#e5645d' }),
+  ),
+  label('城池属性：', { x: 60, y: 250, ...line }),
+  html({ var: 'txtBonus', y: 250, ...text }),
+  label('城池收益：', { x: 60, y: 320, ...line }),
+  html({ var: 'txtIncome', y: 320, ...text }),
+  label('特殊收益：', { x: 60, y: 390, ...line }),
+  html({ var: 'txtSpecial', y: 390, ...text }),
+  ...[0, 1, 2, 3, 4, 5].map(slot),
+  button('btnLeft', '上一页', { x: 130, y: 1020, width: 150 }, { small: true, color: 'green' }),
+  upTo('88/88', label('', { var: 'txtPage', x: 300, y: 1036, width: 120, align: 'center', color: pale.title })),
+  button('btnRight', '下一页', { x: 440, y: 1020, width: 150 }, { small: true, color: 'green' }),
+  button('btnCall', '派兵', { x: 190, bottom: 24 }, { color: 'green' }),
+  button('btnAct', '进攻', { x: 440, bottom: 24 }),
+  image('ui/com/gcld/icon_jingong.png', { var: 'imgAct', x: 636, bottom: 32, width: 56, height: 56 }),
+);

@@ -1,0 +1,191 @@
+import { attach } from '../../core/Attach';
+import { countDown } from '../../core/Countdown';
+import { getLang } from '../../core/LangManager';
+import { once } from '../../core/once';
+import { panel, panels, register } from '../../core/panel';
+import { BillboardType } from '../../core/tables/BillboardType';
+import { HelpType } from '../../core/tables/HelpType';
+import { ShopId } from '../../core/tables/ShopId';
+import { getStamp, toClockHMS } from '../../core/text';
+import { all } from '../../core/ui/controls';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { PanelManager } from '../../core/ui/PanelManager';
+import { Button } from '../../engine/controls/Button';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
+import { ItemConst } from '../../net/ItemConst';
+import { MsgSender } from '../../net/MsgSender';
+import type { CityConfInfo, GcldEnterInfo, ItemData } from '../../net/wire/records';
+import { PointLayer } from '../../scene/PointLayer';
+import { TileMapView } from '../../scene/TileMapView';
+import { PanelLinks } from '../comp/PanelLinks';
+import { ChatStore } from '../mainUI/chat/ChatStore';
+import type { ChatRecord } from '../mainUI/chat/chatMarkup';
+import { MiniChat } from '../mainUI/chat/MiniChat';
+import { GcldData } from './GcldData';
+import { GcldMainItem } from './GcldMainItem';
+import { GcldRoads } from './GcldRoads';
+import { askForWar, bindWarItems, showWarItems, warItemControls } from './warItems';
+
+const MAP = 10002;
+const PASS = 1;
+const SCENERY = { effect: 'map_zl' };
+/** What the travelling merchant's state says. */
+const [THERE, TOMORROW, OVER] = [1, 2, 3];
+const absences: Record<number, string> = { [TOMORROW]: '次日再来', [OVER]: '本轮活动结束' };
+
+/** The map of the war for the cities. */
+export class GcldMainPanel extends panel({
+  scene: 'ui/panel/gcld/GcldMainPanel.scene',
+  res: ['ui/com/gcld.atlas', 'ui/cn/gcld.atlas'],
+  name: 'GcldMainPanel',
+  full: true,
+  mask: 1,
+  loading: true,
+  controls: {
+    ...warItemControls,
+    ...all(Node, 'boxMap', 'boxScenery', 'redPass', 'redOneKey'),
+    ...all(Label, 'txtTime', 'txtShop'),
+    miniChat: MiniChat,
+    ...all(Button, 'btnBack', 'btnRule', 'btnPass', 'btnShop', 'btnMap', 'btnReward', 'btnBoard', 'btnBuff'),
+    ...all(Button, 'btnMerchant', 'btnLog', 'btnOneKey'),
+  },
+}) {
+  private leftTime = -1;
+  private shopTime = -1;
+  /** When all can be collected at once again, in ms; 0 is now, -1 not at all. */
+  private oneTime = 0;
+  private red = 0;
+  /** The camp has been told, but not to the player. */
+  private openCampPanel = false;
+  private isNew = true;
+  private readonly tiles = TileMapView.getInstance();
+  private readonly roads = new GcldRoads();
+  private readonly cities = new PointLayer<CityConfInfo, GcldMainItem>({
+    key: ({ id }) => id,
+    make: (city) => {
+      const item = new GcldMainItem();
+      item.onClick = () => {
+        item.press();
+        panels.GcldCityPanel.show(city.id);
+      };
+      return item;
+    },
+    draw: (item, city) => item.setData(city, GcldData.cityListDatas.get(city.id)),
+  });
+
+  GC_GCLD_ENTER({ leftTime, isShop, shopLeftTime }: GcldEnterInfo) {
+    this.leftTime = getStamp(leftTime);
+    this.shopTime = isShop === THERE ? getStamp(shopLeftTime) : -1;
+  }
+
+  GC_GCLD_FLAG_RED(red: number) {
+    this.red = red;
+  }
+
+  GC_GCLD_ONEKEY_LEFTTIME(seconds: number) {
+    this.oneTime = seconds > 0 ? getStamp(seconds) : seconds;
+  }
+
+  GC_GCLD_CAMP_CONFIRM() {
+    this.openCampPanel = true;
+  }
+
+  /** Also for the page of a city. */
+  GC_GCLD_ITEM_QUERY(left: number, item: ItemData, price: number) {
+    if (!left) return FloatTip.add('已达到今天最高兑换次数');
+    const buy = (count: number) => MsgSender.CG_GCLD_ITEM_BUY(item.id, count);
+    panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, 0, left);
+  }
+
+  protected override init() {
+    const { ui } = this;
+    bindWarItems(ui);
+    this.tiles.mouseThrough = true;
+    const links = {
+      btnBack: () => this.close(),
+      btnRule: PanelLinks.toRules(HelpType.HELP_TYPE724),
+      btnPass: () => MsgSender.CG_GCLD_FLAG_QUERY(PASS),
+      btnShop: PanelLinks.toShop(ShopId.TYPE_GCLD),
+      btnMap: () => panels.GcldMapPanel.show((city) => this.tiles.lookAt(city)),
+      btnReward: () => MsgSender.CG_GCLD_BOARD_REWARD_QUERY(),
+      btnBoard: PanelLinks.toBoard(BillboardType.TYPE_GCLD1),
+      btnBuff: () => MsgSender.CG_GCLD_CAMP_BUFF(),
+      btnMerchant: () => MsgSender.CG_GCLD_SHOP_QUERY(),
+      btnLog: () => panels.GcldLogPanel.open(),
+    };
+    PanelLinks.bind(ui, links);
+    once(ui.btnOneKey, () => MsgSender.CG_GCLD_ONE_KEY(), 'GC_GCLD_ONEKEY_LEFTTIME');
+  }
+
+  protected override onShow() {
+    const { ui, tiles, cities, roads } = this;
+    tiles.setMapID(MAP);
+    ui.boxMap.addChild(tiles);
+    for (const layer of [roads.roads, cities, roads.marks]) tiles.content.addChild(layer);
+    attach(ui.boxScenery, 'scenery', SCENERY);
+    ui.miniChat.clear();
+    ChatStore.on(this, this.hear);
+    this.isNew = true;
+  }
+
+  protected override draw() {
+    const { ui, cities, roads } = this;
+    const { source, cityBaseDatas, myId } = GcldData;
+    const home = cityBaseDatas.get(myId);
+    // The player's own city lies above the others.
+    cities.show([...cityBaseDatas.values()].filter((city) => city !== home).concat(home ?? []));
+    roads.draw();
+    if (this.isNew && home) this.tiles.lookAt(home);
+    this.isNew = false;
+    showWarItems(ui);
+    countDown(ui.txtTime, this.leftTime, { text: '剩余时间：{1}' });
+    this.drawMerchant(source?.isShop ?? 0);
+    this.drawOneKey();
+    ui.redPass.visible = this.red === 1;
+    if (!this.openCampPanel) return;
+    this.openCampPanel = false;
+    panels.GcldCampPanel.open();
+  }
+
+  protected override onClose() {
+    ChatStore.off(this, this.hear);
+    attach(this.ui.boxScenery, 'scenery', null);
+    timers.clearAll(this);
+    this.cities.clear();
+    this.roads.clear();
+    for (const layer of [this.roads.roads, this.cities, this.roads.marks]) layer.removeSelf();
+    this.tiles.dispose();
+    if (!PanelManager.isClear) MsgSender.CG_GCLD_LEAVE();
+  }
+
+  private drawMerchant(state: number) {
+    const { txtShop } = this.ui;
+    const isThere = state === THERE;
+    countDown(txtShop, isThere ? this.shopTime : -1, { format: toClockHMS, onEnd: askForWar });
+    set(txtShop, { color: isThere ? '#65b6b5' : '#d05d5a' });
+    if (!isThere) txtShop.text = absences[state] ?? getLang('{1}点出现', [state]);
+  }
+
+  private drawOneKey() {
+    const { btnOneKey, redOneKey } = this.ui;
+    const wait = this.oneTime > 0 ? this.oneTime - Date.now() : 0;
+    const isReady = this.oneTime !== -1 && wait <= 0;
+    btnOneKey.disabled = !isReady;
+    redOneKey.visible = isReady;
+    timers.clear(this, this.drawOneKey);
+    if (wait > 0) timers.once(wait, this, this.drawOneKey);
+  }
+
+  private readonly hear = (record: ChatRecord) => this.ui.miniChat.addChat(record);
+}
+
+register({ GcldMainPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    GcldMainPanel: GcldMainPanel;
+  }
+}

@@ -1,0 +1,62 @@
+import { panel, panels, register } from '../../core/panel';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { ItemConst } from '../../net/ItemConst';
+import { MsgSender } from '../../net/MsgSender';
+import type { GcldShopInfo, ItemData } from '../../net/wire/records';
+import type { GoodsRow } from '../comp/feature/GoodsRow';
+import { ItemNum } from '../comp/item/ItemNum';
+import { FigureView } from '../comp/role/FigureView';
+
+const MERCHANT = { body: 7007, mirrored: true };
+const A_DAY = 2;
+
+/** The travelling merchant of the war, who sells one piece at a time. */
+export class GcldMarketPanel extends panel({
+  scene: 'ui/panel/gcld/GcldMarketPanel.scene',
+  res: ['ui/com/gcld.atlas'],
+  full: true,
+  mask: 0.1,
+  loading: true,
+  controls: { list: List, merchant: FigureView, numJade: ItemNum, btnBack: Button },
+}) {
+  private wares: readonly GcldShopInfo[] = [];
+
+  GC_GCLD_SHOP_QUERY(wares: readonly GcldShopInfo[]) {
+    this.wares = wares;
+  }
+
+  /** Only the merchant knows how many are left. */
+  GC_GCLD_SHOP_BUY(_index: number, items: readonly ItemData[]) {
+    if (!this.isOpen) return;
+    panels.CommonRewardPanel.show(items);
+    MsgSender.CG_GCLD_SHOP_QUERY();
+  }
+
+  protected override init() {
+    const { list, merchant, numJade, btnBack } = this.ui;
+    numJade.data = ItemConst.ID_ZUANSHI;
+    merchant.show(MERCHANT);
+    btnBack.onClick = () => this.close();
+    list.renderHandler = (row: GoodsRow, index, { item, costItem, buyCnt, buyCntMax, zhe }: GcldShopInfo) =>
+      row.show(
+        {
+          ...{ itemData: item, needItem: costItem, nowBuy: buyCnt, maxCanBuy: buyCntMax },
+          ...{ limitBuy: buyCntMax ? A_DAY : 0, zhekou: zhe },
+        },
+        { buy: () => MsgSender.CG_GCLD_SHOP_BUY(index + 1), answer: 'GC_GCLD_SHOP_QUERY', isSingle: true },
+      );
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.wares;
+  }
+}
+
+register({ GcldMarketPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    GcldMarketPanel: GcldMarketPanel;
+  }
+}

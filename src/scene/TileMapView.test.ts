@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { frame } from '../engine/frame';
+import type { Image } from '../engine/Image';
+import { loader } from '../engine/loader';
+import { Node } from '../engine/node';
+import { stage } from '../engine/stage';
+import { TileMapView } from './TileMapView';
+
+const bytes = (content: unknown) => new TextEncoder().encode(JSON.stringify(content)).buffer;
+const arrive = async () => {
+  for (let turn = 0; turn < 4; turn++) {
+    await new Promise((resolve) => setTimeout(resolve));
+    frame.tick(16);
+  }
+};
+
+test('a map looks where it was asked to before it came, and fetches what is near', async () => {
+  loader.read = async (path) =>
+    path.endsWith('.json') ? bytes({ bg: 7, width: 3000, height: 2000 }) : new Promise(() => {});
+  const page = stage.addChild(new Node()).setSize(700, 1000);
+  const view = page.addChild(TileMapView.getInstance());
+  view.setMapID(77);
+  view.watch(2000, 1500);
+  await arrive();
+  expect([view.width, -view.x, -view.y]).toEqual([3000, 1650, 1000]);
+  const fetched = () =>
+    view.map.children.flatMap(({ children: [, picture] }) => (picture ? [(picture as Image).skin.slice(-7, -4)] : []));
+  expect(fetched()).toContain('2_3');
+  expect(fetched()).not.toContain('0_0');
+
+  view.watch(0, 0);
+  expect(fetched()).toContain('0_0');
+  expect(fetched()).not.toContain('2_4');
+  view.dispose();
+  expect([view.parent, view.map.children.length]).toEqual([null, 0]);
+});
