@@ -31,6 +31,15 @@ export class RoleData {
   static identity = '';
   static totalTopUp = 0;
 
+  /** Another text whenever something has changed that screens show of the role: they follow it. */
+  static get state() {
+    const { data, vipLv, exp, maxExp } = RoleData;
+    if (!data) return '';
+    const { uuid, name, lv, zhandouli, head, headFrame, headDynamic, headFrameDynamic, body, chenghaoIcon } = data;
+    const looks = [head, headFrame, headDynamic, headFrameDynamic, body, chenghaoIcon];
+    return [uuid, name, lv, zhandouli, vipLv, exp, maxExp, ...looks].join();
+  }
+
   static readonly systemList = new SessionStore((system: RoleSystemState) => system.id);
 
   /** Whether the player may enter a part of the game. If not, `tells` shows the level that opens it. */

@@ -53,7 +53,7 @@ registerClasses(
 );
 install({ panel: () => ({ GC_FRIEND_LIST() {}, arrive() {} }) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const { push } = fakeServer();
+const { bring, push } = fakeServer();
 
 beforeAll(() => {
   LangManager.init('en');
@@ -143,7 +143,7 @@ const places: { [place: string]: (friend: FriendData) => Node } = {
   'the main screen'({ roleBase }) {
     RoleData.data = roleBase;
     const bar = showBlank(HeadBar);
-    bar.changeRole();
+    bar.redraw();
     return bar;
   },
 };
@@ -158,7 +158,7 @@ const bare = (text: string) => text.replace(/[\s\u202a-\u202e]+/g, '');
 
 test.each(Object.keys(places))('whatever a player calls himself shows as it is, and in its room: %s', (place) => {
   for (const [kind, name] of hostileTexts) {
-    push('GC_FRIEND_LIST', { friends: [{ roleBase: { uuid: 'x', name }, unionName: name }] });
+    bring('GC_FRIEND_LIST', { friends: [{ roleBase: { uuid: 'x', name }, unionName: name }] });
     const [friend] = Friends.friends;
     expect([kind, friend.roleBase.name, friend.unionName]).toEqual([kind, name, name]);
     const label = labelsIn(places[place](friend)).find(({ text }) => text.trim() === name.trim());

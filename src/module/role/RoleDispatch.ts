@@ -23,20 +23,15 @@ function changeAttr({ key, value }: AttrPair) {
 export const RoleDispatch = routes({
   GC_ROLE_ATTR(attrs) {
     if (RoleData.data) attrs.forEach(changeAttr);
-    panels.HeadBar.changeRole();
   },
   GC_ROLE_HEAD_QUERY: 'RoleHeadChangePanel',
   GC_ROLE_HEAD_SET(useID, type, role) {
     panels.RoleHeadChangePanel.GC_ROLE_HEAD_SET(useID, type, role);
     RoleData.data = role;
-    panels.RoleInfoPanel.updateHead();
-    panels.HeadBar.changeRole();
-    panels.RoleInfoPanel.changeRole(role.body);
   },
   GC_ROLE_HEAD_UNSET(type) {
     panels.RoleHeadChangePanel.GC_ROLE_HEAD_UNSET(type);
     if (RoleData.data) RoleData.data.chenghaoIcon = 0;
-    panels.RoleInfoPanel.updateHead();
   },
   GC_CHENGHAO_QUERY: 'RoleHeadChangePanel',
   GC_ROLE_RANDOM_NAME: ['ChangeNameDialog', 'CreateRolePanel'],
@@ -44,19 +39,16 @@ export const RoleDispatch = routes({
     FloatTip.add(tip);
     if (!isDone) return;
     RoleData.changeRoleName(name);
-    panels.RoleInfoPanel.updateName(name);
-    panels.HeadBar.changeRole();
     PlatformData.cur.report(ReportEvent.change_name);
   },
   GC_ROLE_CHANGE_NAME_GUIDE(name, body, head) {
     RoleData.changeRoleName(name);
     RoleData.changeRole(body, head);
-    panels.HeadBar.changeRole();
   },
   GC_ROLE_ZDL_CHANGE(...change) {
     const tip = panels.ZDLChangeTip;
     if (tip.inStage()) guarded(() => tip.close());
-    PopupQueue.ins.push(() => tip.GC_ROLE_ZDL_CHANGE(...change), POWER_CHANGE);
+    PopupQueue.ins.push(() => tip.show(...change), POWER_CHANGE);
   },
   GC_CDK: [],
 });

@@ -177,3 +177,11 @@ test('pages outside the game learn who the player is over https only', () => {
     expect.stringMatching(/^https:..survey.test.\?mid=10000&p_mid=1&pid=/),
   ]);
 });
+
+test('the own card follows the role', () => {
+  RoleData.data = Object.assign(new RoleBase(), { uuid: 'me', lv: 9 });
+  const card = showBlank(RoleInfoPanel);
+  RoleData.changeLV(10);
+  frame.tick();
+  expect(card.ui.txtLv.text).toBe('10级');
+});

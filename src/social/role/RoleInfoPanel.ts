@@ -2,6 +2,7 @@ import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { copy } from '../../core/clipboard';
 import { setBarWidth } from '../../core/display/bar';
+import { follow } from '../../core/follow';
 import { Global } from '../../core/Global';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
@@ -89,24 +90,15 @@ export class RoleInfoPanel extends panel({
     this.redraw();
   }
 
-  // The role has changed
-
-  updateHead() {
-    this.redraw();
-  }
-
-  changeRole(_body: number) {
-    this.redraw();
-  }
-
-  updateName(_name: string) {
-    this.redraw();
-  }
-
   protected override init() {
     const { ui } = this;
     for (const text of [ui.txtName, ui.txtClan, ui.txtServer, ui.txtAccount]) set(text, { raw: true, fit: true });
     set(ui.txtExtra, { width: 400, fontSize: 20, color: '#646671' });
+    follow(
+      this,
+      () => RoleData.state,
+      () => this.redraw(),
+    );
     bindOwnButtons(ui, () => copy(copiedText(this.profile, Global.isCN)));
     bindPlayerButtons(ui, () => this.info);
     ui.head.onHeadFun = () => this.info || ui.btnHead.emit('click');

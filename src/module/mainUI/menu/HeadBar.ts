@@ -1,5 +1,6 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { setCenter2 } from '../../../core/display/place';
+import { follow } from '../../../core/follow';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
 import { shouchongPay } from '../../../core/shouchongPay';
@@ -49,14 +50,14 @@ export class HeadBar extends panel(
     this.open();
   }
 
-  /** Something about the role has changed. */
-  changeRole() {
-    this.redraw();
-  }
-
   protected override init() {
     const { head, txtName, boxVip, numJade, numGold, redHead, redGold } = this.ui;
     set(txtName, { raw: true, fit: true });
+    follow(
+      this,
+      () => RoleData.state,
+      () => this.redraw(),
+    );
     head.onHeadFun = () => panels.RoleInfoPanel.myHeroShow();
     head.ui.txtLv.visible = false;
     boxVip.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_1062));

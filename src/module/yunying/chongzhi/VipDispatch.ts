@@ -7,7 +7,6 @@ export const VipDispatch = routes({
   GC_VIP_INFO(vipLv, maxLv, curExp, nextExp) {
     RoleData.vipLv = vipLv;
     RoleData.vip = { maxLv, curExp, nextExp };
-    panels.HeadBar.changeRole();
   },
   GC_VIP_CHANGE: (...change) => PopupQueue.ins.push(() => panels.VipLvupPanel.GC_VIP_CHANGE(...change)),
   GC_VIP_POWER_QUERY: { opens: 'Vip', answers: 1062 },
