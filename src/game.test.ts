@@ -20,7 +20,7 @@ const stand = vi.hoisted(() => {
   const world = { isShown: false, calls: [] as [panel: string, method: string, args: unknown[]][] };
   const makePanel = (panel: string) =>
     new Proxy<Record<string, unknown>>(
-      { inStage: () => world.isShown, datas: undefined, toString: () => panel },
+      { inStage: () => world.isShown, datas: undefined, parentPanel: undefined, toString: () => panel },
       {
         get(held, method: string | symbol) {
           if (typeof method === 'symbol') return undefined;

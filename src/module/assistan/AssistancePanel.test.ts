@@ -9,6 +9,7 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
 import { BaoyuInfo, RoleSystemState } from '../../net/wire/records';
 import '../stove/ZhuzhanDispatch';
 import { emptyForFreshLogin } from '../../data/freshLogin';
@@ -59,9 +60,11 @@ beforeEach(() => {
 
 test('an answer opens the hub once, however long its scene takes; one that fails stays closed', () => {
   hub.update = () => {};
+  MsgSender.CG_PANEL_OPEN(1075, '');
+  names();
   push('GC_ZHUZHAN_ENTER');
   push('GC_ZHUZHAN_ENTER');
-  expect([hub.isOpen, names()]).toEqual([true, ['CG_PANEL_OPEN']]);
+  expect([hub.isOpen, names()]).toEqual([true, []]);
   hub.onErr();
   push('GC_ZHUZHAN_ENTER');
   expect([hub.isOpen, names()]).toEqual([false, []]);

@@ -61,7 +61,7 @@ export class AssistancePanel extends panel({
   }
 
   GC_ZHUZHAN_ENTER() {
-    if (!this.isOpen && !this.hasFailed) this.open();
+    return !this.hasFailed;
   }
 
   /** The states of the systems have changed. */

@@ -65,20 +65,19 @@ export const BagDispatch = routes({
 
   // What the player asks about
 
-  GC_BOX_SELECT_QUERY(...box) {
-    const [, mode] = box;
-    if (mode === PREVIEW) panels.ItemGiftPreview.GC_BOX_SELECT_QUERY(...box);
-    else if (mode === USE) panels.ItemGiftUse.GC_BOX_SELECT_QUERY(...box);
+  GC_BOX_SELECT_QUERY: {
+    by: (_box, mode) => mode,
+    to: { [PREVIEW]: 'ItemGiftPreview', [USE]: { opens: 'ItemGiftUse' } },
   },
   GC_SUIPIAN_HERO_QUERY: (...fragment) => panels.HeroSuipianUse.open(...fragment),
-  GC_ITEM_PATH: 'ItemGetWay',
+  GC_ITEM_PATH: { opens: 'ItemGetWay' },
   GC_ITEM_CHECK(kind, item) {
     if (kind === FOR_TIP) panels.ItemTip.open(item);
     else if (kind === FOR_ICON) ItemNum.fillIcon(item);
   },
   GC_BAG_SHARE_DATA: ({ item }) => panels.ItemTip.open(item),
   GC_ITEM_FABAO_QUERY: 'FaBaoTip',
-  GC_ROLE_CHANGE_NAME_QUERY: 'ChangeNameDialog',
+  GC_ROLE_CHANGE_NAME_QUERY: { opens: 'ChangeNameDialog', answers: 'CG_ITEM_USE' },
 });
 
 function closeTipOfSold(id: number) {

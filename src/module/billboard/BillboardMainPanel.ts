@@ -30,7 +30,6 @@ export class BillboardMainPanel extends panel({
   full: true,
   mask: 0.1,
   loading: true,
-  ask: [() => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1109, ''), () => MsgSender.CG_BILLBOARD_MAIN_QUERY(1)],
   controls: { tab: Tab, list: List, boxPage: Node, btnBack: Button },
 }) {
   private tabs!: TabHost;
@@ -52,14 +51,13 @@ export class BillboardMainPanel extends panel({
 
   GC_BILLBOARD_MAIN_QUERY(tag: number, boards: readonly BillboardInfo[], reds: number) {
     Object.assign(this, { tag, boards, reds });
-    this.answered();
     if (this.inStage()) this.ui.list.scrollValue = 0;
   }
 
   GC_BILLBOARD_QUERY(...board: Board) {
     const { BillboardPanel: page } = panels;
     // Its own tabs ask as if it were in here.
-    if (page.isOpen && !this.hasPage) page.GC_BILLBOARD_QUERY(...board);
+    if (page.isOpen && !this.hasPage) page.show(board);
     else if (!this.inStage()) this.pending = board;
     else if (countBoards() !== this.turnedAfter) this.showBoard(board);
   }
@@ -118,7 +116,7 @@ export class BillboardMainPanel extends panel({
 
   private showBoard(board: Board) {
     panels.BillboardPanel.standIn(this.host);
-    panels.BillboardPanel.GC_BILLBOARD_QUERY(...board);
+    panels.BillboardPanel.show(board);
     this.redraw();
   }
 }

@@ -41,7 +41,6 @@ export class BillboardPanel extends panel({
     ...['ui/panel/billboard/BillboardItem.scene', 'ui/panel/billboard/BillboardTopItem.scene'],
   ],
   name: 'billboard',
-  ask: () => MsgSender.CG_BILLBOARD_QUERY(0, 0, 0),
   controls: {
     tab: BillboardTab,
     list: List,
@@ -86,11 +85,16 @@ export class BillboardPanel extends panel({
     return this.isOpen && this.host === host;
   }
 
+  /** Its host has got the board. */
+  show(board: Fields) {
+    this.GC_BILLBOARD_QUERY(...board);
+    if (this.isOpen) this.redraw();
+    else this.open();
+  }
+
   GC_BILLBOARD_QUERY(...fields: Fields) {
     this.fields = fields;
     this.isNew = true;
-    if (this.isOpen && !this.host) this.comeForward();
-    this.answered();
   }
 
   GC_BUBBLE_LOGIN(_name: string, _body: number, bubbles: readonly BubbleInfo[]) {

@@ -24,7 +24,7 @@ const { TYPE_ZHANDOULI, TYPE_UNION, TYPE_UNIONHUNT, TYPE_JJC, TYPE_PATA } = Bill
 
 install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 const requests = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
@@ -34,8 +34,11 @@ const page = showBlank(BillboardPanel);
 const { ui } = page;
 
 type Board = Given<ServerFields['GC_BILLBOARD_QUERY']>;
-const showBoard = (boardType: number, more: Board = {}) => {
-  push('GC_BILLBOARD_QUERY', { boardType, directQuery: 1, list: [], tabDatas: [], boardName: `${boardType}`, ...more });
+const showBoard = (boardType: number, more: Board = {}, isLate = false) => {
+  (isLate || more.directQuery === 0 ? push : bring)('GC_BILLBOARD_QUERY', {
+    ...{ boardType, directQuery: 1, list: [], tabDatas: [], boardName: `${boardType}` },
+    ...more,
+  });
   frame.tick();
 };
 const askFor = (boardType: number) => BillboardType.CG_BILLBOARD_QUERY(boardType);
@@ -80,7 +83,7 @@ describe('a board in the hall', () => {
 
   test('keeps its place in the list when the hall asks anew', () => {
     hall.open();
-    push('GC_BILLBOARD_MAIN_QUERY', { tagType: 2, list: [] });
+    bring('GC_BILLBOARD_MAIN_QUERY', { tagType: 2, list: [] });
     showBoard(TYPE_PATA, inHall);
     requests();
     hall.onRefresh();
@@ -112,7 +115,7 @@ describe('a board alone', () => {
     expect([ui.txtTitle.text, page.parent === hall.ui.boxPage]).toEqual([String(TYPE_PATA), false]);
     askFor(TYPE_JJC);
     page.close();
-    showBoard(TYPE_JJC);
+    showBoard(TYPE_JJC, {}, true);
     expect(page.isOpen).toBe(false);
   });
 

@@ -8,12 +8,7 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
-import type {
-  UpStarPlanBoxInfo,
-  UpStarPlanProgress,
-  UpStarPlanSubtabInfo,
-  UpStarPlanTab,
-} from '../../net/wire/records';
+import type { UpStarPlanProgress, UpStarPlanSubtabInfo, UpStarPlanTab } from '../../net/wire/records';
 import { CLAIMED } from '../comp/feature/claims';
 import { showGoals } from '../comp/feature/goals';
 import { HubPage } from '../comp/tabs/HubPage';
@@ -84,10 +79,6 @@ export class BiographyPanel extends panel(
   GC_UP_STAR_PLAN_TASK_GET(taskID: number) {
     for (const task of this.tasks) if (task.taskID === taskID) task.state = CLAIMED;
     this.redraw();
-  }
-
-  GC_UP_STAR_PLAN_BOX_QUERY(count: number, chests: readonly UpStarPlanBoxInfo[]) {
-    panels.BiographyRewardPanel.showChests(count, chests);
   }
 
   override onRefresh() {

@@ -12,15 +12,14 @@ export class BiographyRewardPanel extends panel({
   scene: 'ui/panel/biography/BiographyRewardPanel.scene',
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_UP_STAR_PLAN_BOX_QUERY(),
   controls: { list: List },
 }) {
   private count = 0;
   private chests: readonly UpStarPlanBoxInfo[] = [];
 
-  showChests(count: number, chests: readonly UpStarPlanBoxInfo[]) {
-    Object.assign(this, { count, chests });
-    this.answered();
+  GC_UP_STAR_PLAN_BOX_QUERY(count: number, chests: readonly UpStarPlanBoxInfo[]) {
+    this.count = count;
+    this.chests = chests;
   }
 
   protected override init() {

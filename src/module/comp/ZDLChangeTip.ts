@@ -16,7 +16,7 @@ export class ZDLChangeTip extends panel({
   private change = 0;
   private attrs: readonly AttrPair[] = [];
 
-  GC_ROLE_ZDL_CHANGE(text: string, oldPower: number, change: number, attrs: readonly AttrPair[]) {
+  show(text: string, oldPower: number, change: number, attrs: readonly AttrPair[]) {
     Object.assign(this, { text, oldPower, change, attrs });
     this.open();
   }

@@ -32,7 +32,6 @@ export class CopyMainPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1102, ''),
   controls: { list: List },
 }) {
   /** It carries the bottom menu. */
@@ -43,7 +42,7 @@ export class CopyMainPanel extends panel({
 
   /** Asks for the modes; the page opens with the answer. */
   override open() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1102, '');
   }
 
   GC_COPY_LIST(modes: readonly CopyInfo[]) {
@@ -52,7 +51,7 @@ export class CopyMainPanel extends panel({
 
   override onRefresh() {
     this.showBars();
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1102, '');
   }
 
   protected override init() {

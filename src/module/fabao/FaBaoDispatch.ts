@@ -9,9 +9,9 @@ export const FaBaoDispatch = routes({
 
   GC_FABAO_LIST: 'FaBaoLoftPanel',
   GC_FABAO_MAIN: [{ opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1105 }, 'FaBaoLoftPanel'],
-  GC_FABAO_LV_QUERY(treasure, ...costs) {
-    if (panels.FaBaoGongMingPanel.inStage()) panels.FaBaoTip.open(treasure);
-    else panels.FaBaoPanel.GC_FABAO_LV_QUERY(treasure, ...costs);
+  GC_FABAO_LV_QUERY: {
+    by: () => Number(panels.FaBaoGongMingPanel.inStage()),
+    to: { 0: { opens: 'FaBaoPanel' }, 1: (treasure) => panels.FaBaoTip.open(treasure) },
   },
   GC_FABAO_LV_EXTRA: 'FBCaiLiaoPanel',
   GC_FABAO_ACTIVE: celebrate,
@@ -53,7 +53,7 @@ export const FaBaoDispatch = routes({
 
   // Presets of them
 
-  GC_FABAO_HERO_YUSHE_QUERY: ['FabaoPresetPanel', 'FabaoEditPanel'],
+  GC_FABAO_HERO_YUSHE_QUERY: [{ opens: 'FabaoPresetPanel' }, 'FabaoEditPanel'],
   GC_FABAO_DETAIL_LIST: ['FabaoPresetPanel', 'FabaoEditPanel'],
   GC_FABAO_HERO_YUSHE_OP: 'FabaoPresetPanel',
   GC_FABAO_HERO_YUSHE_MAX: 'FabaoPresetPanel',

@@ -1,7 +1,6 @@
 import { float } from '../../core/display/float';
 import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
-import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
 import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
@@ -32,53 +31,40 @@ interface Material {
 type CostEntry = ItemData | FabaoLvInfo | null;
 
 /** One treasure: what its levels give, and what the next one takes. */
-export class FaBaoPanel extends panel(
-  {
-    scene: 'ui/panel/fabao/FaBaoPanel.scene',
-    res: ['ui/com/fabao.atlas'],
-    name: 'fabao',
-    mask: 0.5,
-    dialog: true,
-    controls: {
-      ...treasureControls,
-      list: List,
-      grid0: Grid,
-      grid1: Grid,
-      grid2: Grid,
-      txtCost0: HtmlText,
-      txtCost1: HtmlText,
-      txtCost2: HtmlText,
-      boxAction: Node,
-      btnDo: Button,
-      btnGet: Button,
-      imgTop: Node,
-    },
+export class FaBaoPanel extends panel({
+  scene: 'ui/panel/fabao/FaBaoPanel.scene',
+  res: ['ui/com/fabao.atlas'],
+  name: 'fabao',
+  mask: 0.5,
+  dialog: true,
+  controls: {
+    ...treasureControls,
+    list: List,
+    grid0: Grid,
+    grid1: Grid,
+    grid2: Grid,
+    txtCost0: HtmlText,
+    txtCost1: HtmlText,
+    txtCost2: HtmlText,
+    boxAction: Node,
+    btnDo: Button,
+    btnGet: Button,
+    imgTop: Node,
   },
-  SubPanel,
-) {
+}) {
   private faBao: FabaoDetail | undefined;
   private costs: readonly CostEntry[] = [];
   private materials: Material[] = [];
-  /** The player has left while the answer to a step was on its way: what follows that doesn't bring him back. */
-  private hasLeft = false;
-  private isWaiting = false;
 
   /** Opens with the answer. */
   ask(id: number) {
-    this.hasLeft = false;
     MsgSender.CG_FABAO_LV_QUERY(id);
   }
 
   GC_FABAO_LV_QUERY(faBao: FabaoDetail, ...costs: CostEntry[]) {
-    const comesLate = this.hasLeft && !this.inStage();
-    this.isWaiting = false;
-    this.hasLeft = false;
-    if (comesLate) return;
     this.faBao = faBao;
     this.costs = costs;
     this.findMaterials();
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   /** The level may have been paid for, and its answer lost. */
@@ -112,8 +98,6 @@ export class FaBaoPanel extends panel(
 
   protected override onClose() {
     BagModel.off(this, this.onBag);
-    this.hasLeft = this.isWaiting;
-    this.isWaiting = false;
     panels.FBCaiLiaoPanel.close();
   }
 
@@ -174,7 +158,6 @@ export class FaBaoPanel extends panel(
     const { faBao, costs, materials } = this;
     if (!faBao) return;
     const { id } = faBao.faPaoBase;
-    this.isWaiting = true;
     if (costs[0]) return MsgSender.CG_FABAO_ACTIVE(id);
     const [first, second] = [0, 1].map((place) => countByID(materials[place]?.ids ?? []));
     const texts = [first.ids, first.counts, second.ids, second.counts].map((list) => list.join('|'));

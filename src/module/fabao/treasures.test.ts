@@ -22,7 +22,7 @@ import { ResonanceRow } from './ResonanceRow';
 import { raised } from './refining';
 import { TreasureCard } from './TreasureCard';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -67,7 +67,7 @@ describe('the collection', () => {
     holds([1, 2], [2, 1]);
     const page = showBlank(FaBaoLoftPanel);
     push('GC_FABAO_LIST', { list });
-    push('GC_FABAO_MAIN', { redList: [3], tuJian: { lv: 3, now: 70, need: 60 }, isRed: 4 });
+    bring('GC_FABAO_MAIN', { redList: [3], tuJian: { lv: 3, now: 70, need: 60 }, isRed: 4 });
     page.ui.tab.selectedIndex = 2;
     const cards = page.ui.list.array.map((_, index) => tap(page.ui.list, TreasureCard, index) as TreasureCard);
     expect(cards.map(({ ui }) => [ui.txtName.text, ui.txtBadge.text])).toEqual([
@@ -79,7 +79,7 @@ describe('the collection', () => {
     expect([page.ui.txtBar.text, page.ui.imgBar.clip?.width]).toEqual(['70/60', 450]);
     frame.tick(20);
     expect([page.ui.redUp.visible, page.ui.redGongMing.visible]).toEqual([false, true]);
-    push('GC_FABAO_MAIN', { redList: [], tuJian: { lv: 9, now: 0, need: 0 }, isRed: 0 });
+    bring('GC_FABAO_MAIN', { redList: [], tuJian: { lv: 9, now: 0, need: 0 }, isRed: 0 });
     expect([page.ui.txtBar.text, page.ui.imgBar.clip?.width]).toEqual(['已满级', 450]);
   });
 
@@ -101,7 +101,8 @@ describe('the next level of a treasure', () => {
     lvCostExtra1: { needColor: 6, cnt: 4 },
     lvCostExtra2: null,
   };
-  const ask = (more = {}) => push('GC_FABAO_LV_QUERY', { faBao: { faPaoBase: treasure(1, 2) }, ...costs, ...more });
+  const ask = (more = {}, say = bring) =>
+    say('GC_FABAO_LV_QUERY', { faBao: { faPaoBase: treasure(1, 2) }, ...costs, ...more });
 
   test('takes what the player has chosen, once', () => {
     holds([1, 5], [2, 1]);
@@ -145,7 +146,7 @@ describe('the next level of a treasure', () => {
     page.ui.grid2.emit('click');
     page.close();
     push('GC_FABAO_LV_EXTRA', { fulls: [] });
-    ask();
+    ask({}, push);
     expect([page.isOpen, FBCaiLiaoPanel.getInstance().isOpen]).toEqual([false, false]);
     page.ask(1);
     ask();
@@ -199,7 +200,7 @@ describe('treasures that wake each other', () => {
     push('GC_FABAO_GONGMING_QUERY', { groups: [], redColors: [4] });
     frame.tick(20);
     expect(said()).toEqual([]);
-    push('GC_FABAO_LV_QUERY', { faBao: { faPaoBase: treasure(1, 2) } });
+    bring('GC_FABAO_LV_QUERY', { faBao: { faPaoBase: treasure(1, 2) } });
     expect([FaBaoTip.getInstance().isOpen, FaBaoPanel.getInstance().isOpen]).toEqual([true, false]);
   });
 });
@@ -218,14 +219,14 @@ describe('refining', () => {
   test('shows levels, then a stage, then the top', () => {
     const page = showBlank(FaBaoJiePanel);
     const shown = ({ ui } = page) => [ui.boxLevels, ui.boxCosts, ui.imgTop].map(({ visible }) => visible);
-    push('GC_FABAO_LIANXIN_QUERY', { jie: 0, lv: 10, jieData: null, lvData: step });
+    bring('GC_FABAO_LIANXIN_QUERY', { jie: 0, lv: 10, jieData: null, lvData: step });
     expect([shown(), page.ui.imgBar.clip?.width, page.ui.btnDo.label]).toEqual([[true, false, false], 488, '升级']);
     page.ui.btnPreview.emit('click');
     page.ui.btnDo.emit('click');
-    push('GC_FABAO_LIANXIN_QUERY', { jie: 1, lv: 10, jieData: { costItems: [{ id: 1, cnt: 1 }] }, lvData: null });
+    bring('GC_FABAO_LIANXIN_QUERY', { jie: 1, lv: 10, jieData: { costItems: [{ id: 1, cnt: 1 }] }, lvData: null });
     expect([shown(), page.ui.boxCosts.width, page.ui.btnDo.label]).toEqual([[false, true, false], 104, '升阶']);
     page.ui.btnDo.emit('click');
-    push('GC_FABAO_LIANXIN_QUERY', { jie: 7, lv: 10, jieData: null, lvData: null });
+    bring('GC_FABAO_LIANXIN_QUERY', { jie: 7, lv: 10, jieData: null, lvData: null });
     expect(shown()[2]).toBe(true);
     expect(said()).toEqual(['CG_FABAO_LIANXIN_PREVIEW_QUERY 1', 'CG_FABAO_LIANXIN_LV_UP', 'CG_FABAO_LIANXIN_JIE_UP']);
   });
@@ -247,7 +248,7 @@ describe('refining', () => {
     dialog.ui.btnOK.emit('click');
     dialog.ui.btnOK.emit('click');
     expect(said()).toEqual(['CG_FABAO_LIANXIN_INPUT_DO 6 2 2']);
-    push('GC_FABAO_LIANXIN_QUERY', {});
+    bring('GC_FABAO_LIANXIN_QUERY', {});
     expect(dialog.isOpen).toBe(false);
     showBlank(FBLianHuaPanel);
     query(5);

@@ -49,7 +49,8 @@ for (const number of [1, 2, 3, 4, 5]) add(blankWidget(Skill), `skill${number}`, 
 
 function open(heroUuid = 'a') {
   MsgSender.CG_HERO_DETAIL(heroUuid);
-  HeroPanel.getInstance().show(detailOf(heroUuid), 0);
+  HeroPanel.getInstance().GC_HERO_DETAIL(detailOf(heroUuid), 1, 0, 0, 0);
+  HeroPanel.getInstance().open();
   page.setParent(screen.box);
   page.show(detailOf(heroUuid));
   tell({}, hero(heroUuid));

@@ -56,12 +56,15 @@ export const HeroDispatch = routes({
 
   // One hero
 
-  GC_HERO_DETAIL(detail, openFlag, tabReds, faBaoDot, canShowFaXiang) {
-    panels.HeroEquip.faBaoDot = faBaoDot;
-    panels.HeroPanel.redDot = tabReds;
-    if (panels.HeroPanel.inStage()) showAnew(detail, openFlag, tabReds, faBaoDot, canShowFaXiang);
-    else if (openFlag) panels.HeroPanel.show(detail, canShowFaXiang);
-  },
+  GC_HERO_DETAIL: [
+    (_detail, _openFlag, _tabReds, faBaoDot) => {
+      panels.HeroEquip.faBaoDot = faBaoDot;
+    },
+    { opens: 'HeroPanel', when: (_detail, openFlag) => openFlag > 0 },
+    (detail, openFlag, tabReds, faBaoDot) => {
+      if (panels.HeroPanel.inStage()) showAnew(detail, openFlag, tabReds, faBaoDot);
+    },
+  ],
   GC_HERO_UP_QUERY(info) {
     HeroData.heroChange(info.hero.heroSimple);
     if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_UP_QUERY(info);
@@ -103,7 +106,7 @@ export const HeroDispatch = routes({
     HeroData.heroChange(after.heroSimple);
     panels.HeroUpStar.GC_HERO_STAGE_DO(...change);
   },
-  GC_HERO_STAR_SKILL_QUERY: 'HeroStarSkillPanel',
+  GC_HERO_STAR_SKILL_QUERY: { opens: 'HeroStarSkillPanel' },
   GC_HERO_STAR_SKILL_ACTIVE: 'HeroStarSkillPanel',
   GC_HERO_HUITUI_QUERY: 'StovePanel',
   GC_HERO_HUITUI: ['StoveHeroHuitui', () => panels.StovePanel.huituiOK()],
@@ -111,7 +114,10 @@ export const HeroDispatch = routes({
   // Faxiang
 
   GC_HERO_SHENMO_LINK_QUERY: 'FaxiangLinkPanel',
-  GC_HERO_SHENMO_LINK_DO: [{ close: 'FaxiangLinkPanel' }, 'FaxiangLinkRetPanel'],
+  GC_HERO_SHENMO_LINK_DO: [
+    { close: 'FaxiangLinkPanel' },
+    (_heroUuid, ...link) => panels.FaxiangLinkRetPanel.show(...link),
+  ],
   GC_HERO_SHENMO_UNLINK_QUERY: { opens: 'FaxiangUnlinkPanel' },
   GC_HERO_SHENMO_UNLINK_DO: { close: 'FaxiangUnlinkPanel' },
   GC_HERO_SHENMO_FAXIANG_QUERY: { shown: 'HeroFaxiang' },
@@ -119,10 +125,7 @@ export const HeroDispatch = routes({
     HeroData.heroChange(hero);
     panels.CommonUpPanel.open(CommonUpType.HERO_FAXIANG, hero, skill, items);
   },
-  GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID, ...skills) {
-    const panel = panels.FaxiangSkillsPanel;
-    if (panel.heroID === heroID) panel.GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID, ...skills);
-  },
+  GC_HERO_SHENMO_FAXIANG_SKILL_QUERY: { opens: 'FaxiangSkillsPanel' },
   GC_HERO_FAKE_SHENMO_LINK_DO: [],
   GC_HERO_FAKE_SHENMO_LINK_QUERY: [],
   GC_HERO_FAKE_SHENMO_QUERY: [],
@@ -161,8 +164,7 @@ function celebrateAfterItem() {
 }
 
 /** The hero panel is open: each of its pages takes what it shows. */
-function showAnew(detail: HeroDetailInfo, openFlag: number, tabReds: number, faBaoDot: number, canShowFaXiang: number) {
-  panels.HeroPanel.GC_HERO_DETAIL(detail, canShowFaXiang);
+function showAnew(detail: HeroDetailInfo, openFlag: number, tabReds: number, faBaoDot: number) {
   if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_DETAIL(detail, openFlag, tabReds);
   panels.HeroEquip.reflushDetail(detail, tabReds);
   if (panels.HeroFaxiang.inStage()) panels.HeroFaxiang.reflushDetail(detail);

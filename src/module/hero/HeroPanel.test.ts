@@ -14,7 +14,7 @@ import './HeroDispatch';
 import { HeroPanel } from './HeroPanel';
 import './TalkDispatch';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 
 /** What the pages are told, in order: "HeroDetail a". */
@@ -40,8 +40,8 @@ function own(...heroes: Partial<HeroSimple>[]) {
 }
 
 /** The server's answer to a request for a hero. */
-function arrive(heroUuid: string, canShowFaXiang = 0) {
-  push('GC_HERO_DETAIL', { detail: { heroSimple: HeroData.getHeroByUuid(heroUuid) }, openFlag: 1, canShowFaXiang });
+function arrive(heroUuid: string, canShowFaXiang = 0, say = bring) {
+  say('GC_HERO_DETAIL', { detail: { heroSimple: HeroData.getHeroByUuid(heroUuid) }, openFlag: 1, canShowFaXiang });
 }
 
 const screen = showBlank(HeroPanel);
@@ -136,7 +136,7 @@ test('a hero whom another screen asks for takes the place of the one that is sho
 test('a screen that the player has left stays closed when the answer to a step comes late', () => {
   btnRight.emit('click');
   screen.close();
-  arrive('c');
+  arrive('c', 0, push);
   expect(screen.isOpen).toBe(false);
   MsgSender.CG_HERO_DETAIL('a');
   arrive('a');

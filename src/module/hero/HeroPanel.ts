@@ -13,6 +13,7 @@ import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
+import type { Messages } from '../../net/wire/messages';
 import { HeroDetailInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { ItemNum } from '../comp/item/ItemNum';
@@ -43,7 +44,6 @@ export class HeroPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: [() => MsgSender.CG_HERO_DETAIL(''), () => MsgSender.CG_PANEL_OPEN(0, '')],
   controls: {
     objBg: HeroBgObj,
     box: Node,
@@ -67,13 +67,13 @@ export class HeroPanel extends panel({
   private tabs!: TabHost;
   private readonly hero = new HeroFigure((isTapped) => this.askTalk(isTapped)).setPos(FIGURE.x, FIGURE.y);
 
-  show(detail: HeroDetailInfo, canShowFaXiang: number) {
-    this.canShowFaXiang = canShowFaXiang;
-    this.take(detail);
-    this.answered();
-  }
-
-  GC_HERO_DETAIL(detail: HeroDetailInfo, canShowFaXiang: number) {
+  GC_HERO_DETAIL(...[detail, , tabReds, , canShowFaXiang]: Messages['GC_HERO_DETAIL']) {
+    this.redDot = tabReds;
+    if (!this.inStage()) {
+      this.canShowFaXiang = canShowFaXiang;
+      this.take(detail);
+      return;
+    }
     // The player has gone on to the next hero meanwhile.
     if (this.isSwitch && detail.heroSimple.heroUuid !== this.nowHeroID) return;
     const isOther = detail.heroSimple.heroUuid !== this.nowHeroID;

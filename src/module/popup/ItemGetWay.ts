@@ -17,9 +17,10 @@ export class ItemGetWay extends panel({
   private ways: readonly ItemPathInfo[] = [];
 
   GC_ITEM_PATH(item: ItemData, ways: ItemPathInfo[]) {
-    if (this.inStage() && !this.isCovered) return;
-    Object.assign(this, { item, ways });
-    this.open();
+    if (this.inStage() && !this.isCovered) return false;
+    this.item = item;
+    this.ways = ways;
+    return true;
   }
 
   protected override init() {

@@ -29,9 +29,9 @@ export class ItemGiftUse extends panel(
 
   /** An answer that comes while a box is shown changes nothing: the player confirms what he sees. */
   GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
-    if (this.inStage() && !this.isCovered) return;
+    if (this.inStage() && !this.isCovered) return false;
     Object.assign(this, { box, boxType, content: shownContent(items, shown), chosen: 0 });
-    this.open();
+    return true;
   }
 
   protected override init() {

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { panels } from '../../core/panel';
 import { showBlank } from '../../core/ui/testing';
+import { install } from '../../net/install';
 import '../bag/BagDispatch';
 import { HeroSuipianUse } from './HeroSuipianUse';
 import { ItemGiftPreview } from './ItemGiftPreview';
 import { ItemGiftUse } from './ItemGiftUse';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
+install({ panel: (name) => Reflect.get(panels, name) });
 
 const CHOOSE_ONE = 1;
 const ALL = 2;
@@ -17,7 +20,7 @@ const fragments = showBlank(HeroSuipianUse, {} as never, 0, []);
 /** What the player has, what is in it, and which of that he sees. */
 function offer(id: number, cnt: number, boxType: number, list = [{ id: 1 }], showList = [1], fullcnt?: number) {
   push('GC_ITEM_LIST', { items: [{ id, cnt }] });
-  push('GC_BOX_SELECT_QUERY', { box: { id, suipian: fullcnt ? { fullcnt } : null }, op: 1, boxType, list, showList });
+  bring('GC_BOX_SELECT_QUERY', { box: { id, suipian: fullcnt ? { fullcnt } : null }, op: 1, boxType, list, showList });
 }
 
 beforeEach(() => {
@@ -71,11 +74,11 @@ test('at most 50 heroes come out of fragments at once, and a look at them uses n
 
 test('a box in a box shows above the first, once for two quick taps, and goes for good', () => {
   const first = ItemGiftPreview.getInstance();
-  push('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 31 } });
+  bring('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 31 } });
   const { parent } = first;
-  push('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 31 } });
+  bring('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 31 } });
   expect(parent!.children.at(-1)).toBe(first);
-  push('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 32 } });
+  bring('GC_BOX_SELECT_QUERY', { op: 0, box: { id: 32 } });
   const second = parent!.children.at(-1) as ItemGiftPreview;
   expect([first.isOpen, second.isOpen, second === first]).toEqual([true, true, false]);
   second.close();

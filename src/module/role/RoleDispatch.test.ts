@@ -13,7 +13,7 @@ import './RoleSystemDispatch';
 
 const { push } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const powerTip = { inStage: () => false, GC_ROLE_ZDL_CHANGE: vi.fn() };
+const powerTip = { inStage: () => false, show: vi.fn() };
 register({ ZDLChangeTip: { getInstance: () => powerTip } });
 PlatformData.cur = new PlatformData();
 
@@ -97,6 +97,6 @@ describe('the role', () => {
     push('GC_ROLE_ZDL_CHANGE', { text: 'second', oldPower: 2, change: 2, attrs: [] });
     PopupQueue.ins.shift();
     PopupQueue.ins.shift();
-    expect(powerTip.GC_ROLE_ZDL_CHANGE).toHaveBeenCalledExactlyOnceWith('second', 2, 2, []);
+    expect(powerTip.show).toHaveBeenCalledExactlyOnceWith('second', 2, 2, []);
   });
 });

@@ -1,14 +1,11 @@
 import { getBitBool } from '../../core/bits';
 import { panel, panels, register } from '../../core/panel';
-import { PanelId } from '../../core/tables/PanelId';
 import type { SubPanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
-import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
-import { PanelLinks } from '../comp/PanelLinks';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { EQUIP, firstTab, STRENGTHEN } from './gearRules';
 
@@ -30,11 +27,6 @@ export class ForgePanel extends panel({
   full: true,
   rises: true,
   loading: true,
-  ask: [
-    PanelLinks.toPanel(PanelId.PANEL_ID_1098),
-    PanelLinks.toPanel(PanelId.PANEL_ID_1039),
-    () => MsgSender.CG_STOVE_JINGDUAN_UP_QUERY(),
-  ],
   controls: { tab: Tab, boxPage: Node, btnBack: Button },
 }) {
   /** A bit for each tab. */
@@ -62,12 +54,12 @@ export class ForgePanel extends panel({
 
   /** What is worn has been told. */
   GC_ZHUZHAN_EQUIP() {
-    this.answered(() => this.open(EQUIP));
+    if (!this.isOpen) this.wanted = EQUIP;
   }
 
   /** What strengthening takes has been told. */
   GC_STOVE_JINGDUAN_UP_QUERY() {
-    this.answered(() => this.open(STRENGTHEN));
+    if (!this.isOpen) this.wanted = STRENGTHEN;
   }
 
   GC_STOVE_JINGDUAN_UP() {
@@ -79,7 +71,9 @@ export class ForgePanel extends panel({
   }
 
   GC_EQUIP_HECHENG_QUERY(kind: number) {
-    if (kind === FOR_STRENGTHENING && !this.inStage()) this.open(STRENGTHEN);
+    if (kind !== FOR_STRENGTHENING || this.inStage()) return false;
+    this.wanted = STRENGTHEN;
+    return true;
   }
 
   /** A socket was tapped. */

@@ -1,4 +1,5 @@
 import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 
 export const HeChengDispatch = routes({
@@ -11,14 +12,14 @@ export const HeChengDispatch = routes({
   GC_FENJIE_ITEMINDEX_DO() {
     if (panels.StoveFenjie2.inStage()) panels.StoveFenjie2.refreshEquip();
   },
-  GC_EQUIP_HECHENG_QUERY: 'ForgePanel',
+  GC_EQUIP_HECHENG_QUERY: { opens: 'ForgePanel' },
   GC_EQUIP_HECHENG_QUICK_QUERY: { opens: 'SEquipHeChengPanel' },
   // The bag tells what has come of these.
   GC_EQUIP_HECHENG_DO: [],
   GC_EQUIP_HECHENG_QUICK_DO: [],
 
   // The furnace
-  GC_YINYANGLU_TAB_QUERY: 'StovePanel',
+  GC_YINYANGLU_TAB_QUERY: { opens: 'StovePanel', answers: PanelId.PANEL_ID_1103 },
   GC_HECHENG_HERO_QUERY: 'StovePanel',
   GC_HECHENG_HERO_ONEKEY_QUERY: { opens: 'StoveLianxingOnekeyPanel' },
   GC_HECHENG_HERO_ONEKEY_DO(heroes, items) {

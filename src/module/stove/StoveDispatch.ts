@@ -11,10 +11,10 @@ const OPEN = 1;
 
 export const StoveDispatch = routes({
   // The forge
-  GC_STOVE_JINGDUAN_UP_QUERY(stage, list, materials) {
-    panels.StoveQianghua2.reflush_qianghua(list, stage, materials);
-    panels.ForgePanel.GC_STOVE_JINGDUAN_UP_QUERY();
-  },
+  GC_STOVE_JINGDUAN_UP_QUERY: [
+    (stage, list, materials) => panels.StoveQianghua2.reflush_qianghua(list, stage, materials),
+    { opens: 'ForgePanel' },
+  ],
   GC_STOVE_JINGDUAN_UP: { shown: 'ForgePanel' },
   GC_STOVE_JINGDUAN_UP_QUICK: { shown: 'ForgePanel' },
   GC_JINGDUAN_REDS: (redBits) => panels.ForgePanel.reflushRed(redBits),
@@ -28,7 +28,7 @@ export const StoveDispatch = routes({
   },
 
   // Its masters
-  GC_STOVE_JINGDUAN_BIG_QUERY: 'StoveQHMaster',
+  GC_STOVE_JINGDUAN_BIG_QUERY: { opens: 'StoveQHMaster' },
   GC_STOVE_JINGDUAN_BIG_UP: (stage) => panels.StoveQianghuaMaster.GC_STOVE_JINGDUAN_BIG_UP(stage, 'qianghua'),
 
   // What is gathered while the player is away

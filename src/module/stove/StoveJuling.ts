@@ -22,7 +22,6 @@ import { type ItemData, JulingInfo } from '../../net/wire/records';
 import { PriceButton } from '../comp/feature/PriceButton';
 import { GridList } from '../comp/grid/GridList';
 import { Grids } from '../comp/grid/Grids';
-import { PanelLinks } from '../comp/PanelLinks';
 import { GuideManager } from '../guide/GuideManager';
 import { byColor, idleTime, isWorthCollecting } from './julingRules';
 
@@ -38,7 +37,6 @@ export class StoveJuling extends panel({
   name: 'juling',
   mask: 0.6,
   dialog: true,
-  ask: [PanelLinks.toPanel(PanelId.PANEL_ID_1020), () => MsgSender.CG_STOVE_JULING_QUERY()],
   controls: {
     ...all(Node, 'box', 'boxPrivilege', 'imgActive'),
     ...all(Button, 'btnGet', 'btnQuick', 'btnLook'),
@@ -69,7 +67,7 @@ export class StoveJuling extends panel({
   }
 
   override onReconnect() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1020, '');
   }
 
   protected override init() {

@@ -17,7 +17,7 @@ import { sizeFor } from './StoveHeroHuituiResult';
 import { StovePanel } from './StovePanel';
 import { StovePetPanel } from './stovepet/StovePetPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const names = () => sent.splice(0).map(({ name }) => name);
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -44,7 +44,7 @@ const preview = (name: string) => push('GC_HERO_HUITUI_QUERY', { heroUuid: uuid(
 function enter(bits = 31, kind = 0, heroUuid = '') {
   if (kind) furnace.show(kind, heroUuid);
   else push('GC_PANEL_OPEN', { panelID: 1103 });
-  push('GC_YINYANGLU_TAB_QUERY', { tabFlag: bits });
+  bring('GC_YINYANGLU_TAB_QUERY', { tabFlag: bits });
 }
 
 beforeEach(() => {
@@ -75,7 +75,7 @@ describe('tabs', () => {
     ui.tab.selectedIndex = 0;
     expect(names()).toEqual(['CG_PANEL_OPEN']);
     push('GC_PANEL_OPEN', { panelID: 1103 });
-    push('GC_YINYANGLU_TAB_QUERY', { tabFlag: 31 });
+    bring('GC_YINYANGLU_TAB_QUERY', { tabFlag: 31 });
     expect(names()).toEqual([]);
 
     ui.tab.selectedIndex = 1;

@@ -76,8 +76,7 @@ export class StovePanel extends panel({
   GC_YINYANGLU_TAB_QUERY(bits: number) {
     const isSame = bits === this.bits;
     this.bits = bits;
-    if (!this.inStage() || (this.wanted && this.isCovered)) this.open();
-    else if (this.wanted || !isSame) this.showTabs();
+    if (this.inStage() && (this.wanted || !isSame)) this.showTabs();
   }
 
   GC_HECHENG_HERO_QUERY(records: readonly HechengHeroInfo[]) {

@@ -43,7 +43,6 @@ export class StoveQHMaster extends panel({
   name: 'StoveQHMaster',
   mask: 0.7,
   dialog: true,
-  ask: [() => MsgSender.CG_ZHUZHAN_EQUIP_MASTER_QUERY(), () => MsgSender.CG_STOVE_JINGDUAN_BIG_QUERY()],
   controls: {
     tab: Tab,
     ...all(Label, 'txtTitle', 'txtNote', 'txtBar'),
@@ -161,7 +160,7 @@ export class StoveQHMaster extends panel({
 
   /** An answer that finds the panel closed opens it. One about the other tab is kept for later. */
   private showAnswer(tab: number) {
-    this.answered(() => this.open(tab));
+    if (!this.isOpen) this.wanted = tab;
   }
 }
 

@@ -27,7 +27,7 @@ vi.mock('../comp/item/NeedItem2', async () => {
   return { NeedItem2: class extends Script {} };
 });
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const forge = showBlank(ForgePanel);
 const page = showBlank(StoveQianghua2);
@@ -64,11 +64,11 @@ beforeEach(() => {
 test('the forge opens with an answer, and its page asks for all that it shows', () => {
   MsgSender.CG_PANEL_OPEN(1098, '1');
   asked();
-  push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 3 });
+  bring('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 3 });
   expect([forge.inStage(), page.inStage(), page.mode]).toEqual([true, true, 0]);
   expect(asked()).toEqual(['CG_STOVE_JINGDUAN_UP_QUERY', 'CG_PANEL_OPEN 1098  0']);
   // The server leaves out some places.
-  push('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 3, equip: piece(5, 3) }], colorMaster: 3 });
+  bring('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 3, equip: piece(5, 3) }], colorMaster: 3 });
   frame.tick();
   expect([page.ui.txtGrade.text, Gear.wornAt(3)?.id, Gear.wornAt(4)]).toEqual(['3阶', 5, undefined]);
   forge.close();
@@ -77,21 +77,21 @@ test('the forge opens with an answer, and its page asks for all that it shows', 
 
 test('an answer that is still on its way does not bring the forge back; a new request does', () => {
   forge.open();
-  push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
+  bring('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
   MsgSender.CG_STOVE_JINGDUAN_UP(1);
   forge.close();
   push('GC_STOVE_JINGDUAN_UP_QUERY', { list: [strength(1, 5)], masterLv: 0, materials: [] });
   push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
   expect([forge.isOpen, Gear.strengthAt(1)?.nowLV]).toEqual([false, 5]);
   MsgSender.CG_PANEL_OPEN(1098, '1');
-  push('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
+  bring('GC_ZHUZHAN_EQUIP', { putons: [], colorMaster: 0 });
   expect(forge.isOpen).toBe(true);
 });
 
 test('a red dot for strengthening alone opens that, and closing forgets the tab', () => {
   push('GC_JINGDUAN_REDS', { redBits: 2 });
   MsgSender.CG_STOVE_JINGDUAN_UP_QUERY();
-  push('GC_STOVE_JINGDUAN_UP_QUERY', { list: [], masterLv: 0, materials: [] });
+  bring('GC_STOVE_JINGDUAN_UP_QUERY', { list: [], masterLv: 0, materials: [] });
   expect([forge.inStage(), page.mode]).toEqual([true, 1]);
   expect(asked(), 'also what is worn, which it does not know yet').toContain('CG_PANEL_OPEN 1098  0');
   forge.close();
@@ -102,7 +102,7 @@ test('a red dot for strengthening alone opens that, and closing forgets the tab'
 
 test('what is taken off or put on shows at once, also in a place that the server has not told of', () => {
   forge.open();
-  push('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 1, equip: piece(5, 1) }], colorMaster: 0 });
+  bring('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 1, equip: piece(5, 1) }], colorMaster: 0 });
   push('GC_ZHUZHAN_EQUIP_PUTON', { info: { pos: 0, equip: piece(6, 2) } });
   push('GC_ZHUZHAN_EQUIP_PUTOFF', { pos: 1 });
   expect([Gear.wornAt(1), Gear.wornAt(2)?.id]).toEqual([undefined, 6]);
@@ -114,7 +114,7 @@ test('what is taken off or put on shows at once, also in a place that the server
 test('strengthening waits for its answer, and tells when there is nothing more to reach', () => {
   push('GC_JINGDUAN_REDS', { redBits: 2 });
   forge.open(1);
-  push('GC_STOVE_JINGDUAN_UP_QUERY', { list: [strength(1, 4)], masterLv: 0, materials: [] });
+  bring('GC_STOVE_JINGDUAN_UP_QUERY', { list: [strength(1, 4)], masterLv: 0, materials: [] });
   asked();
   const { btnUp, btnUpAll, txtNextLv, txtTop } = page.ui;
   btnUp.emit('click');
@@ -127,7 +127,7 @@ test('strengthening waits for its answer, and tells when there is nothing more t
   expect(asked()).toEqual(['CG_STOVE_JINGDUAN_UP 1']);
   frame.tick();
   expect([txtNextLv.text, btnUp.visible, txtTop.visible]).toEqual(['5', true, false]);
-  push('GC_STOVE_JINGDUAN_UP_QUERY', { list: [strength(1, 5, 0)], masterLv: 0, materials: [] });
+  bring('GC_STOVE_JINGDUAN_UP_QUERY', { list: [strength(1, 5, 0)], masterLv: 0, materials: [] });
   frame.tick();
   expect([txtNextLv.text, btnUp.visible, txtTop.visible]).toEqual(['已满级', false, true]);
 });
@@ -153,7 +153,7 @@ test('the best pieces are put on with one press', () => {
   asked();
   page.ui.btnWear.emit('click');
   expect(asked(), 'not before it is known what is worn').toEqual([]);
-  push('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 2, equip: piece(7, 2) }], colorMaster: 0 });
+  bring('GC_ZHUZHAN_EQUIP', { putons: [{ pos: 2, equip: piece(7, 2) }], colorMaster: 0 });
   frame.tick();
   expect(page.ui.redWear.visible).toBe(true);
   asked();
@@ -219,7 +219,7 @@ test('a master tells what the next stage asks for; a late answer about the other
   const told = { pinzhiNowLv: 2, pinzhiNeedColor: 6, pinzhiNeedCnt: 12, pinzhiNowCnt: 5, pinzhiData: stage(2, 3) };
   MsgSender.CG_ZHUZHAN_EQUIP_MASTER_QUERY();
   asked();
-  push('GC_ZHUZHAN_EQUIP_MASTE_QUERY', { ...told, pinzhiNeedGrade: 2 });
+  bring('GC_ZHUZHAN_EQUIP_MASTE_QUERY', { ...told, pinzhiNeedGrade: 2 });
   expect(asked(), 'the answer opens the panel, which asks anew').toEqual(['CG_ZHUZHAN_EQUIP_MASTER_QUERY']);
   expect(txtDemand.html).toMatch(/绝品.*·.*2阶.*以上激活品阶宗师.*3.*阶/);
   expect([txtBar.text, boxNext.visible, list.array]).toEqual([
@@ -227,18 +227,18 @@ test('a master tells what the next stage asks for; a late answer about the other
     true,
     [{ name: '气血', now: '10', next: '25', rise: '+15' }],
   ]);
-  push('GC_STOVE_JINGDUAN_BIG_QUERY', { nowLv: 1, needLv: 10, upData: stage(1, 2) });
+  bring('GC_STOVE_JINGDUAN_BIG_QUERY', { nowLv: 1, needLv: 10, upData: stage(1, 2) });
   expect(txtBar.text).toBe('5/12');
-  push('GC_ZHUZHAN_EQUIP_MASTE_QUERY', { ...told, pinzhiNeedCnt: 0, pinzhiData: stage(9, 0) });
+  bring('GC_ZHUZHAN_EQUIP_MASTE_QUERY', { ...told, pinzhiNeedCnt: 0, pinzhiData: stage(9, 0) });
   expect([txtDemand.html, txtBar.text, boxNext.visible]).toEqual(['品阶宗师已满阶', '5', false]);
 });
 
 test('the weakest place counts for the master of strength', () => {
   forge.open(1);
   const list = [12, 9, 15].map((level, index) => strength(index + 1, level));
-  push('GC_STOVE_JINGDUAN_UP_QUERY', { list, masterLv: 1, materials: [] });
+  bring('GC_STOVE_JINGDUAN_UP_QUERY', { list, masterLv: 1, materials: [] });
   master.open(1);
-  push('GC_STOVE_JINGDUAN_BIG_QUERY', { nowLv: 1, needLv: 10, upData: stage(1, 2) });
+  bring('GC_STOVE_JINGDUAN_BIG_QUERY', { nowLv: 1, needLv: 10, upData: stage(1, 2) });
   const { txtBar, imgBar } = master.ui;
   expect([txtBar.text, imgBar.clip?.width]).toEqual(['9/10', (423 * 9) / 10]);
 });

@@ -58,7 +58,6 @@ export class PataPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1057, REFRESH),
   controls: {
     ...all(Node, 'boxSky', 'boxTerrace', 'boxTeam', 'boxFloor', 'imgTop', 'redReward', 'redPass'),
     ...all(Label, 'txtFloor', 'lblPower', 'txtPower', 'txtHint'),
@@ -77,11 +76,11 @@ export class PataPanel extends panel({
 
   override onRefresh() {
     if (!this.climb.isRunning) this.slideFloorIn(QUICK_SLIDE_MS);
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1057, REFRESH);
   }
 
   override onReconnect() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1057, REFRESH);
   }
 
   /** By the preparation, or by where the player has gone meanwhile. */

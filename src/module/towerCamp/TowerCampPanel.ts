@@ -41,7 +41,6 @@ export class TowerCampPanel extends panel({
   res: ['ui/com/towerCamp.atlas'],
   mask: 0.1,
   full: true,
-  ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2247, ''),
   controls: {
     rankBox: TowerRankBox,
     ...all(Grid, 'grid1', 'grid2'),
@@ -79,11 +78,11 @@ export class TowerCampPanel extends panel({
   }
 
   override onRefresh() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2247, '');
   }
 
   override onReconnect() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2247, '');
   }
 
   protected override init() {

@@ -58,7 +58,6 @@ export class XuanshangPanel
     name: 'xuanshangPanel',
     full: true,
     loading: true,
-    ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1022, ''),
     controls: {
       list: List,
       ...all(ItemNum, 'numToken', 'numJade'),
@@ -127,7 +126,7 @@ export class XuanshangPanel
   }
 
   override onRefresh() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1022, '');
   }
 
   onSend(task: Bounty) {
@@ -180,7 +179,7 @@ export class XuanshangPanel
   protected override draw() {
     const { ui, intelItem, intelMax, isReview } = this;
     if (!intelItem) return;
-    const onEnd = () => this.askAgain();
+    const onEnd = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1022, '');
     countDown(ui.txtRefresh, this.refreshEnd, { text: '自动刷新时间：{1}', onEnd });
     countDown(ui.txtOverflow, this.overflowEnd, { text: '（溢出保留时间：{1}）', onEnd });
     ui.list.array = this.tasks.sort(byState);

@@ -52,11 +52,10 @@ export class XuanshangSendPanel extends panel({
 
   GC_BARTASK_GET_QUERY(star: number) {
     // Whoever has left the board meanwhile doesn't want to send anybody.
-    if (!this.isAwaited || !panels.XuanshangPanel.inStage()) return;
+    if (!this.isAwaited || !panels.XuanshangPanel.inStage()) return false;
     this.isAwaited = false;
     this.star = star;
-    if (this.isOpen) this.redraw();
-    else this.open();
+    return true;
   }
 
   protected override init() {

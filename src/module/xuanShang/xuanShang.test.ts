@@ -70,15 +70,14 @@ describe('the board', () => {
   const board = XuanshangPanel.getInstance();
   const ask = () => MsgSender.CG_PANEL_OPEN(1022, '');
   const intel = { id: 821, icon: 821, cnt: 9 };
-  const tell = (list: object[], mode = 3, more = {}) =>
-    bring('GC_BARTASK_QUERY', { leftTime: 3600, freeCnt: 0, refreshNeed: 50, nowQingBao: intel, list, mode, ...more });
+  const tell = (list: object[], mode = 3, more = {}, say = push) =>
+    say('GC_BARTASK_QUERY', { leftTime: 3600, freeCnt: 0, refreshNeed: 50, nowQingBao: intel, list, mode, ...more });
   const rows = () => (board.ui.list.array as Bounty[]).map(({ taskID }) => taskID);
 
   beforeEach(() => {
     panels.XuanshangSendPanel.close();
     board.close();
-    ask();
-    tell([task(1, 600, 2)]);
+    tell([task(1, 600, 2)], 3, {}, bring);
     if (!board.isReady) showBlank(XuanshangPanel);
     pass(4000);
     sent.length = 0;
@@ -141,7 +140,7 @@ describe('the board', () => {
     board.onSend(fresh);
     board.onSend(fresh);
     expect(said()).toEqual(['CG_BARTASK_GET_QUERY 1']);
-    push('GC_BARTASK_GET_QUERY', { star: 5 });
+    bring('GC_BARTASK_GET_QUERY', { star: 5 });
     const dialog = showBlank(XuanshangSendPanel);
     tap(dialog.ui.btnSend);
     tap(dialog.ui.btnOneKey);

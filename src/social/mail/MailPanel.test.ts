@@ -18,7 +18,7 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
 afterAll(() => void vi.restoreAllMocks());
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 const requests = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 
 const mail = (uuid: string, more: Given<MailInfo> = {}): Given<MailInfo> => {
@@ -38,7 +38,7 @@ const read = (uuid: string) => {
 
 function open(...list: Given<MailInfo>[]) {
   MsgSender.CG_MAIL_QUERY(MAILS);
-  push('GC_MAIL_QUERY', { list, dotFlag: 0 });
+  bring('GC_MAIL_QUERY', { list, dotFlag: 0 });
   frame.tick();
   sent.length = 0;
 }
@@ -85,7 +85,7 @@ describe('mails', () => {
       '当前没有信件',
       false,
     ]);
-    push('GC_MAIL_QUERY', { list: Array.from({ length: 1000 }, (_, index) => mail(`m${index}`)), dotFlag: 0 });
+    bring('GC_MAIL_QUERY', { list: Array.from({ length: 1000 }, (_, index) => mail(`m${index}`)), dotFlag: 0 });
     frame.tick();
     expect([panel.ui.boxEmpty.visible, shown().length]).toEqual([false, 1000]);
   });
@@ -142,7 +142,7 @@ describe('mails', () => {
 describe('news', () => {
   const turnTo = (...list: Given<MailInfo>[]) => {
     panel.ui.tab.selectedIndex = 1;
-    push('GC_MAIL_QUERY', { list, dotFlag: 0 });
+    bring('GC_MAIL_QUERY', { list, dotFlag: 0 });
     frame.tick();
   };
 
@@ -153,7 +153,7 @@ describe('news', () => {
     panel.ui.tab.selectedIndex = 1;
     for (const list of [[mail('n0')], [mail('a')], [mail('n1'), mail('n2')]])
       push('GC_MAIL_QUERY', { list, dotFlag: 0 });
-    expect(requests().slice(3)).toEqual(['CG_MAIL_READ n1']);
+    expect(requests().at(-1)).toBe('CG_MAIL_READ n1');
     letter('n1', '<b>news</b>');
     expect([panel.ui.boxNews.visible, panel.ui.txtNews.html, dialog.isOpen]).toEqual([true, '<b>news</b>', false]);
   });

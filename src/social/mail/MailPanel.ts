@@ -4,7 +4,6 @@ import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
 import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
@@ -24,8 +23,6 @@ import { byDate, byState, hasRed, MAILS, NEWS, withoutDeleted } from './mailRule
 const COMMUNITY = 2;
 /** A claimed mail is read again after so many ms, when the server has booked the gifts. */
 const READ_AGAIN = 600;
-/** An answer that takes longer is lost. */
-const LONGEST_WAIT = 3000;
 
 interface MailTab extends TabRow {
   kind: number;
@@ -39,7 +36,6 @@ export class MailPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_MAIL_QUERY(MAILS),
   controls: {
     ...all(Tab, 'tab', 'newsTab'),
     list: List,
@@ -64,16 +60,11 @@ export class MailPanel extends panel({
   private news: { uuid: string; content: string; page: number } | undefined;
   private titles: readonly string[] = ['', '', ''];
   private isTold = false;
-  /** Lists that are on their way. They come in the order in which they were asked for. */
-  private due = 0;
-  private askedAt = 0;
 
   GC_MAIL_QUERY(entries: readonly MailInfo[], redFlag: number) {
-    if (this.isOpen && this.isForFormerTab()) return;
     const isNews = this.kind === NEWS;
     this.entries = isNews ? byState(entries) : byDate(entries);
     this.redFlag = redFlag;
-    this.answered();
     if (isNews && this.isReady) this.showNews(this.entries);
   }
 
@@ -165,7 +156,6 @@ export class MailPanel extends panel({
     this.kind = MAILS;
     this.chosen = '';
     this.news = undefined;
-    this.due = 0;
   }
 
   private drawNews() {
@@ -180,18 +170,10 @@ export class MailPanel extends panel({
     if (!this.isTold) {
       this.entries = this.news = undefined;
       this.chosen = '';
-      this.due++;
-      this.askedAt = frame.now;
       MsgSender.CG_MAIL_QUERY(kind);
     }
     this.ui.list.scrollValue = 0;
     this.redraw();
-  }
-
-  /** Whoever changes the tabs quickly gets the lists of all of them; only the last is for the one that is shown. */
-  private isForFormerTab() {
-    this.due = frame.now - this.askedAt < LONGEST_WAIT ? Math.max(0, this.due - 1) : 0;
-    return this.due > 0;
   }
 
   private read({ uuid }: MailInfo) {

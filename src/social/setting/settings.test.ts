@@ -25,7 +25,7 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
 afterAll(() => void vi.restoreAllMocks());
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const requests = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 
@@ -151,7 +151,7 @@ describe('names', () => {
     push('GC_ROLE_CHANGE_NAME_QUERY', { cost: { cnt: 1 } });
     expect(dialog.isOpen).toBe(false);
     MsgSender.CG_ROLE_CHANGE_NAME_QUERY();
-    push('GC_ROLE_CHANGE_NAME_QUERY', { cost: { cnt: 1 } });
+    bring('GC_ROLE_CHANGE_NAME_QUERY', { cost: { cnt: 1 } });
     expect(dialog.isOpen).toBe(true);
     dialog.close();
     requests();

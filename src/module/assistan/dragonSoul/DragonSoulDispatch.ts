@@ -50,7 +50,7 @@ export const DragonSoulDispatch = routes({
   GC_LONGHUN_XILIAN_WEIGHT: { opens: 'DragonSoulXilianTip' },
   GC_LONGHUN_XILIAN_ADD: { opens: 'DragonSoulXilianBuff' },
   GC_LONGHUN_XILIAN_AUTO_QUERY: { opens: 'DragonSoulXilianAuto' },
-  GC_LONGHUN_XILIAN_AUTO_DO: ['DragonSoulXilianAuto', 'DragonSoulXilianAttrNew'],
+  GC_LONGHUN_XILIAN_AUTO_DO: ['DragonSoulXilianAuto', { opens: 'DragonSoulXilianAttrNew', unasked: true }],
   GC_LONGHUN_XILIAN_AUTO_CHOOSE: { close: 'DragonSoulXilianAttrNew' },
 
   // The draw

@@ -38,9 +38,9 @@ export class DragonSoulXilianAttrNew extends panel({
   private decidedAt = Number.POSITIVE_INFINITY;
 
   GC_LONGHUN_XILIAN_AUTO_DO(curPos: number, hits: readonly LonghunXilianAutoInfo[], attrs: readonly XilianAttrZdl[]) {
-    if (!hits.length || this.isOpen) return;
+    if (!hits.length || this.isOpen) return false;
     Object.assign(this, { curPos, hits, attrs, curIndex: 0, decidedAt: Number.POSITIVE_INFINITY });
-    this.open();
+    return true;
   }
 
   /** Only a decision ends it. One that the server doesn't answer must not keep the player here for good. */

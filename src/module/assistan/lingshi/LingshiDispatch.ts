@@ -26,18 +26,18 @@ export const LingshiDispatch = routes({
     panels.LingshiTip.open(detail);
     panels.ItemTip.GC_TUTENG_DETAIL_QUERY();
   },
-  GC_TUTENG_SKILL_LIST: (_kind, star, lines) => panels.PetSkillDetail.GC_TUTENG_SKILL_LIST(star, lines),
+  GC_TUTENG_SKILL_LIST: { opens: 'PetSkillDetail' },
   GC_TUTENG_SHENGLING_SKILL_LIST: 'ShenweiSkillsPanel',
 
   // How it grows
 
-  GC_TUTENG_LV_QUERY: 'LingshiPanel',
+  GC_TUTENG_LV_QUERY: { opens: 'LingshiPanel' },
   GC_TUTENG_LV_DO: (id) => panels.LingshiPanel.GC_TUTENG_LV_DO(id),
-  GC_TUTENG_STAR_QUERY: 'LingshiPanel',
+  GC_TUTENG_STAR_QUERY: { opens: 'LingshiPanel' },
   GC_TUTENG_STAR_DO: (_id, starUp) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_STAR, starUp),
-  GC_TUTENG_JIE_QUERY: 'LingshiPanel',
+  GC_TUTENG_JIE_QUERY: { opens: 'LingshiPanel' },
   GC_TUTENG_JIE_DO: (_id, stage, desc) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_FAXIANG, stage, desc),
-  GC_TUTENG_BASE_QUERY: (detail) => panels.LingshiPanel.GC_TUTENG_BASE_QUERY(detail),
+  GC_TUTENG_BASE_QUERY: { opens: 'LingshiPanel' },
   GC_TUTENG_RED_TAG: 'LingshiPanel',
 
   // Whom it assists, and what it wears
@@ -46,7 +46,7 @@ export const LingshiDispatch = routes({
   GC_TUTENG_SHOUHUN_LIST: 'LingshiAssistantPanel',
   GC_TUTENG_SHOUHUN_PUTON_QUICK: (id, detail) => wearQuickly(id, detail),
   GC_TUTENG_SHOUHUN_PUTOFF_QUICK: (id, detail) => wearQuickly(id, detail),
-  GC_TUTENG_SHOUHUN_QUERY: 'LingshiEquipPuton',
+  GC_TUTENG_SHOUHUN_QUERY: { opens: 'LingshiEquipPuton' },
   GC_TUTENG_SHOUHUN_PUTON: 'LingshiEquipPuton',
   GC_TUTENG_SHOUHUN_ON: 'LingshiEquipPuton',
   GC_TUTENG_HECHENG_QUERY: { opens: 'LingshiEquipTobeing' },

@@ -51,12 +51,8 @@ export class LingshiEquipPuton extends panel({
 
   GC_TUTENG_SHOUHUN_QUERY(tuteng: TutengShouhunInfo, subType: number) {
     Object.assign(this, { tuTengID: tuteng.tuTengID, tuteng });
-    if (this.inStage()) {
-      this.choose(subType);
-    } else {
-      this.subType = subType;
-      this.open();
-    }
+    if (this.inStage()) this.choose(subType);
+    else this.subType = subType;
   }
 
   GC_TUTENG_SHOUHUN_PUTON(tuTengID: number, subType: number, data: ItemData) {

@@ -80,10 +80,11 @@ export class LingshiPanel extends panel({
 
   /** Its seals, which open no screen. */
   GC_TUTENG_BASE_QUERY(tuTeng: TutengDetail) {
-    if (!this.inStage()) return;
+    if (!this.inStage()) return false;
     const { id } = tuTeng.base;
     // The answer doesn't tell the highest level, which another spirit has of its own.
     this.take(SEALS, id, tuTeng, id === this.tuTengID ? this.maxLV : 0, (shown) => drawSeals(this.ui, shown));
+    return true;
   }
 
   GC_TUTENG_LV_DO(tuTengID: number) {
@@ -169,8 +170,6 @@ export class LingshiPanel extends panel({
     drawView: (shown: Shown) => void,
   ) {
     Object.assign(this, { openType, tuTengID, tuTeng, maxLV, drawView });
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   private ask(openType: number, id = this.tuTengID) {

@@ -78,8 +78,7 @@ export class PetDetailPanel extends panel({
     const attrs = { curAttrs, nextAttrs, curAttrs2, nextAttrs2 };
     this.state = { ...untold, data, status, ...attrs, upNeedItems, redFlag, skills: [skill] };
     this.nowIndex = FIRST;
-    if (!this.inStage()) this.open();
-    else this.begin(data.petBase);
+    if (this.inStage()) this.begin(data.petBase);
   }
 
   GC_PET_STAR_UP_QUERY(

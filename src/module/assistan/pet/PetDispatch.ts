@@ -23,13 +23,13 @@ export const PetDispatch = routes({
     panels.PetDetailDialog.open(detail);
     panels.ItemTip.GC_PET_MAX_PREVIEW();
   },
-  GC_PET_SKILL_LIST: 'PetSkillDetail',
+  GC_PET_SKILL_LIST: { opens: 'PetSkillDetail' },
   GC_PET_ACTIVE: (detail) => panels.PetNewPanel.open(detail),
   GC_PET_PLAYER_INFO: (detail) => panels.PetNewPanel.open(detail),
 
   // How it grows
 
-  GC_PET_LV_UP_QUERY: 'PetDetailPanel',
+  GC_PET_LV_UP_QUERY: { opens: 'PetDetailPanel' },
   GC_PET_STAR_UP_QUERY: 'PetDetailPanel',
   GC_PET_LV_UP: (petID) => panels.PetDetailPanel.GC_PET_LV_UP(petID),
   GC_PET_STAR_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_STAR, ...result),

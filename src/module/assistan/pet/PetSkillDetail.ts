@@ -19,11 +19,11 @@ export class PetSkillDetail extends panel({
 
   /** What comes while it is read changes it at the next opening. */
   GC_PET_SKILL_LIST(star: number, lines: readonly PetSkillInfo[]) {
-    Object.assign(this, { star, lines });
-    if (!this.inStage()) this.open();
+    this.star = star;
+    this.lines = lines;
   }
 
-  GC_TUTENG_SKILL_LIST(star: number, lines: readonly PetSkillInfo[]) {
+  GC_TUTENG_SKILL_LIST(_kind: number, star: number, lines: readonly PetSkillInfo[]) {
     this.GC_PET_SKILL_LIST(star, lines);
   }
 

@@ -133,7 +133,7 @@ describe("a pet's own screen", () => {
   const panel = PetDetailPanel.getInstance();
 
   function openLevel(id: number, status: number, more = {}) {
-    push('GC_PET_LV_UP_QUERY', { detail: detail(id, more), status, upNeedItems: [{ id: 281, cnt: 3 }] });
+    bring('GC_PET_LV_UP_QUERY', { detail: detail(id, more), status, upNeedItems: [{ id: 281, cnt: 3 }] });
     if (!panel.isReady) showBlank(PetDetailPanel);
   }
 

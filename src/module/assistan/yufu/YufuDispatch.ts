@@ -37,6 +37,6 @@ export const YufuDispatch = routes({
 
   // Refining
 
-  GC_YUFU_LIANZHI_QUERY: 'YufuLianzhiPanel',
+  GC_YUFU_LIANZHI_QUERY: { opens: 'YufuLianzhiPanel' },
   GC_YUFU_LIANZHI_DO: { shown: 'YufuLianzhiPanel' },
 });

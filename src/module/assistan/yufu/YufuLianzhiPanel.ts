@@ -66,7 +66,7 @@ export class YufuLianzhiPanel extends panel(
 
   GC_YUFU_LIANZHI_QUERY(info: YufuLianzhiInfo) {
     // The player may have left for another tab meanwhile.
-    if (!panels.YufuMainPanel.hosts(this)) return;
+    if (!panels.YufuMainPanel.hosts(this)) return false;
     this.info = info;
     this.stageIdx = info.star - 1;
     if (this.chosen === NONE)
@@ -74,8 +74,7 @@ export class YufuLianzhiPanel extends panel(
         0,
         info.subList.findIndex(({ red }) => red === 1),
       );
-    if (this.isOpen) this.redraw();
-    else super.open();
+    return true;
   }
 
   GC_YUFU_LIANZHI_DO(stage: number, camp: number, yufu: ItemData) {

@@ -5,6 +5,7 @@ import type { SubPanel } from '../../../core/ui/BasePanel';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
@@ -23,7 +24,6 @@ export class YufuMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask: PanelLinks.toPanel(PanelId.PANEL_ID_1108),
   controls: { tab: Tab, box: Node, btnBack: Button, btnHome: Button },
 }) {
   private tabs!: TabHost;
@@ -60,7 +60,7 @@ export class YufuMainPanel extends panel({
 
   /** Answers may have got lost with the connection: the page would offer what has been done already. */
   override onReconnect() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1108, '');
   }
 
   override onResize() {

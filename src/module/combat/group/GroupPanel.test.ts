@@ -13,7 +13,7 @@ import '../CombatDispatch';
 import { readyHero as hero } from '../lineUp/testHeroes';
 import { GroupPanel } from './GroupPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
@@ -84,7 +84,7 @@ test('whoever changes something is asked before another line-up comes, and loses
     { name: 'CG_COMBAT_POS_UPDATE' },
     { name: 'CG_COMBAT_POS_QUERY', fields: { combatType: 9 } },
   ]);
-  push('GC_COMBAT_POS_QUERY', lineUp(9));
+  bring('GC_COMBAT_POS_QUERY', lineUp(9));
   expect([group.combatType, group.isChange]).toEqual([9, false]);
   tap(one);
   sent.length = 0;
@@ -133,6 +133,6 @@ test('a line-up that comes after the player has closed the editor opens nothing,
   group.close();
   push('GC_COMBAT_POS_QUERY', lineUp(9));
   expect(group.isOpen).toBe(false);
-  push('GC_COMBAT_POS_QUERY', lineUp(9));
+  bring('GC_COMBAT_POS_QUERY', lineUp(9));
   expect(group.isOpen).toBe(true);
 });

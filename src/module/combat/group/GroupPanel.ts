@@ -1,5 +1,4 @@
 import { getLang } from '../../../core/LangManager';
-import { OwnQuestion } from '../../../core/OwnQuestion';
 import { panel, panels, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -50,17 +49,13 @@ export class GroupPanel extends panel(
 
   private readonly teamData = new Team();
   private readonly lawn = new GroupField();
-  private readonly question = new OwnQuestion(this);
 
   override open(...lineUp: KeptLineUp) {
     super.open(...lineUp);
   }
 
-  /** One that the player has asked for by a tab doesn't bring back what he has closed since. */
   GC_COMBAT_POS_QUERY(...lineUp: KeptLineUp) {
-    if (this.question.isTooLate()) return;
-    if (this.isOpen) this.refresh(...lineUp);
-    else this.open(...lineUp);
+    this.refresh(...lineUp);
   }
 
   /** Another line-up, or the same anew. */
@@ -215,11 +210,11 @@ export class GroupPanel extends panel(
   // Leaving and saving
 
   private onTab({ combatType }: CombatPosInfo) {
-    if (combatType !== this.combatType) this.quit(() => this.ask(combatType));
+    if (combatType !== this.combatType) this.quit(() => this.ask(combatType), '阵容发生了改变，是否保存?');
   }
 
   private ask(combatType: number) {
-    this.question.ask(() => MsgSender.CG_COMBAT_POS_QUERY(combatType));
+    MsgSender.CG_COMBAT_POS_QUERY(combatType);
   }
 
   protected onExit() {
@@ -227,9 +222,9 @@ export class GroupPanel extends panel(
   }
 
   /** Goes on once the player has decided whether to keep what he has changed. */
-  private quit(goOn: () => void) {
+  private quit(goOn: () => void, question = '阵容发生了改变，是否保存并退出?') {
     if (!this.isChange) return goOn();
-    panels.Alert.open(2, getLang('阵容发生了改变，是否保存并退出?'), () => this.onSave(goOn), goOn);
+    panels.Alert.open(2, getLang(question), () => this.onSave(goOn), goOn);
   }
 
   private onSave(goOn?: () => void) {

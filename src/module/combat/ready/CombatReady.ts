@@ -133,7 +133,7 @@ export class CombatReady extends panel(
     super.onClose();
     // What the player has looked up here would lie over the fight, or wait for him behind it.
     const { PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip } = panels;
-    for (const dialog of [PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip]) dialog.forgo();
+    for (const dialog of [PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip]) dialog.close();
     this.settle();
     this.field.forget();
     this.tabs.close();

@@ -34,7 +34,6 @@ export class FubenPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1010, ''),
   controls: {
     boxSlots: Node,
     txtPower: Label,
@@ -50,7 +49,7 @@ export class FubenPanel extends panel({
   }
 
   override onRefresh() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1010, '');
   }
 
   protected override init() {

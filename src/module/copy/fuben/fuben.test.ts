@@ -17,7 +17,7 @@ import { FubenSlot } from './FubenSlot';
 import { bonusText, FubenSweepRow } from './FubenSweepRow';
 import { chosenSweeps, costOf } from './sweepRules';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
@@ -147,7 +147,7 @@ describe('a chapter', () => {
 
 test('the page is redrawn by its answers, and a late one does not bring it back', () => {
   showBlank(FubenPanel);
-  push('GC_FUBEN_LIST', { chapters: [], isRed: 2 });
+  bring('GC_FUBEN_LIST', { chapters: [], isRed: 2 });
   expect([page.ui.redDaily.visible, page.ui.redProgress.visible]).toEqual([false, true]);
   page.onRefresh();
   page.close();

@@ -6,7 +6,7 @@ export const QingshiDispatch = routes({
   GC_QINGSHI_QUERY: { opens: 'QingshiMain', answers: PanelId.PANEL_ID_2200 },
   GC_QINGSHI_INFO: 'QingshiMain',
   GC_QINGSHI_DOT: ['QingshiMain', 'QingshiRewardPrivew'],
-  GC_QINGSHI_REWARD: 'QingshiRewardPrivew',
+  GC_QINGSHI_REWARD: { opens: 'QingshiRewardPrivew' },
   GC_QINGSHI_REWARD_DAILY: { opens: 'QingshiRewardPrivew', answers: 'CG_QINGSHI_REWARD' },
   GC_QINGSHI_GET: [],
   GC_QINGSHI_READY: 'CombatReady',

@@ -32,7 +32,6 @@ export class QingshiRewardPrivew extends panel({
   res: ['ui/com/qingshi.atlas'],
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_QINGSHI_REWARD(DAILY),
   controls: {
     tab: Tab,
     ...all(Node, 'boxDaily', 'boxLevels', 'boxCurrent', 'txtEmpty'),
@@ -54,8 +53,9 @@ export class QingshiRewardPrivew extends panel({
   }
 
   GC_QINGSHI_REWARD(levels: readonly QingshiInfo[]) {
-    Object.assign(this, { levels, seeks: true });
-    this.answered(() => this.open(LEVELS));
+    this.levels = levels;
+    this.seeks = true;
+    if (!this.isOpen) this.args = [LEVELS];
   }
 
   GC_QINGSHI_REWARD_DAILY(days: readonly QingshiRewardDailyInfo[]) {

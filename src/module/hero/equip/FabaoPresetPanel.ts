@@ -28,7 +28,6 @@ export class FabaoPresetPanel extends panel({
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  ask: () => MsgSender.CG_FABAO_HERO_YUSHE_QUERY(),
   controls: {
     ...pageControls,
     ...arrowControls,
@@ -50,14 +49,14 @@ export class FabaoPresetPanel extends panel({
   /** Opens with the server's answer. */
   override open(detail: HeroDetailInfo) {
     this.detail = detail;
-    this.askAgain();
+    MsgSender.CG_FABAO_HERO_YUSHE_QUERY();
   }
 
   /** Comes after every change, too, when the panel may have gone. */
   GC_FABAO_HERO_YUSHE_QUERY(list: readonly FabaoPreset[], yuSheMax: number) {
     this.list = [...list].sort(presetOrder);
     this.yuSheMax = yuSheMax;
-    if (this.detail) this.answered(() => super.open());
+    return this.detail !== undefined;
   }
 
   GC_FABAO_HERO_YUSHE_OP(_op: number, _index: number) {

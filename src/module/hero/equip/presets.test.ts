@@ -14,7 +14,7 @@ import { FabaoEditPanel } from './FabaoEditPanel';
 import { FabaoPresetAlert } from './FabaoPresetAlert';
 import { FabaoPresetPanel } from './FabaoPresetPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 PlatformData.cur = new PlatformData();
@@ -31,7 +31,7 @@ const preset = (index: number, isZhiDing = 0, ...places: [id: number, pos: numbe
   name: `${index}`,
   faBaos: places.map(([id, pos]) => ({ id, pos })),
 });
-const answer = (...list: object[]) => push('GC_FABAO_HERO_YUSHE_QUERY', { list, yuSheMax: 5 });
+const answer = (...list: object[]) => bring('GC_FABAO_HERO_YUSHE_QUERY', { list, yuSheMax: 5 });
 const requests = (name: string) => sent.filter((message) => message.name === name).map(({ fields }) => fields);
 
 const panel = showBlank(FabaoPresetPanel, hero());
@@ -64,7 +64,7 @@ test('presets stand in their order, and a list that comes after the player has l
   expect([panel.isOpen, order(), panel.ui.txtCount.text]).toEqual([true, [2, 3, 1], '预设方案（3/5）']);
   panel.ui.btnUse.emit('click');
   panel.close();
-  answer(preset(1));
+  push('GC_FABAO_HERO_YUSHE_QUERY', { list: [preset(1)], yuSheMax: 5 });
   expect(panel.isOpen).toBe(false);
 });
 

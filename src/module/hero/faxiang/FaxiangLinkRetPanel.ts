@@ -32,7 +32,8 @@ export class FaxiangLinkRetPanel extends panel({
   private hero: HeroSimple | null = null;
   private changes: readonly [AttrPair[], AttrPair[]] = [[], []];
 
-  GC_HERO_SHENMO_LINK_DO(_heroUuid: string, hero: HeroSimple, before: AttrPair[], after: AttrPair[]) {
+  /** In its turn: what shows already stays. */
+  show(hero: HeroSimple, before: AttrPair[], after: AttrPair[]) {
     PopupQueue.ins.push(() => {
       this.hero = hero;
       this.changes = [before, after];

@@ -32,9 +32,9 @@ export class FaxiangSkillsPanel extends panel({
   }
 
   GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID: number, level: number, skills: SkillInfo[]) {
-    if (heroID !== this.heroID || level !== this.level) return;
+    if (heroID !== this.heroID || level !== this.level) return false;
     this.skills = skills;
-    this.open();
+    return true;
   }
 
   protected override init() {

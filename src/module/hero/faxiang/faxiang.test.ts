@@ -17,7 +17,7 @@ import { FaxiangLinkRetPanel } from './FaxiangLinkRetPanel';
 import { FaxiangSkillsPanel } from './FaxiangSkillsPanel';
 import { FaxiangUnlinkPanel } from './FaxiangUnlinkPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
@@ -125,7 +125,7 @@ test('a saint who assists is parted only after a question', () => {
   const panel = showBlank(FaxiangUnlinkPanel);
   const open = (backupInd: number) => {
     panel.show('saint');
-    push('GC_HERO_SHENMO_UNLINK_QUERY', { heroUuid: 'saint', oldHeroSimple: { ...saint(), backupInd } });
+    bring('GC_HERO_SHENMO_UNLINK_QUERY', { heroUuid: 'saint', oldHeroSimple: { ...saint(), backupInd } });
   };
   const parted = () => asked('CG_HERO_SHENMO_UNLINK_DO').length;
   open(1);

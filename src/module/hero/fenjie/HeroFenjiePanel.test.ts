@@ -6,16 +6,16 @@ import { install } from '../../../net/install';
 import '../HeroDispatch';
 import { HeroFenjiePanel } from './HeroFenjiePanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 
 test('a hero is reborn once, for what the server says', () => {
   const reward = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
   push('GC_HERO_LIST', { heroes: [{ heroUuid: 'a', name: '<b>' }] });
   const panel = showBlank(HeroFenjiePanel);
-  push('GC_HERO_CHONGSHENG_QUERY', { heroUuid: 'gone', backItem: [] });
+  bring('GC_HERO_CHONGSHENG_QUERY', { heroUuid: 'gone', backItem: [] });
   expect(panel.ui.txtDesc.html).toContain('重生至1级');
-  push('GC_HERO_CHONGSHENG_QUERY', {
+  bring('GC_HERO_CHONGSHENG_QUERY', {
     heroUuid: 'a',
     backItem: [
       { id: 1, color: 2 },

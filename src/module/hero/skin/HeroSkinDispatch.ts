@@ -15,14 +15,14 @@ const [ACTIVATED, RISEN] = [0, 1];
 
 export const HeroSkinDispatch = routes({
   GC_HERO_SKIN_OPEN: ['HeroListPanel', 'HeroDetail'],
-  GC_HERO_SKIN_LIST_QUERY(target, list) {
-    if (target === BAG) panels.SkinBagPanel.GC_HERO_SKIN_LIST_QUERY(list);
-    if (target === HERO) panels.SkinSelectPanel.GC_HERO_SKIN_LIST_QUERY(list);
+  GC_HERO_SKIN_LIST_QUERY: {
+    by: (target) => target,
+    to: { [BAG]: { opens: 'SkinBagPanel' }, [HERO]: { opens: 'SkinSelectPanel' } },
   },
   GC_HERO_SKIN_LIST_ATTR_QUERY: 'HeroBookAttrPanel',
-  GC_HERO_SKIN_DETAIL_QUERY(detail, itemPrice, target) {
-    if (target === SKIN_PANEL) panels.SkinPanel.GC_HERO_SKIN_DETAIL_QUERY(detail, itemPrice);
-    if (target === SKILL_PANEL) panels.SkinSkillPanel.show(detail);
+  GC_HERO_SKIN_DETAIL_QUERY: {
+    by: (_detail, _itemPrice, target) => target,
+    to: { [SKIN_PANEL]: { opens: 'SkinPanel' }, [SKILL_PANEL]: (detail) => panels.SkinSkillPanel.show(detail) },
   },
   GC_HERO_SKIN_PUTON: 'SkinPanel',
   GC_HERO_SKIN_STAR_UP(kind, detail) {
@@ -30,10 +30,12 @@ export const HeroSkinDispatch = routes({
     if (kind === ACTIVATED) panels.SkinViewPanel.show(detail, true);
     if (kind === RISEN) panels.SkinPanel.GC_HERO_SKIN_STAR_UP(detail);
   },
-  GC_HERO_SKIN_VIEW_QUERY(target, detail) {
-    panels.SkinTip.GC_HERO_SKIN_VIEW_QUERY(detail);
-    if (target === WITH_ITEM && panels.ItemTip.inStage()) panels.ItemTip.GC_HERO_SKIN_VIEW_QUERY();
-  },
+  GC_HERO_SKIN_VIEW_QUERY: [
+    { opens: 'SkinTip' },
+    (target) => {
+      if (target === WITH_ITEM && panels.ItemTip.inStage()) panels.ItemTip.GC_HERO_SKIN_VIEW_QUERY();
+    },
+  ],
   GC_HERO_SKIN_CANPUTON_QUERY: [],
   GC_ABS_ZHUANPAN_SELECT_QUERY: { opens: 'GQSkinSelectPanel' },
 });

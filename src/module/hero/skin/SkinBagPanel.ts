@@ -21,19 +21,17 @@ export class SkinBagPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_HERO_SKIN_LIST_QUERY(BAG),
   controls: { list: List, ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
 }) {
   private datas: readonly HeroSkinInfo[] = [];
 
   /** Opens with the answer. */
   show() {
-    this.askAgain();
+    MsgSender.CG_HERO_SKIN_LIST_QUERY(BAG);
   }
 
-  GC_HERO_SKIN_LIST_QUERY(list: readonly HeroSkinInfo[]) {
+  GC_HERO_SKIN_LIST_QUERY(_target: number, list: readonly HeroSkinInfo[]) {
     this.datas = [...list].sort(skinOrder);
-    this.answered();
   }
 
   /** One of the skins is not what it was. */
@@ -43,7 +41,7 @@ export class SkinBagPanel extends panel({
   }
 
   override onRefresh() {
-    this.askAgain();
+    MsgSender.CG_HERO_SKIN_LIST_QUERY(BAG);
   }
 
   protected override init() {

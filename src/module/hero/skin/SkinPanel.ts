@@ -65,21 +65,25 @@ export class SkinPanel extends panel({
   }
 
   GC_HERO_SKIN_DETAIL_QUERY(detail: HeroSkinDetail, itemPrice: ItemData | null) {
-    if (detail.baseInfo.skinID !== this.skinID) return;
+    if (detail.baseInfo.skinID !== this.skinID) return false;
     this.data = detail;
     this.itemPrice = itemPrice ?? this.itemPrice;
-    if (this.inStage()) this.redraw();
-    else this.open();
+    return true;
+  }
+
+  /** The skin that is shown has changed. */
+  private change(detail: HeroSkinDetail) {
+    if (this.inStage() && this.GC_HERO_SKIN_DETAIL_QUERY(detail, null)) this.redraw();
   }
 
   GC_HERO_SKIN_PUTON(detail: HeroSkinDetail) {
     if (detail.baseInfo.hero) panels.CommonUpPanel.open(CommonUpType.SKIN_EQUIP, detail);
     else FloatTip.add('幻化已脱下');
-    if (this.inStage()) this.GC_HERO_SKIN_DETAIL_QUERY(detail, null);
+    this.change(detail);
   }
 
   GC_HERO_SKIN_STAR_UP(detail: HeroSkinDetail) {
-    if (this.inStage()) this.GC_HERO_SKIN_DETAIL_QUERY(detail, null);
+    this.change(detail);
     panels.CommonUpPanel.open(CommonUpType.SKIN_STAR, detail);
   }
 

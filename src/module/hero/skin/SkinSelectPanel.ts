@@ -23,7 +23,6 @@ export class SkinSelectPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   mask: 0.6,
   dialog: true,
-  ask: () => MsgSender.CG_HERO_SKIN_LIST_QUERY(FOR_HERO),
   controls: { list: List, txtNow: Label, imgNone: Node, ckbKeep: CheckBox, ...all(Button, 'btnPutOn', 'btnReplace') },
 }) {
   private hero: HeroSimple | undefined;
@@ -37,16 +36,16 @@ export class SkinSelectPanel extends panel({
   show(hero: HeroSimple | undefined) {
     if (!hero) return;
     this.hero = hero;
-    this.askAgain();
+    MsgSender.CG_HERO_SKIN_LIST_QUERY(FOR_HERO);
   }
 
-  GC_HERO_SKIN_LIST_QUERY(list: readonly HeroSkinInfo[]) {
+  GC_HERO_SKIN_LIST_QUERY(_target: number, list: readonly HeroSkinInfo[]) {
     const { hero } = this;
-    if (!hero) return;
+    if (!hero) return false;
     this.datas = list.filter(({ isActive }) => isActive !== 0).sort(skinOrder);
     this.initSkinID = this.datas.find((skin) => skin.hero?.heroUuid === hero.heroUuid)?.skinID ?? 0;
     if (this.inStage()) this.begin();
-    this.answered();
+    return true;
   }
 
   protected override init() {

@@ -39,9 +39,8 @@ export class SkinTip extends panel(
     MsgSender.CG_HERO_SKIN_VIEW_QUERY(target, skinID, star);
   }
 
-  GC_HERO_SKIN_VIEW_QUERY(detail: HeroSkinDetail) {
+  GC_HERO_SKIN_VIEW_QUERY(_target: number, detail: HeroSkinDetail) {
     this.detail = detail;
-    this.open();
   }
 
   protected override init() {

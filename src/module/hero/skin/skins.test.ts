@@ -16,7 +16,7 @@ import { SkinPanel } from './SkinPanel';
 import { SkinSelectPanel } from './SkinSelectPanel';
 import { changeOf, skinFrame, whyNotPutOn } from './skinRules';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
@@ -88,17 +88,17 @@ describe('the rules', () => {
 describe('the skin screen', () => {
   const open = (more = {}) => {
     screen.show(1);
-    push('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(1, more), itemPrice: { id: 5, cnt: 2 }, target: 1 });
+    bring('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(1, more), itemPrice: { id: 5, cnt: 2 }, target: 1 });
   };
 
   test('shows the skin that was asked for last, and none after it has closed', () => {
     open();
-    push('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(2), itemPrice: null, target: 1 });
+    bring('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(2), itemPrice: null, target: 1 });
     expect([screen.isOpen, screen.ui.txtName.text]).toEqual([true, 'skin 1']);
     screen.close();
     push('GC_HERO_SKIN_STAR_UP', { kind: 1, detail: detail(1) });
     push('GC_HERO_SKIN_PUTON', { detail: detail(1) });
-    push('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(1), itemPrice: null, target: 1 });
+    bring('GC_HERO_SKIN_DETAIL_QUERY', { detail: detail(1), itemPrice: null, target: 1 });
     expect([screen.isOpen, tips.mock.calls]).toEqual([false, [['幻化已脱下']]]);
   });
 
@@ -157,7 +157,7 @@ test('a skin is activated once, however often its card is tapped', () => {
 
 test('the bag keeps what has changed, and a late list does not open it again', () => {
   bag.show();
-  push('GC_HERO_SKIN_LIST_QUERY', { target: 1, list: [skin(2), skin(1)] });
+  bring('GC_HERO_SKIN_LIST_QUERY', { target: 1, list: [skin(2), skin(1)] });
   push('GC_HERO_SKIN_STAR_UP', { kind: 1, detail: detail(2, { star: 4 }) });
   push('GC_HERO_SKIN_STAR_UP', { kind: 1, detail: detail(9) });
   const shown = () => bag.ui.list.array.map((entry) => (entry as HeroSkinInfo).star);
@@ -172,7 +172,7 @@ describe("a hero's skins", () => {
   const open = (hero: HeroSimple) => {
     choice.show(hero);
     const list = [skin(3, { isActive: 0 }), skin(2), skin(1, { hero: hero.isHuanHua ? hero : null })];
-    push('GC_HERO_SKIN_LIST_QUERY', { target: 2, list });
+    bring('GC_HERO_SKIN_LIST_QUERY', { target: 2, list });
   };
   const tap = (index: number) => choice.ui.list.mouseHandler?.('click', index, new Press(choice.ui.list, 0, 0));
 

@@ -9,7 +9,7 @@ import { HeroStarSkillPanel } from './HeroStarSkillPanel';
 import { StarSkillLine } from './StarSkillLine';
 import { StarSkillRow } from './StarSkillRow';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
@@ -29,7 +29,7 @@ const lines = () => (listAll.cells as StarSkillLine[]).map(({ ui }) => ui.txtNam
 beforeEach(() => {
   panel.close();
   push('GC_HERO_LIST', { heroes: [{ heroUuid: 'tang', star: 18 }] });
-  push('GC_HERO_STAR_SKILL_QUERY', { heroUuid: 'tang', qianNeng: entries, usingSkillID: [2] });
+  bring('GC_HERO_STAR_SKILL_QUERY', { heroUuid: 'tang', qianNeng: entries, usingSkillID: [2] });
   sent.length = 0;
   tips.mockClear();
 });

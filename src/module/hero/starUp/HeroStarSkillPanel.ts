@@ -55,9 +55,9 @@ export class HeroStarSkillPanel extends panel({
   private tabs!: TabHost;
 
   GC_HERO_STAR_SKILL_QUERY(heroUuid: string, entries: QianNengInfo[], inUse: number[]) {
-    if (isPast(heroUuid)) return;
+    if (isPast(heroUuid)) return false;
     this.told = { heroUuid, groups: groupByStar(entries), inUse };
-    if (!this.isOpen) this.open();
+    return true;
   }
 
   GC_HERO_STAR_SKILL_ACTIVE(heroUuid: string, inUse: number[]) {

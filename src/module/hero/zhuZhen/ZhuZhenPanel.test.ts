@@ -11,7 +11,7 @@ import '../../combat/CombatDispatch';
 import { readyHero } from '../../combat/lineUp/testHeroes';
 import { ZhuZhenPanel } from './ZhuZhenPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
@@ -39,7 +39,7 @@ function open(isSecondOpen = 1) {
   panel.close();
   MsgSender.CG_COMBAT_BACKUP_QUERY();
   push('GC_COMBAT_BACKUP_BASE', { cond: [{ isOpen: 1 }, { isOpen: isSecondOpen }] });
-  push('GC_COMBAT_BACKUP_LIST', { objList: heroes });
+  bring('GC_COMBAT_BACKUP_LIST', { objList: heroes });
   frame.tick(3000);
   sent.length = 0;
 }

@@ -1,4 +1,5 @@
 import { panels } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 
 export const TaskDispatch = routes({
@@ -8,7 +9,7 @@ export const TaskDispatch = routes({
   },
   GC_TASK_UPDATE: (task) => panels.TiangongPanel.updateTask(task.mainType, task),
   GC_TASK_DEL: (mainType) => panels.TiangongPanel.updateTask(mainType, null),
-  GC_TASK_DETAIL: 'TaskMainPanel',
+  GC_TASK_DETAIL: { opens: 'TaskMainPanel', answers: PanelId.PANEL_ID_1025 },
   GC_TASK_ATTR_QUERY: { opens: 'TaskMainAttrPanel' },
   GC_TASK_NEXT: { opens: 'TaskMainActivePanel', unasked: true },
 
@@ -16,6 +17,6 @@ export const TaskDispatch = routes({
   GC_UP_STAR_PLAN_QUERY: { opens: 'BiographyPanel', answers: 1024 },
   GC_UP_STAR_PLAN_SUBTAB_LIST: { fills: 'BiographyPanel', answers: 'CG_UP_STAR_PLAN_SUBTAB_QUERY' },
   GC_UP_STAR_PLAN_TASK_GET: 'BiographyPanel',
-  GC_UP_STAR_PLAN_BOX_QUERY: { shown: 'BiographyPanel' },
+  GC_UP_STAR_PLAN_BOX_QUERY: { opens: 'BiographyRewardPanel' },
   GC_UP_STAR_PLAN_BOX_GET: [],
 });

@@ -34,7 +34,6 @@ export class TaskMainPanel extends panel({
   name: 'taskMain',
   full: true,
   loading: true,
-  ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1025, ''),
   controls: {
     ...all(Image, 'imgBg', 'imgTitle', 'imgBar', 'imgEnd', 'imgReward', 'imgLock', 'imgRed'),
     ...all(Node, 'boxBonus', 'boxList'),
@@ -48,12 +47,7 @@ export class TaskMainPanel extends panel({
   private detail = new TaskDetail();
 
   GC_TASK_DETAIL(detail: TaskDetail) {
-    this.reflush(detail);
-  }
-
-  reflush(detail: TaskDetail) {
     this.detail = detail;
-    this.answered();
   }
 
   /** Lights up when the player comes back from the beginning of a chapter. */
@@ -62,7 +56,7 @@ export class TaskMainPanel extends panel({
   }
 
   override onRefresh() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1025, '');
   }
 
   override onResize() {

@@ -13,13 +13,14 @@ import { TaskMainActivePanel } from './TaskMainActivePanel';
 import { TaskMainAttrPanel } from './TaskMainAttrPanel';
 import { TaskMainPanel } from './TaskMainPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 
 const page = showBlank(TaskMainPanel);
 const { ui } = page;
-const detail = (given = {}) => push('GC_TASK_DETAIL', { detail: { nowValue: 1, maxValue: 2, taskList: [], ...given } });
+const detail = (given = {}) =>
+  bring('GC_TASK_DETAIL', { detail: { nowValue: 1, maxValue: 2, taskList: [], ...given } });
 
 beforeEach(() => {
   frame.tick(4000);
@@ -72,7 +73,7 @@ test('bonuses beside those of the present chapter; the same buttons serve again'
   const buttons = () => dialog.ui.panel.content.children.filter((child) => child.onClick);
   const show = () => {
     dialog.askAgain();
-    push('GC_TASK_ATTR_QUERY', { list, chapterID: 2 });
+    bring('GC_TASK_ATTR_QUERY', { list, chapterID: 2 });
   };
   show();
   const first = buttons();
@@ -90,7 +91,7 @@ test('bonuses beside those of the present chapter; the same buttons serve again'
 test('the growth plan: claimed tasks go to the end, chests show only on the page', () => {
   expect([chestBar(3, 0), chestBar(9, 5), chestBar(1, 3)]).toEqual([241, 241, 80]);
   const plan = showBlank(BiographyPanel);
-  push('GC_UP_STAR_PLAN_QUERY', { tabID: 2, isReds: [0, 1, 0, 0], bar: [], titles: [] });
+  bring('GC_UP_STAR_PLAN_QUERY', { tabID: 2, isReds: [0, 1, 0, 0], bar: [], titles: [] });
   push('GC_UP_STAR_PLAN_SUBTAB_LIST', { list: [2, 1].map((taskID) => ({ taskID, state: 1 })) });
   const order = () => plan.ui.list.array.map((task) => (task as Goal).key);
   expect(order()).toEqual([1, 2]);

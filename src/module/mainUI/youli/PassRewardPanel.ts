@@ -11,13 +11,12 @@ export class PassRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  ask: () => MsgSender.CG_BATTLE_TONGGUAN_QUERY(),
   controls: { list: List },
 }) {
   private rows: readonly BattleTongguanInfo[] = [];
 
   show() {
-    this.askAgain();
+    MsgSender.CG_BATTLE_TONGGUAN_QUERY();
   }
 
   GC_BATTLE_TONGGUAN_QUERY(rows: readonly BattleTongguanInfo[]) {

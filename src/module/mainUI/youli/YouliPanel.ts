@@ -78,7 +78,7 @@ export class YouliPanel extends panel(
 
   /** Asks how the campaign stands; the page opens with the answer. */
   override open() {
-    this.askAgain();
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, '');
   }
 
   GC_BATTLE_QUERY(info: BattleInfo) {
@@ -87,8 +87,7 @@ export class YouliPanel extends panel(
     this.nextFightTime = isLocked(info) && needJuLingTs ? Date.now() + needJuLingTs * 1000 : 0;
     if (panels.XuanshangPanel.inStage()) panels.XuanshangPanel.close();
     // What is covered asks anew when it is seen again, and keeps its music to itself until then.
-    if (this.isOpen && this.visible) super.open();
-    else if (!this.isOpen) this.answered(() => super.open());
+    if (this.inStage() && this.visible) this.onShow();
   }
 
   showTask(tasks: readonly MainTaskInfo[]) {

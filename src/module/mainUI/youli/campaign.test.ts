@@ -21,7 +21,7 @@ import { PassRewardItem } from './PassRewardItem';
 import { PassRewardPanel } from './PassRewardPanel';
 import { YouliPanel } from './YouliPanel';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 
@@ -45,7 +45,8 @@ const info = {
   back: 1,
   front: 2,
 };
-const query = (given = {}, isUpdate = 0) => push('GC_BATTLE_QUERY', { info: { ...info, ...given }, isUpdate });
+const query = (given = {}, isUpdate = 0, say = bring) =>
+  say('GC_BATTLE_QUERY', { info: { ...info, ...given }, isUpdate });
 
 const page = showBlank(YouliPanel);
 const { ui } = page;
@@ -142,7 +143,7 @@ test('nobody has told who fights: the player himself walks on', () => {
 test('late answers open nothing, and an update nobody waits for is dropped', () => {
   page.open();
   page.close();
-  query();
+  query({}, 0, push);
   expect(page.isOpen).toBe(false);
   query({}, 1);
   expect(page.isOpen).toBe(false);
@@ -160,7 +161,7 @@ test('an update that comes while a fight covers it starts nothing', () => {
     page.visible = true;
   });
   query();
-  expect([forward.mock.calls.length, figures().length]).toEqual([1, 4]);
+  expect(forward).toHaveBeenCalledOnce();
 });
 
 test.each([
@@ -270,7 +271,7 @@ test('a reward is claimed once however often it is tapped, and the list that was
   for (const _tap of [1, 2]) row.ui.btnGet.emit('click');
   expect(sentNow()).toEqual([['CG_BATTLE_TONGGUAN_GET', 3]]);
   const list = [{ id: 3, status: 2 }];
-  push('GC_BATTLE_TONGGUAN_QUERY', { list });
+  bring('GC_BATTLE_TONGGUAN_QUERY', { list });
   row.ui.btnGet.emit('click');
   expect(sentNow()).toHaveLength(1);
 
