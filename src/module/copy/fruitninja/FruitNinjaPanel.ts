@@ -14,16 +14,16 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
-import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
-import { tweenChain, tweens } from '../../../engine/tweens';
+import { tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FruitNinjaGameInfo, FruitNinjaInfo, ScoreReward } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';
 import { ScoreGame } from '../score/ScoreGame';
+import { showCombo } from '../score/showCombo';
 import { FruitField } from './FruitField';
 import { FruitNinjaConf } from './FruitNinjaConf';
 import { FruitNinjaTrail } from './FruitNinjaTrail';
@@ -34,6 +34,8 @@ const START = 500201;
 const START_MS = 1200;
 const CUT_SOUNDS = [61201, 61202];
 const WAVE_SOUND = 61203;
+/** Where the combo rises from, and to. */
+const COMBO = [-19, -50] as const;
 
 const chestLook = { picture: (isOpen: boolean) => `ui/com/copy/fruitninja/icon_box${isOpen ? 2 : 1}.png` };
 
@@ -231,18 +233,8 @@ export class FruitNinjaPanel extends panel({
   private showCut(fruit: Fruit, points: number, combo: number) {
     SoundManager.playSound(CUT_SOUNDS[Math.floor(Math.random() * CUT_SOUNDS.length)]);
     this.ui.field.showCut(fruit, points);
-    if (combo > 1) this.showCombo(combo);
+    if (combo > 1) showCombo(this.ui.txtCombo, `x${combo}`, COMBO);
     this.redraw();
-  }
-
-  private showCombo(combo: number) {
-    const { txtCombo } = this.ui;
-    set(txtCombo, { text: `x${combo}`, visible: true, alpha: 0.8, scaleX: 0.8, scaleY: 0.8, y: -19 });
-    const steps = [
-      { to: { alpha: 1, scaleX: 1, scaleY: 1, y: -50 }, ms: 250 },
-      { to: {}, ms: 200, done: () => set(txtCombo, { visible: false }) },
-    ];
-    tweenChain(txtCombo, steps, { replace: true });
   }
 }
 

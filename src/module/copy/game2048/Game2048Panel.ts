@@ -15,14 +15,14 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
-import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
-import { tweenChain, tweens } from '../../../engine/tweens';
+import { tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ScoreReward, SixRuyiInfo } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { ScoreGame } from '../score/ScoreGame';
+import { showCombo } from '../score/showCombo';
 import { Ball2048 } from './Ball2048';
 import { BallBoard } from './BallBoard';
 import { type Cell, type Merge, SixRuyiGrid } from './SixRuyiGrid';
@@ -30,6 +30,8 @@ import { SixRuyiShot } from './SixRuyiShot';
 
 const START = 602093;
 const [SHOT_SOUND, MERGE_SOUND] = [60101, 60102];
+/** Where the combo rises from, and to. */
+const COMBO = [516, 450] as const;
 const HINT = { effect: 600021, x: 440, y: 1040 };
 const LESSON = '1、点击任意轨道即可发射如意符<br/>2、相邻的同等级如意符将会自动合并';
 
@@ -177,7 +179,7 @@ export class Game2048Panel extends panel({
   private report({ hits, score }: SixRuyiShot) {
     this.shot = undefined;
     this.steps.end();
-    if (hits > 1) this.showCombo(hits);
+    if (hits > 1) showCombo(this.ui.txtCombo, getLang('连击x{1}', [hits]), COMBO);
     MsgSender.CG_SIXRUYI_TOUCH_FINISH(this.grid.levels, score);
     hold(this.ui.board, 'GC_SIXRUYI_TOUCH_FINISH');
     if (this.isLate) this.endLate();
@@ -194,17 +196,6 @@ export class Game2048Panel extends panel({
   private endLate() {
     this.isLate = this.shot !== undefined;
     if (!this.isLate && this.data.newGrid) this.end();
-  }
-
-  private showCombo(hits: number) {
-    const { txtCombo } = this.ui;
-    set(txtCombo, { text: getLang('连击x{1}', [hits]), visible: true, alpha: 0.8, scaleX: 0.8, scaleY: 0.8, y: 516 });
-    const done = () => set(txtCombo, { visible: false });
-    const steps = [
-      { to: { alpha: 1, scaleX: 1, scaleY: 1, y: 450 }, ms: 250 },
-      { to: {}, ms: 200, done },
-    ];
-    tweenChain(txtCombo, steps, { replace: true });
   }
 
   private showHint(isShown: boolean) {
