@@ -19,12 +19,22 @@ export const scoreBar = (width: number, y: number) => [
 ];
 
 /** How a run has ended: somebody tells it, and offers the next one. */
-export const gameEnd = (again: string, ...more: SceneEntry[]) =>
+export const gameEnd = (again: string, ...more: SceneEntry[]) => endOf(again, 1, more);
+
+/** The same, told by somebody of another size. */
+export const endOf = (again: string, scale: number, more: SceneEntry[] = []) =>
   view(
     closeHint(),
     dialog(
       { width: 660, height: 640 },
-      element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 132, y: 556 }),
+      element('Box', {
+        var: 'figure',
+        runtime: 'module/comp/role/FigureView',
+        x: 132,
+        y: 556,
+        scaleX: scale,
+        scaleY: scale,
+      }),
       frame('row', { x: 228, y: 60, width: 392, height: 460 }),
       upTo(
         '再接再厉',

@@ -58,6 +58,7 @@ export class MarbleField extends Node {
     this.clearAim();
     this.isAiming = false;
     this.run = undefined;
+    this.hero.visible = false;
     for (const marble of this.marbles.values()) marble.release();
     this.marbles.clear();
   }

@@ -67,6 +67,14 @@ test('after a run there is a start button, and playing again asks once', () => {
   expect(end.isOpen).toBe(false);
 });
 
+test('nothing of a run is left on a field that opens without one', () => {
+  push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [monster] } });
+  panel.close();
+  panel.open();
+  push('GC_MARBLE_GAME_DETAIL', { info: null });
+  expect(panel.ui.field.children.filter(({ visible, children }) => visible && children.length)).toHaveLength(1);
+});
+
 test('a list of tasks for the other tab is dropped', () => {
   const dialog = showBlank(MarbleTaskPanel);
   const show = vi.spyOn(dialog.ui.list, 'array', 'set');

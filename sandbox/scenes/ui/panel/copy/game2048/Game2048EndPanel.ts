@@ -1,3 +1,3 @@
-import { gameEnd } from '../../../../games';
+import { endOf } from '../../../../games';
 
-export const scene = gameEnd('再来一轮');
+export const scene = endOf('再来一轮', 0.76);
