@@ -8,6 +8,7 @@ import { ChestBar } from '../../src/module/comp/feature/ChestBar';
 import { ClaimButton } from '../../src/module/comp/feature/ClaimButton';
 import { claimSlot } from '../../src/module/comp/feature/claimSlot';
 import { CLAIMED, OPEN, READY } from '../../src/module/comp/feature/claims';
+import { DayCell } from '../../src/module/comp/feature/DayCell';
 import { showGoals } from '../../src/module/comp/feature/goals';
 import { PassTrack } from '../../src/module/comp/feature/PassTrack';
 import { RewardRow } from '../../src/module/comp/feature/RewardRow';
@@ -74,6 +75,12 @@ export function show(page: Page) {
   onStage(new ChestBar(), [560, 18], 0, 100, [640, 150]).show(420, chests, even, { claim: ask });
   const upright = { picture, isUpright: true, text: (need: number) => `${need}波` };
   onStage(new ChestBar(), [18, 400], 30, 40, [200, 470]).show(600, chests, upright, { claim: ask });
+
+  page.heading('Days of a calendar');
+  for (const state of states) {
+    const gift = { text: `第${state + 1}天`, item: items[state], state, mark: state ? '' : '可再领' };
+    page.add(`state ${state}`, new DayCell()).show(gift, { claim: ask, answer: 'GC_LOGINSIGN_QUERY' });
+  }
 
   page.heading('A pass');
   const tiers = Array.from({ length: 12 }, (_, index) => {

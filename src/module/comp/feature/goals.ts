@@ -20,6 +20,8 @@ export interface Goal {
   state: number;
   /** What its claim button says, in place of that of the others. */
   label?: string;
+  /** The picture behind it, in place of that of the others. */
+  ground?: string;
   /** Where it can be done; 0 for nowhere. */
   panelID?: number;
   panelParam?: string;
@@ -72,7 +74,7 @@ export function showGoals(list: List, goals: readonly Goal[], actions: GoalActio
       state: goal.state,
       answer,
       label: goal.label ?? label,
-      ground,
+      ground: goal.ground ?? ground,
       claim: () => claim(goal.key),
       go: wayTo(goal, actions),
       tellsUnmet: true,

@@ -14,7 +14,7 @@ import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
 import { FigureView } from '../../comp/role/FigureView';
 import { HubPage } from '../../comp/tabs/HubPage';
-import { HubStrip } from '../../comp/tabs/HubStrip';
+import { HubStrip, type StripLook } from '../../comp/tabs/HubStrip';
 import { SevenDayItem } from './SevenDayItem';
 import { BOUGHT, colorsOf, ON_SALE, openSeries, presentEntry, type Series } from './series';
 
@@ -46,6 +46,7 @@ export class SevenDayGiftPanel extends panel(
   private chosen = 0;
   private day = 0;
   private tabs!: HubStrip;
+  private readonly tabLook: StripLook = { icon: (icon) => `${FOLDER}btn/${icon}.png` };
 
   GC_SEVENDAYGIFT_QUERY(info: SevenDayGiftInfo) {
     this.info = info;
@@ -55,7 +56,7 @@ export class SevenDayGiftPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.tabs = new HubStrip(ui.tabList, { icon: (icon) => `${FOLDER}btn/${icon}.png` });
+    this.tabs = new HubStrip(ui.tabList, this.tabLook);
     this.tabs.onPick = (index) => this.showSeries(index);
     ui.btnLeft.onClick = () => this.showDay(this.day - 1);
     ui.btnRight.onClick = () => this.showDay(this.day + 1);
@@ -72,6 +73,8 @@ export class SevenDayGiftPanel extends panel(
     const { ui, series, chosen, info } = this;
     const page = series[chosen]?.page;
     const tabs = series.map(({ tag }, id) => ({ id, name: tag?.tagName ?? '', red: 0, panelID: tag?.icon ?? 0 }));
+    const [plain, selected = plain] = info.tabColors.split(',');
+    this.tabLook.colors = plain ? [plain, selected] : undefined;
     this.tabs.show(tabs, chosen);
     ui.boxTabs.visible = series.length > 1;
     if (!page) return;

@@ -41,8 +41,9 @@ export class HunYuanPanel extends panel(
     const { ui, targets, end } = this;
     drawHeader({ time: ui.txtTime }, {}, end, { format: toDayHour, stays: true });
     ui.txtPower.text = txtNum(RoleData.data?.zhandouli ?? 0);
-    const goals = targets.map(({ id, maxCnt, reward, state }) => {
-      return { key: id, text: getLang('战力达到{1}', [txtNum(maxCnt)]), items: reward, state };
+    const goals = targets.map(({ id, nowCnt, maxCnt, reward, state }) => {
+      const ground = `ui/com/common/cm_frame_rongqi${nowCnt >= maxCnt ? 3 : 4}.png`;
+      return { key: id, text: getLang('战力达到{1}', [txtNum(maxCnt)]), items: reward, state, ground };
     });
     showGoals(ui.list, goals, {
       claim: (id) => MsgSender.CG_HUN_YUAN_GET(id),
