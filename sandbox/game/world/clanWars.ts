@@ -69,6 +69,10 @@ const packOf = (clan: Clan, index: number) => {
   return { unionUuid, name, bannerID, svrName: server(index), hurt: 6.4e9 - index * 8e8 };
 };
 
+/** The objectives of a clan, and how far it is with each. */
+const goalNames = ['众志成城', '丹心铸剑', '广纳贤才', '降妖伏魔', '薪火相传'];
+const goalLevels = [2, 0, 3, 1, 5];
+
 /** The contests of clans. `phase union 1` to 5 moves the war, `phase hunt 0` to 2 the hunt. */
 export const clanWarDetails = {
   GC_UNION_WAR_STATE: (world: World) => ({ state: phaseOf(world), subState: 1, memberCnt: 12, memberMaxCnt: 10 }),
@@ -93,6 +97,27 @@ export const clanWarDetails = {
     warOf(world).opened.set(Number(ind), world.me.name);
     return { ind: Number(ind), box: box(world, Number(ind)) };
   },
+  GC_UNION_GUJIAN_ICON: () => ({
+    list: goalLevels.map((lv, index) => ({
+      id: index + 1,
+      lv,
+      icon: index + 1,
+      red: index % 2,
+      name: goalNames[index],
+    })),
+  }),
+  GC_UNION_GUJIAN_QUERY: (_world: World, { id }: Asked) => ({
+    info: {
+      ...{ id: Number(id), effect: 600009, lv: goalLevels[Number(id) - 1] ?? 1, maxLv: goalLevels.length },
+      lvInfo: goalLevels.map((_, index) => ({
+        lv: index + 1,
+        nowCnt: 30,
+        needCnt: 10 * index,
+        myNowCnt: 1,
+        myNeedCnt: 2,
+      })),
+    },
+  }),
   GC_UNION_BOSS_LIST: (world: World) => ({
     bossList: Array.from({ length: 12 }, (_, index) => {
       return { lv: index + 1, bodyRate: 58, boss: { ...world.heroes[index % 6], name: `第${index + 1}重心魔` } };

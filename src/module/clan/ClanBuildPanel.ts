@@ -20,6 +20,7 @@ export class ClanBuildPanel extends panel(
   },
   ClanFlagDialog,
 ) {
+  protected override readonly costColors = ['#66635e', '#974c3f'] as const;
   private vipLv = 0;
   private needLv = 1;
   private asksFirst = false;

@@ -40,6 +40,8 @@ export abstract class ClanFlagDialog extends panel({
   protected bannerID = 1;
   protected cost: ItemData | undefined;
   protected banners: readonly number[] = [];
+  /** Of the price, while the player can pay it and when he can't. */
+  protected readonly costColors: readonly [string, string] = [greenColor, redColor];
   private tries = 0;
 
   override onBgTouch() {
@@ -74,7 +76,7 @@ export abstract class ClanFlagDialog extends panel({
     ui.imgCost.skin = cost ? urlIcon(cost.icon) : '';
     set(ui.txtCost, {
       text: cost ? txtNum(cost.cnt) : '',
-      color: cost && BagModel.enough(cost) ? greenColor : redColor,
+      color: this.costColors[cost && BagModel.enough(cost) ? 0 : 1],
     });
   }
 

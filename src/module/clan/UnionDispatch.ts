@@ -93,6 +93,8 @@ export const UnionDispatch = routes({
   GC_UNION_WISH_MSG_ADD() {
     panels.ChatPanel.GC_UNION_WISH_MSG_ADD();
     ChatStore.addRedCntWish();
+    // The small chat of a map counts it, too.
+    panels.ChatPanel.callBack2?.(ChatStore.redCnt);
   },
   GC_UNION_FULI_RED: [
     (flags) => {

@@ -98,13 +98,10 @@ function drawTask(row: Node, _index: number, task: UnionHongbaoTask) {
   ui.btnAct.visible = isDone;
   ui.txtUndone.visible = !isDone;
   ui.imgAct.skin = `ui/cn/clanFuli/Mmpflz_txt_${status === SENT ? 'cha' : 'fa'}.png`;
-  const refuse = () => FloatTip.add('未满足发送条件');
   if (status === CAN_SEND) {
     once(ui.btnAct, () => MsgSender.CG_UNION_HONGBAO_SEND_DO(id), 'GC_UNION_HONGBAO_QUERY_SEND');
-  } else if (status === SENT) {
-    once(ui.btnAct, () => MsgSender.CG_UNION_HONGBAO_DETAIL_QUERY(index), DETAIL);
   } else {
-    ui.btnAct.onClick = refuse;
+    once(ui.btnAct, () => status === SENT && MsgSender.CG_UNION_HONGBAO_DETAIL_QUERY(index), DETAIL);
   }
-  row.onClick = status === 0 && !isDone ? refuse : undefined;
+  row.onClick = status === CAN_SEND || status === SENT ? undefined : () => FloatTip.add('未满足发送条件');
 }

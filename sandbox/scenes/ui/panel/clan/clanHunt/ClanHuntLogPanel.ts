@@ -34,7 +34,7 @@ export const scene = view(
           label('新', { name: 'imgNew', x: 400, y: 16, fontSize: 20, color: '#ae3539' }),
           headRow('team', 6, { x: 16, y: 48, scaleX: 0.62, scaleY: 0.62 }),
           signButton('btnPlay', 'ui/com/combatDataStatice/sjtj_btn_huifang.png', 52, { x: 536, y: 20 }),
-          signButton('btnShare', 'ui/com/clanHunt/btn_fenxiang.png', 52, { x: 536, y: 82 }),
+          signButton('btnShare', 'ui/com/clanHunt/btn_yaoqing.png', 52, { x: 536, y: 82 }),
         ),
       ),
       element(

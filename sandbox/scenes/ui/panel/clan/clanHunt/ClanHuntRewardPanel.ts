@@ -25,7 +25,10 @@ export const scene = view(
           'Box',
           { width: 600, height: 122 },
           image('', { name: 'imgPlate', x: 0, y: 36, width: 130, height: 50 }),
-          upTo('386亿', label('', { name: 'txtHurt', y: 50, width: 130, align: 'center', fontSize: 20 })),
+          upTo(
+            '386亿',
+            label('', { name: 'txtHurt', y: 50, width: 130, align: 'center', fontSize: 20, color: '#fff3d6' }),
+          ),
           frame('row', { x: 140, width: 460, height: 122 }),
           ...[0, 1, 2, 3].map((place) =>
             slot({ name: `slot${place}`, x: 156 + place * 110, y: 12, scaleX: 0.88, scaleY: 0.88 }),

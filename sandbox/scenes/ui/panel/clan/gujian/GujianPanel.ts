@@ -48,8 +48,8 @@ export const scene = page(
   ),
   signButton('btnLeft', 'ui/com/common/cm_btn_jiantou_zuo.png', 64, { x: 20, y: 500 }),
   signButton('btnRight', 'ui/com/common/cm_btn_jiantou_you.png', 64, { x: 636, y: 500 }),
-  sideButton('btnBox', '灵册宝箱', 'ui/com/clan/gujian/btn_box.png', { x: 150, y: 800 }, 'redBox'),
-  sideButton('btnRank', '排行', 'ui/com/clan/gujian/btn_paihang.png', { x: 500, y: 800 }),
+  sideButton('btnBox', '灵册宝箱', 'ui/com/clan/gujian/btn_box.png', { x: 140, y: 776 }, 'redBox'),
+  sideButton('btnRank', '排行', 'ui/com/clan/gujian/btn_paihang.png', { x: 512, y: 776 }),
   ...[0, 1, 2, 3, 4].map(tab),
   homeButton,
 );
