@@ -6,6 +6,7 @@ import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
 import { keep, readyHeroes } from '../world/lineUps';
+import { endChallenge } from '../world/throne';
 import { runOf } from '../world/waves';
 import { opensChapter, winCampaign } from './journey';
 import { beginWave, endWave } from './waves';
@@ -49,6 +50,7 @@ export const flow: Flow = {
   CG_COMBAT_START(player, { combatType, positions, params }) {
     keep(player.world, combatType, positions, false);
     endDuel(player.world, combatType, params, player.world.fight.isWon);
+    endChallenge(player.world, combatType, params, player.world.fight.isWon);
     if (player.world.fight.isWon) {
       winStage(player.world, combatType, params);
       winClanWar(player, combatType, params);

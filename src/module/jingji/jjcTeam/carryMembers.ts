@@ -62,13 +62,18 @@ export function carryMembers(places: readonly Node[], { handleOf, forbids, copyO
       onChange();
     };
     const hold = (press: Press) => {
-      isHeld = holds(handleOf?.(from) ?? place, press.target);
+      isHeld = !handleOf || liesOn(press, handleOf(from));
       const reason = isHeld && refusal(forbids);
       if (reason) FloatTip.add(reason);
     };
     const takes = () => isHeld && !refusal(forbids) && JjcTeamState.members[from] !== undefined;
     new Drag(place, { hold, takes, begin, move: follow, release }).listen(true);
   });
+}
+
+function liesOn(press: Press, handle: Node) {
+  const { x, y } = press.at(handle);
+  return x >= 0 && y >= 0 && x <= handle.width && y <= handle.height;
 }
 
 function holds(place: Node, target: Node | null) {
