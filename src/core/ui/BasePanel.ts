@@ -5,7 +5,6 @@ import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
 import { countRequests, explainNews, type Request } from '../../net/requests';
-import { countAsked, sent } from '../../net/socket';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { Global } from '../Global';
@@ -58,8 +57,6 @@ export interface PanelOptions<C extends Controls = Controls> {
   loading?: boolean;
   /** One of the popups that show one after the other. */
   queued?: boolean;
-  /** How the server is asked for it, if its answer opens the panel. Of several requests the first asks again. */
-  ask?: (() => void) | readonly (() => void)[];
   controls: C;
 }
 
@@ -107,14 +104,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isCovering = false;
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
+  /** When it was closed last, and when a page came to cover it. */
   private leftMoment = NEVER;
   private coveredMoment = NEVER;
-  /** How much had been sent at the last answer. */
-  private answeredAt = 0;
-  /** Closed while an answer was awaited: how often the panel had been asked for until then. */
-  private leftAfter: number | undefined;
-  /** How often it had been asked for when a page covered it. */
-  private coveredAfter = 0;
 
   constructor() {
     super();
@@ -203,24 +195,6 @@ export abstract class BasePanel extends UIBase implements Screen {
   onHide() {}
   onReconnect() {}
 
-  /** Asks the server for what the panel shows. */
-  askAgain() {
-    this.requests[0]?.();
-  }
-
-  /**
-   * An answer has come, and what it brings is stored: the panel opens or, if it is open, draws anew. Once the player has
-   * closed it, an answer that is still on its way opens nothing, unless somebody has asked for the panel since. One that
-   * has been asked for while a page covers it comes above that.
-   */
-  answered(open = () => this.open()) {
-    this.answeredAt = sent;
-    if (this.isOpen) {
-      if (this.isCovered && this.timesEntered > this.coveredAfter) this.comeForward();
-      this.redraw();
-    } else if (!this.requests.length || this.leftAfter !== this.timesAsked) open();
-  }
-
   /**
    * A message has stored what the panel shows. It opens if that answers a question of the player's that he still wants
    * answered, rises above what has covered it since, or draws anew.
@@ -248,13 +222,6 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** A full page has come to lie above it. */
   onCovered() {
     this.coveredMoment = present();
-    this.coveredAfter = this.timesEntered;
-  }
-
-  /** Closes it, and an answer that is still on its way opens it no more, until somebody asks for it again. */
-  forgo() {
-    this.close();
-    this.leftAfter = this.timesAsked;
   }
 
   /** Comes to lie above the other panels. */
@@ -304,24 +271,10 @@ export abstract class BasePanel extends UIBase implements Screen {
     return (this.constructor as typeof BasePanel).options;
   }
 
-  private get requests() {
-    return [this.options.ask ?? []].flat();
-  }
-
   /** The player has gone on to a page that covers it, and wants to see it there, too. */
   private get canRise() {
     const { rises } = this.options;
     return rises === 'always' || (this.isCovered && (this.isDialog || rises === true));
-  }
-
-  /** The first request leads to the page; the others are also made by the page itself. */
-  private get timesEntered() {
-    const [enter] = this.requests;
-    return enter ? countAsked(enter) : 0;
-  }
-
-  private get timesAsked() {
-    return this.requests.reduce((sum, request) => sum + countAsked(request), 0);
   }
 
   protected override bind(vars: Vars) {
@@ -388,9 +341,6 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.isShown = false;
     this.isCovering = false;
     if (wasOpen) {
-      // A new login closes it, too, and brings no late answers.
-      const isAwaited = sent > this.answeredAt && !PanelManager.isClear;
-      this.leftAfter = isAwaited ? this.timesAsked : undefined;
       if (this.managed) this.noteMove();
       this.removeSelf();
       if (this.managed) unregister();

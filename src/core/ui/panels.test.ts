@@ -6,7 +6,6 @@ import { Node } from '../../engine/node';
 import { element } from '../../engine/scene/builder';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
-import { MsgSender } from '../../net/MsgSender';
 import { Global } from '../Global';
 import { panel } from '../panel';
 import { ResCache } from '../ResCache';
@@ -240,52 +239,12 @@ test('a panel draws after each opening and when asked to, but never while nobody
   expect(draw).toHaveBeenCalledTimes(3);
 });
 
-test('an answer opens its panel, but not once the player has closed that and asks no more', async () => {
-  const ask = () => MsgSender.CG_PANEL_OPEN(1010, '');
-  class Dungeon extends panel({ scene: 'dungeon.scene', name: 'dungeon', ask }, Screen) {}
-  const dungeon = Dungeon.getInstance();
-  ask();
-  dungeon.answered();
-  await settle();
-  expect(dungeon.inStage()).toBe(true);
-  dungeon.close();
-  dungeon.answered();
-  expect(dungeon.isOpen, 'nothing was awaited when it closed: the server has opened it by itself').toBe(true);
-
-  dungeon.askAgain();
-  dungeon.close();
-  MsgSender.CG_PANEL_OPEN(1057, '');
-  dungeon.answered();
-  dungeon.answered();
-  expect(dungeon.isOpen, 'only another panel was asked for').toBe(false);
-  ask();
-  dungeon.answered();
-  expect(dungeon.isOpen).toBe(true);
-  dungeon.askAgain();
-  PanelManager.clear();
-  dungeon.answered();
-  expect(dungeon.isOpen, 'after a new login the server may open it by itself').toBe(true);
-  dungeon.close();
-});
-
-test('whoever goes on to a page can ask there for what that covers: it comes above', async () => {
-  const ask = () => MsgSender.CG_PANEL_OPEN(1011, '');
-  class Forge extends panel({ scene: 'forge.scene', name: 'forge', full: true, ask }, Screen) {}
-  const forge = Forge.getInstance();
-  await show(Dialog, Forge);
-  ask();
-  await show(Full);
-  forge.answered();
-  expect(forge.visible, 'the answer to what was asked before the player went on').toBe(false);
-  ask();
-  forge.answered();
-  expect([forge.visible, Full.getInstance().visible]).toEqual([true, false]);
-  expect(stage.find('uiroot/ui')!.children.at(-1)).toBe(forge);
-
+test('a dialog that a page covers comes above it when it is opened there', async () => {
+  await show(Dialog, Full);
   const dialog = Dialog.getInstance();
   expect(dialog.visible).toBe(false);
   dialog.open();
-  expect([dialog.visible, forge.visible]).toEqual([true, true]);
+  expect([dialog.visible, Full.getInstance().visible]).toEqual([true, true]);
   expect(stage.find('uiroot/ui')!.children.at(-1)).toBe(dialog);
 });
 

@@ -48,6 +48,8 @@ export function showBlank<Panel extends BasePanel>(
   const panel = PanelClass.getInstance() as unknown as Panel;
   panel.update = () => {};
   panel.open(...args);
+  // Where `open` only asks, its view comes without the server here.
+  if (!panel.isOpen) (panel as unknown as { comeUp(): void }).comeUp();
   if (!panel.isReady) {
     const view = new Node();
     const vars = addBlanks(view, PanelClass.options.controls);

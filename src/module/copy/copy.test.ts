@@ -31,15 +31,7 @@ beforeEach(() => {
   menu.close();
   menu.open();
   tellModes([DUNGEONS, 2], [TOWER, 1]);
-  if (!menu.isReady) {
-    menu.close();
-    // Its view comes without the server here.
-    Object.assign(menu, {
-      open: () => menu.answered(() => Object.getPrototypeOf(CopyMainPanel.prototype).open.call(menu)),
-    });
-    showBlank(CopyMainPanel);
-    Reflect.deleteProperty(menu, 'open');
-  }
+  if (!menu.isReady) showBlank(CopyMainPanel);
   sent.length = 0;
 });
 

@@ -38,7 +38,6 @@ export class DragonSoulXilianAuto extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulXilianAuto.scene',
     name: 'dragonSoulXilianAuto',
-    ask: () => MsgSender.CG_LONGHUN_XILIAN_AUTO_QUERY(0),
     controls: {
       ...all(SoulLine, ...nowLines),
       ...all(Button, 'btnColor', 'btnRate', 'btnStart', ...colorNames, ...rateNames),

@@ -1,5 +1,6 @@
 import { panels } from '../../../core/panel';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
+import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import type { BaoyuDetail } from '../../../net/wire/records';
 
@@ -24,7 +25,7 @@ export const BaoyuDispatch = routes({
   GC_BAOYU_QUALITY_QUERY: { opens: 'GourdQualityPanel' },
   GC_BAOYU_DETAIL_QUERY: { opens: 'GourdUpPanel' },
   GC_BAOYU_MAIN_QUERY: [
-    { opens: 'GourdMainPanel' },
+    { opens: 'GourdMainPanel', answers: PanelId.PANEL_ID_1104 },
     () => {
       if (panels.GourdUpPanel.inStage()) panels.GourdUpPanel.refreshTypeList();
     },

@@ -24,7 +24,6 @@ export class GourdMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask,
   controls: {
     ...all(GourdMainItem, 'item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7', 'item8', 'item9'),
     ...all(ItemNum, 'num1', 'num2', 'num3'),

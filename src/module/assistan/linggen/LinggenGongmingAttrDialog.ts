@@ -1,7 +1,6 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { SPACE } from '../../../core/text';
-import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenGongmingLv } from '../../../net/wire/records';
 import { bonusText } from '../attrTexts';
 import { StageAttrDialog } from './StageAttrDialog';
@@ -10,10 +9,7 @@ import { StageAttrDialog } from './StageAttrDialog';
 const CLEAR = 0.01;
 
 /** What a resonance gives at each of its levels. */
-export class LinggenGongmingAttrDialog extends panel(
-  { name: 'linggenGongmingAttr', mask: CLEAR, ask: () => MsgSender.CG_LINGGEN_GONGMING_VIEW(0) },
-  StageAttrDialog,
-) {
+export class LinggenGongmingAttrDialog extends panel({ name: 'linggenGongmingAttr', mask: CLEAR }, StageAttrDialog) {
   protected override readonly title = '共鸣属性';
 
   GC_LINGGEN_GONGMING_VIEW(levels: readonly LinggenGongmingLv[], now: number) {

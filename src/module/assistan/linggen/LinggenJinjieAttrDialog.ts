@@ -1,6 +1,5 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
-import { MsgSender } from '../../../net/MsgSender';
 import { stageBonus } from './linggenRules';
 import { StageAttrDialog } from './StageAttrDialog';
 
@@ -8,10 +7,7 @@ import { StageAttrDialog } from './StageAttrDialog';
 const FIRST = 2;
 
 /** What all roots gain at each stage. */
-export class LinggenJinjieAttrDialog extends panel(
-  { name: 'linggenJinjieAttr', mask: 0.5, ask: () => MsgSender.CG_LINGGEN_LINGSHI_JINJIE_PREVIEW() },
-  StageAttrDialog,
-) {
+export class LinggenJinjieAttrDialog extends panel({ name: 'linggenJinjieAttr', mask: 0.5 }, StageAttrDialog) {
   protected override readonly title = '进阶属性';
 
   GC_LINGGEN_LINGSHI_JINJIE_PREVIEW(now: number, most: number, rate: number) {

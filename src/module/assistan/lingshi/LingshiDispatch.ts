@@ -49,7 +49,7 @@ export const LingshiDispatch = routes({
   GC_TUTENG_SHOUHUN_QUERY: { opens: 'LingshiEquipPuton' },
   GC_TUTENG_SHOUHUN_PUTON: 'LingshiEquipPuton',
   GC_TUTENG_SHOUHUN_ON: 'LingshiEquipPuton',
-  GC_TUTENG_HECHENG_QUERY: { opens: 'LingshiEquipTobeing' },
+  GC_TUTENG_HECHENG_QUERY: { opens: 'LingshiEquipTobeing', answers: PanelId.PANEL_ID_1100 },
   GC_TUTENG_HECHENG_DO: 'LingshiEquipTobeing',
   GC_TUTENG_HECHENG_QUICK_QUERY: { opens: 'LingshiEquipQuickDialog' },
   GC_TUTENG_HECHENG_QUICK_DO: [{ close: 'LingshiEquipQuickDialog' }, 'LingshiEquipTobeing'],

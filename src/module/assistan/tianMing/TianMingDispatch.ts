@@ -1,5 +1,6 @@
 import { getLang } from '../../../core/LangManager';
 import { panels } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, greenColor } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
@@ -7,7 +8,7 @@ import { routes } from '../../../net/routes';
 const BUY = 1;
 
 export const TianMingDispatch = routes({
-  GC_TIANMING_MAIN_QUERY: ['TianMingInfoPanel', { opens: 'TianMingMainPanel' }],
+  GC_TIANMING_MAIN_QUERY: ['TianMingInfoPanel', { opens: 'TianMingMainPanel', answers: PanelId.PANEL_ID_1123 }],
   GC_TIANMING_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
 
   // Combinations

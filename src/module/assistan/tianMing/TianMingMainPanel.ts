@@ -28,7 +28,6 @@ export class TianMingMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  ask,
   controls: {
     ...all(Node, 'group1', 'group2', 'group3', 'group4'),
     ...all(Button, 'btnShop', 'btnAttr', 'btnBack', 'btnHome'),

@@ -135,7 +135,10 @@ test('a raise waits for its answer; what is missing is bought only after a quest
 
 test('a fate leads through the overview to its combination, also from above it', () => {
   const tip = showBlank(MingGeTip, cost);
-  expect([tip.isOpen, said()]).toEqual([false, ['CG_TIANMING_MINGGE_TIP 5111']]);
+  expect(said()).toEqual(['CG_TIANMING_MINGGE_TIP 5111']);
+  tip.close();
+  tip.open(cost);
+  said();
   const list = [
     { groupID: 3, combID: 301, combName: 'a', order: 2, isActive: 0, isMaxStar: 0 },
     { groupID: 2, combID: 201, combName: 'b', order: 1, isActive: 0, isMaxStar: 0 },

@@ -33,7 +33,8 @@ export abstract class HubPage extends SubPanel {
     this.prepare();
   }
 
-  override askAgain() {
+  /** Asks the server for what the page shows. */
+  askAgain() {
     if (this.tab) MsgSender.CG_PANEL_OPEN(this.tab.panelID, this.param);
   }
 

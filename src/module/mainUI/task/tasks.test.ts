@@ -24,7 +24,6 @@ const detail = (given = {}) =>
 
 beforeEach(() => {
   frame.tick(4000);
-  page.askAgain();
   detail();
   sent.length = 0;
 });
@@ -72,7 +71,6 @@ test('bonuses beside those of the present chapter; the same buttons serve again'
   }));
   const buttons = () => dialog.ui.panel.content.children.filter((child) => child.onClick);
   const show = () => {
-    dialog.askAgain();
     bring('GC_TASK_ATTR_QUERY', { list, chapterID: 2 });
   };
   show();

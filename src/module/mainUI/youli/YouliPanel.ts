@@ -50,7 +50,6 @@ export class YouliPanel extends panel(
     res: ['ui/com/mainUI/youli.atlas', 'ui/cn/combat.atlas', 'ui/panel/mainUI/youli/YouliPoint.scene'],
     name: 'youli',
     full: true,
-    ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, ''),
     controls: {
       ...all(Image, 'imgMap', 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
       ...all(Node, 'imgName', 'btnReward', 'btnQiyu', 'box', 'boxBack', 'boxMap', 'boxRole', 'boxBottom', 'boxLeft'),
