@@ -50,7 +50,7 @@ test('the player signs in, and once more after he has paid', async () => {
   const paid = await jade();
   await openSignIn();
   expect(await markOfToday()).toBe('');
-  for (const _tap of [1, 2]) await tapToday();
+  await tapToday();
   await takeReward();
   expect([(await jade()) - paid, paid > before]).toEqual([100, true]);
   await game.tap(({ FuliPanel }) => FuliPanel.ui.btnBack);
@@ -73,7 +73,7 @@ test('what he harvests completes a target, and all of them complete the day', as
   await harvest();
   await game.until(({ FarmingPanel }) => FarmingPanel.inStage());
   await game.pause(400);
-  for (const _tap of [1, 2]) await game.tap(({ FarmingPanel }) => FarmingPanel.ui.btnGet);
+  await game.tap(({ FarmingPanel }) => FarmingPanel.ui.btnGet);
   await takeReward();
   expect(await game.read(({ FarmingPanel }) => FarmingPanel.ui.redGet.visible)).toBe(false);
   await game.tap(({ FarmingPanel }) => FarmingPanel.ui.btnBack);
