@@ -29,8 +29,11 @@ class Channel {
     private readonly ended: (channel: Channel) => void,
   ) {
     const ready = loader.get(path);
+    // Music is large, and what the player is about to see comes before it.
+    const priority = loop ? 3 : 1;
     if (ready instanceof AudioBuffer) this.start(ready);
-    else this.request = loader.load(path, (data) => (data ? this.start(data) : ended(this)), { kind: 'sound' });
+    else
+      this.request = loader.load(path, (data) => (data ? this.start(data) : ended(this)), { kind: 'sound', priority });
   }
 
   stop() {

@@ -14,6 +14,9 @@ import { MapLayer } from './MapLayer';
 /** A map shows after so long even if some of its files are still on their way. */
 export const LONGEST_WAIT = 6000;
 
+/** Of the map itself, not of somebody on it. */
+const isPicture = (path: string) => path.startsWith('res/map/');
+
 /** Where a map stands so that the view, which begins at 0, lies upon it. */
 function clamped(wanted: number, mapSize: number, viewSize: number) {
   return wanted > 0 ? 0 : Math.max(wanted, viewSize - mapSize);
@@ -45,6 +48,8 @@ export abstract class BaseScene extends Node implements Screen {
   /** The files of the present map, and how many of them have come or are known to be missing. */
   protected loadList: string[] = [];
   private loadCount = 0;
+  /** What of the map is still on its way. */
+  private awaited = new Set<string>();
   private requests: LoadRequest[] = [];
   /** The player has arrived since the last opening. */
   protected hasEntered = false;
@@ -185,10 +190,15 @@ export abstract class BaseScene extends Node implements Screen {
     this.trace('loadRes');
     this.loadCount = 0;
     timers.once(LONGEST_WAIT, this, this.onLoadRes);
-    this.requests = this.loadList.map((path) => loader.load(path, () => this.onLoad(), { priority: 0 }));
+    this.awaited = new Set(this.loadList);
+    // The ground comes first, then what lies above the map, then people.
+    this.requests = this.loadList.map((path) =>
+      loader.load(path, () => this.onLoad(path), { priority: isPicture(path) ? 0 : 2 }),
+    );
   }
 
-  private onLoad() {
+  private onLoad(path: string) {
+    this.awaited.delete(path);
     this.loadCount++;
     if (this.loadCount === this.loadList.length) this.onLoadRes();
   }
@@ -203,6 +213,11 @@ export abstract class BaseScene extends Node implements Screen {
     if (this.hasEntered) return;
     this.hasEntered = true;
     this.onEntered();
+  }
+
+  /** All pictures of the map have come, or can't be had. */
+  protected get hasGround() {
+    return ![...this.awaited].some(isPicture);
   }
 
   private stopLoading() {

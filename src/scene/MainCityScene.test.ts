@@ -21,6 +21,7 @@ const map = {
   bg: 1,
   width: 1440,
   height: 1920,
+  bgList: [[1, 'ground', 0, 0]],
   middleList: [[2, 3002, 300, 1350]],
   buildList: [[2, 'house', 500, 1000]],
   objList: [[2, 6005, 600, 1100]],
@@ -32,7 +33,7 @@ const map = {
 };
 
 const { sent, push } = fakeServer();
-const hud = { open: vi.fn(), prepare: vi.fn(), setMusics: vi.fn() };
+const hud = { isOpen: false, isReady: false, open: vi.fn(), prepare: vi.fn(), setMusics: vi.fn() };
 const loading = { open: vi.fn(), hide: vi.fn() };
 /** The files of one figure come when the test lets them. */
 let letCome = () => {};
@@ -203,5 +204,27 @@ test('the loading screen stays until everybody is there, but not for ever', asyn
   expect(loading.hide).toHaveBeenCalledOnce();
   push('GC_RECONNECT');
   expect(loading.hide).toHaveBeenCalledTimes(2);
+  loader.read = read;
+});
+
+test('the loading screen stays until the city has its ground and its menu, however slow the line is', async () => {
+  const { read } = loader;
+  let bring = () => {};
+  const ground = new Promise<void>((resolve) => (bring = resolve));
+  loader.read = async (address) => {
+    if (address.endsWith('ground.jpg')) await ground;
+    return read(address);
+  };
+  hud.isOpen = true;
+  enterCity();
+  await pass(20_000);
+  expect(loading.hide).not.toHaveBeenCalled();
+  hud.isReady = true;
+  await pass(100);
+  expect(loading.hide).not.toHaveBeenCalled();
+  bring();
+  await pass();
+  await pass(100);
+  expect(loading.hide).toHaveBeenCalledOnce();
   loader.read = read;
 });

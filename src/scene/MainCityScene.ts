@@ -42,10 +42,13 @@ const guideEvents: Record<number, number> = {
   [PanelId.PANEL_ID_1008]: GuideEvent.CITY_CLAN,
 };
 
-/** Whether the player would see something appear in the city or on the main screen. */
-function isComing() {
+/** In ms. Whoever has had no ground or no menu for so long gets what there is. */
+const LAST_WAIT = 60_000;
+
+/** The main screen is there, as far as it is open. */
+function hasMenu() {
   const { TiangongPanel, HeadBar, MenuBar } = panels;
-  return [TiangongPanel, HeadBar, MenuBar].some(({ isOpen, isReady }) => isOpen && !isReady) || SpineBody.areComing();
+  return [TiangongPanel, HeadBar, MenuBar].every(({ isOpen, isReady }) => isReady || !isOpen);
 }
 
 const inFrontLast = (one: SpineActor, other: SpineActor) => one.layer - other.layer || one.sortY - other.sortY;
@@ -181,10 +184,12 @@ export class MainCityScene extends BaseScene {
     this.canDrag = false;
   }
 
-  /** The loading screen goes after the first frame that had everybody and everything, or when it has taken too long. */
+  /** The loading screen stays until ground and menu stand, and a while longer for the people. */
   private uncover() {
-    const canWait = frame.now - this.openedAt < LONGEST_WAIT;
-    if (this.onStage && canWait && isComing()) return;
+    const waited = frame.now - this.openedAt;
+    const isBare = waited < LAST_WAIT && !(this.hasGround && hasMenu());
+    const isEmpty = waited < LONGEST_WAIT && SpineBody.areComing();
+    if (this.onStage && (isBare || isEmpty)) return;
     timers.clear(this, this.uncover);
     if (this.onStage) panels.SceneLoading.hide();
   }

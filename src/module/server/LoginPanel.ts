@@ -141,7 +141,7 @@ export class LoginPanel extends panel({
     if (showScenery(ui.imgBg, ui.imgLogo)) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
-    this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 2 })));
+    this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 0 })));
     PlatformData.cur.onLoginShow();
     if (Global.FIRST_OPEN_TIME * 1000 > Date.now()) panels.OpenServerTip.open();
     if (PlatformData.checkMusic()) this.playAudio();
