@@ -1,4 +1,5 @@
 import { float } from '../../core/display/float';
+import { follow } from '../../core/follow';
 import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { BagModel } from '../../data/BagModel';
@@ -75,12 +76,13 @@ export class FaBaoPanel extends panel({
   protected override init() {
     const { ui } = this;
     float(ui.imgArt, sway);
+    follow(
+      this,
+      () => BagModel.version,
+      () => this.onBag(),
+    );
     once(ui.btnDo, () => this.rise(), ['GC_FABAO_ACTIVE', 'GC_FABAO_LV_DO', 'GC_FABAO_LV_QUERY']);
     PanelLinks.bind(ui, { btnGet: () => this.faBao && MsgSender.CG_ITEM_PATH(this.faBao.faPaoBase.id) });
-  }
-
-  protected override onShow() {
-    BagModel.on(this, this.onBag);
   }
 
   protected override draw() {
@@ -97,7 +99,6 @@ export class FaBaoPanel extends panel({
   }
 
   protected override onClose() {
-    BagModel.off(this, this.onBag);
     panels.FBCaiLiaoPanel.close();
   }
 

@@ -134,6 +134,7 @@ describe('the next level of a treasure', () => {
     picker.ui.btnAll.emit('click');
     picker.ui.btnOK.emit('click');
     push('GC_ITEM_CHANGE', { id: 2, cnt: 1, item: null });
+    frame.tick();
     page.ui.btnDo.emit('click');
     expect(said().at(-1)).toBe('CG_FABAO_LV_DO 1    ');
   });

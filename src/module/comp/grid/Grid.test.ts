@@ -198,6 +198,13 @@ test('a list of slots tells which item was tapped, beside its tip', () => {
   expect([list.selectedIndex, heard.mock.calls[0][0].id, openTip.mock.calls.length]).toEqual([1, 7, 1]);
 });
 
+test('a slot is drawn once for its item and all that is told of it', () => {
+  const slot = makeSlot();
+  const draw = vi.spyOn(slot as unknown as { draw(): void }, 'draw');
+  slot.show(item(), { select: true, text: 7 });
+  expect([draw.mock.calls.length, slot.select, slot.ui.txtCnt.text]).toEqual([1, true, '7']);
+});
+
 test('marks stay with their items while the list scrolls', () => {
   const list = stage.addChild(new List()).setSize(110, 220);
   list.template = () => blankWidget(Grid).setSize(110, 110);

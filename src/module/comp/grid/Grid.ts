@@ -73,6 +73,8 @@ export class Grid extends widget({
   private told: EntryMarks = {};
   private ownName: NameLook | undefined;
   private hasRed = false;
+  /** The marks are still to come. */
+  private isChanging = false;
   private lockSkin = 'ui/com/common/icon_suo.png';
 
   /** Everything but the selection frame, which stays bright over a grey slot. */
@@ -107,6 +109,14 @@ export class Grid extends widget({
     this.change(null, bareLook(typeof picture === 'string' ? { skin: picture, x: 0, y: 0 } : picture, quality));
   }
 
+  /** An item and all that is told of it, drawn once. */
+  show(item: ItemData | null, marks: EntryMarks) {
+    this.isChanging = true;
+    this.data = item;
+    this.isChanging = false;
+    this.marks = marks;
+  }
+
   /** All that the screen tells of the item. What isn't named goes. */
   get marks(): EntryMarks {
     return this.told;
@@ -114,7 +124,7 @@ export class Grid extends widget({
   set marks(marks: EntryMarks) {
     this.told = marks;
     this.showRed(marks.red ?? false);
-    this.redraw();
+    if (!this.isChanging) this.redraw();
   }
 
   // One mark at a time

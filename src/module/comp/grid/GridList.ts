@@ -60,8 +60,7 @@ export class GridList extends List {
     const item = slot.dataSource as ItemData;
     const { showTip, showName, showBagNum, itemNameColor, itemNameSize } = this;
     set(slot, { showTip, showName, showBagNum, itemNameColor, itemNameSize });
-    slot.data = item;
-    slot.marks = { red: this.checkRed?.(item), ...this.marksOf?.(item, index) };
+    slot.show(item, { red: this.checkRed?.(item), ...this.marksOf?.(item, index) });
     this.hear(slot, index);
   }
 
