@@ -9,7 +9,7 @@ import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
-import { SevenDayGiftInfo } from '../../../net/wire/records';
+import { SevenDayGiftInfo, SevenDayGiftPage } from '../../../net/wire/records';
 import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
 import { FigureView } from '../../comp/role/FigureView';
@@ -20,6 +20,8 @@ import { BOUGHT, colorsOf, ON_SALE, openSeries, presentEntry, type Series } from
 
 const TITLES = 'res/image/cn/huodong/sevenDayGift/';
 const FOLDER = 'res/image/com/huodong/sevenDayGift/';
+/** No series is open. */
+const nothing = new SevenDayGiftPage();
 
 /** A pack for each of seven days, in one or several series. */
 export class SevenDayGiftPanel extends panel(
@@ -71,13 +73,12 @@ export class SevenDayGiftPanel extends panel(
 
   protected override draw() {
     const { ui, series, chosen, info } = this;
-    const page = series[chosen]?.page;
+    const page = series[chosen]?.page ?? nothing;
     const tabs = series.map(({ tag }, id) => ({ id, name: tag?.tagName ?? '', red: 0, panelID: tag?.icon ?? 0 }));
     const [plain, selected = plain] = info.tabColors.split(',');
     this.tabLook.colors = plain ? [plain, selected] : undefined;
     this.tabs.show(tabs, chosen);
     ui.boxTabs.visible = series.length > 1;
-    if (!page) return;
     const { bg, body } = page;
     ui.imgBg.skin = `${TITLES}${bg}.jpg`;
     ui.imgTitle.skin = `${TITLES}font/${bg}.png`;
