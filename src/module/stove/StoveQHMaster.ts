@@ -31,7 +31,7 @@ interface MasterTab extends TabRow {
   note: string;
   stage: string;
   emblem: string;
-  ask(): void;
+  query(): void;
   /** Nothing until the server has told. */
   read(): Master | undefined;
 }
@@ -92,7 +92,7 @@ export class StoveQHMaster extends panel({
         note: '品阶宗师属性加成对所有英雄有效',
         stage: '品阶宗师{1}阶',
         emblem: 'ui/com/stove/t_lqzs_bg2.png',
-        ask: () => MsgSender.CG_ZHUZHAN_EQUIP_MASTER_QUERY(),
+        query: () => MsgSender.CG_ZHUZHAN_EQUIP_MASTER_QUERY(),
         read: () => this.grade,
       },
       {
@@ -100,7 +100,7 @@ export class StoveQHMaster extends panel({
         note: '强化宗师属性加成对所有英雄有效',
         stage: '强化宗师{1}阶',
         emblem: 'ui/com/stove/t_lqzs_bg.png',
-        ask: () => MsgSender.CG_STOVE_JINGDUAN_BIG_QUERY(),
+        query: () => MsgSender.CG_STOVE_JINGDUAN_BIG_QUERY(),
         read: () => this.strength && strengthMaster(...this.strength),
       },
     ];
@@ -139,9 +139,9 @@ export class StoveQHMaster extends panel({
     this.tabs.close();
   }
 
-  private ask({ title, ask }: MasterTab) {
+  private ask({ title, query }: MasterTab) {
     this.ui.txtTitle.text = title;
-    ask();
+    query();
     this.redraw();
   }
 

@@ -233,6 +233,15 @@ test('a master tells what the next stage asks for; a late answer about the other
   expect([txtDemand.html, txtBar.text, boxNext.visible]).toEqual(['品阶宗师已满阶', '5', false]);
 });
 
+test('a tap on the other master turns to it', () => {
+  master.open();
+  asked();
+  master.ui.tab.onSelect(1);
+  expect([master.ui.tab.selectedIndex, master.ui.txtTitle.text]).toEqual([1, '强化宗师']);
+  expect(asked()).toEqual(['CG_STOVE_JINGDUAN_BIG_QUERY']);
+  master.close();
+});
+
 test('the weakest place counts for the master of strength', () => {
   forge.open(1);
   const list = [12, 9, 15].map((level, index) => strength(index + 1, level));
