@@ -53,8 +53,11 @@ test('a won challenge takes points from the member who was struck', async () => 
   await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
   await game.pause(REST);
   await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await at('CombatPanel');
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
+  await game.until(({ CombatPanel }) => CombatPanel.inStage());
+  // On a busy machine the fight is over before anybody can leave it.
+  await game.tap(({ CombatPanel, CombatEndPanel }) =>
+    CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
+  );
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
   await game.pause(REST);
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);

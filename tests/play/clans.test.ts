@@ -58,6 +58,7 @@ test('one leaves his clan and founds another, whose name shows as it is written'
   await ann.read(({ ClanBuildPanel }, name: string) => {
     ClanBuildPanel.ui.input.text = name;
   }, NAME);
+  await ann.tap(({ ClanBuildPanel }) => ClanBuildPanel.ui.ckbAsk);
   await ann.tap(({ ClanBuildPanel }) => ClanBuildPanel.ui.btnOK);
   await ann.until(({ ClanHallPanel }) => ClanHallPanel.ui?.listMembers.array.length === 1);
   expect(await ann.read(({ ClanHallPanel, RoleData }) => [ClanHallPanel.ui.txtName.text, RoleData.unionName])).toEqual([

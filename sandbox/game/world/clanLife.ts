@@ -53,7 +53,7 @@ export function lifeOf(world: World, clan: Clan): ClanLife {
   const life: ClanLife = {
     posts: new Map([...members.keys()].map((uuid, place) => [uuid, [LEADER, ELDER, ELDER][place] ?? MEMBER])),
     members,
-    applicants: new Map(world.roles.slice(60, 64).map((role) => [role.uuid, role])),
+    applicants: new Map((leader ? world.roles.slice(60, 64) : []).map((role) => [role.uuid, role])),
     needLv: 1,
     asksFirst: 1,
     wishes: new Map(wisher ? [[wisher.uuid, wishOf(world, wisher, [0, 1])]] : []),

@@ -36,13 +36,6 @@ export class ClanWishLogDialog extends panel({
     this.GC_UNION_WISH_LOG(logs, '助威记录');
   }
 
-  /** Lines that are none of the server's messages. */
-  show(logs: readonly LogEntry[], title = '', desc = '') {
-    this.GC_UNION_WISH_LOG(logs, title, desc);
-    if (this.isOpen) this.redraw();
-    else this.open();
-  }
-
   protected override init() {
     this.height0 = this.ui.boxLog.height;
     this.list = new LogList(this.ui.boxLog);
