@@ -35,9 +35,13 @@ const conditions: Record<number, (player: Player) => void> = {
 /** The fight that each player is in. */
 const fights = new WeakMap<Player, Fight>();
 
+/** Whether the fight that a player prepares is to go on in the background. */
+const backgrounds = new WeakMap<Player, number>();
+
 export const flow: Flow = {
   CG_COMBAT_READY(player, { combatType, params, mode, isBackground }) {
     if (opensChapter(player, combatType) || skipsFight(player, combatType, params)) return;
+    backgrounds.set(player, isBackground);
     // The next wave meets the same heroes.
     if (combatType === WAVES && !params) {
       return startFight(player, { combatType, ...runOf(player.world).lineUp }, isBackground);
@@ -58,7 +62,7 @@ export const flow: Flow = {
     }
     const heroes = lineUp(player, positions);
     if (combatType === WAVES) runOf(player.world).lineUp = heroes;
-    startFight(player, { combatType, ...heroes });
+    startFight(player, { combatType, ...heroes }, backgrounds.get(player));
   },
 
   CG_COMBAT_SPEED(player, { showSpeed }) {

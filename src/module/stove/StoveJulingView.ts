@@ -1,5 +1,6 @@
 import { Countdown } from '../../core/Countdown';
 import { Global } from '../../core/Global';
+import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
@@ -52,7 +53,7 @@ export class StoveJulingView extends panel({
   private toldAt = 0;
   /** Where its line stands when the time is over is where it stays. */
   private readonly cooldown = new Countdown(this, {
-    show: (time, left) => left > 0 && this.write(`冷却时间:${mark(time)}`),
+    show: (time, left) => left > 0 && this.write(getLang('冷却时间:') + mark(time)),
   });
 
   constructor() {
