@@ -14,6 +14,9 @@ export interface Connection {
 /** Requests whose answers depend on state or order. */
 export type Flow = { [Name in keyof ClientFields]?: (player: Player, fields: ClientFields[Name]) => void };
 
+/** Requests that take something from the player, by their names. */
+const spends = /_(BUY|DO|DRAW|UP|EXCHANGE|DONATE|RESET|USE|SELL|ACTIVE|JIHUO)(_|$)/;
+
 /** One account: its world, and the connection that it plays over at the moment. */
 export class Player {
   connection?: Connection;
@@ -30,6 +33,10 @@ export class Player {
   /** Troubles that commands bring about. */
   readonly faults = { delay: 0, drop: false, refuse: false, split: false };
   private sending = Promise.resolve();
+  /** Requests that spend something, with the moment in which the client has their answers. */
+  private readonly spent = new Map<string, number>();
+  /** What the client should not have done: it has spent something twice before it could know of the first time. */
+  readonly complaints: string[] = [];
 
   constructor(
     readonly account: string,
@@ -105,6 +112,13 @@ export class Player {
 
   giveAll(items: readonly Item[]) {
     for (const { id, cnt } of items) this.give(id, cnt);
+  }
+
+  /** Each request passes here: with a slow network, an impatient player must not pay twice. */
+  watch(name: string) {
+    if (!spends.test(name)) return;
+    if (Date.now() < (this.spent.get(name) ?? 0)) this.complaints.push(`${name} again before its answer`);
+    this.spent.set(name, Date.now() + this.faults.delay);
   }
 
   /** The same, and the client shows them in its popup. */

@@ -110,6 +110,7 @@ const commands: Record<string, Command> = {
   delay: { usage: '<ms>', run: (player, ms) => (player.faults.delay = Number(ms)) },
   drop: { usage: '(all answers, until it is said again)', run: ({ faults }) => (faults.drop = !faults.drop) },
   refuse: { usage: '(the next request)', run: ({ faults }) => (faults.refuse = true) },
+  complaints: { usage: '(what was spent twice)', run: ({ complaints }) => complaints.splice(0).join(', ') || 'none' },
   split: { usage: '(every answer in parts)', run: ({ faults }) => (faults.split = !faults.split) },
   cut: { usage: '(the connection)', run: (player) => player.cut() },
   kick: { usage: '<code>', run: (player, code = '1') => player.kick(Number(code), '您已与服务器断开连接') },
@@ -133,8 +134,10 @@ export function runCommand(players: readonly Player[], line: string) {
   }
   if (!players.length) return '没有玩家在线';
   try {
-    for (const player of players) commands[name].run(player, ...words);
-    return `${line.trim()} ✓`;
+    const said = players
+      .map((player) => commands[name].run(player, ...words))
+      .filter((text) => typeof text === 'string');
+    return `${line.trim()} ${said.join(', ') || '✓'}`;
   } catch (error) {
     return `${line.trim()}: ${(error as Error).message}`;
   }

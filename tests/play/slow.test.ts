@@ -1,0 +1,44 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Game } from './Game';
+
+let game: Game;
+
+/** Every answer takes this long, as in a train. */
+const DELAY = 1500;
+const FRIENDS = 1037;
+
+beforeAll(async () => {
+  game = await Game.enter();
+  await game.tap(({ MenuBar }) => MenuBar.ui.btn1);
+  await game.until(({ HeroListPanel }) => HeroListPanel.inStage());
+  await game.command(`delay ${DELAY}`);
+});
+
+afterAll(() => game.leave());
+
+const onTop = () =>
+  game.read(({ HeroPanel, FriendPanel, HeroListPanel }) =>
+    [HeroPanel, FriendPanel, HeroListPanel].map(({ visible }) => visible),
+  );
+
+test('a hero opens once above the list, and an impatient player pays once', async () => {
+  const openFirst = () => game.tap(({ HeroListPanel }) => HeroListPanel.ui.list.owner.cells[0]);
+  await openFirst();
+  await openFirst();
+  await game.until(({ HeroDetail }) => HeroDetail.inStage());
+  await game.until(({ HeroListPanel }) => !HeroListPanel.visible);
+  for (let tap = 0; tap < 3; tap++)
+    await game.tap(({ HeroDetail, HeroPanel }) =>
+      HeroDetail.ui.btnUp.visible ? HeroDetail.ui.btnUp : HeroPanel.ui.objBg,
+    );
+  await game.pause(2 * DELAY);
+  expect(await game.command('complaints')).toContain('none');
+});
+
+test('who goes back before the answer is left alone', async () => {
+  await game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), FRIENDS);
+  await game.tap(({ HeroPanel }) => HeroPanel.ui.btnBack);
+  await game.pause(2 * DELAY);
+  expect(await onTop()).toEqual([false, false, true]);
+  expect(game.complaints).toEqual([]);
+});
