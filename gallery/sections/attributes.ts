@@ -70,7 +70,7 @@ export function show(page: Page) {
   );
   page.add(
     '',
-    button('弹出', () => panels.ZDLChangeTip.GC_ROLE_ZDL_CHANGE('', 86500, 4700, pairs({ [HP]: 1500 })), 'lan'),
+    button('弹出', () => panels.ZDLChangeTip.show('', 86500, 4700, pairs({ [HP]: 1500 })), 'lan'),
   );
   const power = page.add('', new ZDL_effect().setSize(240, 40));
   power.zdl = 3572;

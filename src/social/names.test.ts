@@ -53,7 +53,7 @@ registerClasses(
 );
 install({ panel: () => ({ GC_FRIEND_LIST() {}, arrive() {} }) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const { bring, push } = fakeServer();
+const { bring } = fakeServer();
 
 beforeAll(() => {
   LangManager.init('en');

@@ -15,7 +15,7 @@ import { FenjieCntPanel } from './FenjieCntPanel';
 import { ceilings, upTo } from './fenjieRules';
 import { StoveFenjie2 } from './StoveFenjie2';
 
-const { sent, bring, push } = fakeServer();
+const { sent, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});

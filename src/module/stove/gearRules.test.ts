@@ -5,7 +5,7 @@ import '../bag/BagDispatch';
 import { Gear } from './Gear';
 import { bestOf, bestOutfit, canImprove, canStrengthen, firstTab, placesOfRun, sumAttrs } from './gearRules';
 
-const { bring, push } = fakeServer();
+const { push } = fakeServer();
 
 /** "5.2.3": quality, grade and level. Power speaks for the other piece. */
 function piece(id: number, worth: string) {

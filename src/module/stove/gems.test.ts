@@ -9,7 +9,7 @@ import { Grid } from '../comp/grid/Grid';
 import { StoveGemPage } from './StoveGemPage';
 import { StvoeGemSelectPanel } from './StvoeGemSelectPanel';
 
-const { bring, push } = fakeServer();
+const { push } = fakeServer();
 const page = showBlank(StoveGemPage);
 const dialog = showBlank(StvoeGemSelectPanel, [], { heroID: 0, place: 1, index: 0, gem: null });
 

@@ -11,7 +11,7 @@ import '../HeChengDispatch';
 import { install } from '../../../net/install';
 import { StovePetPanel } from './StovePetPanel';
 
-const { sent, bring, push } = fakeServer();
+const { sent, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});

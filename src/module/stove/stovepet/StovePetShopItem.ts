@@ -1,6 +1,7 @@
 import { setCenter1 } from '../../../core/display/place';
 import { follow } from '../../../core/follow';
 import { getLang } from '../../../core/LangManager';
+import { hold, once } from '../../../core/once';
 import { urlItem } from '../../../core/Skins';
 import { txtNum } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
@@ -30,7 +31,7 @@ export class StovePetShopItem extends widget({
   protected override init() {
     const { txtName, txtOwned, imgPrice, txtPrice, btnBuy } = this.ui;
     txtName.fit = true;
-    btnBuy.onClick = () => this.goods && this.buy(this.goods);
+    once(btnBuy, () => this.goods && this.buy(this.goods), 'GC_SHOP_BUY');
     const readOwned = () => BagModel.getCountByID(this.goods?.itemData.id ?? 0);
     follow(txtOwned, readOwned, (owned) => {
       txtOwned.text = getLang('拥有数量：{1}', [txtNum(owned)]);
@@ -45,7 +46,11 @@ export class StovePetShopItem extends widget({
 
   private buy(goods: ShopItemInfo) {
     const { id } = goods.itemData;
-    buyGoods(goods, (count) => MsgSender.CG_SHOP_BUY(this.shopType, id, goods.itemIndex, count));
+    const { shopType } = this;
+    buyGoods(goods, (count) => {
+      MsgSender.CG_SHOP_BUY(shopType, id, goods.itemIndex, count);
+      hold(this.ui.btnBuy, 'GC_SHOP_BUY');
+    });
   }
 
   protected override draw() {
