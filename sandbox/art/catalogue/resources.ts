@@ -213,7 +213,10 @@ export const resourceRules: readonly Rule[] = [
     /^gcld\/(\d+)_(\d)/,
     (level, camp) => building(level === '1' ? 'camp' : level === '2' ? 'gate' : 'hall', Number(camp)),
   ],
-  [/^xmwarcity\/(\d+)/, (number) => building(Number(number) < 10 ? 'hall' : 'tower', Number(number))],
+  [/^xmwarcity\/(\d)$/, (side) => ({ ...building('hall', Number(side)), width: 260, height: 245 })],
+  [/^xmwarcity\/1(\d)$/, (side) => ({ ...building('tower', Number(side)), width: 190, height: 180 })],
+  [/^xmwarcity\/2(\d)$/, (side) => ({ ...building('gate', Number(side)), width: 150, height: 142 })],
+  [/^xmwarcity\//, () => ({ ...building('furnace', 1), width: 190, height: 180 })],
   [/^tower\/terrace/, towerTerrace],
   [/^copy\/(\d+)$/, modeBanner],
   [/^copy\/2048\/(\d+)/, (level) => bead(qualityColour(1 + (Number(level) % 8)), 140)],
@@ -264,7 +267,7 @@ export const resourceRules: readonly Rule[] = [
   [/^(.*font.*)/, (seed) => title(new Random(seed).pick(slogans))],
   [/^huodong\/weekzl\/task\//, () => rowFrame({ ground: 'lacquer' })],
   [
-    /^((?:fuli\/eightDay|huodong\/load|huodong\/weekzl\/bg|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,
+    /^((?:fuli\/eightDay|huodong\/load|huodong\/(?:huicui|longgong|guoQing(?:\/bg)?|tianci)|huodong\/weekzl\/bg|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,
     (seed) => landscape(seed),
   ],
   [

@@ -1,0 +1,57 @@
+import { getLang } from '../../core/LangManager';
+import { panel, panels, register } from '../../core/panel';
+import { all, controlsIn } from '../../core/ui/controls';
+import { PanelManager } from '../../core/ui/PanelManager';
+import { Node } from '../../engine/node';
+import { Label } from '../../engine/text/Label';
+import type { XmwarUnionRankInfo } from '../../net/wire/records';
+import { clanControls, showClan, showTitle } from './clans';
+
+const placeControls = { ...clanControls, txtScore: Label };
+
+/** How the three clans of the group have done in a round. */
+export class XmWarEnd1Panel extends panel({
+  scene: 'ui/panel/jingji/xmwar/XmWarEnd1Panel.scene',
+  res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
+  mask: 0.5,
+  dialog: true,
+  controls: { txtTitle: Label, ...all(Node, 'place1', 'place2', 'place3') },
+}) {
+  private round = 0;
+  private isLast = false;
+  private clans: readonly XmwarUnionRankInfo[] = [];
+
+  GC_XMWAR_COMBAT_UNION_TIP(round: number, rounds: number, clans: readonly XmwarUnionRankInfo[]) {
+    // What shows stays, the next dialog has the newer result.
+    if (this.isOpen) return false;
+    this.round = round;
+    this.isLast = round === rounds;
+    this.clans = clans;
+    return true;
+  }
+
+  protected override draw() {
+    const { ui, clans } = this;
+    showTitle(ui.txtTitle, this.isLast ? '须弥决战' : getLang('第{1}轮结束', [this.round]));
+    for (const [index, box] of [ui.place1, ui.place2, ui.place3].entries()) {
+      const clan = clans.find(({ rank }) => rank === index + 1);
+      box.visible = clan !== undefined;
+      if (!clan) continue;
+      const place = controlsIn(box, placeControls);
+      showClan(place, clan.union);
+      place.txtScore.text = getLang('最终得分：') + clan.jiFen;
+    }
+  }
+
+  protected override onClose() {
+    if (!PanelManager.isClear) panels.XmWarEnd2Panel.open();
+  }
+}
+
+register({ XmWarEnd1Panel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    XmWarEnd1Panel: XmWarEnd1Panel;
+  }
+}

@@ -1,0 +1,226 @@
+import { countDown } from '../../core/Countdown';
+import { getLang } from '../../core/LangManager';
+import { panel, panels, register } from '../../core/panel';
+import { BillboardType } from '../../core/tables/BillboardType';
+import { HelpType } from '../../core/tables/HelpType';
+import { getStamp, txtNum } from '../../core/text';
+import { all, controlsIn } from '../../core/ui/controls';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { Button } from '../../engine/controls/Button';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { tween } from '../../engine/tweens';
+import { ItemConst } from '../../net/ItemConst';
+import { MsgSender } from '../../net/MsgSender';
+import { ItemData, type XmwarCityInfo, type XmwarUnionScore } from '../../net/wire/records';
+import { PointLayer } from '../../scene/PointLayer';
+import { TileMapView } from '../../scene/TileMapView';
+import { ItemNum } from '../comp/item/ItemNum';
+import { PanelLinks } from '../comp/PanelLinks';
+import { XmWarMapBtn } from './XmWarMapBtn';
+import { XmWarMapItem } from './XmWarMapItem';
+import { BATTLE, CAMP, CLOSED, DEPLOYMENT, GUARDED, hasRoom, isOwn, MEMBER, MINE, XmWarState } from './XmWarState';
+
+const MAP = 10001;
+const SLIDE_MS = 400;
+/** Where the scores and their arrow are. */
+const [IN, OUT] = [
+  { box: 0, arrow: 200 },
+  { box: -200, arrow: 20 },
+];
+const phases: Record<number, string> = { [DEPLOYMENT]: '布防阶段：{1}', [BATTLE]: '激战阶段：{1}' };
+const scoreControls = all(Label, 'txtName', 'txtScore', 'txtCount');
+
+/** Attempts to attack, of the map and of its cities: more are for sale. */
+export function showWarAttempts(num: ItemNum, item: ItemData, left: number) {
+  num.btnShowHide = true;
+  num.btnAddFun = num.bgClickFun = () => MsgSender.CG_XMWAR_BUY_QUERY();
+  num.setIcon(item.icon);
+  num.setText(`${left}/${item.cnt}`);
+  num.redraw();
+}
+
+/** The map that three clans fight over. */
+export class XmWarMapPanel extends panel({
+  scene: 'ui/panel/jingji/xmwar/map/XmWarMapPanel.scene',
+  res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
+  name: 'XmWarMapPanel',
+  full: true,
+  mask: 1,
+  loading: true,
+  controls: {
+    ...all(Node, 'boxMap', 'boxScores', 'score1', 'score2', 'score3'),
+    num: ItemNum,
+    ...all(Label, 'txtPhase', 'txtWait', 'txtContribution'),
+    ...all(Button, 'btnArrow', 'btnDeploy', 'btnMembers', 'btnLog', 'btnBoard', 'btnRule', 'btnBack'),
+  },
+}) {
+  private phaseEnd = -1;
+  private cities: readonly XmwarCityInfo[] = [];
+  private scores: readonly XmwarUnionScore[] = [];
+  private item = new ItemData();
+  private attempts = 0;
+  private bought = 0;
+  private mostBought = 0;
+  private nextAt = -1;
+  private contribution = 0;
+  private truceEnds: ReadonlyMap<number, number> = new Map();
+  private isNew = true;
+  private hasScores = true;
+  private readonly tiles = TileMapView.getInstance();
+  private readonly action = new XmWarMapBtn();
+  private readonly places = new PointLayer<XmwarCityInfo, XmWarMapItem>({
+    key: ({ id }) => id,
+    make: ({ id }) => {
+      const item = new XmWarMapItem();
+      item.onClick = () => this.touch(id);
+      return item;
+    },
+    draw: (item, city) => item.setData(city, this.truceEnds.get(city.id) ?? -1),
+  });
+  private readonly marks = new Node();
+
+  GC_XMWAR_MAP_QUERY(
+    _state: number,
+    leftTime: number,
+    cities: readonly XmwarCityInfo[],
+    scores: readonly XmwarUnionScore[],
+    item: ItemData,
+    attempts: number,
+    bought: number,
+    mostBought: number,
+    recoverTime: number,
+    contribution: number,
+  ) {
+    this.phaseEnd = getStamp(leftTime);
+    this.cities = cities;
+    this.scores = scores;
+    this.item = item;
+    this.attempts = attempts;
+    this.bought = bought;
+    this.mostBought = mostBought;
+    this.nextAt = getStamp(recoverTime);
+    this.contribution = contribution;
+    this.truceEnds = new Map(cities.map(({ id, cd }) => [id, getStamp(cd)]));
+  }
+
+  GC_XMWAR_BUY_QUERY(item: ItemData, price: number) {
+    const buy = (count: number) => MsgSender.CG_XMWAR_BUY(count);
+    const { bought, mostBought } = this;
+    if (this.inStage()) panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, bought, mostBought);
+  }
+
+  override onRefresh() {
+    MsgSender.CG_XMWAR_MAP_QUERY();
+  }
+
+  protected override init() {
+    this.tiles.mouseThrough = true;
+    this.marks.mouseEnabled = false;
+    PanelLinks.bind(this.ui, {
+      btnArrow: () => this.slide(),
+      btnDeploy: () => this.findRoom(),
+      btnMembers: () => MsgSender.CG_XMWAR_HALL_CHECK_MEMBER(),
+      btnLog: () => panels.XmWarLogPanel.open(),
+      btnBoard: PanelLinks.toBoard(BillboardType.TYPE_XMWAR_CONTRIBUTE),
+      btnRule: PanelLinks.toRules(HelpType.HELP_TYPE774),
+      btnBack: () => this.close(),
+    });
+  }
+
+  protected override onShow() {
+    const { tiles, places, marks } = this;
+    tiles.setMapID(MAP);
+    this.ui.boxMap.addChild(tiles);
+    for (const part of [places, marks]) tiles.content.addChild(part);
+    this.isNew = true;
+  }
+
+  protected override draw() {
+    const { ui, cities, scores } = this;
+    const { STATE, POST } = XmWarState;
+    this.places.show(cities);
+    this.drawMarks();
+    const home = cities.find((city) => isOwn(city) && city.lv === CAMP);
+    if (this.isNew && home) this.tiles.watch(home.x, home.y);
+    this.isNew = false;
+    countDown(ui.txtPhase, phases[STATE] ? this.phaseEnd : -1, { text: phases[STATE] });
+    for (const [index, row] of [ui.score1, ui.score2, ui.score3].entries()) drawScore(row, scores[index]);
+    showWarAttempts(ui.num, this.item, this.attempts);
+    countDown(ui.txtWait, this.nextAt, { onEnd: () => MsgSender.CG_XMWAR_MAP_QUERY() });
+    const isDeployment = STATE === DEPLOYMENT;
+    ui.txtContribution.text = isDeployment ? '' : getLang('个人贡献：{1}', [txtNum(this.contribution)]);
+    ui.btnDeploy.visible = POST !== MEMBER;
+    ui.btnMembers.visible = isDeployment;
+    ui.btnLog.visible = !isDeployment;
+  }
+
+  protected override onClose() {
+    this.action.removeSelf();
+    this.places.clear();
+    for (const part of [this.places, this.marks]) part.removeSelf();
+    this.tiles.dispose();
+  }
+
+  /** Own cities that are cut off. */
+  private drawMarks() {
+    for (const mark of [...this.marks.children]) mark.destroy();
+    for (const city of this.cities.filter((each) => isOwn(each) && !each.isLink)) {
+      const mark = new Image('ui/cn/xmwar/xxmzzm_img_guliwuyuan.png');
+      this.marks.addChild(mark).setPos(city.x + 66, city.y + 61);
+    }
+  }
+
+  private touch(id: number) {
+    this.action.removeSelf();
+    const city = this.cities.find((each) => each.id === id);
+    if (!city) return;
+    const { STATE } = XmWarState;
+    if (city.lv === MINE) return FloatTip.add('占领周边全部的6座城池可获大量金矿积分');
+    if (STATE !== DEPLOYMENT && STATE !== BATTLE) return;
+    if (isOwn(city) || (STATE === BATTLE && city.lv === CAMP)) return MsgSender.CG_XMWAR_CITY_QUERY(id);
+    if (STATE === DEPLOYMENT) return FloatTip.add('敌方城池不可布防');
+    if (city.state === CLOSED) return FloatTip.add('暂不可进攻');
+    this.tiles.content.addChild(this.action).show(city);
+  }
+
+  /** Looks at the first own city that takes another team. */
+  private findRoom() {
+    const mayTake = ({ state }: XmwarCityInfo) => XmWarState.STATE === DEPLOYMENT || state === GUARDED;
+    const city = this.cities.find((each) => isOwn(each) && mayTake(each) && hasRoom(each));
+    if (city) this.tiles.watch(city.x, city.y);
+    else FloatTip.add('暂无可布防城池');
+  }
+
+  private slide() {
+    const { boxScores, btnArrow } = this.ui;
+    this.hasScores = !this.hasScores;
+    const { box, arrow } = this.hasScores ? IN : OUT;
+    const hide = () => {
+      boxScores.visible = this.hasScores;
+    };
+    boxScores.visible = true;
+    tween(boxScores, { x: box }, SLIDE_MS, { replace: true, done: hide });
+    tween(btnArrow, { x: arrow }, SLIDE_MS, { replace: true });
+    btnArrow.scaleX = this.hasScores ? 1 : -1;
+  }
+}
+
+function drawScore(row: Node, score: XmwarUnionScore | undefined) {
+  row.visible = score !== undefined;
+  if (!score) return;
+  const ui = controlsIn(row, scoreControls);
+  set(ui.txtName, { raw: true, fit: true, text: score.unionName });
+  ui.txtScore.text = `${score.jifen}(${score.perJifen}/m)`;
+  ui.txtCount.text = String(score.cnt);
+}
+
+register({ XmWarMapPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    XmWarMapPanel: XmWarMapPanel;
+  }
+}
