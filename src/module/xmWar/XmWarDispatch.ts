@@ -1,9 +1,23 @@
 import { panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 import { XmWarState } from './XmWarState';
 
-/** The clans' war on its map. */
+/** The clans' war: its hall and its map. */
 export const XmWarDispatch = routes({
+  GC_XMWAR_HALL_QUERY: {
+    opens: 'XmWarMainPanel',
+    answers: [PanelId.PANEL_ID_2249, 'CG_XMWAR_HALL_SIGN', 'CG_XMWAR_HALL_SIGN_GET'],
+  },
+  GC_XMWAR_TOP3_QUERY: { opens: 'XmWarMainPanel' },
+  GC_XMWAR_JINGCAI_QUERY: { opens: 'XmWarMainPanel' },
+  GC_XMWAR_JINGCAI_DO: { fills: 'XmWarGuessTab' },
+  GC_XMWAR_HALL_DOT: { fills: 'XmWarMainPanel' },
+  GC_XMWAR_HALL_REWARD_QUERY: { opens: 'XmWarRewardPanel' },
+  GC_XMWAR_HALL_SVR_INDEX_QUERY: { opens: 'XmWarServerPanel' },
+  GC_XMWAR_HALL_CHECK_MEMBER: { opens: 'XmWarMemberPanel' },
+  GC_XMWAR_COMBAT_START_TIP: { opens: 'XmWarStartPanel', unasked: true },
+
   GC_XMWAR_MAP_QUERY: [
     (...fields) => {
       [XmWarState.STATE, XmWarState.MYPOS, XmWarState.POST] = [fields[0], fields[10], fields[11]];

@@ -10,6 +10,8 @@ import type { PlayerRow } from '../../comp/contest/PlayerRow';
 const ACCEPT = 1;
 const REFUSE = 0;
 const EVERYBODY = '';
+/** What tells that a decision has been heard. */
+const answer = ['GC_JJCTEAM_APPLY_LIST', 'GC_JJCTEAM_QUERY'] as const;
 
 /** Who wants to join the own team. */
 export class JjcTeamApplyPanel extends panel({
@@ -28,10 +30,10 @@ export class JjcTeamApplyPanel extends panel({
   protected override init() {
     const { list, btnRefuse } = this.ui;
     list.renderHandler = (row: PlayerRow, _index, { roleBase: role, objList: heroes }: JjcteamApplyInfo) => {
-      const answer = (isAgreed: number) => () => MsgSender.CG_JJCTEAM_APPLY_AGREE(role.uuid, isAgreed);
+      const decide = (isAgreed: number) => () => MsgSender.CG_JJCTEAM_APPLY_AGREE(role.uuid, isAgreed);
       const actions = [
-        { label: '同意', act: answer(ACCEPT) },
-        { label: '拒绝', act: answer(REFUSE) },
+        { label: '同意', act: decide(ACCEPT), answer },
+        { label: '拒绝', act: decide(REFUSE), answer },
       ];
       row.show({ role, heroes, actions });
     };

@@ -44,7 +44,8 @@ export class JjcTeamCallPanel extends panel({
     once(btnFind, () => passText(this, txtFind.text, (name) => MsgSender.CG_JJCTEAM_FIND_MEMBER(name)));
     once(btnFresh, () => MsgSender.CG_JJCTEAM_MEMBER_REFRESH());
     list.renderHandler = (row: PlayerRow, _index, { roleBase: role, objList: heroes, isInvite }: InviteInfo) => {
-      const actions = [{ label: '邀请', act: () => MsgSender.CG_JJCTEAM_INVITE(role.uuid) }];
+      const act = () => MsgSender.CG_JJCTEAM_INVITE(role.uuid);
+      const actions = [{ label: '邀请', act, answer: 'GC_JJCTEAM_QUERY' }] as const;
       row.show({ role, heroes, actions, done: isInvite ? '已邀请' : '' });
     };
   }

@@ -1,0 +1,51 @@
+import { once } from '../../../core/once';
+import { panel, register } from '../../../core/panel';
+import { SubPanel } from '../../../core/ui/BasePanel';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { Button } from '../../../engine/controls/Button';
+import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import { FigureView } from '../../comp/role/FigureView';
+import { showPlace } from './clanPlace';
+import { XmWarHall } from './XmWarHall';
+
+const FINAL_REWARDS = 2;
+
+/** The three clans that lead the war, and their masters. */
+export class XmWarRankTab extends panel(
+  {
+    scene: 'ui/panel/jingji/xmwar/XmWarRankTab.scene',
+    res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
+    controls: { ...all(Node, 'boxPlace1', 'boxPlace2', 'boxPlace3'), btnReward: Button },
+  },
+  SubPanel,
+) {
+  protected override init() {
+    once(this.ui.btnReward, () => MsgSender.CG_XMWAR_HALL_REWARD_QUERY(1, FINAL_REWARDS));
+  }
+
+  protected override draw() {
+    const { boxPlace1, boxPlace2, boxPlace3 } = this.ui;
+    [boxPlace1, boxPlace2, boxPlace3].forEach((place, index) => {
+      const leader = XmWarHall.leaders[index];
+      const { figure, txtMaster, txtPost } = controlsIn(place, {
+        figure: FigureView,
+        ...all(Label, 'txtMaster', 'txtPost'),
+      });
+      figure.show(leader ? { body: leader.body, form: 'large' } : null);
+      txtPost.text = leader ? '掌门' : '';
+      set(txtMaster, { raw: true, fit: true, text: leader?.union.presidentName ?? '' });
+      showPlace(place, leader?.union);
+    });
+  }
+}
+
+register({ XmWarRankTab });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    XmWarRankTab: XmWarRankTab;
+  }
+}

@@ -1,0 +1,29 @@
+import { getLang } from '../../../core/LangManager';
+import { panel, register } from '../../../core/panel';
+import { Label } from '../../../engine/text/Label';
+
+/** The servers whose clans take part. */
+export class XmWarServerPanel extends panel({
+  scene: 'ui/panel/jingji/xmwar/XmWarServerPanel.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: { txtServers: Label },
+}) {
+  private range: readonly number[] = [];
+
+  GC_XMWAR_HALL_SVR_INDEX_QUERY(first: number, last: number) {
+    this.range = [first, last];
+  }
+
+  protected override draw() {
+    this.ui.txtServers.text = getLang('{1}-{2}服', this.range);
+  }
+}
+
+register({ XmWarServerPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    XmWarServerPanel: XmWarServerPanel;
+  }
+}
