@@ -1,23 +1,25 @@
-import { panels } from '../core/panel';
+import { PanelId } from '../core/tables/PanelId';
 import { routes } from '../net/routes';
 
-/** The shops of furnace and pets have a panel of their own. */
-const STOVE_PET_SHOPS = [101, 102, 103];
-/** Those of them that tell of a purchase there. */
-const STOVE_PET_BUYS = [101, 102];
+const byShop = (shopType: number) => shopType;
+const assistantShop = { opens: 'StovePetShopPanel' } as const;
+const assistantSale = { fills: 'StovePetShopPanel' } as const;
 
 export const ShopDispatch = routes({
-  GC_SHOP_QUERY(shop, goods, ...state) {
-    if (STOVE_PET_SHOPS.includes(shop.shopType)) panels.StovePetShopPanel.GC_SHOP_QUERY(shop, goods);
-    else panels.ShopPanel.GC_SHOP_QUERY(shop, goods, ...state);
+  // The shops of the assistants have a panel of their own.
+  GC_SHOP_QUERY: {
+    by: ({ shopType }) => shopType,
+    to: { 101: assistantShop, 102: assistantShop, 103: assistantShop },
+    other: { fills: 'ShopPanel' },
   },
-  GC_SHOP_BUY(shopType, index, item) {
-    const panel = STOVE_PET_BUYS.includes(shopType) ? panels.StovePetShopPanel : panels.ShopPanel;
-    panel.GC_SHOP_BUY(shopType, index, item);
+  GC_SHOP_BUY: {
+    by: byShop,
+    to: { 101: assistantSale, 102: assistantSale, 103: assistantSale },
+    other: { fills: 'ShopPanel' },
   },
-  GC_SHOP_LIST: 'ShopPanel',
-  GC_SHOP_FREE_GET: 'ShopPanel',
-  GC_AUTO_BUY_SET: (_shopType, isOn) => panels.ShopPanel.GC_AUTO_BUY_SET(isOn),
-  GC_AUTO_BUY_QUERY: 'ShopAutoBuy',
-  GC_AUTO_BUY_LOGS: 'ShopAutoBuy',
+  GC_SHOP_LIST: { opens: 'ShopPanel', answers: PanelId.PANEL_ID_1017 },
+  GC_SHOP_FREE_GET: { fills: 'ShopPanel' },
+  GC_AUTO_BUY_SET: { fills: 'ShopPanel' },
+  GC_AUTO_BUY_QUERY: { opens: 'ShopAutoBuy' },
+  GC_AUTO_BUY_LOGS: { fills: 'ShopAutoBuy' },
 });

@@ -1,3 +1,4 @@
+import { attach } from '../../../core/Attach';
 import { widget } from '../../../core/widget';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
@@ -14,7 +15,13 @@ export interface Offer extends Price {
   isBest?: boolean;
   /** "8折". */
   discount?: string;
+  /** The picture behind it, where its event has one of its own. */
+  ground?: string;
+  /** A red dot in its corner. */
+  hasRed?: boolean;
 }
+
+const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 634, y: -4 };
 
 /** The slots lie so large in the row, and have so much room beside the price. */
 const SCALE = 0.9;
@@ -25,6 +32,7 @@ export class PackRow extends widget({
   scene: 'ui/panel/comp/draw/PackRow.scene',
   controls: { txtName: Label, items: Grids, txtLimit: Label, txtDiscount: Label, price: PriceButton, imgBest: Node },
 }) {
+  protected readonly itemRoom: number = ROOM;
   private offer: Offer | undefined;
   private actions: PriceActions | undefined;
 
@@ -37,10 +45,12 @@ export class PackRow extends widget({
   protected override draw() {
     const { offer, actions, ui } = this;
     if (!offer || !actions) return;
-    const { name, items, limit = '', isBest = false, discount = '' } = offer;
+    const { name, items, limit = '', isBest = false, discount = '', ground, hasRed = false } = offer;
+    attach(this, 'ground', ground && { skin: ground, x: 0, y: 0, width: this.width, height: this.height, above: 1 });
+    attach(this, 'red', hasRed && RED);
     ui.txtName.text = name;
     showDrops(ui.items, items);
-    ui.items.owner.setScale(Math.min(SCALE, ROOM / (ui.items.owner.width || 1)));
+    ui.items.owner.setScale(Math.min(SCALE, this.itemRoom / (ui.items.owner.width || 1)));
     ui.txtLimit.text = limit;
     ui.txtDiscount.text = discount;
     ui.imgBest.visible = isBest;

@@ -12,6 +12,12 @@ export interface GoodsActions {
   answer: keyof Messages;
   /** Sells one at a time: nobody is asked how many he wants. */
   isSingle?: boolean;
+  /** What they are called, if not as the item. */
+  name?: string;
+  /** How many of the cost the player has, where a message tells it in place of the bag. */
+  owned?: number;
+  /** What a tap on the stamp says. */
+  soldOut?: string;
 }
 
 /** What `limitBuy` means. */
@@ -46,12 +52,13 @@ export class GoodsRow extends widget({
     if (!goods || !actions) return;
     const { itemData, needItem, nowBuy, maxCanBuy, limitBuy = 0, zhekou = 0, openDesc } = goods;
     ui.grid.data = itemData;
-    ui.txtName.text = itemData.name;
+    ui.txtName.text = actions.name ?? itemData.name;
     ui.txtLimit.text = limitOf(goods);
     ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
     const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : 0 };
-    const { buy, answer, isSingle } = actions;
-    ui.price.show(price, { buy, answer, pay: isSingle ? undefined : (pay) => buyGoods(goods, pay) });
+    const { buy, answer, isSingle, owned, soldOut } = actions;
+    if (owned !== undefined) ui.price.show(price, { buy, answer, many: itemData, owned, soldOut });
+    else ui.price.show(price, { buy, answer, pay: isSingle ? undefined : (pay) => buyGoods(goods, pay) });
     ui.price.gray = Boolean(openDesc);
   }
 }

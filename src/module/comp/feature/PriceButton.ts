@@ -3,6 +3,7 @@ import { hold, once } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
 import { txtNum } from '../../../core/text';
+import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
@@ -36,6 +37,10 @@ export interface PriceActions {
   pay?: (buy: (count: number) => void) => void;
   /** How many of the cost the player has, where a message tells it in place of the bag. */
   owned?: number;
+  /** What a tap on the stamp says. */
+  soldOut?: string;
+  /** It can't be had yet: a tap does nothing. */
+  isLocked?: boolean;
 }
 
 const forMoney: PriceActions = { buy() {}, answer: 'GC_BUY_CHECK' };
@@ -90,8 +95,10 @@ export class PriceButton extends Node {
     icon.skin = hasIcon ? urlItem(price.cost?.icon ?? 0) : '';
     button.labelPadding = hasIcon ? `0,14,0,${ICON + 16}` : '0,14,0,14';
     button.label = priceText(price);
-    attach(button, 'red', isFree(price) && RED);
-    once(button, () => this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);
+    attach(button, 'red', isFree(price) && !actions.isLocked && RED);
+    this.gray = Boolean(actions.isLocked);
+    stamp.onClick = () => FloatTip.add(actions.soldOut ?? '道具已售完');
+    once(button, () => !actions.isLocked && this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);
   }
 
   private pay(price: Price, { buy, answer, many, question, owned, pay: payOwnWay }: PriceActions) {

@@ -1,0 +1,23 @@
+import { element } from '../../../../../../../src/engine/scene/builder';
+import { redDot } from '../../../../../assistants';
+import { eventPage, timeLine } from '../../../../../days';
+import { frame, image, label, pale } from '../../../../../frames';
+import { bubble } from '../../../../../furnace';
+
+export const scene = eventPage(
+  '活动市集',
+  'res/image/cn/fuli/hdShop/99.png',
+  timeLine(),
+  image('ui/com/fuli/hdShop/icon_meirizengli.png', { var: 'btnGift', x: 598, y: 100, width: 84, height: 84 }),
+  redDot('redGift', { x: 666, y: 96 }),
+  frame('strip', { x: 570, y: 188, width: 140, height: 28 }),
+  label('每日赠礼', { x: 570, y: 192, width: 140, align: 'center', fontSize: 20, color: pale.title }),
+  element(
+    'List',
+    { var: 'list', x: 16, width: 688, top: 232, bottom: 10, spaceY: 8, repeatX: 1 },
+    element('Box', { width: 688, height: 215 }),
+  ),
+  bubble('boxBubble', { x: 500, y: 150, width: 180, height: 64, visible: false }, [
+    label('强烈推荐！', { y: 16, width: 180, align: 'center', fontSize: 20, color: '#b04a3a' }),
+  ]),
+);

@@ -1,0 +1,62 @@
+import { element } from '../../../../../../src/engine/scene/builder';
+import { brush, button, closeHint, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { inOnePlace, upTo } from '../../../../hints';
+import { slotRow } from '../../../../items';
+import { signButton } from '../../../../people';
+
+const title = { font: brush, color: pale.title, stroke: 3, strokeColor: '#3a2a1c' };
+
+const day = (number: number) => [
+  frame('row', { x: 34 + 206 * (number - 1), y: 676, width: 200, height: 250 }),
+  upTo(
+    '登录3天',
+    label('', {
+      ...{ var: `txtDay${number}`, x: 34 + 206 * (number - 1), y: 690, width: 200, align: 'center' },
+      ...{ font: brush, fontSize: 26, color: ink.title },
+    }),
+  ),
+  slotRow(`items${number}`, 4, { x: 44 + 206 * (number - 1), y: 760, scaleX: 0.36, scaleY: 0.36 }),
+];
+
+export const scene = view(
+  closeHint(),
+  element(
+    'Box',
+    { var: 'box', width: 680, height: 1080, centerX: 0, centerY: 0 },
+    image('', { var: 'imgBack', width: 680, height: 1080 }),
+    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 210, y: 480 }),
+    image('', { var: 'imgFront', y: 520, width: 680, height: 560 }),
+    image('', { var: 'imgCamp', x: 430, y: 70, width: 44, height: 44 }),
+    upTo('仙家', label('', { var: 'txtCamp', x: 480, y: 80, width: 60, color: pale.title })),
+    image('', { var: 'imgJob', x: 546, y: 70, width: 44, height: 44 }),
+    upTo('法师', label('', { var: 'txtJob', x: 596, y: 80, width: 60, color: pale.title })),
+    upTo('九尾灵狐', label('', { var: 'txtHero', x: 430, y: 124, width: 226, ...title, fontSize: 38, fit: true })),
+    element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 430, y: 178 }),
+    button('btnVideo', '技能演示', { x: 470, y: 240 }, { small: true, color: 'green' }),
+    button('btnHero', '查看英雄', { x: 470, y: 310 }, { small: true, color: 'green' }),
+    slotRow('items', 4, { x: 396, y: 400, scaleX: 0.58, scaleY: 0.58 }),
+    frame('strip', { x: 20, y: 540, width: 640, height: 110 }),
+    upTo(
+      '提升仙班+直升9星人参果+海量登仙散',
+      label('', { var: 'txtDesc', x: 40, y: 556, width: 600, align: 'center', color: pale.text }),
+    ),
+    upTo(
+      '购买即可获得价值3888元的礼包',
+      html({ var: 'txtValue', x: 40, y: 596, width: 600, align: 'center', fontSize: 28, color: pale.title }),
+    ),
+    ...[1, 2, 3].flatMap(day),
+    ...inOnePlace(
+      element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 265, y: 944 }),
+      button('btnGet', '领取', { x: 265, y: 944 }, { small: true }),
+    ),
+    upTo('HK$3888', label('', { var: 'txtBadge', x: 440, y: 958, width: 130, ...title, fontSize: 26 })),
+    signButton('btnLeft', 'ui/com/common/cm_btn_jiantou_you.png', 56, { scaleX: -1, x: 60, y: 400 }),
+    signButton('btnRight', 'ui/com/common/cm_btn_jiantou_you.png', 56, { x: 620, y: 480 }),
+    element(
+      'Box',
+      { var: 'boxPages', x: 180, y: 1012, width: 320, height: 56 },
+      upTo('168元', button('btnPage1', '', { width: 156, height: 56, labelSize: 24 })),
+      upTo('988元', button('btnPage2', '', { x: 164, width: 156, height: 56, labelSize: 24 })),
+    ),
+  ),
+);

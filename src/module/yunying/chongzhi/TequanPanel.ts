@@ -1,0 +1,73 @@
+import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
+import type { SubPanel } from '../../../core/ui/BasePanel';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import { MsgSender } from '../../../net/MsgSender';
+import type { TequanShopInfo } from '../../../net/wire/records';
+import { HubPage } from '../../comp/tabs/HubPage';
+import { HubStrip } from '../../comp/tabs/HubStrip';
+
+interface Card extends SubPanel {
+  setDatas(panelID: number, list: readonly TequanShopInfo[]): void;
+}
+
+/** What shows the privileges of a tab. */
+const cards: Record<number, () => Card> = {
+  2016: () => panels.JulingTequan,
+  2021: () => panels.JulingTequan,
+  2015: () => panels.QiyuTequan,
+};
+
+/** The privileges that can be bought, a tab each. */
+export class TequanPanel extends panel(
+  { scene: 'ui/panel/yunying/chongzhi/TequanPanel.scene', controls: { tabList: List, box: Node } },
+  HubPage,
+) {
+  private panelID = 0;
+  private list: readonly TequanShopInfo[] = [];
+  private tabs: readonly number[] = [];
+  private strip!: HubStrip;
+  private card: Card | undefined;
+
+  GC_TEQUANSHOP_QUERY(panelID: number, list: readonly TequanShopInfo[], tabs: readonly number[]) {
+    this.panelID = panelID;
+    this.list = list;
+    this.tabs = tabs;
+  }
+
+  protected override init() {
+    this.strip = new HubStrip(this.ui.tabList, { icon: (panelID) => `ui/cn/tequan/${panelID}.png` });
+    this.strip.onPick = (index) => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2017, String(this.tabs[index]));
+  }
+
+  protected override draw() {
+    const { tabs, panelID, list } = this;
+    const selected = tabs.indexOf(panelID);
+    this.strip.show(
+      tabs.map((id) => ({ id, panelID: id, name: '特权', red: 0 })),
+      selected,
+    );
+    const card = selected < 0 ? undefined : cards[panelID]?.();
+    if (card !== this.card) this.card?.close();
+    this.card = card;
+    if (!card) return;
+    card.setDatas(panelID, list);
+    card.setParent(this.ui.box);
+    if (card.inStage()) card.redraw();
+    else card.open();
+  }
+
+  protected override onClose() {
+    this.card?.close();
+    this.card = undefined;
+  }
+}
+
+register({ TequanPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    TequanPanel: TequanPanel;
+  }
+}

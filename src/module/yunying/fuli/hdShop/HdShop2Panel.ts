@@ -1,0 +1,52 @@
+import { getLang } from '../../../../core/LangManager';
+import { panel, register } from '../../../../core/panel';
+import { toDayHour } from '../../../../core/text';
+import { Node } from '../../../../engine/node';
+import { ItemConst } from '../../../../net/ItemConst';
+import type { AbsShopItem } from '../../../../net/wire/records';
+import { ItemNum } from '../../../comp/item/ItemNum';
+import { AbsShopPage } from '../../packs/AbsShopPage';
+import { availableFirst, showPacks } from '../../packs/packs';
+
+const limits = ['每期限购', '每日限购', '每周限购'];
+const inOrder = availableFirst<AbsShopItem>((one, other) => one.order - other.order);
+
+/** The packs of an event, limited by its whole time, the day or the week. */
+export class HdShop2Panel extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/hdShop/HdShop2Panel.scene',
+    // Scenes have a button for a pack that no event sells.
+    controls: { num: ItemNum, btnBox: Node },
+  },
+  AbsShopPage,
+) {
+  protected override init() {
+    this.ui.btnBox.visible = false;
+    this.ui.num.iconTipShow = true;
+    this.ui.num.data = ItemConst.ID_ZUANSHI;
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    const { ad, isShowTime, list } = info;
+    ui.txtTime.visible = isShowTime === 1;
+    this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
+    ui.imgBg.skin = `ui/cn/fuli/hdShop/bg${ad}.jpg`;
+    showPacks(ui.list, [...list].sort(inOrder), {
+      ...this.selling,
+      tell: ({ curCnt, maxCnt, refreshType, zhekou }) => ({
+        limit: `${getLang(limits[refreshType] ?? limits[0])}(${curCnt}/${maxCnt})`,
+        isBest: zhekou === 1,
+        ground: `ui/com/fuli/hdShop/frame_lieibiaodi${ad}.png`,
+      }),
+    });
+  }
+}
+
+register({ HdShop2Panel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    HdShop2Panel: HdShop2Panel;
+  }
+}

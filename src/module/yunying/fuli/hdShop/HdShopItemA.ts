@@ -1,0 +1,22 @@
+import { widget } from '../../../../core/widget';
+import { Image } from '../../../../engine/Image';
+import { PackRow } from '../../../comp/draw/PackRow';
+
+/** A pack that takes a whole line, with a picture of what it is about. */
+export class HdShopItemA extends widget(
+  { scene: 'ui/panel/yunying/fuli/hdShop/HdShopItemA.scene', controls: { imgLogo: Image } },
+  PackRow,
+) {
+  protected override readonly itemRoom: number = 330;
+  private logo = 0;
+
+  set bigIcon(logo: number) {
+    this.logo = logo;
+    this.redraw();
+  }
+
+  protected override draw() {
+    super.draw();
+    this.ui.imgLogo.skin = this.logo ? `ui/com/fuli/hdShop/icon${this.logo}.png` : '';
+  }
+}

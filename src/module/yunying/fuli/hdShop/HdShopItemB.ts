@@ -1,0 +1,10 @@
+import { widget } from '../../../../core/widget';
+import { PackRow } from '../../../comp/draw/PackRow';
+
+/** A pack that leaves room for another one beside it. */
+export class HdShopItemB extends widget(
+  { scene: 'ui/panel/yunying/fuli/hdShop/HdShopItemB.scene', controls: {} },
+  PackRow,
+) {
+  protected override readonly itemRoom: number = 296;
+}

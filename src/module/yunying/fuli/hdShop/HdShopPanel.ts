@@ -1,0 +1,124 @@
+import { enter } from '../../../../core/Entrance';
+import { getLang } from '../../../../core/LangManager';
+import { once } from '../../../../core/once';
+import { panel, register } from '../../../../core/panel';
+import { PanelId } from '../../../../core/tables/PanelId';
+import { toDayHour } from '../../../../core/text';
+import { Image } from '../../../../engine/Image';
+import { Node } from '../../../../engine/node';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { AbsShopItem } from '../../../../net/wire/records';
+import { AbsShopPage } from '../../packs/AbsShopPage';
+import { isSoldOut, showPack } from '../../packs/packs';
+import { HdShopItemA } from './HdShopItemA';
+import { HdShopItemB } from './HdShopItemB';
+
+const LINE = 223;
+const STEP = 348;
+/** The free gift of the day, which is no pack of the list. */
+const GIFT_LINE = 0;
+
+const isBest = ({ isRecommend }: AbsShopItem) => isRecommend > 0;
+
+/** The packs of each line, in their order; a line may be empty. */
+export function linesOf(packs: readonly AbsShopItem[]) {
+  const last = Math.max(0, ...packs.map(({ showLine }) => showLine));
+  return Array.from({ length: last + 1 }, (_, line) =>
+    packs.filter(({ showLine }) => showLine === line).sort((one, other) => one.order - other.order),
+  );
+}
+
+/** The packs of an event in lines, wide ones and narrow ones. */
+export class HdShopPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/hdShop/HdShopPanel.scene',
+    res: ['ui/panel/yunying/fuli/hdShop/HdShopItemA.scene', 'ui/panel/yunying/fuli/hdShop/HdShopItemB.scene'],
+    controls: { btnGift: Image, redGift: Node, boxBubble: Node },
+  },
+  AbsShopPage,
+) {
+  /** The player comes from the summoning: one pack is what he needs there. */
+  private recommends = false;
+
+  openByDrawCard() {
+    this.recommends = true;
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2398, String(PanelId.PANEL_ID_2303));
+  }
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  protected override init() {
+    const { boxBubble, list } = this.ui;
+    list.renderHandler = (line, _index, packs: AbsShopItem[]) => this.drawLine(line, packs);
+    list.content.addChild(boxBubble);
+    boxBubble.onClick = () => {
+      this.recommends = false;
+      boxBubble.visible = false;
+    };
+  }
+
+  protected override onShow() {
+    super.onShow();
+    enter(this.ui.list, { alpha: 0 }, { ms: 80, alpha: 1 });
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
+    ui.imgBg.skin = 'res/image/cn/fuli/hdShop/99.png';
+    const [gifts, ...lines] = linesOf(info.list);
+    this.drawGift(gifts[GIFT_LINE]);
+    ui.list.array = lines;
+    const best = lines.map((packs) => packs.some(isBest)).lastIndexOf(true);
+    ui.boxBubble.visible = this.recommends && best >= 0;
+    if (best < 0) return;
+    const place = lines[best].map(isBest).lastIndexOf(true);
+    const isWide = lines[best][place].bigIcon > 0;
+    ui.boxBubble.setPos((isWide ? 2 * STEP : (place + 1) * STEP) - ui.boxBubble.width, best * LINE);
+  }
+
+  protected override onClose() {
+    this.recommends = false;
+  }
+
+  private drawGift(gift: AbsShopItem | undefined) {
+    const { btnGift, redGift } = this.ui;
+    const isTaken = !gift || isSoldOut(gift);
+    btnGift.visible = gift !== undefined;
+    btnGift.skin = `ui/com/fuli/hdShop/icon_meirizengli${isTaken ? '2' : ''}.png`;
+    redGift.visible = !isTaken;
+    once(btnGift, () => !isTaken && this.buy(gift.id, 1), 'GC_ABS_SHOP_QUERY');
+  }
+
+  private drawLine(line: Node, packs: readonly AbsShopItem[]) {
+    const kinds = packs.map(({ bigIcon }) => (bigIcon ? HdShopItemA : HdShopItemB));
+    // A line keeps its packs as long as they are of the same kinds.
+    const fits = line.children.length === kinds.length && line.children.every((row, at) => row instanceof kinds[at]);
+    if (!fits) {
+      for (const row of line.children.slice()) row.destroy();
+      for (const Kind of kinds) line.addChild(new Kind());
+    }
+    packs.forEach((pack, place) => {
+      const row = line.children[place] as HdShopItemA | HdShopItemB;
+      row.x = pack.bigIcon ? 0 : place * STEP;
+      if (row instanceof HdShopItemA) row.bigIcon = pack.bigIcon;
+      showPack(row, pack, {
+        ...this.selling,
+        tell: ({ curCnt, maxCnt }) => ({
+          limit: getLang('限购：{1}/{2}', [curCnt, maxCnt]),
+          isBest: isBest(pack),
+        }),
+      });
+    });
+  }
+}
+
+register({ HdShopPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    HdShopPanel: HdShopPanel;
+  }
+}

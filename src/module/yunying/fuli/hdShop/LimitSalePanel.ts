@@ -1,0 +1,70 @@
+import { getLang } from '../../../../core/LangManager';
+import { panel, register } from '../../../../core/panel';
+import { getStamp, toDayHour } from '../../../../core/text';
+import { List } from '../../../../engine/controls/List';
+import { Node } from '../../../../engine/node';
+import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { ItemData, LimitShopItem } from '../../../../net/wire/records';
+import { drawHeader } from '../../../comp/activity/header';
+import { ItemNum } from '../../../comp/item/ItemNum';
+import { HubPage } from '../../../comp/tabs/HubPage';
+import { availableFirst, showPacks } from '../../packs/packs';
+
+const inOrder = availableFirst<LimitShopItem>((one, other) => one.orderID - other.orderID);
+
+/** Packs that are sold for a short time. */
+export class LimitSalePanel extends panel(
+  {
+    scene: 'ui/panel/yunying/fuli/hdShop/HdShop2Panel.scene',
+    res: ['ui/panel/comp/draw/PackRow.scene'],
+    controls: { txtTime: Label, list: List, num: ItemNum, btnBox: Node },
+  },
+  HubPage,
+) {
+  private packs: readonly LimitShopItem[] = [];
+  private end = -1;
+  private currency: ItemData | null = null;
+
+  GC_LIMIT_SALE_LIST(packs: readonly LimitShopItem[], leftTime: number, currency: ItemData | null) {
+    this.packs = [...packs].sort(inOrder);
+    this.end = getStamp(leftTime);
+    this.currency = currency;
+  }
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  protected override init() {
+    this.ui.btnBox.visible = false;
+    this.ui.num.iconTipShow = true;
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, packs, end, currency } = this;
+    drawHeader({ time: ui.txtTime }, {}, end, { format: toDayHour, stays: true });
+    ui.num.visible = currency !== null;
+    if (currency) ui.num.data = currency;
+    showPacks(ui.list, packs, {
+      buy: ({ id }) => MsgSender.CG_LIMIT_SHOP_BUY(id),
+      answer: 'GC_LIMIT_SALE_LIST',
+      tell: ({ curCnt, maxCnt, zhekou }) => ({
+        limit: getLang('每期限购({1}/{2})', [curCnt, maxCnt]),
+        isBest: zhekou === 1,
+      }),
+    });
+  }
+}
+
+register({ LimitSalePanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    LimitSalePanel: LimitSalePanel;
+  }
+}

@@ -1,0 +1,53 @@
+import { getLang } from '../../../../core/LangManager';
+import { once } from '../../../../core/once';
+import { panel, register } from '../../../../core/panel';
+import { Image } from '../../../../engine/Image';
+import { Node } from '../../../../engine/node';
+import { ItemConst } from '../../../../net/ItemConst';
+import { ItemNum } from '../../../comp/item/ItemNum';
+import { AbsShopPage } from '../../packs/AbsShopPage';
+import { eventOrder, isFree, isSoldOut, showPacks } from '../../packs/packs';
+
+/** Packs at a discount, and a gift for each day. */
+export class DiscountShopPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/shop/DiscountShopPanel.scene',
+    controls: { num: ItemNum, imgBanner: Image, boxGift: Node, redGift: Node },
+  },
+  AbsShopPage,
+) {
+  protected override init() {
+    this.ui.num.iconTipShow = true;
+    this.ui.num.data = ItemConst.ID_ZUANSHI;
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    const { ad, isShowTime, list } = info;
+    this.drawHeader({ time: ui.txtTime }, { text: isShowTime ? '剩余时间：{1}' : '{1}', stays: true });
+    ui.imgBg.skin = `res/image/com/huodong/discountShop/${ad}.jpg`;
+    ui.imgBanner.skin = `res/image/cn/huodong/shop/a${ad}.png`;
+    const gift = list.filter(isFree).at(-1);
+    const isTaken = !gift || isSoldOut(gift);
+    ui.boxGift.visible = gift !== undefined;
+    ui.boxGift.gray = isTaken;
+    ui.redGift.visible = !isTaken;
+    once(ui.boxGift, () => !isTaken && this.buy(gift.id, gift.maxCnt), 'GC_ABS_SHOP_QUERY');
+    const packs = list.filter((pack) => pack !== gift).sort(eventOrder);
+    showPacks(ui.list, packs, {
+      ...this.selling,
+      tell: ({ curCnt, maxCnt, isRecommend }) => ({
+        limit: getLang('限购{1}/{2}', [curCnt, maxCnt]),
+        isBest: isRecommend > 0,
+      }),
+    });
+  }
+}
+
+register({ DiscountShopPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    DiscountShopPanel: DiscountShopPanel;
+  }
+}

@@ -1,0 +1,83 @@
+import { Global } from '../../../../core/Global';
+import { getLang } from '../../../../core/LangManager';
+import { once } from '../../../../core/once';
+import { panel, register } from '../../../../core/panel';
+import { font } from '../../../../core/text';
+import { all } from '../../../../core/ui/controls';
+import { Button } from '../../../../engine/controls/Button';
+import { List } from '../../../../engine/controls/List';
+import { Image } from '../../../../engine/Image';
+import { HtmlText } from '../../../../engine/text/HtmlText';
+import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { AbsShopItem, AbsShopresetInfo } from '../../../../net/wire/records';
+import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import type { PackRow } from '../../../comp/draw/PackRow';
+import { showPack } from '../../packs/packs';
+
+const ACCENT = '#f0b861';
+
+/** Packs that can be bought anew once they are reset; payments earn the resets. */
+export class ZhizunTeHui extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/shop/ZhizunTeHui.scene',
+    res: ['ui/panel/comp/draw/PackRow.scene'],
+    controls: {
+      ...all(Label, 'txtTime', 'txtLeft'),
+      ...all(HtmlText, 'txtDesc', 'txtNote'),
+      imgBg: Image,
+      list: List,
+      btnReset: Button,
+    },
+  },
+  ActivityPage<AbsShopresetInfo>,
+) {
+  protected override readonly endless: number = -1;
+
+  GC_ABS_SHOPRESET_QUERY(info: AbsShopresetInfo) {
+    return this.take(info);
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.list.renderHandler = (row: PackRow, _index, pack: AbsShopItem) => this.drawPack(row, pack);
+    once(ui.btnReset, () => MsgSender.CG_ABS_SHOPRESET_DO(this.info.absID), 'GC_ABS_SHOPRESET_QUERY');
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    const { ad, desc, needCharge, resetCnt, list } = info;
+    this.drawHeader({ time: ui.txtTime }, { stays: true });
+    if (ad > 0) ui.imgBg.skin = `ui/cn/fuli/tehui/bg${ad}.jpg`;
+    ui.txtDesc.html = desc;
+    const note = Global.isCN ? '再充值{1}元获得重置次数' : '再储值{1}仙玉获得重置次数';
+    ui.txtNote.html = getLang(note, [font(needCharge, ACCENT)]);
+    ui.txtLeft.text = getLang('剩余次数：{1}', [resetCnt]);
+    ui.list.array = list;
+  }
+
+  private drawPack(row: PackRow, pack: AbsShopItem) {
+    const tell = ({ curCnt, maxCnt, zhekou }: AbsShopItem) => ({
+      limit: `${getLang('限购')}(${curCnt}/${maxCnt})`,
+      discount: `${getLang('性价比')}${Math.floor(zhekou)}%`,
+    });
+    const isForMoney = Boolean(pack.buyItem);
+    showPack(row, pack, { buy() {}, answer: 'GC_ABS_SHOPRESET_QUERY', tell });
+    // What has no price in money comes with the others.
+    if (!row.isReady) return;
+    row.ui.price.visible = isForMoney;
+    for (const slot of row.ui.items.list) slot.marks = { select: !isForMoney };
+  }
+}
+
+register({ ZhizunTeHui });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    ZhizunTeHui: ZhizunTeHui;
+  }
+}

@@ -1,0 +1,35 @@
+import { panel } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
+import type { AbsShopInfo, AbsShopItem } from '../../../net/wire/records';
+import { ActivityPage } from '../../comp/activity/ActivityPage';
+
+/** A page on which an event sells packs. */
+export abstract class AbsShopPage extends panel(
+  {
+    scene: '',
+    res: ['ui/panel/comp/draw/PackRow.scene'],
+    controls: { txtTime: Label, imgBg: Image, list: List },
+  },
+  ActivityPage<AbsShopInfo>,
+) {
+  GC_ABS_SHOP_QUERY(info: AbsShopInfo) {
+    return this.take(info);
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  /** How its packs are had, for `showPacks`. */
+  protected readonly selling = {
+    buy: ({ id }: AbsShopItem) => this.buy(id, 1),
+    answer: 'GC_ABS_SHOP_QUERY',
+  } as const;
+
+  protected buy(id: number, count: number) {
+    MsgSender.CG_ABS_SHOP_GET(this.info.absID, id, count);
+  }
+}

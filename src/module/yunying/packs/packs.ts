@@ -1,0 +1,41 @@
+import type { List } from '../../../engine/controls/List';
+import type { Messages } from '../../../net/wire/messages';
+import type { AbsShopItem, LimitShopItem } from '../../../net/wire/records';
+import type { Offer, PackRow } from '../../comp/draw/PackRow';
+
+/** A pack that can be had so many times, in whichever record it comes. */
+export type Pack = AbsShopItem | LimitShopItem;
+type Sales = Pick<Pack, 'id' | 'curCnt' | 'maxCnt'>;
+
+export const isSoldOut = ({ curCnt, maxCnt }: Sales) => curCnt >= maxCnt;
+export const isFree = ({ buyItem, useItem }: Pack) => !buyItem && !useItem?.cnt;
+
+/** What can still be had comes first, each part in its own order. */
+export function availableFirst<P extends Sales>(compare: (one: P, other: P) => number) {
+  return (one: P, other: P) => Number(isSoldOut(one)) - Number(isSoldOut(other)) || compare(one, other);
+}
+
+/** Packs without an order of their own stand by their ids. */
+export const eventOrder = availableFirst<Sales & { order: number }>((one, other) =>
+  one.order > 0 && other.order > 0 ? one.order - other.order : one.id - other.id,
+);
+
+interface Selling<P extends Pack> {
+  /** Takes what is free, or pays with items. Money goes its own way. */
+  buy: (pack: P) => void;
+  answer: keyof Messages;
+  /** What else is told of a pack. */
+  tell?: (pack: P) => Partial<Offer>;
+}
+
+/** Shows one pack, wherever it stands. */
+export function showPack<P extends Pack>(row: PackRow, pack: P, { buy, answer, tell }: Selling<P>) {
+  const { name, items, buyItem, useItem: cost, curCnt: bought, maxCnt: most } = pack;
+  row.show({ name, items, buyItem, cost, bought, most, ...tell?.(pack) }, { buy: () => buy(pack), answer });
+}
+
+/** Lists packs in `PackRow`s. */
+export function showPacks<P extends Pack>(list: List, packs: readonly P[], selling: Selling<P>) {
+  list.renderHandler = (row: PackRow, _index, pack: P) => showPack(row, pack, selling);
+  list.array = packs;
+}

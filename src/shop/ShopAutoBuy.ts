@@ -1,0 +1,124 @@
+import { getLang } from '../core/LangManager';
+import { panel, register } from '../core/panel';
+import { urlItem } from '../core/Skins';
+import { all, controlsIn } from '../core/ui/controls';
+import { Button } from '../engine/controls/Button';
+import { CheckBox } from '../engine/controls/CheckBox';
+import { List } from '../engine/controls/List';
+import { Image } from '../engine/Image';
+import { Node } from '../engine/node';
+import { set } from '../engine/set';
+import { Label } from '../engine/text/Label';
+import { Tab } from '../module/comp/base/Tab';
+import { byDay, LogList } from '../module/comp/feature/LogList';
+import { Grid } from '../module/comp/grid/Grid';
+import { TabHost } from '../module/comp/tabs/TabHost';
+import { MsgSender } from '../net/MsgSender';
+import type { LogEntry, ShopItemInfo } from '../net/wire/records';
+
+/** Its goods are listed the other way round. */
+const RARE_SHOP = 22;
+const GOODS = 0;
+const LOGS = 1;
+
+const rowControls = {
+  ckb: CheckBox,
+  grid: Grid,
+  ...all(Label, 'txtName', 'txtDiscount', 'txtPrice'),
+  imgPrice: Image,
+};
+
+const orders: Record<number, (one: ShopItemInfo, other: ShopItemInfo) => number> = {
+  [RARE_SHOP]: (one, other) => other.order - one.order,
+};
+const byItem = (one: ShopItemInfo, other: ShopItemInfo) => one.itemData.id - other.itemData.id;
+
+/** What a shop buys by itself whenever its goods change, and what it has bought. */
+export class ShopAutoBuy extends panel({
+  scene: 'ui/panel/shop/ShopAutoBuy.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { tab: Tab, list: List, boxLogs: Node, btnSave: Button },
+}) {
+  private shopType = 0;
+  private goods: readonly ShopItemInfo[] = [];
+  private marked: readonly number[] = [];
+  private logs: readonly LogEntry[] = [];
+  private page = GOODS;
+  private tabs!: TabHost;
+  private logList!: LogList;
+
+  GC_AUTO_BUY_QUERY(shopType: number, goods: readonly ShopItemInfo[], marked: readonly number[]) {
+    this.shopType = shopType;
+    this.goods = [...goods].sort(orders[shopType] ?? byItem);
+    this.marked = marked;
+    this.page = GOODS;
+  }
+
+  GC_AUTO_BUY_LOGS(shopType: number, logs: readonly LogEntry[]) {
+    if (shopType !== this.shopType) return false;
+    this.logs = logs;
+    this.page = LOGS;
+    return true;
+  }
+
+  protected override init() {
+    const { ui } = this;
+    const rows = [
+      // What is ticked and not yet saved stays until the player comes back from the log.
+      { label: '购买列表', ask: () => this.page !== GOODS && MsgSender.CG_AUTO_BUY_QUERY(this.shopType) },
+      { label: '购买记录', ask: () => MsgSender.CG_AUTO_BUY_LOGS(this.shopType) },
+    ];
+    this.tabs = new TabHost(ui.tab, { rows, look: 'strip' });
+    this.logList = new LogList(ui.boxLogs);
+    ui.list.renderHandler = (cell, _index, goods: ShopItemInfo) => this.drawGoods(cell, goods);
+    ui.btnSave.onClick = () => {
+      MsgSender.CG_AUTO_BUY_SAVE(this.shopType, [...this.marked]);
+      this.close();
+    };
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, page, goods, logs } = this;
+    if (this.tabs.index !== page) this.tabs.show(page);
+    ui.list.visible = page === GOODS;
+    ui.btnSave.visible = page === GOODS;
+    ui.boxLogs.visible = page === LOGS;
+    ui.list.array = goods;
+    this.logList.lines = byDay(logs);
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+
+  private drawGoods(cell: Node, { itemData, itemIndex, needItem, zhekou }: ShopItemInfo) {
+    const ui = controlsIn(cell, rowControls);
+    ui.grid.data = itemData;
+    set(ui.txtName, { fit: true, text: itemData.name });
+    ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
+    ui.imgPrice.skin = urlItem(needItem.icon);
+    ui.txtPrice.text = needItem.cnt;
+    ui.ckb.selected = this.marked.includes(itemIndex);
+    ui.ckb.offAll(this);
+    ui.ckb.on('change', () => this.toggle(itemIndex), this);
+  }
+
+  private toggle(itemIndex: number) {
+    const { marked } = this;
+    const others = marked.filter((index) => index !== itemIndex);
+    this.marked = others.length < marked.length ? others : [...marked, itemIndex];
+  }
+}
+
+register({ ShopAutoBuy });
+
+declare module '../core/panel' {
+  interface Panels {
+    ShopAutoBuy: ShopAutoBuy;
+  }
+}
