@@ -31,6 +31,7 @@ import { lingshiDetails } from './world/lingshi';
 import { mazeDetails } from './world/maze';
 import { mineDetails } from './world/mines';
 import { arenaMenu, dungeonMenu } from './world/modes';
+import { offerDetails } from './world/offers';
 import { petDetails } from './world/pets';
 import { beastDetails, ownFigure } from './world/room';
 import { rootDetails } from './world/roots';
@@ -48,6 +49,7 @@ import { vaultDetails } from './world/vault';
 import type { World } from './world/World';
 import { waveDetails } from './world/waves';
 import { weaponDetails } from './world/weapons';
+import { wheelDetails } from './world/wheels';
 import { xumiDetails } from './world/xumi';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
@@ -88,6 +90,7 @@ export const details: Details = {
   ...mazeDetails,
   ...mineDetails,
   ...lingshiDetails,
+  ...offerDetails,
   ...petDetails,
   ...rootDetails,
   ...shopDetails,
@@ -104,6 +107,7 @@ export const details: Details = {
   ...vaultDetails,
   ...waveDetails,
   ...weaponDetails,
+  ...wheelDetails,
   GC_TOPUP_QUERY: () => ({
     topupList: [6, 30, 68, 128, 198, 328, 648, 998].map((cost, index) => ({
       topupItem: { id: index + 1, buyItem: { cost, name: `${cost * 10}仙玉`, isFirst: index < 3 ? 1 : 0 } },
@@ -117,7 +121,6 @@ export const details: Details = {
   GC_COPY_LIST: () => ({ list: dungeonMenu() }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
-  GC_ABS_CAISHEN_ZHUANPAN_QUERY: () => ({ items: times(8) }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
   GC_ABS_MOHU_QUERY: () => ({ info: { list: times(5).map((_, index) => ({ color: index + 1 })), nowColor: 1 } }),
   GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),

@@ -22,8 +22,11 @@ import { listSize } from '../comp/grid/listSize';
 import { Cost } from '../comp/item/Cost';
 import { GuideManager } from '../guide/GuideManager';
 
-/** A second button, for what has brought the reward: its label, what it costs, and what it does. */
-type Again = [label: string, cost: ItemData, act: () => void];
+/**
+ * A second button, for what has brought the reward: its label, what it costs, what it does, and how many of the cost the
+ * player has where that isn't in the bag.
+ */
+export type Again = [label: string, cost: ItemData, act: () => void, owned?: number];
 
 const REWARD_SOUND = 104;
 const TEXT_WIDTH = 506;
@@ -51,6 +54,7 @@ export class CommonRewardPanel extends panel({
   /** Heroes who were won; they wait for the message that shows them. */
   listShowHero: readonly DrawResult[] = [];
 
+  protected order: (one: ItemData, other: ItemData) => number = BagModel.itemSort;
   private items: readonly ItemData[] = [];
   private text = '';
   private again: Again | null = null;
@@ -64,12 +68,14 @@ export class CommonRewardPanel extends panel({
     _leftTopIcon = false,
     again: Again | null = null,
   ) {
-    this.items = [...items].sort(BagModel.itemSort);
+    this.items = [...items].sort(this.order);
     this.closeCallback = onClose ?? undefined;
     this.text = text;
     this.again = again;
-    if (this.inStage()) this.drawReward();
-    else this.open();
+    if (this.inStage()) {
+      this.drawReward();
+      this.drawAgain();
+    } else this.open();
     if (this.isCovered) this.comeForward();
     SoundManager.playSound(REWARD_SOUND);
   }
@@ -105,6 +111,11 @@ export class CommonRewardPanel extends panel({
     GuideManager.check(GuideEvent.COMMREWARD_CLOSE);
   }
 
+  protected repeat(act: () => void) {
+    this.close();
+    act();
+  }
+
   /** `turn` keeps the other popups waiting, whatever else shows and closes meanwhile. */
   private present([hero, ...others]: readonly DrawResult[], items: readonly ItemData[], turn = {}) {
     if (hero) {
@@ -130,16 +141,15 @@ export class CommonRewardPanel extends panel({
     const { spBtn, btn2, imgTen, txtTen } = this.ui;
     spBtn.visible = this.again !== null;
     if (!this.again) return;
-    const [label, cost, act] = this.again;
+    const [label, cost, act, owned] = this.again;
     btn2.label = getLang(label);
     btn2.onClick = (press: Press) => {
       press.stop();
-      this.close();
-      act();
+      this.repeat(act);
     };
     imgTen.skin = urlIcon(cost.icon);
-    Cost.follow(txtTen, cost, {}, (owned, isShort) => {
-      txtTen.text = `${txtNum(owned)}/${txtNum(cost.cnt)}`;
+    Cost.follow(txtTen, cost, { owned }, (count, isShort) => {
+      txtTen.text = `${txtNum(count)}/${txtNum(cost.cnt)}`;
       txtTen.color = isShort ? '#fd5e48' : '#e3d6a2';
     });
   }

@@ -1,0 +1,47 @@
+import type { World } from './World';
+
+const CARD = 501;
+/** Prizes, by item and count, the greatest first. */
+const prizes: [id: number, count: number][] = [
+  [122, 5],
+  [501, 10],
+  [102, 100],
+  [101, 20_000],
+  [202, 5_000],
+  [111, 1],
+  [203, 20],
+  [3014, 10],
+  [4002, 1],
+  [281, 30],
+];
+
+const thing = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
+const won = (world: World, most = prizes.length) => {
+  const [id, count] = prizes[Math.floor(Math.random() * most)];
+  return thing(world, id, count);
+};
+
+const SECTORS = 8;
+
+/** What wheels and boards of luck hold, and bring. */
+export const wheelDetails = {
+  GC_ABS_ZHUANPAN_QUERY: (world: World) => ({
+    info: {
+      ...{ ad: 1, goodLeftCnt: 88, selectCnt: 3, selectData: { nowCnt: 46, needCnt: 100 } },
+      ...{ costItem1: thing(world, CARD, 1), costItem2: thing(world, CARD, 10), showItem: thing(world, CARD, 58) },
+      list: prizes.map(([id, count], index) => ({
+        ...{ index: index + 1, order: index, showFlag: [1, 2][index] ?? 0, leftCnt: index < 2 ? 3 : -1 },
+        item: thing(world, id, count),
+      })),
+    },
+  }),
+  GC_ABS_ZHUANPAN_DRAW: (world: World, { absID, count }: { readonly [field: string]: unknown }) => ({
+    panelID: Number(absID) - 100_000,
+    rewards: Array.from({ length: Number(count) }, () => won(world)),
+    extra: null,
+  }),
+  GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
+    ...{ bigIndex: 1, leftCnt: 3, items: prizes.slice(0, SECTORS).map(([id, count]) => thing(world, id, count)) },
+  }),
+  GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
+};

@@ -1,0 +1,65 @@
+import { element } from '../../../../../../../src/engine/scene/builder';
+import { eventPage, timeLine } from '../../../../../days';
+import { bar, button, frame, image, label, pale } from '../../../../../frames';
+import { upTo } from '../../../../../hints';
+import { slot } from '../../../../../items';
+import { signButton } from '../../../../../people';
+import { amount } from '../../../../../shops';
+import { drawButtons, goodCount, ring } from '../../../../../wheels';
+
+const RADIUS = 200;
+
+const bubble = (name: string, text: string, x: number, y: number) =>
+  element(
+    'Box',
+    { var: name, x, y, width: 190, height: 56, pivotX: 95, pivotY: 56 },
+    frame('tip', { width: 190, height: 56 }),
+    label(text, { y: 17, width: 190, align: 'center', fontSize: 20, color: pale.title }),
+  );
+
+export const scene = eventPage(
+  '佳节轮盘',
+  'res/image/com/huodong/guoQing/1.jpg',
+  timeLine(),
+  signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
+  amount('numOne', { x: 24, y: 146 }),
+  amount('numTen', { x: 24, y: 194 }),
+  button('btnLog', '记录', { x: 546, y: 144 }, { small: true, color: 'green' }),
+  button('btnPreview', '奖励预览', { x: 546, y: 210 }, { small: true, color: 'yellow' }),
+  element(
+    'Box',
+    { var: 'wheel', x: 360, y: 470 },
+    image('ui/com/common/cm_select_yuan.png', { x: -270, y: -270, width: 540, height: 540 }),
+    image('ui/com/common/cm_select_yuan.png', { x: -110, y: -110, width: 220, height: 220 }),
+    element(
+      'Box',
+      { var: 'sectors' },
+      ...ring(8, RADIUS, (x, y) =>
+        element(
+          'Box',
+          { x: x - 55, y: y - 55, width: 110, height: 110 },
+          image('', { name: 'imgIcon', x: 10, width: 90, height: 90 }),
+          upTo('20000', label('', { name: 'txtCnt', y: 82, width: 110, align: 'center', color: '#fff3d6', stroke: 3 })),
+        ),
+      ),
+    ),
+  ),
+  bubble('bubble1', '大奖就在眼前', 150, 330),
+  bubble('bubble2', '快来试试手气', 590, 330),
+  element(
+    'Box',
+    { var: 'boxBig', x: 60, y: 754, width: 600, height: 124 },
+    frame('strip', { width: 600, height: 124 }),
+    slot({ var: 'big', x: 70, y: 18, scaleX: 0.8, scaleY: 0.8 }),
+    label('自选大奖', { x: 190, y: 28, color: pale.title, fontSize: 24 }),
+    element(
+      'Box',
+      { var: 'boxBar', x: 190, y: 68, width: 220, height: 20 },
+      ...bar('imgBar', { width: 220, height: 20 }),
+    ),
+    upTo('100/100', label('', { var: 'txtBig', x: 310, y: 30, width: 100, align: 'right' })),
+    button('btnChange', '更换', { x: 430, y: 34 }, { small: true, color: 'green' }),
+  ),
+  goodCount({ centerX: 0, bottom: 160 }),
+  ...drawButtons(32),
+);

@@ -1,0 +1,69 @@
+import { element } from '../../../../../../../src/engine/scene/builder';
+import { eventPage, timeLine } from '../../../../../days';
+import { brush, button, frame, html, image, label, pale } from '../../../../../frames';
+import { upTo } from '../../../../../hints';
+import { slot } from '../../../../../items';
+import { signButton } from '../../../../../people';
+import { ring } from '../../../../../wheels';
+
+const SECTORS = 8;
+const RADIUS = 212;
+
+export const scene = eventPage(
+  '聚宝转盘',
+  'res/image/com/huodong/longgong/1.jpg',
+  timeLine(),
+  signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
+  element(
+    'Box',
+    { x: 360, y: 410 },
+    image('ui/com/common/cm_select_yuan.png', { x: -150, y: -150, width: 300, height: 300 }),
+    element(
+      'Box',
+      { var: 'lights' },
+      ...ring(SECTORS, RADIUS, (x, y) =>
+        image('ui/com/common/cm_select_yuan.png', { x: x - 66, y: y - 66, width: 132, height: 132 }),
+      ),
+    ),
+    element(
+      'Box',
+      { var: 'sectors' },
+      ...ring(SECTORS, RADIUS, (x, y) => slot({ x: x - 44, y: y - 44, scaleX: 0.8, scaleY: 0.8 })),
+    ),
+    image('ui/cn/common/font_dajiang.png', { var: 'imgBig', mouseEnabled: false }),
+    element(
+      'Box',
+      { var: 'wheel', runtime: 'module/comp/draw/Wheel' },
+      image('ui/com/common/cm_btn_jiantou_you.png', { x: -30, y: -70, width: 80, height: 60, rotation: -90 }),
+    ),
+    element(
+      'Box',
+      { var: 'btnSpin', x: -66, y: -66, width: 132, height: 132 },
+      image('ui/com/common/cm_select_yuan.png', { width: 132, height: 132 }),
+      label('聚宝', { y: 44, width: 132, align: 'center', font: brush, fontSize: 42, color: pale.title, stroke: 4 }),
+    ),
+  ),
+  frame('strip', { centerX: 0, y: 694, width: 600, height: 88 }),
+  upTo(
+    '剩余次数：12',
+    label('', { var: 'txtSpins', y: 704, width: 720, align: 'center', fontSize: 24, color: pale.title }),
+  ),
+  upTo(
+    '再充值1000元即可获得聚宝次数',
+    html({ var: 'txtCharge', x: 130, y: 742, width: 460, align: 'center', color: pale.text }),
+  ),
+  button('btnPay', '前往充值', { centerX: 0, y: 796 }),
+  frame('tip', { x: 30, width: 660, top: 886, bottom: 10 }),
+  element(
+    'List',
+    { var: 'list', x: 60, width: 600, top: 914, bottom: 38, spaceY: 6, repeatX: 1 },
+    element(
+      'Box',
+      { width: 600, height: 32 },
+      upTo(
+        '六个字的名字获得聚宝盆x10',
+        html({ name: 'txt', width: 600, fontSize: 24, align: 'center', color: '#d9b98c' }),
+      ),
+    ),
+  ),
+);

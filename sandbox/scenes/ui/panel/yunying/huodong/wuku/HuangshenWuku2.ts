@@ -1,0 +1,3 @@
+import { arsenal } from '../../../../../wheels';
+
+export const scene = arsenal('荒神武库', 9);

@@ -1,0 +1,73 @@
+import { element, type Props } from '../../src/engine/scene/builder';
+import type { SceneEntry } from '../../src/engine/scene/format';
+import type { Label } from '../../src/engine/text/Label';
+import { brush, button, frame, image, label, page, pale } from './frames';
+import { upTo } from './hints';
+import { amount } from './shops';
+
+// What the pages of wheels and other draws of events share.
+
+/** Things in a ring around the middle of a box, the first of them on top, then clockwise. */
+export function ring(count: number, radius: number, make: (x: number, y: number, index: number) => SceneEntry) {
+  return Array.from({ length: count }, (_, index) => {
+    const angle = (2 * Math.PI * index) / count;
+    return make(Math.round(radius * Math.sin(angle)), Math.round(-radius * Math.cos(angle)), index);
+  });
+}
+
+const drawLook = { runtime: 'module/comp/draw/DrawButton', width: 220, height: 110 };
+
+/** The two buttons that draw once and ten times. */
+export const drawButtons = (bottom = 130) => [
+  element('Box', { var: 'btnOne', ...drawLook, x: 118, bottom }),
+  element('Box', { var: 'btnTen', ...drawLook, x: 388, bottom }),
+];
+
+/** How many draws it takes at most until the great prize comes. */
+export const goodCount = (props: Props) =>
+  element(
+    'Box',
+    { var: 'boxGood', width: 300, height: 44, ...props },
+    frame('strip', { width: 300, height: 44 }),
+    label('必得大奖还需', { x: 44, y: 9, color: pale.text }),
+    upTo('188', label('', { var: 'txtGood', x: 184, y: 5, width: 52, align: 'center', font: brush, fontSize: 30 })),
+    label('次', { x: 240, y: 9, color: pale.text }),
+  );
+
+export const timeLine = (props: Props<Label>) =>
+  upTo(
+    '剩余时间：23时59分',
+    label('', { var: 'txtTime', width: 320, height: 30, color: pale.title, fit: true, ...props }),
+  );
+
+/** The page of an arrow that runs over a ring of prizes. */
+export const arsenal = (title: string, prizes: number) =>
+  page(
+    { back: 'btnBack' },
+    image('', { var: 'imgBg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
+    frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
+    label(title, { y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title }),
+    amount('numCost', { x: 30, y: 112 }),
+    timeLine({ x: 370, y: 118, align: 'right' }),
+    element(
+      'Box',
+      { x: 360, centerY: -60, width: 0, height: 0 },
+      image('ui/com/common/cm_select_yuan.png', { x: -170, y: -170, width: 340, height: 340 }),
+      element(
+        'Box',
+        { var: 'prizes' },
+        ...ring(prizes, 264, (x, y) =>
+          element('Box', { runtime: 'module/comp/draw/PrizeCell', width: 120, height: 120, x: x - 60, y: y - 60 }),
+        ),
+      ),
+      element(
+        'Box',
+        { var: 'arrow', runtime: 'module/comp/draw/Wheel' },
+        image('ui/com/common/cm_btn_jiantou_you.png', { x: -40, y: -60, width: 110, height: 80, rotation: -90 }),
+      ),
+    ),
+    goodCount({ centerX: 0, bottom: 262 }),
+    button('btnLog', '记录', { x: 22, bottom: 262 }, { small: true, color: 'green' }),
+    button('btnPreview', '奖励预览', { right: 22, bottom: 262 }, { small: true, color: 'yellow' }),
+    ...drawButtons(),
+  );

@@ -1,0 +1,55 @@
+import { panel } from '../../../core/panel';
+import { BasePanel } from '../../../core/ui/BasePanel';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
+import type { LogEntry } from '../../../net/wire/records';
+import { Tab } from '../base/Tab';
+import { byDay, LogList } from '../feature/LogList';
+import { TabHost } from '../tabs/TabHost';
+
+/** What was drawn: by the player himself, and by all. */
+export abstract class DrawLogDialog extends panel(
+  {
+    scene: 'ui/panel/comp/draw/DrawLogDialog.scene',
+    res: ['ui/com/clanWish.atlas'],
+    mask: 0.6,
+    dialog: true,
+    loading: true,
+    controls: { txtTitle: Label, tab: Tab, boxLog: Node, imgNone: Node },
+  },
+  BasePanel,
+) {
+  protected readonly linesOf: (logs: readonly LogEntry[]) => ReturnType<typeof byDay> = byDay;
+  private tabs!: TabHost;
+  private log!: LogList;
+  private title = '';
+  private logs: readonly (readonly LogEntry[])[] = [];
+
+  protected showLogs(own: readonly LogEntry[], all: readonly LogEntry[], title: string) {
+    this.logs = [own, all];
+    this.title = title;
+    this.open();
+  }
+
+  protected override init() {
+    const rows = [{ label: '我的记录' }, { label: '全服记录' }];
+    this.log = new LogList(this.ui.boxLog);
+    this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip', onSelect: () => this.redraw() });
+  }
+
+  protected override onShow() {
+    this.tabs.show();
+  }
+
+  protected override draw() {
+    const { ui, title, tabs } = this;
+    const logs = this.logs[tabs.index] ?? [];
+    ui.txtTitle.text = title;
+    ui.imgNone.visible = !logs.length;
+    this.log.lines = this.linesOf(logs);
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+}

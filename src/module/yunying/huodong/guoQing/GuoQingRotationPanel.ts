@@ -1,0 +1,151 @@
+import { addEff } from '../../../../core/actor/effects';
+import { setBarWidth } from '../../../../core/display/bar';
+import { getLang } from '../../../../core/LangManager';
+import { once } from '../../../../core/once';
+import { panel, panels, register } from '../../../../core/panel';
+import { urlIcon } from '../../../../core/Skins';
+import { HelpType } from '../../../../core/tables/HelpType';
+import { txtNum } from '../../../../core/text';
+import { all, controlsIn } from '../../../../core/ui/controls';
+import { FloatTip } from '../../../../core/ui/FloatTip';
+import { BagModel } from '../../../../data/BagModel';
+import { Button } from '../../../../engine/controls/Button';
+import { Image } from '../../../../engine/Image';
+import { Node } from '../../../../engine/node';
+import { set } from '../../../../engine/set';
+import { Label } from '../../../../engine/text/Label';
+import { timers } from '../../../../engine/timers';
+import { tween, tweens } from '../../../../engine/tweens';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { Messages } from '../../../../net/wire/messages';
+import type { SelectData, ZhuanpanInfo } from '../../../../net/wire/records';
+import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import { DrawButton } from '../../../comp/draw/DrawButton';
+import { inOrder } from '../../../comp/draw/PrizeCell';
+import { Grid } from '../../../comp/grid/Grid';
+import { ItemNum } from '../../../comp/item/ItemNum';
+import { PanelLinks } from '../../../comp/PanelLinks';
+
+const BAR = 220;
+const FLARE = 603053;
+/** The prizes light up one after the other, so often. */
+const CYCLE_MS = 5200;
+const FADE_MS = 400;
+const LIT_AT = 500;
+const DARK_AT = 1500;
+const bubblesAt = [800, 1600];
+
+/** The wheel of a feast. It never turns: its prizes light up in turn. */
+export class GuoQingRotationPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/guoQing/GuoQingRotationPanel.scene',
+    controls: {
+      ...all(Button, 'btnLog', 'btnPreview', 'btnRules', 'btnChange'),
+      ...all(DrawButton, 'btnOne', 'btnTen'),
+      ...all(ItemNum, 'numOne', 'numTen'),
+      ...all(Label, 'txtTime', 'txtGood', 'txtBig'),
+      ...all(Node, 'wheel', 'sectors', 'boxBig', 'boxBar', 'bubble1', 'bubble2'),
+      big: Grid,
+      imgBar: Image,
+    },
+  },
+  ActivityPage<ZhuanpanInfo>,
+) {
+  GC_ABS_ZHUANPAN_QUERY(info: ZhuanpanInfo) {
+    const { showItem } = info;
+    if (showItem) BagModel.attrItemChange(showItem.id, showItem.cnt);
+    return this.take(info);
+  }
+
+  GC_ABS_ZHUANPAN_DRAW(...[, , , , items]: Messages['GC_ABS_ZHUANPAN_DRAW']) {
+    if (!this.inStage()) return;
+    panels.CommonRewardPanel.show(items);
+    this.askAgain();
+  }
+
+  protected override init() {
+    const { ui } = this;
+    const draw = (count: number) => () => MsgSender.CG_ABS_ZHUANPAN_DRAW(this.info.absID, count);
+    once(ui.btnOne, draw(1), 'GC_ABS_ZHUANPAN_DRAW');
+    once(ui.btnTen, draw(10), 'GC_ABS_ZHUANPAN_DRAW');
+    once(ui.btnChange, () => MsgSender.CG_ABS_ZHUANPAN_SELECT_QUERY(this.info.absID), 'GC_ABS_ZHUANPAN_SELECT_QUERY');
+    PanelLinks.bind(ui, {
+      btnRules: PanelLinks.toRules(HelpType.HELP_TYPE749),
+      btnPreview: () => panels.ProbabilityPreviewPanel.show2(inOrder(this.info.list)),
+      btnLog: () => panels.GQRotationRecordPanel.show([this.info.recordList2, this.info.recordList1]),
+    });
+    ui.numOne.removeBtnAdd();
+    ui.numTen.removeBtnAdd();
+  }
+
+  protected override onShow() {
+    timers.loop(CYCLE_MS, this, this.flash, { now: true });
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    const { list, costItem1, costItem2, showItem, goodLeftCnt, selectData } = info;
+    const owned = showItem?.cnt;
+    this.drawHeader({ time: ui.txtTime }, { over: '活动已结束' });
+    ui.txtGood.text = goodLeftCnt;
+    ui.btnOne.show(getLang('抽1次'), costItem1, { owned });
+    const isRed = BagModel.getCountByID(costItem2.id) >= costItem2.cnt;
+    ui.btnTen.show(getLang('抽10次'), costItem2, { owned, isRed });
+    ui.numOne.data = costItem1;
+    ui.numTen.data = costItem2;
+    ui.sectors.children.forEach((sector, place) => {
+      const item = list.find(({ index }) => index === place + 1)?.item;
+      const { imgIcon, txtCnt } = controlsIn(sector, { imgIcon: Image, txtCnt: Label });
+      imgIcon.skin = item ? urlIcon(item.icon) : '';
+      txtCnt.text = item ? txtNum(item.cnt) : '';
+      sector.onClick = () => (item ? Grid.onOpenTip(item) : FloatTip.add('没有物品'));
+    });
+    ui.boxBig.visible = selectData !== null;
+    if (selectData) this.drawBig(selectData);
+  }
+
+  protected override onClose() {
+    const { ui } = this;
+    for (const node of [...ui.sectors.children, ui.bubble1, ui.bubble2]) tweens.stop(node);
+  }
+
+  private drawBig({ selectItem, nowCnt, needCnt }: SelectData) {
+    const { ui, info } = this;
+    const isGot = nowCnt >= needCnt;
+    ui.big.showTip = false;
+    ui.big.data = selectItem;
+    ui.big.onClick = () => MsgSender.CG_HERO_SKIN_VIEW_QUERY(1, selectItem.id, 0);
+    ui.boxBar.visible = !isGot;
+    ui.imgBar.visible = nowCnt > 0;
+    setBarWidth(ui.imgBar, isGot ? BAR : (BAR * nowCnt) / needCnt);
+    ui.btnChange.visible = !isGot && info.selectCnt > 1;
+    set(ui.txtBig, isGot ? { text: '已领取', color: '#4e8566' } : { text: `${nowCnt}/${needCnt}`, color: '#f2df8e' });
+  }
+
+  /** One round of lights. */
+  private flash() {
+    const { wheel, sectors, bubble1, bubble2 } = this.ui;
+    addEff(wheel, FLARE, 0, 0);
+    sectors.children.forEach((sector, index) => {
+      const later = FADE_MS * index;
+      tweens.stop(sector);
+      sector.alpha = 0;
+      tween(sector, { alpha: 1 }, FADE_MS, { delay: LIT_AT + later });
+      tween(sector, { alpha: 0 }, FADE_MS, { delay: DARK_AT + later });
+    });
+    [bubble1, bubble2].forEach((bubble, index) => {
+      tweens.stop(bubble);
+      bubble.setScale(0).rotation = -90;
+      const shown = { scaleX: 1, scaleY: 1, rotation: 0 };
+      tween(bubble, shown, FADE_MS, { delay: bubblesAt[index], ease: 'bounceInOut' });
+    });
+  }
+}
+
+register({ GuoQingRotationPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    GuoQingRotationPanel: GuoQingRotationPanel;
+  }
+}

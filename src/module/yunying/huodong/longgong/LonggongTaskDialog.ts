@@ -1,0 +1,51 @@
+import { panel, panels, register } from '../../../../core/panel';
+import { List } from '../../../../engine/controls/List';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { QunxingInfo } from '../../../../net/wire/records';
+import { showTasks } from '../../tasks/eventTasks';
+
+/** The bounties of the day, which bring what the exchange below is paid with. */
+export class LonggongTaskDialog extends panel({
+  scene: 'ui/panel/yunying/huodong/longgong/LonggongTaskDialog.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private info!: QunxingInfo;
+  /** The player goes elsewhere: the exchange must not come up over that. */
+  private leaves = false;
+
+  GC_ABS_QUNXING_QUERY(info: QunxingInfo) {
+    this.info = info;
+  }
+
+  protected override onShow() {
+    this.leaves = false;
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    showTasks(this.ui.list, this.info, { go: ({ key }) => this.goTo(key) });
+  }
+
+  protected override onClose() {
+    if (!this.leaves) panels.LonggongTaskRewardPanel.askAgain();
+  }
+
+  private goTo(index: number) {
+    const task = this.info.task.find((one) => one.index === index);
+    if (!task) return;
+    this.leaves = true;
+    this.close();
+    panels.LonggongTaskRewardPanel.parentPanel?.close();
+    MsgSender.CG_PANEL_OPEN(task.panelID, task.panelParam);
+  }
+}
+
+register({ LonggongTaskDialog });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    LonggongTaskDialog: LonggongTaskDialog;
+  }
+}

@@ -1,0 +1,44 @@
+import { panel, register } from '../../../../core/panel';
+import { toDayHour } from '../../../../core/text';
+import { List } from '../../../../engine/controls/List';
+import { Label } from '../../../../engine/text/Label';
+import type { QunxingInfo } from '../../../../net/wire/records';
+import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import { showTasks } from '../../tasks/eventTasks';
+
+const colors = { short: '#9b4e41', enough: '#508769' };
+
+/** The tasks of the dragon palace. */
+export class LonggongTaskPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/longgong/LonggongTaskPanel.scene',
+    controls: { txtTime: Label, list: List },
+  },
+  ActivityPage<QunxingInfo>,
+) {
+  GC_ABS_QUNXING_QUERY(info: QunxingInfo) {
+    return this.take(info);
+  }
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
+    showTasks(ui.list, info, { colors });
+  }
+}
+
+register({ LonggongTaskPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    LonggongTaskPanel: LonggongTaskPanel;
+  }
+}

@@ -1,0 +1,131 @@
+import { getLang } from '../../../../core/LangManager';
+import { panel, panels } from '../../../../core/panel';
+import { SoundManager } from '../../../../core/SoundManager';
+import { all } from '../../../../core/ui/controls';
+import { Button } from '../../../../engine/controls/Button';
+import { Image } from '../../../../engine/Image';
+import { Node } from '../../../../engine/node';
+import { Label } from '../../../../engine/text/Label';
+import { timers } from '../../../../engine/timers';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { Messages } from '../../../../net/wire/messages';
+import type { ItemData, ZhuanpanInfo } from '../../../../net/wire/records';
+import { drawHeader } from '../../../comp/activity/header';
+import { DrawButton } from '../../../comp/draw/DrawButton';
+import { DrawRun } from '../../../comp/draw/DrawRun';
+import { inOrder, onWheel, type PrizeCell } from '../../../comp/draw/PrizeCell';
+import { Wheel } from '../../../comp/draw/Wheel';
+import { ItemNum } from '../../../comp/item/ItemNum';
+import { withExtra } from './WukuRewardPanel';
+
+const SECTORS = 10;
+const TURNS = 5;
+const SPIN_MS = 3000;
+/** The result comes while the arrow still slows down. */
+const RESULT_MS = 2500;
+const SOUND = 'zp3001';
+
+export interface Drawn {
+  count: number;
+  items: readonly ItemData[];
+}
+
+/** What a draw of one or of ten is shown with, and how it goes on from there. */
+export function showDrawn({ count, items }: Drawn, info: ZhuanpanInfo, again: () => void, onClose?: () => void) {
+  const cost = count === 1 ? info.costItem1 : info.costItem2;
+  const label = count === 1 ? '再抽1次' : '再抽10次';
+  if (items.length) panels.WukuRewardPanel.show(items, onClose, '', false, [label, cost, again]);
+}
+
+/** Where the arrow stops is chance: it doesn't tell what was won. */
+const anyAngle = () => 360 * TURNS + (360 / SECTORS) * Math.floor(Math.random() * SECTORS);
+
+/** An arrow that runs over the prizes of an arsenal. */
+export abstract class ArsenalWheel extends panel({
+  scene: '',
+  full: true,
+  loading: true,
+  controls: {
+    ...all(Button, 'btnBack', 'btnLog', 'btnPreview'),
+    ...all(DrawButton, 'btnOne', 'btnTen'),
+    ...all(Label, 'txtTime', 'txtGood'),
+    ...all(Node, 'boxGood', 'prizes'),
+    imgBg: Image,
+    arrow: Wheel,
+    numCost: ItemNum,
+  },
+}) {
+  protected abstract readonly panelID: number;
+  protected abstract readonly logTitle: string;
+  protected readonly tellsLeft: boolean = false;
+  protected info!: ZhuanpanInfo;
+  private end = -1;
+  private readonly run = new DrawRun<Drawn>(this, {
+    play: (_drawn, done) => this.spin(done),
+    show: (drawn, again) => {
+      showDrawn(drawn, this.info, again);
+      MsgSender.CG_PANEL_OPEN(this.panelID, String(this.info.absID));
+    },
+    answer: 'GC_ABS_ZHUANPAN_DRAW',
+  });
+
+  GC_ABS_ZHUANPAN_QUERY(info: ZhuanpanInfo) {
+    this.info = info;
+    this.end = info.leftTime === -1 ? -1 : Date.now() + info.leftTime * 1000;
+  }
+
+  GC_ABS_ZHUANPAN_DRAW(...[, count, , , items, extra]: Messages['GC_ABS_ZHUANPAN_DRAW']) {
+    this.run.take({ count, items: withExtra(items, extra) });
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.btnBack.onClick = () => this.close();
+    ui.btnOne.onClick = () => this.ask(1);
+    ui.btnTen.onClick = () => this.ask(10);
+    ui.btnPreview.onClick = () => panels.ProbabilityPreviewPanel.show2(inOrder(this.info.list));
+    ui.btnLog.onClick = () => {
+      const { recordList1, recordList2 } = this.info;
+      panels.WukuLogPanel.show(recordList2, recordList1, this.logTitle);
+    };
+    ui.numCost.removeBtnAdd();
+  }
+
+  protected override draw() {
+    const { ui, info, tellsLeft } = this;
+    const { ad, list, costItem1, costItem2, goodLeftCnt } = info;
+    const prizes = onWheel(list);
+    ui.imgBg.skin = `res/image/com/huodong/huicui/${ad}.jpg`;
+    ui.prizes.children.forEach((cell, index) => {
+      (cell as PrizeCell).show(prizes[index], tellsLeft);
+    });
+    ui.btnOne.show(getLang('抽1次'), costItem1, { hasGlow: true });
+    ui.btnTen.show(getLang('抽10次'), costItem2, { hasGlow: true });
+    ui.numCost.data = costItem2;
+    ui.txtGood.text = goodLeftCnt;
+    ui.boxGood.visible = !tellsLeft || prizes.some(({ leftCnt }) => leftCnt > 0);
+    drawHeader({ time: ui.txtTime }, info, this.end, { stays: true });
+  }
+
+  private ask(count: number) {
+    this.run.ask(() => MsgSender.CG_ABS_ZHUANPAN_DRAW(this.info.absID, count));
+  }
+
+  private spin(done: () => void) {
+    const { arrow } = this.ui;
+    const sound = SoundManager.playSound(SOUND, true);
+    const finish = () => {
+      sound?.stop();
+      done();
+    };
+    arrow.halt(0);
+    arrow.spin(anyAngle(), SPIN_MS, 'circInOut', () => arrow.idle());
+    timers.once(RESULT_MS, this.run, finish);
+    return () => {
+      timers.clear(this.run, finish);
+      sound?.stop();
+      arrow.halt(anyAngle());
+      arrow.idle();
+    };
+  }
+}
