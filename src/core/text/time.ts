@@ -121,3 +121,9 @@ export function getStamp(seconds: number) {
 export function getStamp2(seconds: number, extra = 1) {
   return seconds === 0 ? -1 : Date.now() + (seconds + extra) * 1000;
 }
+
+/**
+ * The end of a phase that is always followed by another one: its last second may be told as 0 seconds, and whoever took
+ * that for no end would never ask for the next phase.
+ */
+export const endOfPhase = (seconds: number, extra = 0) => Date.now() + (Math.max(0, seconds) + extra) * 1000;

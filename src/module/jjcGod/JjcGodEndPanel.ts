@@ -15,6 +15,7 @@ import { JjcGodState } from './JjcGodState';
 export class JjcGodEndPanel extends panel(
   {
     scene: 'ui/panel/jjcGod/JjcGodEndPanel.scene',
+    queued: true,
     controls: { ...all(PlayerStand, 'stand1', 'stand2', 'stand3'), txtTime: Label, btnGo: Button },
   },
   Advert,

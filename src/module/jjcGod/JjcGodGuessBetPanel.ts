@@ -38,6 +38,14 @@ export class JjcGodGuessBetPanel extends panel({
     this.open();
   }
 
+  /** What can be bet on by now; nothing if it is too late. Nobody stakes on somebody of another match. */
+  keepTo(info: JjcGodJingcaiInfo | undefined) {
+    if (!this.isOpen || info === this.info) return;
+    if (info?.teamInfos[this.side]?.roleBase.uuid !== this.role?.uuid) return this.close();
+    this.info = info;
+    this.redraw();
+  }
+
   protected override init() {
     const { numStep, btnMax, btnYes, btnNo } = this.ui;
     numStep.change = () => this.drawStake();

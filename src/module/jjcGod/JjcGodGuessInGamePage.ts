@@ -52,6 +52,8 @@ export class JjcGodGuessInGamePage extends panel(
     this.info = info;
     this.end = getStamp2(info.leftTime, 2);
     this.opensAt = getStamp(info.leftTime2);
+    // Who has gone elsewhere isn't called to the fight when he comes back.
+    this.isGoBattle &&= isSeen(this);
   }
 
   /** Stakes coins on a side. Nothing answers that: the page is asked for anew. */
@@ -63,6 +65,8 @@ export class JjcGodGuessInGamePage extends panel(
 
   protected override draw() {
     super.draw();
+    const { refusal, fight } = this.stage ?? {};
+    panels.JjcGodGuessBetPanel.keepTo(refusal || fight?.backed ? undefined : this.info);
     if (this.isGoBattle) this.goToBattle();
   }
 
@@ -129,7 +133,7 @@ export class JjcGodGuessInGamePage extends panel(
 
 function fightOf({ teamInfos, cntList, jingCaiIndex, jingCaiItem }: JjcGodJingcaiInfo): BetFight | undefined {
   if (!teamInfos.length) return undefined;
-  const held = { item: jingCaiItem, caption: '我的车迟宝钱：' };
+  const held = { item: jingCaiItem, caption: '我的车迟宝钱：', times: '' };
   return { sides: teamInfos.map(sideOf), backed: jingCaiIndex, counts: cntList, ...held };
 }
 

@@ -27,6 +27,11 @@ export class JjcGodMainPanel extends panel(
     return this.inStage() && this.tabs.page === JjcGodGuessInGamePage.getInstance();
   }
 
+  /** The player looks at guesses or bets. */
+  isGuessing() {
+    return this.inStage() && this.tabs.index === GUESS;
+  }
+
   GC_JJCGOD_HONOR_QUERY(...answer: Messages['GC_JJCGOD_HONOR_QUERY']) {
     JjcGodHonorPanel.getInstance().GC_JJCGOD_HONOR_QUERY(...answer);
     this.showTab(HONOR);

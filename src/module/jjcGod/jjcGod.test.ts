@@ -92,6 +92,20 @@ describe('bets', () => {
     expect(dialog.isOpen).toBe(false);
   });
 
+  test('the question for a stake goes with its match, and when it is too late', () => {
+    const coins = { jingCaiItem: { cnt: 40 } };
+    for (const [more, isOpen] of [
+      [{ jingCaiWinRate: 2 }, true],
+      [{ matchState: 3 }, false],
+      [{ teamInfos: [...sides].reverse() }, false],
+    ] as const) {
+      tell(coins);
+      tap(page.ui.btnBet1);
+      tell({ ...coins, ...more });
+      expect(dialog.isOpen).toBe(isOpen);
+    }
+  });
+
   test('who has looked on while the bets ended sees the fight; if it is not there yet, he is asked for once more', () => {
     const { phaseOver } = page as unknown as { phaseOver(): void };
     tell({});

@@ -65,7 +65,7 @@ export class HonorServerPage extends panel(
 
   GC_KINGWAR_GOD_MOBAI_DO(rank: number, lines: readonly KingwarGodMobaiInfo[]) {
     this.lines = lines;
-    const praised = this.best.find((entry) => entry.rank === rank);
+    const praised = this.best.find((entry) => entry.rank === rank && !entry.isMobai);
     if (praised) set(praised, { mobaiCnt: praised.mobaiCnt + 1, isMobai: 1 });
   }
 
@@ -98,7 +98,8 @@ export class HonorServerPage extends panel(
     const popularity = getLang('人气：{1}', [shown?.mobaiCnt ?? getLang('无')]);
     ui.stand.show(shown?.roleBase, {
       place: rank || 1,
-      lines: shown && [popularity, getLang('战力：') + shown.roleBase.zhandouli],
+      lines: shown ? [popularity, getLang('战力：') + shown.roleBase.zhandouli] : [popularity],
+      other: { name: getLang('虚位以待') },
       scale: 0.8,
       queryType: KingWarFightHelper.QUERY,
     });

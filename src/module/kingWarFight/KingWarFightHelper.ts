@@ -26,6 +26,8 @@ export class KingWarFightHelper {
   /** Tells the server that a player was tapped here. */
   static readonly QUERY = 5;
 
+  /** The stage that goes on, as far as the last answer has told. */
+  static state = KingWarFightHelper.STATE_WAIT;
   /** What calls the player, by place. */
   static redList: readonly number[] = [];
 
@@ -58,4 +60,5 @@ export class KingWarFightHelper {
 
 onFreshLogin(() => {
   KingWarFightHelper.redList = [];
+  KingWarFightHelper.state = KingWarFightHelper.STATE_WAIT;
 });

@@ -17,7 +17,7 @@ export function duelOf({ roles, state, win, jingCai, yaCnt, yaWinCnt, yaLosCnt }
     greysLoser: true,
     title: KingWarFightHelper.getStateName(state),
     time: getLang('投注：{1} {2}', [(jingCai === 1 ? left : right)?.name, yaCnt]),
-    verdict: win ? { text: line, isGood: !hasLost } : undefined,
+    verdict: { text: win ? line : '比赛中...', isGood: !hasLost },
   };
 }
 

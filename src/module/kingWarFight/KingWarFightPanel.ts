@@ -4,7 +4,7 @@ import { getLang } from '../../core/LangManager';
 import { panel, panels, register } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
-import { getStamp } from '../../core/text';
+import { endOfPhase } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
 import { set } from '../../engine/set';
@@ -34,7 +34,7 @@ export class KingWarFightPanel extends panel({
 
   GC_KINGWAR_GOD_DOOR_QUERY(state: KingwarGodState, isMingRen: number, _isKingRed: number) {
     this.state = state;
-    this.end = getStamp(state.stateLeftTS);
+    this.end = endOfPhase(state.stateLeftTS);
     this.hasHonorRed = isMingRen === 1;
   }
 

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { getLang } from '../../core/LangManager';
 import { panel, panels, register } from '../../core/panel';
 import { CombatType } from '../../core/tables/CombatType';
-import { getStamp } from '../../core/text';
+import { endOfPhase } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { all, controlsIn } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -73,8 +73,9 @@ export class MyMatchPage extends panel(
     pairsState: number,
   ) {
     this.state = state;
+    KingWarFightHelper.state = state;
     this.round = round;
-    this.end = getStamp(leftTime);
+    this.end = endOfPhase(leftTime);
     this.sides = sides;
     this.isIn = in32 === 1;
     this.outAt = end32;

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
 import { panel, panels, register } from '../../core/panel';
-import { getStamp } from '../../core/text';
+import { endOfPhase } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
@@ -64,16 +64,15 @@ export class PeakBetPage extends panel(
     pairsIndex: number,
   ) {
     this.state = state;
+    KingWarFightHelper.state = state;
     this.round = round;
-    this.end = getStamp(leftTime);
+    this.end = endOfPhase(leftTime);
     this.sides = sides;
     this.odds = pei;
     this.backed = isGuess;
     this.coin = jingCaiBi;
     this.isWin = isWin;
     this.pairsIndex = pairsIndex;
-    // Whoever is about to bet must not bet on somebody of another match.
-    panels.KingWarFightGuessDialog.keepTo(sides.map(({ roleBase }) => roleBase.uuid));
   }
 
   GC_KINGWAR_GOD_JINGCAI_CHECK(pei: readonly number[]) {
@@ -88,7 +87,6 @@ export class PeakBetPage extends panel(
     this.odds = pei;
     this.backed = isGuess;
     if (this.coin) this.coin.cnt = leftCnt;
-    panels.KingWarFightGuessDialog.close();
   }
 
   override onReconnect() {
@@ -120,6 +118,8 @@ export class PeakBetPage extends panel(
     ui.boxBets.visible = canBet;
     timers.clear(this, this.askForOdds);
     if (!isKnown) return;
+    // Nobody stakes twice, too late, or on somebody of another match.
+    panels.KingWarFightGuessDialog.keepTo(canBet && !this.backed ? sides.map(({ roleBase }) => roleBase.uuid) : []);
     const title = KingWarFightHelper.getTitleName(state, round);
     ui.phase.show(title, this.end, { format: KingWarFightHelper.toClockHMS, onEnd: () => this.ask() });
     const isOver = state === STATE_WAIT || state === STATE_END;

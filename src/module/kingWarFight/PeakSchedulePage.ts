@@ -1,5 +1,5 @@
 import { panel, register } from '../../core/panel';
-import { getStamp } from '../../core/text';
+import { endOfPhase } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import type { RoleBase } from '../../net/wire/records';
 import { PhaseBar } from '../comp/contest/PhaseBar';
@@ -14,7 +14,6 @@ export class PeakSchedulePage extends panel(
   },
   SubPanel,
 ) {
-  private state = 0;
   private round = 0;
   private end = -1;
 
@@ -28,9 +27,9 @@ export class PeakSchedulePage extends panel(
     leftTime: number,
     round: number,
   ) {
-    this.state = state;
+    KingWarFightHelper.state = state;
     this.round = round;
-    this.end = getStamp(leftTime);
+    this.end = endOfPhase(leftTime);
     if (this.isReady) this.ui.schedule.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(group, players, myGroup, vestIDs);
   }
 
@@ -39,14 +38,14 @@ export class PeakSchedulePage extends panel(
   }
 
   protected override onShow() {
-    const isLate = this.state >= KingWarFightHelper.STATE_PAIWEI8;
+    const isLate = KingWarFightHelper.state >= KingWarFightHelper.STATE_PAIWEI8;
     this.ui.schedule.onTabSaicheng(isLate ? LAST_EIGHT : GROUPS);
   }
 
   protected override draw() {
     const { phase, schedule } = this.ui;
     const format = KingWarFightHelper.toClockHMS;
-    const title = KingWarFightHelper.getTitleName(this.state, this.round);
+    const title = KingWarFightHelper.getTitleName(KingWarFightHelper.state, this.round);
     phase.show(title, this.end, { format, onEnd: () => schedule.onTimeout() });
   }
 }

@@ -14,6 +14,7 @@ import { KingWarFightHelper } from './KingWarFightHelper';
 import './KingWarFightDispatch';
 import { MyMatchPage } from './MyMatchPage';
 import { oddsBar, PeakBetPage } from './PeakBetPage';
+import { PeakSchedulePage } from './PeakSchedulePage';
 import { FINAL, groupBeside, stageOf, standingIn } from './scheduleRules';
 
 const { sent, push } = fakeServer();
@@ -105,6 +106,14 @@ describe('bets', () => {
     expect(dialog.ui.txtName.text).toBe('ann');
   });
 
+  test('a phase told with 0 seconds is over: the next one is asked for, and the brackets begin with its stage', () => {
+    tell(['ann', 'bob'], { state: 5, leftTime: 0 });
+    frame.tick(1000);
+    expect(said()).toEqual(['CG_KINGWAR_GOD_JINGCAI']);
+    showBlank(PeakSchedulePage);
+    expect(said()).toEqual(['CG_KINGWAR_GOD_MATCH_SCHEDULE_QUERY 0 9']);
+  });
+
   test('no odds at all leave an empty bar', () => {
     expect([oddsBar([0, 0]), oddsBar([]), oddsBar([100, 100]), payout(15, 199)]).toEqual([0, 0, 131, 29]);
   });
@@ -140,6 +149,7 @@ test('a worship counts for the one who got it; the arrows go round', () => {
   sent.length = 0;
   tap(page.ui.btnWorship);
   expect(said()).toEqual(['CG_KINGWAR_GOD_MOBAI_DO 3']);
+  push('GC_KINGWAR_GOD_MOBAI_DO', { rank: 3, descList: [] });
   push('GC_KINGWAR_GOD_MOBAI_DO', { rank: 3, descList: [] });
   expect(best[2]).toMatchObject({ mobaiCnt: 6, isMobai: 1 });
   expect(page.ui.btnWorship.disabled).toBe(true);

@@ -31,8 +31,9 @@ export interface BetFight {
   counts: readonly number[];
   /** What a right bet brings, or what it is paid with. */
   item: ItemData;
-  /** What stands before that. */
+  /** What stands before that, and before its number: "x" unless set. */
   caption?: string;
+  times?: string;
 }
 
 /** How it stands with the bets. */
@@ -155,7 +156,7 @@ export abstract class BettingPage extends panel(
     lineUp2.show(right?.lineUp);
   }
 
-  private drawBets({ backed, counts, item, caption = '' }: BetFight, hasRed: boolean) {
+  private drawBets({ backed, counts, item, caption = '', times = 'x' }: BetFight, hasRed: boolean) {
     const { btnBet1, btnBet2, imgBet1, imgBet2, imgReward, txtReward } = this.ui;
     [btnBet1, btnBet2].forEach((button, index) => {
       const isBacked = backed === index + 1;
@@ -166,7 +167,7 @@ export abstract class BettingPage extends panel(
     imgBet1.visible = backed === 1;
     imgBet2.visible = backed === 2;
     this.drawSplit(counts);
-    set(txtReward, { text: `${getLang(caption)}x${item.cnt}` });
+    set(txtReward, { text: `${getLang(caption)}${times}${item.cnt}` });
     set(imgReward, { skin: urlItem(item.icon), width: ICON_SIZE, height: ICON_SIZE });
   }
 

@@ -2,7 +2,7 @@ import { countDown } from '../../../core/Countdown';
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { CombatType } from '../../../core/tables/CombatType';
-import { getStamp2, toClockHMS } from '../../../core/text';
+import { endOfPhase, toClockHMS } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all, controlsIn } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
@@ -75,7 +75,7 @@ export class SanjieTopTab1_3 extends panel(
     fights: readonly SanjietopRecordInfo[],
   ) {
     this.state = state;
-    this.end = getStamp2(state.leftTime);
+    this.end = endOfPhase(state.leftTime, 1);
     this.outState = outState;
     this.text = text;
     this.match = match;

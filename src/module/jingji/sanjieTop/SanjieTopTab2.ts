@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { panel, register } from '../../../core/panel';
-import { getStamp2 } from '../../../core/text';
+import { endOfPhase } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
@@ -38,7 +38,7 @@ export class SanjieTopTab2 extends panel(
   GC_SANJIETOP_SCHEDULE_QUERY(camp: number, state: SanjietopStateInfo, roles: readonly RoleBase[], vestIDs: string) {
     this.camp = camp;
     this.state = state;
-    this.end = getStamp2(state.leftTime);
+    this.end = endOfPhase(state.leftTime, 1);
     this.roles = roles;
     this.vestIDs = vestIDs ? vestIDs.split('|') : [];
   }

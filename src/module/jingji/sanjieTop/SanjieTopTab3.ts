@@ -1,5 +1,5 @@
 import { panel, panels, register } from '../../../core/panel';
-import { getStamp2, toClockHMS2 } from '../../../core/text';
+import { endOfPhase, toClockHMS2 } from '../../../core/text';
 import { Image } from '../../../engine/Image';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SanjietopJingcaiInfo, SanjietopStateInfo, SanjietopTeamInfo } from '../../../net/wire/records';
@@ -40,9 +40,9 @@ export class SanjieTopTab3 extends panel(
   ) {
     this.hasBegun = isSeen(this) && this.state?.round === BETTING && state.round === BATTLE;
     this.state = state;
-    this.end = getStamp2(state.leftTime);
+    this.end = endOfPhase(state.leftTime, 1);
     this.jingCaiData = jingCaiData;
-    this.opensAt = getStamp2(leftTime);
+    this.opensAt = endOfPhase(leftTime, 1);
     this.camp = camp;
   }
 

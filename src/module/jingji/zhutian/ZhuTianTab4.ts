@@ -34,6 +34,8 @@ export class ZhuTianTab4 extends panel(
     this.end = getStamp2(state.leftTime, 2);
     this.jingCaiData = jingCaiData;
     this.opensAt = getStamp2(leftTime);
+    // Who has gone elsewhere isn't called to the fight when he comes back.
+    this.wantsToWatch &&= isSeen(this);
   }
 
   /** The answer to a bet may come when another fight is shown already. */

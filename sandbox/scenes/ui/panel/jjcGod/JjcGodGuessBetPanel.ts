@@ -14,7 +14,7 @@ export const scene = view(
     upTo('38600000', label('', { var: 'txtPower', x: 250, y: 156, width: 260 })),
     label('押注', { x: 130, y: 236 }),
     coin('imgCoin1', 230),
-    upTo('888888/888888', label('', { var: 'txtStake', x: 286, y: 236, width: 230 })),
+    upTo('888888888/888888888', label('', { var: 'txtStake', x: 286, y: 236, width: 250, fit: true })),
     element('Box', {
       var: 'numStep',
       runtime: 'module/comp/numberStepper/NumberStepper2',
@@ -26,7 +26,7 @@ export const scene = view(
     button('btnMax', '最大', { x: 414, y: 284, width: 110 }, { small: true, color: 'green' }),
     label('可获得', { x: 130, y: 366 }),
     coin('imgCoin2', 360),
-    upTo('8888888', label('', { var: 'txtGain', x: 286, y: 366, width: 230 })),
+    upTo('8888888888', label('', { var: 'txtGain', x: 286, y: 366, width: 230 })),
     button('btnNo', '取消', { x: 70, y: 434 }, { color: 'green' }),
     button('btnYes', '确定', { x: 324, y: 434 }),
   ),

@@ -19,7 +19,7 @@ export const scene = view(
       color: ink.title,
     }),
     label('持有', { x: 140, y: 156 }),
-    upTo('888888', label('', { var: 'txtHeld', x: 280, y: 156, width: 160 })),
+    upTo('888888888', label('', { var: 'txtHeld', x: 280, y: 156, width: 160 })),
     label('投注', { x: 140, y: 206 }),
     coin('imgCoin1', 200),
     upTo('3500', label('', { var: 'txtStake', x: 280, y: 202, width: 160, fontSize: 28, color: ink.title })),
