@@ -119,11 +119,4 @@ describe('in their own time', () => {
     PopupQueue.ins.shift();
     expect(stand.world.calls[0]).toMatchObject(['VipLvupPanel', 'GC_VIP_CHANGE', [50, 51, {}]]);
   });
-
-  test('the tower board needs its tiers first', () => {
-    Object.assign(stand.panelOf('TowerKingPanel'), { datas: undefined });
-    expect(trace('GC_TOWER_KING_QUERY', true)).toBe('');
-    trace('GC_TOWER_KING_LIST', true);
-    expect(trace('GC_TOWER_KING_QUERY', true)).toBe('TowerKingPanel TowerKingRewardPanel.close()');
-  });
 });

@@ -14,6 +14,8 @@ const openings: Record<string, string> = {
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
   PataPanel: ask(1057, ''),
+  TowerKingRewardPanel:
+    "show(20, { items: BagModel.items2.slice(0, 2), costItem: BagModel.items2[0] }, BagModel.items2.slice(0, 9), '仙途令')",
   ChongzhiMainPanel: ask(2000, ''),
   FuliPanel: ask(2100, ''),
   HuodongPanel: ask(2401, ''),

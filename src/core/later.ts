@@ -16,11 +16,6 @@ declare module './panel' {
     LimitGiftPanel: Later;
     LoginLuxuryBuyPanel: Later;
     LoginLuxuryPanel: Later;
-    LonggongPanel: Later;
-    LonggongRewardPanel: Later;
-    LonggongRewardPreviewDialog: Later;
-    LonggongRewardRecordDialog: Later;
-    LonggongRewardSelectDialog: Later;
     MohuPanel: Later;
     OpenServerGiftPanel: Later;
     QuanminFuli: Later;

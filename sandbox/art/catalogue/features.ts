@@ -393,6 +393,13 @@ export const featureRules: readonly Rule[] = [
   [/(?:huajuan|juanzhou)/, () => scroll()],
   [/^leaderUp\/bg/, () => pageGround('growth', true)],
   [/^leaderUp\/img_cloud/, () => partingClouds({ width: 720, height: 300 }, '#9a7a50')],
+  [
+    /^zhanling\/style_\d+_(un)?light/,
+    (isFar) => (isFar ? sized(roundButton('iron'), 84, 84) : sized(roundButton('amber'), 92, 92)),
+  ],
+  [/^zhanling\/style_\d+_line/, () => sized(cover(0.5), 14, 76)],
+  [/^zhanling\/style_\d+_rate/, () => barFill('#e8b04a', { width: 10, height: 80 })],
+  [/^zhanling\/style_\d+_buy/, () => sized(tipFrame({ ground: 'paper' }), 690, 820)],
   [/image_yun/, () => cloud({ width: 179, height: 663 })],
   [/^limitGift\/bg(\d+)/, (number) => vignette(`gift ${number}`, { width: 640, height: 800 })],
   [

@@ -3,9 +3,11 @@ import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
 import { shownPage } from '../pages';
 import { type Item, JADE } from '../world/items';
+import { handOver } from '../world/passes';
+import { gainVip } from './offers';
 
 /** What counts the sales of a pack, by the names that records have for it. */
-const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy'];
+const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy', 'state'];
 
 const isRecord = (value: Value): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -32,19 +34,20 @@ const packOf = (offer: Values | undefined, buyID: number) =>
 
 /** The money for a pack has come: the player gets what is in it, and its page tells that it is sold. */
 export function deliver(player: Player, buyID: number) {
-  const found = findOffer(player, buyID);
+  const change = handOver(player.world, buyID);
+  const found = change ? undefined : findOffer(player, buyID);
   const pack = packOf(found?.offer, buyID);
   const cost = Number(pack?.cost ?? 30);
   const { world } = player;
-  world.vipExp += 10 * cost;
   player.send('GC_BUY_OK', { buyItem: { ...pack, buyID } });
-  player.send('GC_VIP_INFO', { vipLv: world.vipLv, maxVipLv: 15, curExp: world.vipExp, nextExp: 6480 });
+  gainVip(player, 10 * cost);
   const items = Object.values(found?.offer ?? {})
     .flat()
     .filter((part): part is Values & Item => isRecord(part) && 'mainType' in part);
   const counter = counters.find((name) => found && name in found.offer);
   if (found && counter) found.offer[counter] = Number(found.offer[counter]) + 1;
   if (found) player.send(found.name as ServerMessage, found.page as never);
+  change?.();
   player.win(items.length ? items : [{ ...world.item(JADE)!, cnt: 10 * cost }]);
 }
 

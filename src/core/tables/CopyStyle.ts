@@ -239,9 +239,16 @@ const styleTitlePos: Record<number, { title: Caption; desc: Caption }> = {
   26: { title: caption(85, 78, '#cbaf72', '#000000'), desc: caption(76, 170, '#e4e5c9', '#315c84') },
 };
 
+/** The look of types that have none of their own. */
+const PLAIN = typeDict[types.TYPE_TJMAZE];
+
 /** The progress passes: their types, and the looks that they have. */
 export const CopyStyle = {
   ...types,
+  /** The style group of any type. */
+  groupOf: (type: number) => typeDict[type] ?? PLAIN,
+  /** How the pass of any type shows its milestones. */
+  getStyle: (type: number) => styleDict[CopyStyle.groupOf(type)],
   /** The style group of each type. Its number is also in the names of the group's pictures. */
   typeDict,
   /** By style group. */

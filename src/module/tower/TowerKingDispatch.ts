@@ -5,9 +5,5 @@ export const TowerKingDispatch = routes({
   GC_TOWER_KING_LIST(tiers) {
     panels.TowerKingPanel.datas = tiers;
   },
-  GC_TOWER_KING_QUERY(info) {
-    if (!panels.TowerKingPanel.datas) return;
-    panels.TowerKingPanel.GC_TOWER_KING_QUERY(info);
-    panels.TowerKingRewardPanel.close();
-  },
+  GC_TOWER_KING_QUERY: [{ opens: 'TowerKingPanel' }, { close: 'TowerKingRewardPanel' }],
 });

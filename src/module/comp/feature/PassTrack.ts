@@ -51,8 +51,8 @@ export interface PassLook {
 export interface PassActions {
   claim: (tier: PassTier, isPaid: boolean) => void;
   answer?: keyof Messages | readonly (keyof Messages)[];
-  /** A tap on what is locked. */
-  unlock?: () => void;
+  /** A tap on what is locked; `true` lets it tell what the item is. */
+  unlock?: (() => void) | true;
 }
 
 const STEP = 149;

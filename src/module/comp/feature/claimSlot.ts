@@ -11,8 +11,8 @@ export interface SlotClaim {
   claim: () => void;
   /** Until this has come it asks no more. */
   answer?: keyof Messages | readonly (keyof Messages)[];
-  /** Not before something has been bought; a tap says so. */
-  lock?: (() => void) | false;
+  /** It can't be claimed yet: what a tap does then, or `true` if it tells what the item is. */
+  lock?: (() => void) | boolean;
   /** What else is told of the item. */
   marks?: EntryMarks;
 }
@@ -26,7 +26,7 @@ export interface SlotClaim {
 export function claimSlot(slot: Grid, item: ItemData | null | undefined, state: number, how: SlotClaim) {
   const { claim, answer, lock = false, marks } = how;
   const isReady = state === READY && !lock;
-  const act = isReady ? onceAtATime(slot, claim, answer) : lock || undefined;
+  const act = isReady ? onceAtATime(slot, claim, answer) : typeof lock === 'function' ? lock : undefined;
   slot.visible = Boolean(item);
   slot.data = item ?? null;
   slot.marks = { ...claimMarks(lock && state === READY ? OPEN : state), lock: lock !== false, ...marks };

@@ -1,0 +1,92 @@
+import { getLang } from '../../core/LangManager';
+import { CopyStyle } from '../../core/tables/CopyStyle';
+import { all } from '../../core/ui/controls';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { widget } from '../../core/widget';
+import { Image } from '../../engine/Image';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import type { TowerKingTier } from '../../net/wire/records';
+import { claimSlot } from '../comp/feature/claimSlot';
+import { OPEN } from '../comp/feature/claims';
+import { Grid } from '../comp/grid/Grid';
+
+const FOLDER = 'ui/com/zhanling/style_';
+const sayLocked = () => FloatTip.add('解锁即可领取高级奖励');
+
+/** A tier of a progress pass, and the line to the next one. */
+export class TowerKingItem extends widget({
+  scene: 'ui/panel/tower/TowerKingItem.scene',
+  controls: { imgMark: Image, txtValue: Label, ...all(Grid, 'free', 'paid1', 'paid2') },
+}) {
+  private readonly line = new Image().setAnchor(0.5, 0);
+  private readonly fill = new Image().setAnchor(0.5, 0);
+  private tier: TowerKingTier | undefined;
+  private next: TowerKingTier | undefined;
+  private nowValue = 0;
+  private isLocked = false;
+  private type = 0;
+  /** Where the scene has the two paid rewards. */
+  private places: readonly [number, number] = [0, 0];
+
+  /** `next` is the tier that the line leads to. */
+  setData(tier: TowerKingTier, nowValue: number, isLocked: boolean, type: number, next?: TowerKingTier) {
+    this.tier = tier;
+    this.next = next;
+    this.nowValue = nowValue;
+    this.isLocked = isLocked;
+    this.type = type;
+    this.redraw();
+  }
+
+  protected override init() {
+    const { imgMark, paid1, paid2 } = this.ui;
+    this.places = [paid1.x, paid2.x];
+    imgMark.setAnchor(0.5, 0.5);
+    this.addChildAt(this.line, 0);
+    this.addChildAt(this.fill, 1);
+  }
+
+  protected override draw() {
+    const { tier, nowValue, type, ui } = this;
+    if (!tier) return;
+    const look = CopyStyle.getStyle(type);
+    const isReached = tier.value <= nowValue;
+    ui.imgMark.skin = `${FOLDER}${CopyStyle.groupOf(type)}_${isReached ? 'light' : 'unlight'}.png`;
+    ui.imgMark.setPos(look.px, look.py);
+    const number = tier.valueName ? `\n${getLang('第{1}卦', [tier.value])}` : tier.value;
+    set(ui.txtValue, { text: `${tier.valueName}${number}`, y: look.txtY, fontSize: look.fontSize });
+    ui.txtValue.x = look.px - ui.txtValue.width / 2;
+    ui.txtValue.color = isReached ? look.colorLight : look.color;
+    ui.txtValue.strokeColor = isReached ? look.strokeColorLight : look.strokeColor;
+    this.drawLine();
+    this.drawRewards(tier);
+  }
+
+  private drawLine() {
+    const { tier, next, nowValue, type, line, fill } = this;
+    const { lineY, rateHeight, px } = CopyStyle.getStyle(type);
+    const isLinked = tier !== undefined && next !== undefined && lineY !== undefined;
+    line.visible = isLinked;
+    fill.visible = isLinked && rateHeight > 0 && nowValue > tier.value;
+    if (!isLinked) return;
+    const name = `${FOLDER}${CopyStyle.groupOf(type)}`;
+    line.skin = `${name}_line.png`;
+    line.setPos(px, lineY);
+    if (!fill.visible) return;
+    fill.skin = `${name}_rate.png`;
+    fill.setPos(px, lineY).height = rateHeight * Math.min(1, (nowValue - tier.value) / (next.value - tier.value));
+  }
+
+  private drawRewards({ items, itemsBuy, state, stateBuy }: TowerKingTier) {
+    const { ui, type, isLocked, places } = this;
+    const claim = () => MsgSender.CG_TOWER_KING_GET(type);
+    const answer = 'GC_TOWER_KING_QUERY';
+    claimSlot(ui.free, items[0], state, { claim, answer, lock: state === OPEN });
+    const lock = isLocked ? sayLocked : state === OPEN;
+    claimSlot(ui.paid1, itemsBuy[0], stateBuy, { claim, answer, lock });
+    claimSlot(ui.paid2, itemsBuy[1], stateBuy, { claim, answer, lock });
+    ui.paid1.x = itemsBuy.length > 1 ? places[0] : (places[0] + places[1]) / 2;
+  }
+}

@@ -1,0 +1,156 @@
+import { attach } from '../../core/Attach';
+import { countDown } from '../../core/Countdown';
+import { panel, panels, register } from '../../core/panel';
+import { CopyStyle } from '../../core/tables/CopyStyle';
+import { getStamp } from '../../core/text';
+import { all } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
+import { Label } from '../../engine/text/Label';
+import { MsgSender } from '../../net/MsgSender';
+import { TowerKingInfo, type TowerKingTier } from '../../net/wire/records';
+import { PanelLinks } from '../comp/PanelLinks';
+import { HubStrip } from '../comp/tabs/HubStrip';
+import { lastReached, rewardsOf } from './passRules';
+import type { TowerKingItem } from './TowerKingItem';
+
+const FOLDER = 'ui/com/zhanling/';
+const UNLOCK = { effect: 603073 };
+/** From one tier to the next. */
+const STEP = 149;
+/** A cloud lies behind so many tiers. */
+const CLOUD_TIERS = 5;
+const CLOUD = { y: 130, width: 179, height: 663 };
+/** The style of a pass that lies on a scroll. */
+const SCROLL = 17;
+
+/** The progress pass of a mode: what is reached in it brings rewards, and more of them once that is paid for. */
+export class TowerKingPanel extends panel({
+  scene: 'ui/panel/tower/TowerKingPanel.scene',
+  res: ['ui/com/zhanling.atlas', 'ui/panel/tower/TowerKingItem.scene'],
+  full: true,
+  loading: true,
+  controls: {
+    imgBg: Image,
+    ...all(Label, 'txtTitle', 'txtDesc', 'txtNow', 'txtCount', 'txtTime', 'txtValue', 'txtName'),
+    ...all(Button, 'btnHelp', 'btnBuy', 'btnBack', 'btnHome'),
+    ...all(List, 'list', 'tabList'),
+    imgLock: Node,
+  },
+}) {
+  /** They come before the pass that they belong to, and are kept for the next one. */
+  datas: readonly TowerKingTier[] | undefined;
+  data = new TowerKingInfo();
+  tabIndex = -1;
+  private end = -1;
+  private isNew = true;
+  private tabs!: HubStrip;
+  /** What lies behind the tiers and scrolls with them. */
+  private readonly underlay = new Node();
+
+  GC_TOWER_KING_QUERY(info: TowerKingInfo) {
+    if (!this.datas) return false;
+    this.isNew ||= info.type !== this.data.type;
+    this.data = info;
+    this.end = getStamp(info.leftTime);
+    const tab = info.tabList.findIndex(({ type }) => type === info.type);
+    if (tab >= 0) this.tabIndex = tab;
+    return true;
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.list.content.addChildAt(this.underlay, 0);
+    ui.list.renderHandler = (row: TowerKingItem, index, tier: TowerKingTier) => {
+      const { nowValue, buyInfo, type } = this.data;
+      row.setData(tier, nowValue, buyInfo !== null, type, this.datas?.[index + 1]);
+    };
+    this.tabs = new HubStrip(ui.tabList);
+    this.tabs.onPick = (index) => this.pickTab(index);
+    PanelLinks.bind(ui, {
+      btnHelp: () => panels.RulePanel.show(this.data.noticeID),
+      btnBuy: () => this.unlock(),
+      btnBack: () => this.close(),
+      btnHome: PanelLinks.toHome(),
+    });
+  }
+
+  protected override onShow() {
+    this.isNew = true;
+  }
+
+  protected override draw() {
+    const { ui, data, datas = [], end } = this;
+    this.drawHead();
+    const isLocked = data.buyInfo !== null;
+    ui.btnBuy.visible = isLocked;
+    ui.imgLock.visible = isLocked;
+    attach(ui.btnBuy, 'glow', isLocked && UNLOCK);
+    countDown(ui.txtTime, end, { text: '剩余时间：{1}' });
+    this.drawTabs();
+    this.drawGround();
+    ui.list.array = datas;
+    if (this.isNew) ui.list.scrollTo(lastReached(datas, data.nowValue));
+    this.isNew = false;
+  }
+
+  private drawHead() {
+    const { ui, data } = this;
+    const group = CopyStyle.groupOf(data.type);
+    const { title, desc } = CopyStyle.styleTitlePos[group];
+    ui.imgBg.skin = `${FOLDER}style_${group}_bg.jpg`;
+    set(ui.txtTitle, { text: data.title, ...title });
+    set(ui.txtDesc, { text: data.desc, ...desc });
+    ui.btnHelp.visible = data.noticeID !== 0;
+    ui.btnBuy.label = data.name;
+    ui.txtName.text = data.name;
+    ui.txtValue.text = data.valueName2;
+    ui.txtNow.text = `${data.valueName1}：${data.nowValue}`;
+    ui.txtCount.text = data.valueName3 && `${data.valueName3}：${data.value1}/${data.value1Max}`;
+  }
+
+  private drawTabs() {
+    const { tabList } = this.data;
+    this.ui.tabList.visible = tabList.length > 0;
+    const tabs = tabList.map(({ type, tabName, isRed }) => ({ id: type, panelID: type, name: tabName, red: isRed }));
+    this.tabs.show(tabs, this.tabIndex);
+    if (this.isNew) this.tabs.bringIntoView(this.tabIndex);
+  }
+
+  private drawGround() {
+    const { underlay, data, datas = [] } = this;
+    for (const picture of underlay.children.slice()) picture.destroy();
+    if (CopyStyle.groupOf(data.type) === SCROLL) {
+      const scroll = underlay.addChild(new Image(`${FOLDER}frame_juanzhoudi.png`));
+      scroll.setSize(CLOUD.width, datas.length * STEP);
+    }
+    const clouds = data.type === CopyStyle.TYPE_PATA ? Math.ceil(datas.length / CLOUD_TIERS) : 0;
+    for (let group = 0; group < clouds; group++) {
+      const cloud = underlay.addChild(new Image(`${FOLDER}f_image_yun.png`));
+      cloud.setPos(0, CLOUD.y + group * CLOUD.height).setSize(CLOUD.width, CLOUD.height);
+    }
+  }
+
+  private pickTab(index: number) {
+    const { type } = this.data.tabList[index];
+    this.tabIndex = index;
+    this.drawTabs();
+    if (type) MsgSender.CG_TOWER_KING_QUERY(type);
+  }
+
+  private unlock() {
+    const { type, buyInfo, name } = this.data;
+    if (buyInfo) panels.TowerKingRewardPanel.show(type, buyInfo, rewardsOf(this.datas ?? []), name);
+  }
+}
+
+register({ TowerKingPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    TowerKingPanel: TowerKingPanel;
+  }
+}

@@ -1,0 +1,105 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, panels } from '../../core/panel';
+import { CopyStyle } from '../../core/tables/CopyStyle';
+import { FloatTip } from '../../core/ui/FloatTip';
+import { blankWidget, showBlank } from '../../core/ui/testing';
+import { Press } from '../../engine/input';
+import type { Node } from '../../engine/node';
+import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
+import { TowerKingTier } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
+import '../yunying/chongzhi/PayHelper';
+import { lastReached } from './passRules';
+import './TowerKingDispatch';
+import { TowerKingItem } from './TowerKingItem';
+import { TowerKingPanel } from './TowerKingPanel';
+import { TowerKingRewardPanel } from './TowerKingRewardPanel';
+
+PlatformData.cur = new PlatformData();
+const { sent, bring, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+
+const buyInfo = { costItem: null, buyItem: { buyID: 5, cost: 68 }, items: [{ id: 7, cnt: 1 }] };
+const tiers = [10, 20, 30].map((value) => ({
+  value,
+  items: [{ id: 7, cnt: 3 }],
+  itemsBuy: [
+    { id: 7, cnt: 5 },
+    { id: 2, cnt: 1 },
+  ],
+}));
+
+beforeEach(() => {
+  sent.length = 0;
+  tips.mockClear();
+});
+
+test.each([
+  [5, 0],
+  [25, 1],
+  [30, 2],
+  [35, 0],
+])('with %i reached, the list opens at tier %i', (value, index) => {
+  expect(lastReached(tiers, value)).toBe(index);
+});
+
+test('a pass needs its tiers first, and opens for whoever has asked', () => {
+  const page = TowerKingPanel.getInstance();
+  MsgSender.CG_TOWER_KING_QUERY(3);
+  bring('GC_TOWER_KING_QUERY', { info: { type: 3 } });
+  expect(page.isOpen).toBe(false);
+  push('GC_TOWER_KING_LIST', { list: tiers });
+  MsgSender.CG_TOWER_KING_QUERY(3);
+  bring('GC_TOWER_KING_QUERY', { info: { type: 3 } });
+  expect(page.isOpen).toBe(true);
+  page.close();
+});
+
+describe('a tier', () => {
+  const row = blankWidget(TowerKingItem);
+  const tierOf = (more: object) => Object.assign(new TowerKingTier(), structuredClone(tiers[0]), more);
+  const { free, paid1, paid2 } = row.ui;
+
+  test('claims everything with one press, until the answer has come', () => {
+    row.setData(tierOf({ state: 1, stateBuy: 1 }), 15, false, 3);
+    for (const slot of [free, free]) tap(slot);
+    expect(said()).toEqual(['CG_TOWER_KING_GET 3']);
+    push('GC_TOWER_KING_QUERY', { info: { type: 3 } });
+    tap(paid2);
+    expect(said()).toEqual(['CG_TOWER_KING_GET 3']);
+  });
+
+  test('tells that its paid side is locked', () => {
+    row.setData(tierOf({ state: 1 }), 15, true, 3);
+    tap(paid1);
+    expect([tips.mock.lastCall, said()]).toEqual([['解锁即可领取高级奖励'], []]);
+    expect([free.marks.lock, paid1.marks.lock, free.marks.glow]).toEqual([false, true, true]);
+  });
+
+  test('has a look whatever its type is', () => {
+    expect(CopyStyle.getStyle(99)).toBe(CopyStyle.getStyle(CopyStyle.TYPE_TJMAZE));
+    row.setData(tierOf({}), 15, false, 99, tierOf({ value: 20 }));
+    expect(row.ui.imgMark.skin).toBe('ui/com/zhanling/style_2_light.png');
+  });
+});
+
+test('unlocking tells the sum of all rewards, and ends with the next pass', () => {
+  push('GC_TOWER_KING_LIST', { list: tiers });
+  push('GC_TOWER_KING_QUERY', { info: { type: 20, buyInfo, name: '仙令' } });
+  const page = showBlank(TowerKingPanel);
+  const dialog = showBlank(TowerKingRewardPanel);
+  tap(page.ui.btnBuy);
+  expect(dialog.ui.total.list.array).toMatchObject([
+    { id: 2, cnt: 3 },
+    { id: 7, cnt: 25 },
+  ]);
+  tap(dialog.ui.price.children[0]);
+  expect(said()).toEqual(['CG_BUY_CHECK 5']);
+  push('GC_TOWER_KING_QUERY', { info: { type: 20, buyInfo: null } });
+  expect([dialog.isOpen, page.ui.btnBuy.visible]).toEqual([false, false]);
+});
