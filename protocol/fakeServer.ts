@@ -13,12 +13,13 @@ import { type ClientMessage, decode, encode, type Given } from './codec';
  */
 export function fakeServer() {
   const sent: ClientMessage[] = [];
+  let isBeating = false;
   const socket: Socket = {
     binaryType: 'arraybuffer',
     readyState: 1,
     send(frame) {
       const message = decode(frame as ArrayBuffer);
-      if (message.name !== 'CG_HEART_BEAT') sent.push(message);
+      if (!isBeating) sent.push(message);
     },
     close() {},
     onopen: null,
@@ -28,7 +29,9 @@ export function fakeServer() {
   };
   const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
   const beat = () => {
+    isBeating = true;
     CG_HEART_BEAT();
+    isBeating = false;
     answer(encode('GC_HEART_BEAT', {}));
   };
   install({ openSocket: () => socket, connection: { ...nobody, beat } });

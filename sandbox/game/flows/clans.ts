@@ -24,7 +24,8 @@ export const flow: Flow = {
       list: details.GC_UNION_QUERY(player.world).list.filter(({ unionBase }) => unionBase.unionName.includes(name)),
     }),
   CG_UNION_APPLY_JOIN(player, { unionUuid }) {
-    const clan = player.world.clans.find((one) => one.unionUuid === unionUuid)!;
+    const clan = player.world.clans.find((one) => one.unionUuid === unionUuid);
+    if (!clan) return player.say('门派不存在');
     const { asksFirst, applicants } = life.lifeOf(player.world, clan);
     applicants.set(player.world.me.uuid, player.world.me);
     player.send('GC_UNION_APPLY_JOIN', { unionUuid });
@@ -42,7 +43,9 @@ export const flow: Flow = {
   },
   CG_UNION_HALL_QUERY: showHall,
   CG_UNION_MEMBER_MAN(player, { op, memberID }) {
-    const { posts, members } = ownLife(player.world)!;
+    const clan = ownLife(player.world);
+    if (!clan) return player.say('您不在门派中');
+    const { posts, members } = clan;
     const other = player.find(memberID);
     if (op === 1) {
       life.leave(player.world, player.world.myClan!, members.get(memberID)!);

@@ -201,7 +201,9 @@ export abstract class BasePanel extends UIBase implements Screen {
    */
   arrive(request: Request | undefined, opens: boolean, unasked = false) {
     if (!this.isOpen) {
-      if (opens && (unasked || this.isWanted(request ?? explainNews()))) this.comeUp();
+      // A page that answers a question comes only if the player still wants it, also where the server may open it.
+      const isPushed = unasked && !(request && this.isFull);
+      if (opens && (isPushed || this.isWanted(request ?? explainNews()))) this.comeUp();
       return;
     }
     if (opens && this.isCovered && request?.isDirect && isAfter(request, this.coveredMoment)) this.comeForward();

@@ -55,6 +55,8 @@ test('each lock doubles the price, and perfect attributes are counted', () => {
 
 test('the pages show only what belongs to the chosen piece', () => {
   const page = showBlank(SlStrengthenPanel, gear(2));
+  page.close();
+  page.open(gear(2));
   const answer = (bagIndex: number) =>
     page.GC_SHOULING_STRENGTHEN_QUERY({ bagIndex, attrBase: [], attrRand: [] }, 10, 10, [], []);
   answer(1);
