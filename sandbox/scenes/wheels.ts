@@ -1,7 +1,7 @@
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { Label } from '../../src/engine/text/Label';
-import { brush, button, frame, image, label, page, pale } from './frames';
+import { brush, button, closeHint, frame, image, label, page, pale, tickBox, view } from './frames';
 import { upTo } from './hints';
 import { amount } from './shops';
 
@@ -30,7 +30,19 @@ export const goodCount = (props: Props) =>
     { var: 'boxGood', width: 300, height: 44, ...props },
     frame('strip', { width: 300, height: 44 }),
     label('必得大奖还需', { x: 44, y: 9, color: pale.text }),
-    upTo('188', label('', { var: 'txtGood', x: 184, y: 5, width: 52, align: 'center', font: brush, fontSize: 30 })),
+    upTo(
+      '188',
+      label('', {
+        var: 'txtGood',
+        x: 184,
+        y: 5,
+        width: 52,
+        align: 'center',
+        font: brush,
+        fontSize: 30,
+        color: pale.title,
+      }),
+    ),
     label('次', { x: 240, y: 9, color: pale.text }),
   );
 
@@ -40,13 +52,20 @@ export const timeLine = (props: Props<Label>) =>
     label('', { var: 'txtTime', width: 320, height: 30, color: pale.title, fit: true, ...props }),
   );
 
-/** The page of an arrow that runs over a ring of prizes. */
-export const arsenal = (title: string, prizes: number) =>
+/** A page of its own, on a ground that its event chooses. */
+export const eventScreen = (title: string, ...content: SceneEntry[]) =>
   page(
     { back: 'btnBack' },
     image('', { var: 'imgBg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
     frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
     label(title, { y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title }),
+    ...content,
+  );
+
+/** The page of an arrow that runs over a ring of prizes. */
+export const arsenal = (title: string, prizes: number) =>
+  eventScreen(
+    title,
     amount('numCost', { x: 30, y: 112 }),
     timeLine({ x: 370, y: 118, align: 'right' }),
     element(
@@ -70,4 +89,23 @@ export const arsenal = (title: string, prizes: number) =>
     button('btnLog', '记录', { x: 22, bottom: 262 }, { small: true, color: 'green' }),
     button('btnPreview', '奖励预览', { right: 22, bottom: 262 }, { small: true, color: 'yellow' }),
     ...drawButtons(),
+  );
+
+/** An advert for a `DailyAdvert`: its picture fills it, the rest lies at its foot. */
+export const advert = (picture: string, [go, noMore]: readonly [string, string], ...content: SceneEntry[]) =>
+  view(
+    closeHint(),
+    element(
+      'Box',
+      { width: 640, height: 900, centerX: 0, centerY: 0 },
+      image(picture, { var: 'imgBg', width: 640, height: 900 }),
+      ...content,
+      frame('strip', { x: 120, y: 716, width: 400, height: 40 }),
+      upTo(
+        '剩余时间：23小时59分',
+        label('', { var: 'txtTime', y: 724, width: 640, align: 'center', color: pale.title }),
+      ),
+      button('btnGo', go, { centerX: 0, y: 770 }),
+      tickBox('chkNoMore', noMore, { x: 224, y: 856, labelColors: pale.title }),
+    ),
   );

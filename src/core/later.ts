@@ -6,23 +6,8 @@ declare module './panel' {
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     FBShare: Later;
-    FierceWarEnterPanel: Later;
-    FundDay30: Later;
-    FundDay7: Later;
-    FundPanel: Later;
-    HeroDiscountPanel: Later;
-    HeroGiftPanel: Later;
-    JuLingPanel: Later;
-    LimitGiftPanel: Later;
-    LoginLuxuryBuyPanel: Later;
-    LoginLuxuryPanel: Later;
-    MohuPanel: Later;
-    OpenServerGiftPanel: Later;
-    QuanminFuli: Later;
     ShenmiaoLevelRewardPanel: Later;
     ShenmiaoPanel: Later;
-    ShenmoHaoliPanel: Later;
-    SupremacyPanel: Later;
     ThemetokenGetPanel: Later;
     ThemetokenJHSPanel: Later;
     ThemetokenPanel: Later;
@@ -32,11 +17,5 @@ declare module './panel' {
     ThousanRaffleReplace: Later;
     ThousanRaffleReset: Later;
     ThousanRaffleTaskk: Later;
-    TianciPanel: Later;
-    WishCallPanel: Later;
-    WishFind: Later;
-    WishFind2: Later;
-    WishWeekGiftPanel: Later;
-    XuanJiBoxPanel: Later;
   }
 }

@@ -43,5 +43,8 @@ export const wheelDetails = {
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
     ...{ bigIndex: 1, leftCnt: 3, items: prizes.slice(0, SECTORS).map(([id, count]) => thing(world, id, count)) },
   }),
+  GC_ABS_SHENMOHAOLI_QUERY: () => ({
+    info: { nowDay: 3, heroID: 12007, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
+  }),
   GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
 };

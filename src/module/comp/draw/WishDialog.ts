@@ -58,6 +58,11 @@ export abstract class WishDialog extends panel(
     Object.assign(this, { offered, places: [...places], most });
   }
 
+  /** What the player has chosen so far. */
+  protected get chosen(): readonly ItemData[] {
+    return this.places.map((place) => this.offered[place]);
+  }
+
   protected showEntry(cell: Node, item: ItemData, isChosen: boolean) {
     const slot = cell as Grid;
     slot.showTip = false;

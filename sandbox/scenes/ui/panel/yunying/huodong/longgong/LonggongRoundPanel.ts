@@ -1,6 +1,6 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, html, image, label, pale } from '../../../../../frames';
+import { brush, button, frame, html, image, ink, label, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
@@ -43,14 +43,14 @@ export const scene = eventPage(
       label('聚宝', { y: 44, width: 132, align: 'center', font: brush, fontSize: 42, color: pale.title, stroke: 4 }),
     ),
   ),
-  frame('strip', { centerX: 0, y: 694, width: 600, height: 88 }),
+  frame('row', { centerX: 0, y: 694, width: 500, height: 92 }),
   upTo(
     '剩余次数：12',
-    label('', { var: 'txtSpins', y: 704, width: 720, align: 'center', fontSize: 24, color: pale.title }),
+    label('', { var: 'txtSpins', y: 704, width: 720, align: 'center', fontSize: 24, color: ink.title }),
   ),
   upTo(
     '再充值1000元即可获得聚宝次数',
-    html({ var: 'txtCharge', x: 130, y: 742, width: 460, align: 'center', color: pale.text }),
+    html({ var: 'txtCharge', x: 130, y: 742, width: 460, align: 'center', color: '#9d6b3e' }),
   ),
   button('btnPay', '前往充值', { centerX: 0, y: 796 }),
   frame('tip', { x: 30, width: 660, top: 886, bottom: 10 }),

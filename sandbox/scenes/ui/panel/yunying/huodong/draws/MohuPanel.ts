@@ -1,0 +1,55 @@
+import { element, script } from '../../../../../../../src/engine/scene/builder';
+import { timeLine } from '../../../../../days';
+import { bar, button, frame, html, image } from '../../../../../frames';
+import { upTo } from '../../../../../hints';
+import { signButton } from '../../../../../people';
+import { amount } from '../../../../../shops';
+import { drawButtons, eventScreen, goodCount } from '../../../../../wheels';
+
+const balls = [48, 223, 393, 549, 702].map((reach) =>
+  element(
+    'Box',
+    { x: Math.round((reach * 640) / 702) - 40, width: 84, height: 84 },
+    image('ui/com/common/cm_select_yuan.png', { name: 'imgSelect', x: -8, y: -8, width: 100, height: 100 }),
+    image('', { name: 'imgBall', width: 84, height: 84 }),
+  ),
+);
+
+export const scene = eventScreen(
+  '魔壶锻造',
+  timeLine(),
+  signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
+  amount('numCost', { x: 24, y: 150 }),
+  button('btnPreview', '奖励预览', { x: 546, y: 144 }, { small: true, color: 'yellow' }),
+  frame('tip', { x: 110, y: 220, width: 500, height: 172 }),
+  element(
+    'List',
+    { var: 'logs', x: 130, y: 236, width: 460, height: 140, spaceY: 3, repeatX: 1, mouseEnabled: false },
+    element(
+      'Box',
+      { width: 460, height: 32 },
+      frame('strip', { name: 'imgRed', width: 460, height: 32 }),
+      upTo(
+        '六个字的名字获得聚宝盆x10',
+        html({
+          name: 'txt',
+          y: 5,
+          width: 460,
+          fontSize: 20,
+          align: 'center',
+          color: '#d9d3c3',
+          stroke: 2,
+          strokeColor: '#191821',
+        }),
+      ),
+    ),
+    script('module/comp/base/CycleList'),
+  ),
+  element('Box', { var: 'btnLog', x: 110, y: 220, width: 500, height: 172 }),
+  image('res/image/com/item/281.png', { centerX: 0, centerY: 30, width: 220, height: 220 }),
+  element('Box', { var: 'furnace', x: 360, centerY: 30, width: 0, height: 0 }),
+  element('Box', { x: 9, bottom: 352, width: 702, height: 16 }, ...bar('imgBar', { width: 702, height: 16 })),
+  element('Box', { var: 'balls', x: 24, bottom: 370, width: 680, height: 84 }, ...balls),
+  goodCount({ centerX: 0, bottom: 276 }),
+  ...drawButtons(),
+);

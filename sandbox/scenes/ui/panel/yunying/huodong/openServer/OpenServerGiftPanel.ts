@@ -1,0 +1,19 @@
+import { element } from '../../../../../../../src/engine/scene/builder';
+import { timeLine } from '../../../../../days';
+import { button, frame, image, page } from '../../../../../frames';
+import { amount } from '../../../../../shops';
+import { drawButtons, goodCount } from '../../../../../wheels';
+
+export const scene = page(
+  { title: '开服夺宝', back: 'btnBack' },
+  timeLine(),
+  amount('numCard', { x: 24, y: 150 }),
+  amount('numCost', { x: 24, y: 200 }),
+  button('btnLog', '记录', { x: 546, y: 144 }, { small: true, color: 'green' }),
+  button('btnPreview', '奖励预览', { x: 546, y: 210 }, { small: true, color: 'yellow' }),
+  frame('tip', { x: -20, centerY: -30, width: 760, height: 246 }),
+  element('Box', { var: 'strip', centerY: -30, width: 720, height: 170 }),
+  image('ui/com/common/cm_btn_jiantou_you.png', { x: 468, centerY: 116, width: 44, height: 38, rotation: -90 }),
+  goodCount({ centerX: 0, bottom: 300 }),
+  ...drawButtons(150),
+);

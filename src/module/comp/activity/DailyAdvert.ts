@@ -1,0 +1,41 @@
+import { getLang } from '../../../core/LangManager';
+import { once } from '../../../core/once';
+import { panel } from '../../../core/panel';
+import { toDayHour2 } from '../../../core/text';
+import { Button } from '../../../engine/controls/Button';
+import { CheckBox } from '../../../engine/controls/CheckBox';
+import { Image } from '../../../engine/Image';
+import { Label } from '../../../engine/text/Label';
+import { Advert } from './Advert';
+
+/** An advert of an event that ends, which the player may turn down for the day. A tap on its picture closes it. */
+export abstract class DailyAdvert extends panel(
+  { controls: { imgBg: Image, txtTime: Label, btnGo: Button, chkNoMore: CheckBox } },
+  Advert,
+) {
+  /** Tells the server that he wants no more of it today. */
+  protected abstract noMore(): void;
+  private leftTime = 0;
+
+  /** `leftTime` is in seconds. */
+  protected announce(adID: number, panelID: number, panelParam: number, leftTime: number) {
+    this.leftTime = leftTime;
+    const onLeave = () => {
+      if (this.isReady && this.ui.chkNoMore.selected) this.noMore();
+    };
+    this.advertise({ adID, panelID, panelParam }, { onLeave });
+  }
+
+  protected override init() {
+    once(this.ui.btnGo, () => this.follow());
+    this.ui.imgBg.onClick = () => this.close();
+  }
+
+  protected override onShow() {
+    this.ui.chkNoMore.selected = false;
+  }
+
+  protected override draw() {
+    this.ui.txtTime.text = `${getLang('剩余时间：')}${toDayHour2(this.leftTime)}`;
+  }
+}

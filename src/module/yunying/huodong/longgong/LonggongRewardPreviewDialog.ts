@@ -1,0 +1,43 @@
+import { getLang } from '../../../../core/LangManager';
+import { panel, register } from '../../../../core/panel';
+import { controlsIn } from '../../../../core/ui/controls';
+import { List } from '../../../../engine/controls/List';
+import { Label } from '../../../../engine/text/Label';
+import type { AbsCaishenDoubleInfo } from '../../../../net/wire/records';
+import { GridList } from '../../../comp/grid/GridList';
+
+/** What can be doubled on which day, and what was. */
+export class LonggongRewardPreviewDialog extends panel({
+  scene: 'ui/panel/yunying/huodong/longgong/LonggongRewardPreviewDialog.scene',
+  mask: 0.5,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private days: readonly AbsCaishenDoubleInfo[] = [];
+
+  GC_ABS_CAISHEN_DOUBLE_VIEW(_absID: number, days: readonly AbsCaishenDoubleInfo[]) {
+    this.days = days;
+  }
+
+  protected override init() {
+    this.ui.list.renderHandler = (row, _index, { day, items, addItem }: AbsCaishenDoubleInfo) => {
+      const { txtDay, items: slots } = controlsIn(row, { txtDay: Label, items: GridList });
+      txtDay.text = getLang('第{1}天可选道具', [day]);
+      slots.marksOf = ({ id }) => ({ select: id === addItem?.id });
+      slots.data = items;
+      slots.list.scrollValue = 0;
+    };
+  }
+
+  protected override draw() {
+    this.ui.list.array = this.days;
+  }
+}
+
+register({ LonggongRewardPreviewDialog });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    LonggongRewardPreviewDialog: LonggongRewardPreviewDialog;
+  }
+}
