@@ -1,4 +1,4 @@
-import { element, type Props, script } from '../../src/engine/scene/builder';
+import { element, type Props, script, withProps } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { brush, frame, image, label, page, pale } from './frames';
 
@@ -69,8 +69,8 @@ export const starStep = (name: string, props: Props) =>
   element('Box', { var: name, runtime: 'module/assistan/StarStep', ...props });
 
 /** Attributes now and after the next step, for an `AttrSteps`. */
-export const attrSteps = (name: string, props: Props) =>
-  element('Box', { var: name, runtime: 'module/assistan/AttrSteps', ...props });
+export const attrSteps = (name: string, props: Props, look: { fontSize?: number; rowHeight?: number } = {}) =>
+  withProps(element('Box', { var: name, runtime: 'module/assistan/AttrSteps', ...props }), look);
 
 /** The book of a system, for a `BookPage`: two cards side by side. */
 export const bookList = element(

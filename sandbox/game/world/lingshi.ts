@@ -169,7 +169,7 @@ export function detailOf(world: World, spirit: Spirit): Given<TutengDetail> {
   return {
     ...{ base: spirit, attrs: attrsOf(spirit), skills, skillsOpen: skillStars, skills2 },
     ...{ skillsOpen2: isSaint(spirit) ? saintStages : [], biaoQian: skills[0].biaoQian },
-    ...{ shouhun: slotsOf(world, spirit), shouhunAttrs: worn.slice(0, 4) },
+    ...{ shouhun: slotsOf(world, spirit), shouhunAttrs: worn },
     ...{ skillDesc: skills[reached(skillStars, spirit.star) - 1].desc, skillDesc2: saintSkill(spirit.lv).desc },
     canUseShouhun: Number(isOpen(world)),
   } as Given<TutengDetail>;

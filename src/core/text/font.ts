@@ -19,6 +19,9 @@ export function font(markup: string | number, color: string, size = 0) {
   return `<span color='${color}' ${style}>${markup}</span>`;
 }
 
+/** Markup that stays on one line if it can, like a name and its value. */
+export const together = (markup: string) => `<span style='white-space:nowrap'>${markup}</span>`;
+
 /** The colour of an owned count beside a cost. */
 export function getColorLight(isShort: boolean) {
   return isShort ? redColor : '#66635e';

@@ -18,7 +18,7 @@ const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 
  * text unless a size is set; then the text is aligned in it, and may reach out of it.
  */
 export abstract class TextNode extends Node implements ShownText {
-  protected readonly look: Required<Omit<TextStyle, 'link'>> = {
+  protected readonly look: Required<Omit<TextStyle, 'link' | 'noWrap'>> = {
     font: textFace.font,
     fontSize: 20,
     color: '#ffffff',

@@ -25,6 +25,12 @@ describe('wrapping', () => {
     ['opening marks never end one', '恭喜（玩家', 60, ['恭喜', '（玩家']],
     ['marks keep to the span before them', '恭喜<b>玩</b>，家', 60, ['恭喜', '玩|，家']],
     ['a number is not parted by spans', '共<b>12</b>34次', 50, ['共', '12|34', '次']],
+    [
+      'what is to stay together does',
+      `恭喜 <b style='white-space:nowrap'>玩家<i>+1</i></b> 得`,
+      90,
+      ['恭喜', '玩家|+1| 得'],
+    ],
     ['hard blanks do not break', '恭喜&nbsp;玩', 50, ['恭', '喜\u00a0玩']],
     ['a word longer than the line is cut', 'abcdefgh', 30, ['abc', 'def', 'gh']],
     ['one character a line in a narrow column', '三界，AB', 20, ['三', '界', '，', 'AB']],

@@ -106,6 +106,7 @@ function isBlank(piece: Piece) {
 }
 
 function mayBreak(before: Piece, after: Piece) {
+  if (before.run.style.noWrap && after.run.style.noWrap) return false;
   const last = before.text.at(-1);
   const first = after.text[0];
   if (first !== undefined && closingMarks.has(first)) return false;

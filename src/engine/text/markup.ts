@@ -172,6 +172,7 @@ function styleOf(tag: string, attributes: Attributes, outer: TextStyle): TextSty
   if (tag === 'i') style.italic = true;
   if (tag === 'u' || tag === 'a') style.underline = true;
   if (css['text-decoration'] === 'none') style.underline = false;
+  if (css['white-space'] === 'nowrap') style.noWrap = true;
   if (tag === 'a') style.link = safeTarget(attributes.href ?? '');
   return style;
 }

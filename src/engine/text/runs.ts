@@ -5,6 +5,8 @@ import { seen } from './written';
 export interface TextStyle extends Face {
   color: string;
   underline?: boolean;
+  /** Its lines break only where they must. */
+  noWrap?: boolean;
   /** Width of the outline; 0 for none. */
   stroke: number;
   strokeColor: string;

@@ -5,7 +5,6 @@ import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import type { AttrPair } from '../../net/wire/records';
 
-const ROW_HEIGHT = 34;
 /** Where the columns begin, as shares of the width. */
 const NOW = 0.42;
 const ARROW = 0.66;
@@ -20,10 +19,12 @@ interface Row {
 
 /** Attributes now and after the next step, a line each. */
 export class AttrSteps extends Node {
-  // How the lines look. Set these before `show`.
+  // How the lines look, mostly set by the scene; else before `show`.
 
   color = '#5f5c56';
   nextColor = '#508769';
+  fontSize = 22;
+  rowHeight = 34;
 
   private readonly rows: Row[] = [];
 
@@ -44,13 +45,13 @@ export class AttrSteps extends Node {
       row.next.text = later && !isFinal ? AttrSet.getValue(later.key, later.value) : '';
       row.arrow.visible = row.next.text !== '';
     });
-    this.height = count * ROW_HEIGHT;
+    this.height = count * this.rowHeight;
   }
 
   private addRow(): Row {
-    const { width, color, nextColor } = this;
-    const y = this.rows.length * ROW_HEIGHT;
-    const look = { fontSize: 22, y, height: ROW_HEIGHT, valign: 'middle' } as const;
+    const { width, color, nextColor, fontSize, rowHeight } = this;
+    const y = this.rows.length * rowHeight;
+    const look = { fontSize, y, height: rowHeight, valign: 'middle' } as const;
     const text = (start: number, end: number, textColor = color) =>
       set(this.addChild(new Label()), {
         ...look,
@@ -63,7 +64,7 @@ export class AttrSteps extends Node {
     return {
       name: text(0, NOW - 0.02),
       now: text(NOW, ARROW - 0.02),
-      arrow: arrow.setSize(26, 22).setPos(ARROW * width, y + ROW_HEIGHT / 2),
+      arrow: arrow.setSize(26, 22).setPos(ARROW * width, y + rowHeight / 2),
       next: text(NEXT, 1, nextColor),
     };
   }

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { getLang } from '../../../core/LangManager';
-import { BR, font, greenColor, SPACE } from '../../../core/text';
+import { BR, font, greenColor, together } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import type { AttrPair, SkillInfo } from '../../../net/wire/records';
 import type { Skill } from '../../comp/skill/Skill';
@@ -19,7 +19,7 @@ export function showSkill(slot: Skill, skill: SkillInfo | null | undefined, isAw
 
 /** What a combination gives: its fate value, then its attributes. */
 export function gainsOf(groupVal: number, attrs: readonly AttrPair[]) {
-  const pair = (name: string, value: string | number) => name + font(`+${value}`, greenColor) + SPACE.repeat(2);
+  const pair = (name: string, value: string | number) => `${together(name + font(`+${value}`, greenColor))}  `;
   const gains = attrs.map(({ key, value }, index) => {
     const text = pair(AttrSet.getKey(key) ?? '', AttrSet.getValue(key, value));
     return index + 1 === BREAK_AFTER ? text + BR : text;

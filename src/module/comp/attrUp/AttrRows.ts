@@ -78,10 +78,21 @@ export class AttrRows {
     set(attrUp, { text: rise, visible: hasRise });
     attrNew.text = next;
     attrDi.visible = hasRise;
+    this.keepApart('attrName', attrName, 'attrNow', attrNow);
+    if (hasRise && !isClose) this.keepApart('attrNow', attrNow, 'attrDi', attrDi);
+    else if (!hasRise && next) this.keepApart('attrNow', attrNow, 'attrNew', attrNew);
+    if (isClose) {
+      attrDi.x = this.columns.attrNow.x + attrNow.textWidth - this.columns.attrUp.x + 40;
+      attrUp.x = attrDi.x - 5;
+    }
+    if (hasRise && next) this.keepApart('attrUp', attrUp, 'attrNew', attrNew);
     if (this.isOwn) attrDi.width = attrUp.textWidth + 24;
-    if (!isClose) return;
-    attrDi.x = this.columns.attrNow.x + attrNow.textWidth - this.columns.attrUp.x + 40;
-    attrUp.x = attrDi.x - 5;
+  }
+
+  /** Long names and values get smaller, so that they end before what follows them. */
+  private keepApart(column: keyof Columns, text: Label, nextColumn: keyof Columns, next: Node) {
+    const room = this.columns[nextColumn].x + next.x - this.columns[column].x - text.x - GAP;
+    if (text.align === 'left' && room > 0 && text.textWidth > room) set(text, { width: room, fit: 'whole' });
   }
 
   private addRow(index: number) {

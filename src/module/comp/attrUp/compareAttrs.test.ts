@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { AttrSet } from '../../../data/AttrSet';
+import { Node } from '../../../engine/node';
+import { Label } from '../../../engine/text/Label';
 import { AttrPair } from '../../../net/wire/records';
 import { AttrUp } from './AttrUp';
 import { compareAttrs, diffAttrs } from './compareAttrs';
@@ -50,4 +52,35 @@ test('lines without a rise are left out, unless the screen wants them', () => {
   expect(rises()).toBe(all);
   rows.data = [null, undefined];
   expect(seen()).toEqual([]);
+});
+
+/** A row as a scene writes it out: five columns, with one text of any width in each. */
+function written() {
+  const rows = new AttrUp();
+  const starts = { attrDi: 200, attrName: 0, attrNow: 80, attrUp: 215, attrNew: 320 };
+  for (const [name, x] of Object.entries(starts)) {
+    const column = rows.addChild(new Node()).setPos(x, 0);
+    column.name = name;
+    column.addChild(new Label());
+  }
+  return rows;
+}
+
+test.each([
+  ['its own rows', () => new AttrUp().setSize(440, 0)],
+  ['the rows of a scene', written],
+])('long names and values of eight digits stay out of each other in %s', (_, make) => {
+  const rows = make();
+  rows.preStr = '全体英雄';
+  rows.data = [pairs([HP, 12_345_678]), pairs([HP, 45_678_901])];
+  const texts = rows.children
+    .map((column) => ({ column, text: column.children[0] }))
+    .filter((part): part is { column: Node; text: Label } => part.text instanceof Label && part.text.text !== '')
+    .map(({ column, text }) => {
+      const left = column.x + text.x + (text.align === 'right' ? text.width - text.textWidth : 0);
+      return { left, right: left + text.textWidth };
+    })
+    .sort((one, other) => one.left - other.left);
+  expect(texts).toHaveLength(4);
+  for (const [index, { left }] of texts.slice(1).entries()) expect(left).toBeGreaterThan(texts[index].right);
 });

@@ -61,7 +61,7 @@ const attrs = [
     'boxAttrs',
     { x: 72, y: 858, width: 576, height: 180 },
     label('', { var: 'txtAttrs', y: 6, fontSize: 24, font: brush, color: ink.title }),
-    attrSteps('attrs', { x: 10, y: 40, width: 560 }),
+    element('Panel', { x: 10, y: 38, width: 566, height: 142 }, attrSteps('attrs', { width: 560 }, { rowHeight: 31 })),
   ),
   small('btnAttr', '属性', { x: 546, y: 856 }),
 ];
