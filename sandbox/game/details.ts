@@ -16,6 +16,7 @@ import { eventBoardDetails } from './world/eventBoards';
 import { fateDetails } from './world/fates';
 import { forgeDetails } from './world/forge';
 import { friendDetails } from './world/friends';
+import { fundDetails } from './world/funds';
 import { furnaceDetails } from './world/furnace';
 import { gameDetails } from './world/games';
 import { gatheringDetails } from './world/gathering';
@@ -28,6 +29,7 @@ import { journeyDetails } from './world/journey';
 import { kingDetails } from './world/kingSeasons';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
+import { logins, points } from './world/luxury';
 import { mazeDetails } from './world/maze';
 import { mineDetails } from './world/mines';
 import { arenaMenu, dungeonMenu } from './world/modes';
@@ -76,6 +78,7 @@ export const details: Details = {
   ...fateDetails,
   ...forgeDetails,
   ...friendDetails,
+  ...fundDetails,
   ...furnaceDetails,
   ...gameDetails,
   ...gatheringDetails,
@@ -120,6 +123,18 @@ export const details: Details = {
   GC_ROLE_HEAD_SET: ({ me }) => ({ role: me }),
   GC_COPY_LIST: () => ({ list: dungeonMenu() }),
   GC_JJC_ACT_LIST: () => ({ list: arenaMenu() }),
+  GC_ABS_LOGINHL_QUERY: (world) => ({ info: logins(world) }),
+  GC_ABS_SUPREMACY_QUERY: (world, { panelID }) => ({ info: points(world, Number(panelID)) }),
+  GC_ABS_WEEK_CARD_QUERY: () => ({ info: { leftTime: 5 * 86_400, flag: 0, dailyItems: [{}, {}] } }),
+  GC_ABS_HERO_GIFT_QUERY: ({ heroes }) => ({
+    info: {
+      leftTime: 5 * 86_400,
+      list: heroes.slice(2, 8).map((hero, index) => ({ hero, isBuy: index === 1 ? 1 : 0, reward: times(4) })),
+    },
+  }),
+  GC_ABS_DRAW_HERO_GIFT_QUERY: ({ heroes }) => ({
+    info: { leftTime: 5 * 86_400, isBuy: 0, reward: times(4), list: heroes.slice(4, 9).map((hero) => ({ hero })) },
+  }),
   GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
   GC_ABS_MOHU_QUERY: () => ({ info: { list: times(5).map((_, index) => ({ color: index + 1 })), nowColor: 1 } }),

@@ -1,5 +1,5 @@
 import { element, type Props } from '../../src/engine/scene/builder';
-import { frame } from './frames';
+import { brush, label } from './frames';
 
 // What the shops have in common.
 
@@ -7,22 +7,34 @@ import { frame } from './frames';
 export const amount = (name: string, props: Props) =>
   element('Box', { var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, ...props });
 
-/** Packs below each other, in a window that begins at `top`. */
-export const packList = (top: number) => [
-  frame('window', { x: 0, width: 720, top, bottom: 6 }),
+/** Packs below each other, from `top` on. */
+export const packList = (top: number) =>
   element(
     'List',
-    { var: 'list', x: 30, width: 660, top: top + 38, bottom: 46, spaceY: 8, repeatX: 1 },
+    { var: 'list', x: 30, width: 660, top, bottom: 12, spaceY: 8, repeatX: 1 },
     element('Box', { runtime: 'module/comp/draw/PackRow', width: 660, height: 196 }),
-  ),
-];
+  );
 
-/** Goods as cards, three side by side, in a window that begins at `top`. */
-export const goodsList = (top: number) => [
-  frame('window', { x: 0, width: 720, top, bottom: 6 }),
+/** Goods as cards, three side by side, from `top` on. */
+export const goodsList = (top: number) =>
   element(
     'List',
-    { var: 'list', x: 41, width: 638, top: top + 38, bottom: 46, spaceX: 10, spaceY: 10, repeatX: 3 },
+    { var: 'list', x: 41, width: 638, top, bottom: 12, spaceX: 10, spaceY: 10, repeatX: 3 },
     element('Box', { runtime: 'module/comp/feature/GoodsRow', width: 206, height: 262 }),
-  ),
-];
+  );
+
+/** Marks what a level has newly brought. */
+export const newMark = (props: Props) =>
+  element(
+    'Box',
+    { name: 'imgNew', width: 44, height: 28, ...props },
+    label('新', {
+      width: 44,
+      align: 'center',
+      font: brush,
+      fontSize: 24,
+      color: '#c23b2a',
+      stroke: 3,
+      strokeColor: '#fff6dc',
+    }),
+  );

@@ -6,8 +6,6 @@ declare module './panel' {
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     FBShare: Later;
-    ShenmiaoLevelRewardPanel: Later;
-    ShenmiaoPanel: Later;
     ThemetokenGetPanel: Later;
     ThemetokenJHSPanel: Later;
     ThemetokenPanel: Later;

@@ -180,6 +180,7 @@ export class ShopPanel extends panel({
     enter(this, { alpha: 0 }, { ms: FADE_MS, alpha: 1 });
     this.ui.figure.show({ body: SHOPKEEPER, action: 'idle1' });
     this.ui.list.scrollValue = 0;
+    this.redraw();
     this.shopStrip.bringIntoView(Math.max(0, this.shownPlace));
     GuideManager.check(GuideEvent.SHOP_OPEN);
   }

@@ -47,7 +47,7 @@ export function deliver(player: Player, buyID: number) {
   const counter = counters.find((name) => found && name in found.offer);
   if (found && counter) found.offer[counter] = Number(found.offer[counter]) + 1;
   if (found) player.send(found.name as ServerMessage, found.page as never);
-  change?.();
+  change?.(player);
   player.win(items.length ? items : [{ ...world.item(JADE)!, cnt: 10 * cost }]);
 }
 

@@ -28,6 +28,8 @@ const shops: Shop[] = [
   [24, 3, '冰剑商店', SPIRIT_JADE],
   [20, 3, '矿脉商店', SPIRIT_JADE],
 ];
+/** Two shops behind one entry of the list. */
+const group = [13, 14];
 const assistantShops: Shop[] = [
   [101, 0, '灵宠商店', 124],
   [102, 0, '灵侍商店', 125],
@@ -39,7 +41,7 @@ const wares: [id: number, cnt: number, price: number, most: number, zhekou?: num
   [501, 1, 280, 1, 8],
   [202, 5000, 60, 0],
   [111, 1, 120, 3],
-  [203, 20, 90, 5, 9],
+  [203, 20, 90, 1, 9],
   [122, 5, 150, 2],
   [281, 30, 40, 0],
   [282, 6, 110, 10],
@@ -106,7 +108,7 @@ const packs = (world: World, count = 9) =>
   Array.from({ length: count }, (_, index) => ({
     ...{ id: index + 1, curCnt: index === 4 ? 1 : 0, maxCnt: 1 + (index % 3), order: index + 1 },
     ...{ refreshType: index % 3, isRecommend: index === 2 ? 1 : 0, isRed: 0 },
-    ...{ showLine: index ? Math.ceil(index / 2) + (index > 6 ? 1 : 0) : 0, bigIcon: index > 6 ? 1 : 0 },
+    ...{ showLine: index > 6 ? index - 3 : Math.ceil(index / 2), bigIcon: index > 6 ? 1 : 0 },
     items: [501, 202, 111, 203].slice(0, 1 + (index % 4)).map((id) => one(world, id, 10 + index)),
     ...(isFree(index) || isForItems(index) ? { buyItem: null } : { buyItem: {} }),
     useItem: isForItems(index) ? one(world, JADE, 60 * (index + 1)) : null,
@@ -126,20 +128,26 @@ export const shopDetails = {
   GC_SHOP_LIST: (world: World, asked: Asked) => {
     const mainType = Number(asked.mainType) || shopOf(numberIn(asked))[1];
     return {
-      list: shops.filter(([, type]) => type === mainType).map((shop, index) => typeOf(world, shop, index)),
+      list: shops
+        .filter(([id, type]) => type === mainType && id !== group[1])
+        .map((shop, index) => typeOf(world, shop, index)),
       ...{ freeItemsData: keepers(world), freeItemsState: guests.has(world) ? 1 : 0 },
     };
   },
   GC_SHOP_QUERY: (world: World, asked: Asked) => {
     const shopType = numberIn(asked);
     const { refreshed, buysItself, marked } = shelfOf(world, shopType);
-    const isGroup = shopType === 13 || shopType === 14;
+    const isGroup = group.includes(shopType);
     return {
-      ...{ shopInfo: typeOf(world, shopOf(shopType)), goods: goodsOf(world, shopType), fatherShop: shopType },
+      ...{
+        shopInfo: typeOf(world, shopOf(shopType)),
+        goods: goodsOf(world, shopType),
+        fatherShop: isGroup ? group[0] : shopType,
+      },
       ...{ refreshItem: one(world, JADE, 20), nextRefreshTime: 2 * HOUR - (Math.floor(Date.now() / 1000) % HOUR) },
       ...{ freeCnt: Math.max(0, 2 - refreshed), freeMax: 2, costCnt: Math.max(0, refreshed - 2), costMax: 10 },
       ...{ autoFlag: buysItself ? 1 : 0, showFlag: marked.length ? 1 : 0 },
-      shopGroup: isGroup ? [13, 14].map((type) => typeOf(world, shopOf(type), type)) : [],
+      shopGroup: isGroup ? group.map((type) => typeOf(world, shopOf(type), type)) : [],
     };
   },
   GC_AUTO_BUY_QUERY: (world: World, asked: Asked) => ({

@@ -33,6 +33,7 @@ export class PackRow extends widget({
   controls: { txtName: Label, items: Grids, txtLimit: Label, txtDiscount: Label, price: PriceButton, imgBest: Node },
 }) {
   protected readonly itemRoom: number = ROOM;
+  protected readonly itemScale: number = SCALE;
   private offer: Offer | undefined;
   private actions: PriceActions | undefined;
 
@@ -50,7 +51,7 @@ export class PackRow extends widget({
     attach(this, 'red', hasRed && RED);
     ui.txtName.text = name;
     showDrops(ui.items, items);
-    ui.items.owner.setScale(Math.min(SCALE, this.itemRoom / (ui.items.owner.width || 1)));
+    ui.items.owner.setScale(Math.min(this.itemScale, this.itemRoom / (ui.items.owner.width || 1)));
     ui.txtLimit.text = limit;
     ui.txtDiscount.text = discount;
     ui.imgBest.visible = isBest;

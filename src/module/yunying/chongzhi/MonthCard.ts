@@ -21,7 +21,7 @@ import { HubPage } from '../../comp/tabs/HubPage';
 
 const BAR_WIDTH = 276;
 const DAYS = 30;
-const SHINE = { effect: 603021 };
+const SHINE = { effect: 603021, scale: 1.05 };
 
 const cardControls = {
   grid: Grid,

@@ -27,7 +27,7 @@ import { drawVipBar } from './vipBar';
 import { discountOf, jade, levelName } from './vipRules';
 
 const BAR_WIDTH = 430;
-const BOX_EFFECT = { effect: 603041 };
+const BOX_EFFECT = { effect: 603041, scale: 0.6 };
 const ANSWER = 'GC_VIP_POWER_QUERY';
 
 /** How it stands with a level's pack; with any other number it has been bought. */
@@ -105,6 +105,7 @@ export class Vip extends panel(
 
   protected override onShow() {
     this.ui.listPowers.scrollValue = 0;
+    this.redraw();
     this.levels.bringIntoView(Math.max(0, this.level - 1));
   }
 

@@ -11,7 +11,7 @@ import { FigureView } from '../../comp/role/FigureView';
 const GUIDE = 1004;
 const ROW = 54;
 /** More of them scroll. */
-const MOST = 4;
+const MOST = 5;
 const SLIDE = 60;
 
 /** Celebrates a new VIP level, and what it brings. */
@@ -66,7 +66,7 @@ export class VipLvupPanel extends panel({
     ui.txtOld.text = oldLv;
     ui.txtNew.text = newLv;
     ui.txtNow.text = newLv;
-    const height = Math.min(changes.length, MOST + 1) * ROW;
+    const height = Math.min(changes.length, MOST) * ROW;
     ui.list.height = height;
     ui.list.y = (ui.boxList.height - height) / 2;
     ui.list.array = changes;

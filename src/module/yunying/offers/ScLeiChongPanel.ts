@@ -59,7 +59,7 @@ export class ScLeiChongPanel extends panel({
     const tier = tiers[index];
     const chests = tiers.map(({ max, state, reward }) => ({ need: max, state, items: reward }));
     const choose = (place: number) => this.turnTo(place);
-    const picture = (isOpen: boolean, place: number) => `ui/com/shouchong/box${place + 1}${isOpen ? '_2' : ''}.png`;
+    const picture = (isOpen: boolean) => `ui/com/shouchong/box${isOpen ? 2 : 1}.png`;
     ui.bar.show(today, chests, { stretches: STRETCHES, picture }, { claim: choose, preview: choose });
     ui.txtTotal.text = `${getLang(this.prefix)}${today}${Global.isCN ? '' : getLang('仙玉')}`;
     ui.imgMarker.visible = tier !== undefined;

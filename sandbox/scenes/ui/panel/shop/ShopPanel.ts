@@ -27,7 +27,7 @@ const tabs = (name: string, y: number, width: number, height: number, longest: s
 
 export const scene = page(
   { title: '商店', back: 'btnBack' },
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 116, y: 356, scaleX: 0.56, scaleY: 0.56 }),
+  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 128, y: 356, scaleX: 0.56, scaleY: 0.56 }),
   bubble('boxGift', { x: 206, y: 100, width: 270, height: 150 }, [
     label('老顾客送你两个', { y: 14, width: 270, align: 'center', color: '#6b4a2b' }),
     slotRow('gifts', 2, { centerX: 0, y: 44, scaleX: 0.68, scaleY: 0.68 }),

@@ -1,3 +1,4 @@
+import { growRows } from '../../../../core/display/list';
 import { enter } from '../../../../core/Entrance';
 import { panel, register } from '../../../../core/panel';
 import { toDayHour } from '../../../../core/text';
@@ -33,6 +34,9 @@ export class HdExchangePanel extends panel(
   protected override onShow() {
     super.onShow();
     enter(this.ui.boxFigure, { scale: ENTRANCE }, { ms: 100, scale: 1 });
+    this.redraw();
+    this.ui.list.settle();
+    growRows(this.ui.list);
   }
 
   protected override draw() {

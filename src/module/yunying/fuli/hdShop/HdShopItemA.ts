@@ -8,6 +8,7 @@ export class HdShopItemA extends widget(
   PackRow,
 ) {
   protected override readonly itemRoom: number = 330;
+  protected override readonly itemScale: number = 0.8;
   private logo = 0;
 
   set bigIcon(logo: number) {

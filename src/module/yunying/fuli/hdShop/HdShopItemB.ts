@@ -7,4 +7,5 @@ export class HdShopItemB extends widget(
   PackRow,
 ) {
   protected override readonly itemRoom: number = 296;
+  protected override readonly itemScale: number = 0.8;
 }

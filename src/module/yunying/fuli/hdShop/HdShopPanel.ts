@@ -1,4 +1,4 @@
-import { enter } from '../../../../core/Entrance';
+import { effect1List } from '../../../../core/display/list';
 import { getLang } from '../../../../core/LangManager';
 import { once } from '../../../../core/once';
 import { panel, register } from '../../../../core/panel';
@@ -61,7 +61,9 @@ export class HdShopPanel extends panel(
 
   protected override onShow() {
     super.onShow();
-    enter(this.ui.list, { alpha: 0 }, { ms: 80, alpha: 1 });
+    this.redraw();
+    this.ui.list.settle();
+    effect1List(this.ui.list, false, 40, 50);
   }
 
   protected override draw() {

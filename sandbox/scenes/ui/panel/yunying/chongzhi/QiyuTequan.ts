@@ -14,10 +14,10 @@ const card = (name: string, y: number) =>
     ),
     upTo(
       '永久提升奇遇触发次数，每日额外获得二次奇遇',
-      html({ name: 'txtDesc', x: 60, y: 92, width: 552, height: 60, align: 'center', lineHeight: 30 }),
+      html({ name: 'txtDesc', x: 60, y: 88, width: 552, height: 60, align: 'center', lineHeight: 30 }),
     ),
-    slotRow('', 4, { name: 'items', x: 56, y: 190 }),
-    element('Box', { name: 'price', runtime: 'module/comp/feature/PriceButton', x: 260, y: 312 }),
+    slotRow('', 4, { name: 'items', x: 56, y: 156 }),
+    element('Box', { name: 'price', runtime: 'module/comp/feature/PriceButton', x: 261, y: 280 }),
   );
 
 export const scene = view(card('card1', 0), card('card2', 392));

@@ -3,7 +3,7 @@ import { pageTitle, redDot } from '../../../../assistants';
 import { bar, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
-import { amount } from '../../../../shops';
+import { amount, newMark } from '../../../../shops';
 
 const heading = { font: brush, fontSize: 26, color: ink.title };
 
@@ -32,7 +32,7 @@ export const scene = view(
     '100000/120000',
     label('', { var: 'txtCount', x: 162, y: 222, width: 430, align: 'center', fontSize: 18, color: pale.text }),
   ),
-  amount('num', { x: 505, y: 112 }),
+  amount('num', { x: 466, y: 112 }),
   button(
     'btnCharge',
     '储值',
@@ -66,7 +66,7 @@ export const scene = view(
     element(
       'Box',
       { width: 600, height: 40 },
-      image('ui/cn/common/img_new.png', { name: 'imgNew', x: 0, y: 4, width: 48, height: 28 }),
+      newMark({ x: 0, y: 6 }),
       upTo('每日竞技场挑战次数增加二次', html({ name: 'txtDesc', x: 56, y: 8, width: 540 })),
     ),
   ),
@@ -80,7 +80,7 @@ export const scene = view(
       'Box',
       { var: 'boxListPrice', x: 460, y: 76, width: 170, height: 30 },
       label('原价', { x: 0, y: 4, fontSize: 20, color: ink.faint }),
-      image('ui/com/item/102.png', { x: 46, y: 0, width: 28, height: 28 }),
+      image('res/image/com/item/102.png', { x: 46, y: 0, width: 28, height: 28 }),
       upTo('99999', label('', { var: 'txtListPrice', x: 78, y: 4, width: 92, fontSize: 20, color: ink.faint })),
     ),
     upTo(

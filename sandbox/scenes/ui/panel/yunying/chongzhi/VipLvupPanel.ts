@@ -1,6 +1,7 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { brush, closeHint, frame, html, image, label, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
+import { newMark } from '../../../../shops';
 
 const level = { font: brush, fontSize: 44, align: 'center', width: 100 } as const;
 
@@ -31,7 +32,7 @@ export const scene = view(
         element(
           'Box',
           { width: 540, height: 54 },
-          image('ui/cn/common/img_new.png', { name: 'imgNew', x: 6, y: 12, width: 48, height: 28 }),
+          newMark({ x: 6, y: 12 }),
           upTo('每日竞技场挑战次数增加二次', html({ name: 'txtDesc', x: 64, y: 14, width: 470, color: pale.text })),
         ),
       ),

@@ -10,13 +10,9 @@ export const scene = view(
     { title: '每日累充', width: 620, height: 620 },
     upTo('今日已累计充值10000', label('', { var: 'txtTotal', x: 60, y: 98, width: 500, align: 'center' })),
     element('Box', { var: 'bar', runtime: 'module/comp/feature/ChestBar', x: 120, y: 232, width: 353, height: 18 }),
-    image('ui/com/common/cm_icon_xuanzhong.png', {
-      var: 'imgMarker',
-      x: 162,
-      y: 290,
-      width: 24,
-      height: 18,
-      anchorX: 0.5,
+    image('ui/com/common/cm_jiantou.png', {
+      ...{ var: 'imgMarker', x: 162, y: 300, width: 26, height: 22 },
+      ...{ anchorX: 0.5, anchorY: 0.5, rotation: -90 },
     }),
     frame('row', { x: 70, y: 318, width: 480, height: 166 }),
     upTo(

@@ -6,17 +6,17 @@ import { signButton } from '../../../../people';
 
 const title = { font: brush, color: pale.title, stroke: 3, strokeColor: '#3a2a1c' };
 
-const day = (number: number) => [
-  frame('row', { x: 34 + 206 * (number - 1), y: 676, width: 200, height: 250 }),
-  upTo(
-    '登录3天',
-    label('', {
-      ...{ var: `txtDay${number}`, x: 34 + 206 * (number - 1), y: 690, width: 200, align: 'center' },
-      ...{ font: brush, fontSize: 26, color: ink.title },
-    }),
-  ),
-  slotRow(`items${number}`, 4, { x: 44 + 206 * (number - 1), y: 760, scaleX: 0.36, scaleY: 0.36 }),
-];
+const day = (number: number) => {
+  const y = 662 + 92 * (number - 1);
+  return [
+    frame('row', { x: 34, y, width: 612, height: 88 }),
+    upTo(
+      '登录3天',
+      label('', { var: `txtDay${number}`, x: 58, y: y + 28, width: 150, font: brush, fontSize: 26, color: ink.title }),
+    ),
+    slotRow(`items${number}`, 4, { x: 230, y: y + 8, scaleX: 0.65, scaleY: 0.65 }),
+  ];
+};
 
 export const scene = view(
   closeHint(),
@@ -24,17 +24,24 @@ export const scene = view(
     'Box',
     { var: 'box', width: 680, height: 1080, centerX: 0, centerY: 0 },
     image('', { var: 'imgBack', width: 680, height: 1080 }),
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 210, y: 480 }),
+    element('Box', {
+      var: 'figure',
+      runtime: 'module/comp/role/FigureView',
+      x: 200,
+      y: 490,
+      scaleX: 0.74,
+      scaleY: 0.74,
+    }),
     image('', { var: 'imgFront', y: 520, width: 680, height: 560 }),
     image('', { var: 'imgCamp', x: 430, y: 70, width: 44, height: 44 }),
-    upTo('仙家', label('', { var: 'txtCamp', x: 480, y: 80, width: 60, color: pale.title })),
+    upTo('仙家', label('', { var: 'txtCamp', x: 480, y: 80, width: 60, ...title, fontSize: 22 })),
     image('', { var: 'imgJob', x: 546, y: 70, width: 44, height: 44 }),
-    upTo('法师', label('', { var: 'txtJob', x: 596, y: 80, width: 60, color: pale.title })),
+    upTo('法师', label('', { var: 'txtJob', x: 596, y: 80, width: 60, ...title, fontSize: 22 })),
     upTo('九尾灵狐', label('', { var: 'txtHero', x: 430, y: 124, width: 226, ...title, fontSize: 38, fit: true })),
     element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 430, y: 178 }),
     button('btnVideo', '技能演示', { x: 470, y: 240 }, { small: true, color: 'green' }),
     button('btnHero', '查看英雄', { x: 470, y: 310 }, { small: true, color: 'green' }),
-    slotRow('items', 4, { x: 396, y: 400, scaleX: 0.58, scaleY: 0.58 }),
+    slotRow('items', 4, { x: 396, y: 410, scaleX: 0.5, scaleY: 0.5 }),
     frame('strip', { x: 20, y: 540, width: 640, height: 110 }),
     upTo(
       '提升仙班+直升9星人参果+海量登仙散',

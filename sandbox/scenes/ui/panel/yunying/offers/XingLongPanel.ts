@@ -11,7 +11,7 @@ export const scene = eventPage(
   '兴隆之礼',
   'ui/com/common/bg_page.jpg',
   timeLine(96, '23天23时后结束'),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 520, scaleX: 1.2, scaleY: 1.2 }),
+  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 520, scaleX: 0.72, scaleY: 0.72 }),
   frame('tip', { x: 380, y: 150, width: 316, height: 390 }),
   image('', { var: 'imgCamp', x: 404, y: 172, width: 44, height: 44 }),
   upTo('仙家', label('', { var: 'txtCamp', x: 456, y: 182, width: 70, color: pale.text })),

@@ -11,7 +11,7 @@ export const scene = eventPage(
   element(
     'Box',
     { var: 'boxFigure', x: 150, y: 420, width: 1, height: 1 },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', scaleX: 0.7, scaleY: 0.7 }),
+    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', scaleX: 0.48, scaleY: 0.48 }),
   ),
   element(
     'Box',
@@ -23,5 +23,5 @@ export const scene = eventPage(
     ),
   ),
   amount('num', { x: 545, y: 152 }),
-  ...goodsList(430),
+  goodsList(430),
 );

@@ -8,5 +8,5 @@ export const scene = eventPage(
   timeLine(),
   amount('num', { x: 545, y: 142 }),
   element('Box', { var: 'btnBox', x: 30, y: 140, width: 10, height: 10, visible: false }),
-  ...packList(194),
+  packList(194),
 );

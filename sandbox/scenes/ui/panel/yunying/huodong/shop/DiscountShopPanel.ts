@@ -18,5 +18,5 @@ export const scene = eventPage(
     label('每日礼包', { y: 84, width: 120, align: 'center', fontSize: 20, color: pale.title }),
     redDot('redGift', { x: 86, y: -6 }),
   ),
-  ...packList(306),
+  packList(306),
 );

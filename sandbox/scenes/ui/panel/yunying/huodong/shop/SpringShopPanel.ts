@@ -8,5 +8,5 @@ export const scene = eventPage(
   timeLine(),
   windowTabs('tab', ['珍品', '养成', '杂货'], { x: 30, y: 146, width: 164 }),
   amount('num', { x: 545, y: 154 }),
-  ...goodsList(212),
+  goodsList(212),
 );

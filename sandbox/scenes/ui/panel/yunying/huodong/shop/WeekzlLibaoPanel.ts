@@ -13,5 +13,5 @@ export const scene = eventPage(
     '活动期间每日可购买一次，售完即止',
     html({ var: 'txtDesc', x: 60, y: 250, width: 600, align: 'center', color: pale.text }),
   ),
-  ...packList(292),
+  packList(292),
 );

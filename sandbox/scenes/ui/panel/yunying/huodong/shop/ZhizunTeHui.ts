@@ -18,5 +18,5 @@ export const scene = eventPage(
   ),
   upTo('剩余次数：10', label('', { var: 'txtLeft', x: 496, y: 162, width: 176, align: 'center', color: pale.text })),
   button('btnReset', '重置', { x: 509, y: 196 }, { small: true }),
-  ...packList(282),
+  packList(282),
 );
