@@ -69,7 +69,7 @@ export class BuzhenDetailPanel extends panel({
     const views = [ui.lineUp1, ui.lineUp2];
     for (const [side, team] of [ui.team1, ui.team2].entries()) {
       const heroes = sides[side]?.teamList[Math.max(0, this.tabs.index)]?.heroList ?? [];
-      views[side].show({ heroes, hasBars: true }, side === 0);
+      views[side].show({ heroes, enters: true }, side === 0);
       team.data = [...heroes].sort((one, other) => one.py - other.py).map(({ hero }) => hero);
     }
   }

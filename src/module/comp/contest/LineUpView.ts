@@ -1,3 +1,5 @@
+import { ActionName } from '../../../core/actor/ActionName';
+import { addEff } from '../../../core/actor/effects';
 import { follow } from '../../../core/follow';
 import { Node } from '../../../engine/node';
 import type { HeroSimple, PetIcon } from '../../../net/wire/records';
@@ -11,8 +13,8 @@ export interface LineUp {
   pets?: readonly PetIcon[];
   /** Those who come in later; two are shown. */
   helpers?: readonly HeroSimple[];
-  /** Bars over their heads tell level, job and health. */
-  hasBars?: boolean;
+  /** They enter as for a fight, with bars over their heads that tell level, job and health. */
+  enters?: boolean;
 }
 
 const WIDTH = 340;
@@ -26,6 +28,7 @@ const SIDE = 40;
 const ABOVE = 110;
 const FEET_Y = 250;
 const BAR_Y = -146;
+const ENTRANCE = 'fx0001';
 
 const HELPERS = 2;
 const HELPER_SCALE = 0.42;
@@ -74,14 +77,16 @@ export class LineUpView extends Node {
     this.shown = key;
     for (const part of [...this.field.children, ...this.foot.children]) part.destroy();
     if (!lineUp) return;
-    const { heroes, pets = [], helpers = [], hasBars = false } = lineUp;
+    const { heroes, pets = [], helpers = [], enters = false } = lineUp;
     const sorted = [...heroes].sort((one, other) => one.py - other.py);
     for (const [index, { x, y }] of spotsIn(this.width, sorted).entries()) {
       const { hero } = sorted[index];
       const figure = this.field.addChild(new FigureView()).setPos(x, y);
       figure.setScale(HERO_SCALE);
-      figure.show({ body: hero.body, mirrored: looksRight });
-      if (hasBars) this.addBar(hero, looksRight ? 1 : 2).setPos(x, y + BAR_Y);
+      figure.show({ body: hero.body, mirrored: looksRight, first: enters ? ActionName.JUMP : undefined });
+      if (!enters) continue;
+      addEff(figure, ENTRANCE, 0, 0);
+      this.addBar(hero, looksRight ? 1 : 2).setPos(x, y + BAR_Y);
     }
     this.showFoot(pets, helpers.slice(0, HELPERS));
   }
