@@ -6,11 +6,6 @@ declare module './panel' {
     CaiQuanPanel: Later;
     CaiQuanResult: Later;
     FBShare: Later;
-    ThemetokenGetPanel: Later;
-    ThemetokenJHSPanel: Later;
-    ThemetokenPanel: Later;
-    ThemetokenRewardPanel: Later;
-    ThemetokenTaskPanel: Later;
     ThousandRafflePanel: Later;
     ThousanRaffleReplace: Later;
     ThousanRaffleReset: Later;

@@ -29,7 +29,7 @@ const BANNER_Y = 260;
 const RISE = 100;
 const BANNER_MS = 1280;
 
-const rowControls = {
+export const rowControls = {
   ...all(Image, 'imgGold', 'imgCost'),
   ...all(Label, 'txtGold', 'txtLeft'),
   txtClan: HtmlText,
@@ -82,6 +82,7 @@ export class JinBiExchangePanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.list.renderHandler = (row, _index, exchange: JinbiExchangeInfo) => this.drawRow(row, exchange);
+    ui.boxDouble.mouseEnabled = false;
     ui.btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE137);
   }
 

@@ -6,13 +6,15 @@ import '../core/ui/Alert';
 import { showBlank } from '../core/ui/testing';
 import { frame } from '../engine/frame';
 import { Press } from '../engine/input';
-import type { Node } from '../engine/node';
+import { Node } from '../engine/node';
 import '../module/popup/CommonBuyPanel';
 import '../module/popup/CommonRewardPanel';
 import { StovePetShopPanel } from '../module/stove/stovepet/StovePetShopPanel';
 import { install } from '../net/install';
 import type { ShopItemInfo } from '../net/wire/records';
 import { ShopAutoBuy } from './ShopAutoBuy';
+import './JinbiExchangeDispatch';
+import { JinBiExchangePanel, rowControls } from './JinBiExchangePanel';
 import './ShopDispatch';
 import { ShopPanel } from './ShopPanel';
 import { costCount, refreshShare } from './shopRules';
@@ -152,4 +154,23 @@ test.each([
   expect([dialog.ui.txtTitle.text, shown(dialog.ui.list), shown(shop.ui.list)]).toEqual(['小店', [1, 2], [1, 2]]);
   push('GC_SHOP_BUY', { shopType, itemIndex: 1, item: { id: 8 } });
   expect(sentNow()).toEqual([['CG_SHOP_QUERY', shopType]]);
+});
+
+test('gold is had once for each answer, and not while a double gain is celebrated', () => {
+  const list = [{ id: 1, needZuanshi: 0, leftCnt: 2 }];
+  push('GC_JINBI_EXCHANGE_QUERY', { leftTime: 0, list });
+  const dialog = showBlank(JinBiExchangePanel);
+  const row = new Node();
+  for (const [name, part] of Object.entries(rowControls)) row.addChild(new part() as Node).name = name;
+  const press = () => {
+    dialog.ui.list.renderHandler?.(row, 0, dialog.ui.list.array[0]);
+    tap(row.childByName('btnDo')!);
+  };
+  press();
+  press();
+  expect([dialog.ui.txtTime.text, sentNow()]).toEqual(['', [['CG_JINBI_EXCHANGE_DO', 1]]]);
+  push('GC_JINBI_EXCHANGE_DO', { item: { id: 101, cnt: 5, name: '灵石' }, isDouble: 1 });
+  push('GC_JINBI_EXCHANGE_QUERY', { leftTime: 0, list });
+  press();
+  expect([dialog.ui.txtDouble.text, sentNow()]).toEqual(['财源滚滚来，恭喜获得双倍奖励，灵石x5', []]);
 });

@@ -3,7 +3,7 @@ import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
 import { shownPage } from '../pages';
 import { type Item, JADE } from '../world/items';
-import { goodsOf, shelfOf, shopDetails, takeGift } from '../world/shops';
+import { goodsOf, SALE, shelfOf, shopDetails, takeGift } from '../world/shops';
 
 const tell = (player: Player, shopType: number) =>
   player.send('GC_SHOP_QUERY', shopDetails.GC_SHOP_QUERY(player.world, { shopType }) as never);
@@ -17,7 +17,8 @@ function sell(player: Player, name: ServerMessage, id: number, count = 1) {
   const price = (pack.useItem ?? (pack.cost && { ...(page?.showItem as Values), cnt: pack.cost })) as Item | null;
   if (price?.cnt && !player.pay([{ ...price, cnt: price.cnt * count }])) return;
   pack.curCnt = Number(pack.curCnt) + count;
-  player.send(name, page as never);
+  if (name === 'GC_LIMITSHOP_LIST') player.send('GC_LIMIT_SHOP_UPDATE', { item: pack as never });
+  else player.send(name, page as never);
   const items = pack.items ?? [pack.item as unknown as Item];
   player.win(items.map((item) => ({ ...item, cnt: item.cnt * count })));
 }
@@ -54,5 +55,6 @@ export const flow: Flow = {
     tell(player, shopType);
   },
   CG_ABS_SHOP_GET: (player, { id, maxCnt }) => sell(player, 'GC_ABS_SHOP_QUERY', id, maxCnt),
+  CG_LIMIT_SHOP_BUY: (player, { id }) => sell(player, id > SALE ? 'GC_LIMIT_SALE_LIST' : 'GC_LIMITSHOP_LIST', id),
   CG_SPRING_SHOP_BUY: (player, { id, count }) => sell(player, 'GC_SPRING_SHOP_QUERY', id, count),
 };

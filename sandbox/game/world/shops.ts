@@ -114,9 +114,12 @@ const packs = (world: World, count = 9) =>
     useItem: isForItems(index) ? one(world, JADE, 60 * (index + 1)) : null,
   }));
 
+/** The ids of packs that are sold for a short time lie above this. */
+export const SALE = 100;
+
 const limited = (world: World, isSale = false) =>
   packs(world).map(({ id, curCnt, maxCnt, items, buyItem, useItem }, index) => ({
-    ...{ id, curCnt, maxCnt, items, buyItem, useItem, orderID: index },
+    ...{ id: isSale ? SALE + id : id, curCnt, maxCnt, items, buyItem, useItem, orderID: index },
     ...{ refreshType: 2 + (index % 2), zhekou: isSale ? Number(index === 2) : index % 4 ? 8 : 0 },
   }));
 
