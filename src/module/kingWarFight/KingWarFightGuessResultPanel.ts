@@ -45,6 +45,7 @@ export class KingWarFightGuessResultPanel extends panel({
     ui.imgTitle.skin = `ui/com/stoveResult/yyl_biaoti_${word}.png`;
     ui.imgWord.skin = `ui/cn/kingWarFight/font_jingcai${word}.png`;
     ui.grid.data = this.item ?? null;
+    ui.grid.marks = { text: '' };
     const line = hasWon ? '恭喜你在{1}中押注成功，获得竞猜币{2}' : '很遗憾，您在{1}竞猜中押注失败，您本次失去竞猜币';
     ui.txtText.text = getLang(line, [KingWarFightHelper.getStateName(this.state), coins]);
   }

@@ -58,6 +58,7 @@ export abstract class GuessPage extends panel(
     ui.phase.show(title, end, { onEnd: () => this.phaseOver() });
     ui.guesses.show(guesses, { pick: (index) => this.pick(index), queryType });
     ui.grid.data = item;
+    ui.grid.marks = { text: '' };
     ui.txtReward.text = getLang(rewardTexts[guesses.length] ?? '', counts);
     ui.chat.type = channel;
   }

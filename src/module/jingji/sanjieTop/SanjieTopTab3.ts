@@ -106,7 +106,13 @@ export class SanjieTopTab3 extends panel(
     const { jingCaiData } = this;
     if (!jingCaiData?.teamInfo.length) return undefined;
     const { teamInfo, isGuess, winReward, yaCnt } = jingCaiData;
-    return { sides: teamInfo.map(sideOf), backed: isGuess, counts: yaCnt, item: winReward };
+    return {
+      sides: teamInfo.map(sideOf),
+      backed: isGuess,
+      counts: yaCnt,
+      item: winReward,
+      caption: '竞猜成功可获得：',
+    };
   }
 
   /** Nobody who watches another fight, or its result, is called away from it. */

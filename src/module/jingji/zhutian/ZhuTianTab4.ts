@@ -1,4 +1,3 @@
-import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { getStamp2 } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -111,7 +110,7 @@ export class ZhuTianTab4 extends panel(
       role: roleBase,
       lineUp: { heroes: heroList, pets },
     }));
-    return { sides, backed: isGuess, counts: yaCnt, item: winReward, caption: getLang('竞猜成功可获得：') };
+    return { sides, backed: isGuess, counts: yaCnt, item: winReward, caption: '竞猜成功可获得：' };
   }
 
   private watchLive() {
