@@ -39,7 +39,9 @@ test('the line-up comes first; camp and job narrow the list, and another tab beg
   camps.selectedIndex = 2;
   expect([shown(), HeroData.selectCamp]).toEqual(['cb', 5]);
   screen.onCampSelect(5, 2);
-  expect([shown(), HeroData.selectCamp]).toEqual(['c', 5]);
+  expect([shown(), HeroData.selectCamp, screen.ui.boxEmpty.visible]).toEqual(['c', 5, false]);
+  screen.onCampSelect(1, 2);
+  expect([shown(), screen.ui.boxEmpty.visible]).toEqual(['', true]);
   tab.selectedIndex = 2;
   tab.selectedIndex = 0;
   expect([shown(), HeroData.selectCamp, camps.selectedIndex]).toEqual(['cabd', 0, 0]);

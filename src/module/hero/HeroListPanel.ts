@@ -57,7 +57,7 @@ export class HeroListPanel extends panel({
   controls: {
     tab: Tab,
     camps: CampSelect,
-    ...all(Node, 'boxHeroes', 'boxBook', 'boxBonds', 'boxCap'),
+    ...all(Node, 'boxHeroes', 'boxBook', 'boxBonds', 'boxCap', 'boxEmpty'),
     txtCap: Label,
     list: HeroCardList,
     book: ScrollPanel,
@@ -207,10 +207,11 @@ export class HeroListPanel extends panel({
   }
 
   private drawHeroes() {
-    const { list, boxCap, txtCap } = this.ui;
+    const { list, boxCap, txtCap, boxEmpty } = this.ui;
     const heroes = HeroData.getMyHeros().filter((hero) => this.allows(hero));
     list.fightList = this.fightList;
     list.dataSource = heroes;
+    boxEmpty.visible = !heroes.length;
     if (boxCap.visible) txtCap.text = `${heroes.length}/${HeroData.BAG_CAP}`;
   }
 

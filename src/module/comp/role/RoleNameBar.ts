@@ -4,6 +4,7 @@ import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import { Label } from '../../../engine/text/Label';
 import type { HeroSimple } from '../../../net/wire/records';
+import { NameColumn } from './NameColumn';
 
 /** Who a hero is, written from top to bottom beside his figure. */
 export class RoleNameBar extends widget({
@@ -18,16 +19,21 @@ export class RoleNameBar extends widget({
   },
 }) {
   private hero: HeroSimple | undefined;
+  private column!: NameColumn;
 
   setData(hero: HeroSimple) {
     this.hero = hero;
     this.redraw();
   }
 
+  protected override init() {
+    this.column = new NameColumn(this.ui.txtName);
+  }
+
   protected override draw() {
     const { ui, hero } = this;
     if (!hero) return;
-    ui.txtName.text = hero.name;
+    this.column.show(hero.name);
     ui.txtJob.text = jobName(hero.job);
     ui.txtCamp.text = Global.campName[hero.camp];
     ui.imgCamp.skin = urlCampLarge(hero.camp);

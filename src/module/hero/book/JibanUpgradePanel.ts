@@ -15,6 +15,8 @@ import { firstShown, nextLevel, redsBeside } from './bondRules';
 import type { JibanLevel } from './JibanLevel';
 
 const HEAD_WIDTH = 109;
+/** More heads than these scroll. */
+const MOST_HEADS = 6;
 
 /** A bond between heroes: the stars that they have together wake one level after the other. */
 export class JibanUpgradePanel extends panel({
@@ -89,7 +91,7 @@ export class JibanUpgradePanel extends panel({
     ui.redRight.visible = reds.right;
     ui.txtName.text = `${baseInfo.jiBanName}:`;
     ui.txtLv.text = getLang('{1}级', [baseInfo.jiBanLv]);
-    set(ui.heads, { width: HEAD_WIDTH * heroList.length, array: heroList });
+    set(ui.heads, { width: HEAD_WIDTH * Math.min(heroList.length, MOST_HEADS), array: heroList });
     ui.heads.refresh();
     ui.levels.array = lvInfo;
     ui.levels.refresh();

@@ -108,6 +108,18 @@ test('the levels of a bond, and those who call beside it', () => {
   ]);
 });
 
+test('the heroes of a large bond scroll within the page', () => {
+  const heads = (count: number) => {
+    const heroList = Array.from({ length: count }, (_, id) => ({ id }));
+    bring('GC_HERO_JIBAN_DETAIL', { baseInfo: { jiBanID: 1 }, heroList });
+    return [bond.ui.heads.width, bond.ui.heads.array.length];
+  };
+  expect([heads(3), heads(8)]).toEqual([
+    [327, 3],
+    [654, 8],
+  ]);
+});
+
 test('a bond rises when its answer comes; that of another one changes nothing', () => {
   push('GC_HERO_JIBAN_QUERY', { allJibans: [{ jiBanID: 2 }, { jiBanID: 1 }] });
   bring('GC_HERO_JIBAN_DETAIL', { baseInfo: { jiBanID: 1, jiBanName: '西行', jiBanLv: 1 }, lvInfo: [] });

@@ -1,5 +1,6 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { panel, register } from '../../../core/panel';
+import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
@@ -20,6 +21,7 @@ export class HeroStoryPanel extends panel({
   controls: { boxFigure: Node, txtName: Label, txtStory: HtmlText },
 }) {
   private hero: HeroSimple | undefined;
+  private readonly area = new ScrollPanel();
   private readonly figure = new FigureView().setScale(0.85);
 
   show(detail: HeroDetailInfo | null) {
@@ -32,6 +34,7 @@ export class HeroStoryPanel extends panel({
     if (!this.inStage() || heroID !== this.hero?.id) return;
     this.ui.txtName.text = name;
     this.ui.txtStory.html = story;
+    this.area.scrollValue = 0;
     this.figure.show({ body, form: 'large', first: ActionName.SHOW });
   }
 
@@ -39,6 +42,7 @@ export class HeroStoryPanel extends panel({
     this.onClick = () => this.close();
     set(this.figure, { centerX: 0, bottom: FEET });
     this.ui.boxFigure.addChild(this.figure);
+    this.letScroll();
   }
 
   /** What was told last was about somebody else. */
@@ -47,6 +51,15 @@ export class HeroStoryPanel extends panel({
     this.ui.txtStory.html = '';
     this.figure.show(null);
     if (this.hero) MsgSender.CG_HERO_CHUANWEN_QUERY(this.hero.id);
+  }
+
+  /** A long story scrolls in the place that the scene has for it. */
+  private letScroll() {
+    const { txtStory } = this.ui;
+    const { x, y, width, height, parent } = txtStory;
+    parent?.addChild(this.area).setPos(x, y).setSize(width, height);
+    this.area.content.addChild(txtStory).setPos(0, 0).clearSize();
+    set(txtStory, { width, fit: false });
   }
 }
 

@@ -22,6 +22,10 @@ test('a story is told of the hero who was asked for, while the player listens', 
   expect(panel.ui.txtName.text).toBe('');
   tell(5);
   expect(panel.ui.txtName.text).toBe('hero 5');
+  const { txtStory } = panel.ui;
+  const told = { heroID: 5, name: '', body: 1, story: '大道在前，何须回首。'.repeat(75) };
+  push('GC_HERO_CHUANWEN_QUERY', told);
+  expect(txtStory.height).toBeGreaterThan(500);
   panel.close();
   tell(5);
   expect(panel.isOpen).toBe(false);

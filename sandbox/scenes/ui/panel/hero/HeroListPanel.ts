@@ -2,6 +2,7 @@ import { element, script } from '../../../../../src/engine/scene/builder';
 import { brush, button, frame, image, ink, label, page, pale } from '../../../frames';
 import { camps, cardList } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
+import { emptyMark } from '../../../rewards';
 
 const redDot = (name: string, x: number) =>
   image('ui/com/common/cm_icon_hongdian.png', { var: name, x, y: -6, visible: false });
@@ -55,7 +56,10 @@ export const scene = page(
     element(
       'Box',
       { var: 'boxHeroes', ...whole },
-      cardList('list', { centerX: 0, width: 628, top: 296, bottom: 240 }),
+      ...inOnePlace(
+        cardList('list', { centerX: 0, width: 628, top: 296, bottom: 240 }),
+        emptyMark('boxEmpty', { centerX: 0, centerY: -40 }, '空空如也~~'),
+      ),
       element(
         'Box',
         { var: 'boxCap', right: 40, top: 130, width: 120, height: 30, visible: false },
