@@ -1,0 +1,25 @@
+import { set } from '../../../engine/set';
+import type { Label } from '../../../engine/text/Label';
+
+const ideograph = /[\u2e80-\ud7ff\uf900-\ufaff]/;
+/** How many characters a column holds whose scene says nothing of its height. */
+const USUAL_LENGTH = 4;
+
+/** A name that is written from top to bottom. One in letters lies on its side, and either stays in its place. */
+export class NameColumn {
+  private readonly place: { x: number; width: number; height: number };
+
+  constructor(private readonly label: Label) {
+    const { x, width, height, fontSize } = label;
+    const least = USUAL_LENGTH * fontSize;
+    this.place = { x, width: width || fontSize, height: Math.max(height, least) };
+  }
+
+  show(name: string) {
+    const { x, width, height } = this.place;
+    const { label } = this;
+    if (!name || ideograph.test(name)) set(label, { x, width, height, rotation: 0, wordWrap: true, fit: true });
+    else set(label, { x: x + width, width: height, height: width, rotation: 90, wordWrap: false, fit: 'whole' });
+    label.text = name;
+  }
+}
