@@ -9,6 +9,7 @@ import { passPlace } from './maze';
 import { winMine } from './mines';
 import { strikeBeast } from './room';
 import type { World } from './World';
+import { beatTeam } from './xumi';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
 
@@ -340,6 +341,7 @@ const FURNACES = 35;
 const BEASTS = 44;
 const ICY_PATH = 52;
 const CITIES = 53;
+const XUMI = 69;
 const CAMP_TOWERS = 64;
 
 /** A fight was won: the player comes to the next stage. `params` is what he has asked for it with. */
@@ -352,6 +354,7 @@ export function winStage(world: World, combatType: number, params: string) {
   if (combatType === FURNACES) winMine(world, first, second);
   if (combatType === BEASTS) strikeBeast(world, first);
   if (combatType === CITIES) takeCity(world, second);
+  if (combatType === XUMI) beatTeam(world, params);
   if (combatType === CHAPTERS) {
     progress.lastChapter = first;
     progress.chapters[first - 1] = Math.min(6, progress.chapters[first - 1] + 1);

@@ -45,6 +45,14 @@ export function teamsOf(world: World): Team[] {
   return teams;
 }
 
+/** The player has beaten a team: "city|player|server|team". */
+export function beatTeam(world: World, params: string) {
+  const [city, uuid, , index] = params.split('|');
+  const key = [city, uuid, index].join();
+  const beaten = teamsOf(world).find((team) => [team.city, world.roles[team.role].uuid, team.index].join() === key);
+  if (beaten) beaten.beatenBy = OWN;
+}
+
 const sideOf = (city: number) => plan[city - 1]?.[1] ?? OWN;
 
 function cityOf(world: World, id: number) {

@@ -1,8 +1,9 @@
 import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { getLang } from '../../core/LangManager';
-import { onceAtATime } from '../../core/once';
+import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
+import { Refresh } from '../../core/Refresh';
 import { CombatType } from '../../core/tables/CombatType';
 import { esc, font, getStamp, toClockHMS } from '../../core/text';
 import { all } from '../../core/ui/controls';
@@ -26,8 +27,6 @@ const ON_PAGE = 6;
 const FIGHTING = 2;
 /** The bits of what the player may do. */
 const [ATTACK, DISPATCH, GARRISON] = [0, 1, 2];
-/** In ms. A city that many fight over changes all the time. */
-const PAUSE = 2000;
 
 /** A city of the war: what it brings, who defends it, and what the player can do there. */
 export class GcldCityPanel extends panel({
@@ -50,7 +49,7 @@ export class GcldCityPanel extends panel({
   private endTime = -1;
   private nowPage = 1;
   private defenders: readonly GcldCityDefendInfo[] = [];
-  private readonly askAnew = onceAtATime(this, () => MsgSender.CG_GCLD_CITY_QUERY(this.id), 'GC_GCLD_CITY_QUERY');
+  private readonly news = new Refresh(this, () => this.id && MsgSender.CG_GCLD_CITY_QUERY(this.id));
 
   /** Asks for a city; the page opens with the answer. */
   show(id: number) {
@@ -77,20 +76,20 @@ export class GcldCityPanel extends panel({
     if (cities.some(({ id }) => id === this.id)) this.askLater();
   }
 
-  /** Something has changed; however much does, the city is asked for once in a while. */
+  /** Something has changed. */
   askLater() {
-    if (this.isOpen && !timers.has(this, this.askAnew)) timers.once(PAUSE, this, this.askAnew);
+    if (this.isOpen) this.news.request();
   }
 
   override onRefresh() {
-    this.askAnew();
+    this.news.request();
   }
 
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);
+    once(ui.btnAct, () => this.act());
     PanelLinks.bind(ui, {
-      btnAct: () => this.act(),
       btnCall: () => panels.GcldCityCallPanel.show(ui.btnCall.label),
       btnLeft: () => this.turn(-1),
       btnRight: () => this.turn(1),

@@ -3,7 +3,8 @@ import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 import { GcldData } from './GcldData';
 
-const PASS = 2;
+/** Asks for any page of the war's pass. */
+const FLAG = 'CG_GCLD_FLAG_QUERY';
 
 export const GcldDispatch = routes({
   // The war
@@ -64,23 +65,11 @@ export const GcldDispatch = routes({
 
   // Its pass
 
-  GC_GCLD_FLAG_TASK_QUERY(kind, unused, unused2, tasks, reds) {
-    panels.ThemetokenPanel.GC_GCLD_FLAG_TASK_QUERY(kind, reds);
-    panels.ThemetokenTaskPanel.GC_GCLD_FLAG_TASK_QUERY(kind, unused, unused2, tasks, reds);
-  },
-  GC_GCLD_FLAG_TASK_GET: (...fields) => panels.ThemetokenTaskPanel.GC_GCLD_FLAG_TASK_GET(...fields),
-  GC_GCLD_FLAG_REWARD_QUERY(ad, text, item, start, end, tiers, isBought, reds, progress) {
-    panels.ThemetokenPanel.GC_GCLD_FLAG_REWARD_QUERY(ad, item, reds);
-    const rest = [end - start, tiers, isBought, reds, progress];
-    panels.ThemetokenRewardPanel.GC_GCLD_FLAG_REWARD_QUERY(ad, text, item, ...rest);
-  },
-  GC_GCLD_FLAG_REWARD_GET(items, moreItems, [buyItem]) {
-    const onBuy = () => panels.ThemetokenRewardPanel.onBuy();
-    if (buyItem) panels.ThemetokenGetPanel.show(items, moreItems, buyItem, onBuy, PASS);
-    else panels.CommonRewardPanel.show(items);
-  },
-  GC_GCLD_FLAG_BUY_PROCESS_QUERY: (...fields) => panels.ThemetokenPanel.GC_GCLD_FLAG_BUY_PROCESS_QUERY(...fields),
-  GC_GCLD_FLAG_JHS_QUERY: (now, other, buyItem, payBack, start, end) =>
-    panels.ThemetokenJHSPanel.GC_GCLD_FLAG_JHS_QUERY(now, other, buyItem, payBack, end - start),
-  GC_GCLD_FLAG_JHS_BUY: (items) => panels.ThemetokenJHSPanel.GC_GCLD_FLAG_JHS_BUY(items),
+  GC_GCLD_FLAG_TASK_QUERY: { opens: 'ThemetokenPanel', answers: FLAG },
+  GC_GCLD_FLAG_TASK_GET: { fills: 'ThemetokenPanel' },
+  GC_GCLD_FLAG_REWARD_QUERY: { opens: 'ThemetokenPanel', answers: FLAG },
+  GC_GCLD_FLAG_REWARD_GET: 'ThemetokenPanel',
+  GC_GCLD_FLAG_BUY_PROCESS_QUERY: 'ThemetokenPanel',
+  GC_GCLD_FLAG_JHS_QUERY: { opens: 'ThemetokenJHSPanel', answers: FLAG },
+  GC_GCLD_FLAG_JHS_BUY: 'ThemetokenJHSPanel',
 });

@@ -28,6 +28,7 @@ export class GcldEnrollPanel extends panel(
   private items: readonly ItemData[] = [];
 
   GC_GCLD_SIGN_QUERY(state: number, _seconds: number, startDay: number, endDay: number, item: ItemData) {
+    this.forgetAdvert();
     this.state = state;
     this.days = [startDay, endDay];
     this.items = [item];

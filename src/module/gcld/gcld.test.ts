@@ -109,13 +109,17 @@ describe('a city', () => {
     expect([page.ui.txtPage.text, said().at(-1)]).toEqual(['1/1', ['CG_GCLD_CITY_DEFEND', 6, 1]]);
   });
 
-  test('is asked for once in a while, however often it changes', () => {
+  test('is asked for at once and after a pause, however often it changes', () => {
     page.show(6);
     show(6);
     sent.length = 0;
     for (let change = 0; change < 5; change++) push('GC_GCLD_CITY', { cities: [{ id: 6 }] });
+    const asked = () => said().filter(([name]) => name === 'CG_GCLD_CITY_QUERY');
+    expect(asked()).toEqual([['CG_GCLD_CITY_QUERY', 6]]);
     pass(2100);
-    expect(said().filter(([name]) => name === 'CG_GCLD_CITY_QUERY')).toEqual([['CG_GCLD_CITY_QUERY', 6]]);
+    expect(asked()).toHaveLength(1);
+    pass(2100);
+    expect(asked()).toHaveLength(0);
   });
 });
 

@@ -2,7 +2,7 @@ import { panels } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
-import type { AdviseData, HeroSkinInfo } from '../../net/wire/records';
+import type { AdviseData, HeroSkinInfo, ItemData } from '../../net/wire/records';
 
 /** What can wait for the main screen, each kind with its values. */
 interface Kinds {
@@ -15,7 +15,7 @@ interface Kinds {
   sanjie: Messages['GC_SANJIETOP_ADVISE'];
   zhutian: Messages['GC_ZHUTIANKING_ADVISE'];
   skinTip: [adID: number, panelID: number, param: number, seconds: number, skin: HeroSkinInfo, ground: number];
-  fierceWar: unknown[];
+  fierceWar: [time: string, seconds: number, rewards: readonly ItemData[], adID: number];
   vipServer: number[];
 }
 

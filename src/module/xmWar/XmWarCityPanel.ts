@@ -4,6 +4,7 @@ import { setBarWidth } from '../../core/display/bar';
 import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, register } from '../../core/panel';
+import { Refresh } from '../../core/Refresh';
 import { CombatType } from '../../core/tables/CombatType';
 import { getStamp } from '../../core/text';
 import { all } from '../../core/ui/controls';
@@ -14,6 +15,7 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, type XmwarCityInfo, type XmwarMemberInfo } from '../../net/wire/records';
 import { ItemNum } from '../comp/item/ItemNum';
@@ -27,6 +29,7 @@ import {
   cityPicture,
   DEPLOYMENT,
   FIGHTING,
+  GUARDED,
   garrisonShares,
   isGrey,
   isOwn,
@@ -70,6 +73,7 @@ export class XmWarCityPanel extends panel({
   private attempts = 0;
   private truceEnd = -1;
   private reviveEnds: ReadonlyMap<string, number> = new Map();
+  private readonly news = new Refresh(this, () => this.city && MsgSender.CG_XMWAR_CITY_QUERY(this.city.id));
 
   /** A city of others that nobody defends any more is left at once. */
   GC_XMWAR_CITY_QUERY(
@@ -95,8 +99,9 @@ export class XmWarCityPanel extends panel({
     return !isLeft;
   }
 
+  /** Something has changed, or may have. */
   override onRefresh() {
-    if (this.city) MsgSender.CG_XMWAR_CITY_QUERY(this.city.id);
+    this.news.request();
   }
 
   protected override init() {
@@ -134,6 +139,10 @@ export class XmWarCityPanel extends panel({
     }
   }
 
+  protected override onClose() {
+    timers.clearAll(this);
+  }
+
   private drawHead(city: XmwarCityInfo) {
     const { ui } = this;
     const gray = isGrey(city);
@@ -143,7 +152,9 @@ export class XmWarCityPanel extends panel({
     ui.txtKind.text = kinds[city.lv] ?? '';
     ui.txtGain.text = getLang('产出得分：{1}/分', [city.perJifen]);
     countDown(ui.txtTruce, this.truceEnd, { text: '免战:{1}' });
-    const effect = city.lv === CAMP ? null : stateEffect(city);
+    // Whoever is attacked looks at his guards.
+    const state = isOwn(city) && city.state === FIGHTING ? GUARDED : city.state;
+    const effect = city.lv === CAMP ? null : stateEffect({ ...city, state });
     attach(ui.boxEffect, 'state', effect && { ...effect, x: 0, y: effect.drop });
     const shares = city.lv === CAMP ? [] : garrisonShares(city);
     ui.boxBars.visible = shares.length > 0;

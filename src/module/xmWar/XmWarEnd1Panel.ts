@@ -26,7 +26,7 @@ export class XmWarEnd1Panel extends panel({
     if (this.isOpen) return false;
     this.round = round;
     this.isLast = round === rounds;
-    this.clans = clans;
+    this.clans = [...clans].sort((one, other) => one.rank - other.rank);
     return true;
   }
 
@@ -34,7 +34,7 @@ export class XmWarEnd1Panel extends panel({
     const { ui, clans } = this;
     showTitle(ui.txtTitle, this.isLast ? '须弥决战' : getLang('第{1}轮结束', [this.round]));
     for (const [index, box] of [ui.place1, ui.place2, ui.place3].entries()) {
-      const clan = clans.find(({ rank }) => rank === index + 1);
+      const clan = clans[index];
       box.visible = clan !== undefined;
       if (!clan) continue;
       const place = controlsIn(box, placeControls);

@@ -64,6 +64,7 @@ export class XmWarEnd2Panel extends panel({
   }
 
   protected override onClose() {
+    panels.XmWarCityPanel.close();
     panels.XmWarMapPanel.close();
   }
 }

@@ -1,6 +1,7 @@
 import { countDown } from '../../core/Countdown';
 import { getLang } from '../../core/LangManager';
 import { panel, panels, register } from '../../core/panel';
+import { Refresh } from '../../core/Refresh';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
 import { getStamp, txtNum } from '../../core/text';
@@ -11,6 +12,7 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
+import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
@@ -81,6 +83,7 @@ export class XmWarMapPanel extends panel({
     draw: (item, city) => item.setData(city, this.truceEnds.get(city.id) ?? -1),
   });
   private readonly marks = new Node();
+  private readonly news = new Refresh(this, () => MsgSender.CG_XMWAR_MAP_QUERY());
 
   GC_XMWAR_MAP_QUERY(
     _state: number,
@@ -112,8 +115,9 @@ export class XmWarMapPanel extends panel({
     if (this.inStage()) panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, bought, mostBought);
   }
 
+  /** Something has changed, or may have. */
   override onRefresh() {
-    MsgSender.CG_XMWAR_MAP_QUERY();
+    this.news.request();
   }
 
   protected override init() {
@@ -158,6 +162,7 @@ export class XmWarMapPanel extends panel({
   }
 
   protected override onClose() {
+    timers.clearAll(this);
     this.action.removeSelf();
     this.places.clear();
     for (const part of [this.places, this.marks]) part.removeSelf();

@@ -36,6 +36,11 @@ export abstract class Advert extends panel({ mask: 0.6, dialog: true, loading: t
     this.open();
   }
 
+  /** Whoever has asked for it himself turns nothing down. */
+  protected forgetAdvert() {
+    this.advert = undefined;
+  }
+
   /** Leads to what it advertises. */
   protected follow() {
     const { advert } = this;

@@ -1,5 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
+import { ActionState } from '../../../core/actor/ActionState';
 import { SpineActor } from '../../../core/actor/SpineActor';
 import type { Action } from '../../../core/actor/SpineBody';
 import { addLingshiObj } from '../../../core/display/lingshi';
@@ -19,6 +20,8 @@ export interface Figure {
   first?: Action;
   /** It looks the other way. */
   mirrored?: boolean;
+  /** He falls, and lies there. */
+  isDead?: boolean;
   /** Grey and motionless, like somebody who is yet to be won. */
   still?: boolean;
   /** The spirit that goes with a player; 0 for none. */
@@ -74,10 +77,12 @@ export class FigureView extends Node {
     this.drawTitle();
     addLingshiObj(this, (figure?.body && figure.companion) || 0);
     if (!figure?.body) return;
-    const { action = ActionName.STAND, first, mirrored, still = false } = figure;
+    const { action = ActionName.STAND, mirrored, still = false, isDead } = figure;
+    const first = isDead ? ActionName.DEAD : figure.first;
     actor.loadBody(bodyOf(figure));
     actor.setWay(mirrored ? 1 : -1);
     actor.defaultStandAction = action;
+    actor.state = isDead ? ActionState.DEAD : ActionState.STAND;
     actor.play(first ?? action, first === undefined, undefined, 0, still ? STILL : 1);
     actor.gray = still;
     actor.show();

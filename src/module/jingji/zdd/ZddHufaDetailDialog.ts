@@ -1,4 +1,5 @@
 import { getLang } from '../../../core/LangManager';
+import { hold, isWaiting } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { esc } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -28,13 +29,18 @@ export class ZddHufaDetailDialog extends panel({
   }
 
   protected override init() {
-    this.ui.btnEnd.onClick = () => {
+    const { btnEnd } = this.ui;
+    btnEnd.onClick = () => {
       const { id, protector, isOwn } = this;
-      if (isOwn) panels.Alert.open(YES_NO, '是否确认解除护法关系？', () => MsgSender.CG_THRONE_HUFA_ABANDON(id));
-      else {
-        const question = getLang('是否将{1}踢出护法队列？', [esc(protector.name)]);
-        panels.Alert.open(YES_NO, question, () => MsgSender.CG_THRONE_HUFA_KICK(id, protector.uuid));
-      }
+      if (isWaiting(btnEnd)) return;
+      const question = isOwn
+        ? getLang('是否确认解除护法关系？')
+        : getLang('是否将{1}踢出护法队列？', [esc(protector.name)]);
+      panels.Alert.open(YES_NO, question, () => {
+        if (isOwn) MsgSender.CG_THRONE_HUFA_ABANDON(id);
+        else MsgSender.CG_THRONE_HUFA_KICK(id, protector.uuid);
+        hold(btnEnd);
+      });
     };
   }
 

@@ -25,18 +25,18 @@ export class XmWarRewardPanel extends panel(
   private tabs!: TabHost;
   private kind = ROUND;
   private isFinal = false;
+  /** Whose rewards have been asked for. */
   private clan = 0;
 
   GC_XMWAR_HALL_REWARD_QUERY(
     kind: number,
     round: number,
     lastRound: number,
-    clan: number,
+    _clan: number,
     rewards: readonly XmwarRankReward[],
   ) {
     this.kind = kind;
     this.isFinal = kind !== ROUND || round === lastRound;
-    this.clan = Math.max(0, clan - 1);
     const tiers = rewards.map(({ minRank, maxRank, rewards: items }) => ({ min: minRank, max: maxRank, items }));
     this.take(tiers, byMail('比赛结束后，奖励{1}'));
   }
@@ -44,7 +44,10 @@ export class XmWarRewardPanel extends panel(
   protected override init() {
     const rows = [0, 1, 2].map((clan) => ({
       label: () => names[this.isFinal ? 'final' : 'round'][clan],
-      ask: () => MsgSender.CG_XMWAR_HALL_REWARD_QUERY(clan + 1, this.kind),
+      ask: () => {
+        this.clan = clan;
+        MsgSender.CG_XMWAR_HALL_REWARD_QUERY(clan + 1, this.kind);
+      },
     }));
     this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip' });
   }
@@ -58,6 +61,7 @@ export class XmWarRewardPanel extends panel(
 
   protected override onClose() {
     this.tabs.close();
+    this.clan = 0;
   }
 }
 

@@ -137,13 +137,13 @@ export class XmWarSignUpTab extends panel(
 
   private drawGroup({ union, signCnt, rank }: XmwarSignInfo, state: number) {
     const { ui } = this;
-    const isFull = union.length === GROUP;
+    const isFull = signCnt.length === GROUP;
     ui.boxRows.children.forEach((row, index) => {
       const clan = union[index];
       showPlace(row, clan, '本轮轮空');
       const { txtCnt, btnMembers } = controlsIn(row, { txtCnt: Label, btnMembers: Button });
       txtCnt.text = clan ? getLang('报名人数：') + (signCnt[index] ?? 0) : '';
-      btnMembers.visible = isFull && clan.unionUuid === RoleData.data?.unionUuid;
+      btnMembers.visible = isFull && clan?.unionUuid === RoleData.data?.unionUuid;
       once(btnMembers, () => MsgSender.CG_XMWAR_HALL_CHECK_MEMBER());
       const place = isFull && state === SETTLEMENT ? (rank[index] ?? 0) : 0;
       attach(

@@ -1,0 +1,51 @@
+import { countDown } from '../../core/Countdown';
+import { once } from '../../core/once';
+import { panel, register } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
+import { getStamp } from '../../core/text';
+import { all } from '../../core/ui/controls';
+import { Button } from '../../engine/controls/Button';
+import { Label } from '../../engine/text/Label';
+import type { ItemData } from '../../net/wire/records';
+import { Advert } from '../comp/activity/Advert';
+import { Grids } from '../comp/grid/Grids';
+
+/** Invites to the fierce war. */
+export class FierceWarEnterPanel extends panel(
+  {
+    scene: 'ui/panel/fierceWar/FierceWarEnterPanel.scene',
+    res: ['ui/com/fierceWar.atlas'],
+    controls: { ...all(Label, 'txtTime', 'txtLeft'), rewards: Grids, btnGo: Button },
+  },
+  Advert,
+) {
+  private time = '';
+  private endTime = -1;
+  private items: readonly ItemData[] = [];
+
+  GC_FIERCEWAR_ENTER(time: string, seconds: number, items: readonly ItemData[], adID: number) {
+    this.time = time;
+    this.endTime = getStamp(seconds);
+    this.items = items;
+    this.advertise({ adID, panelID: PanelId.PANEL_ID_1045 });
+  }
+
+  protected override init() {
+    once(this.ui.btnGo, () => this.follow());
+  }
+
+  protected override draw() {
+    const { ui } = this;
+    ui.txtTime.text = this.time;
+    ui.rewards.data = this.items;
+    countDown(ui.txtLeft, this.endTime);
+  }
+}
+
+register({ FierceWarEnterPanel });
+
+declare module '../../core/panel' {
+  interface Panels {
+    FierceWarEnterPanel: FierceWarEnterPanel;
+  }
+}
