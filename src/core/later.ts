@@ -3,12 +3,6 @@ import type { Later } from './panel';
 /** The screens that are still to come. Whoever builds one takes its line away: the compiler asks for it. */
 declare module './panel' {
   interface Panels {
-    CaiQuanPanel: Later;
-    CaiQuanResult: Later;
     FBShare: Later;
-    ThousandRafflePanel: Later;
-    ThousanRaffleReplace: Later;
-    ThousanRaffleReset: Later;
-    ThousanRaffleTaskk: Later;
   }
 }

@@ -46,5 +46,14 @@ export const wheelDetails = {
   GC_ABS_SHENMOHAOLI_QUERY: () => ({
     info: { nowDay: 3, heroID: 12007, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
   }),
+  GC_ABS_SHENMIAO_MAIN_DAJIANG: () => ({
+    rewardList: [1, 2, 3, 4, 5, 6, 7, 8].map((needLv) => ({ needLv, state: needLv < 3 ? 2 : 0 })),
+  }),
+  GC_THOUSAND_DRAW_QUERY: () => ({
+    ...{ thousandDraw: [1, 2, 3, 4, 5].map((id) => ({ id })), count: 12, nextRoundLeftTime: 0, getID: 0 },
+    ...{ curRound: 2, totalRound: 3, btnStatus: 1 },
+  }),
+  GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 12007, result: 0, choose: 0 }),
+  GC_ABS_FINGER_GUESS_DO: () => ({ result: 1, leftBody: 11001, rightBody: 12007, leftChoose: 2, rightChoose: 1 }),
   GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
 };

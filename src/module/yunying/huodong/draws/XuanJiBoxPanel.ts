@@ -94,6 +94,7 @@ export class XuanJiBoxPanel extends panel({
     slot.data = reward;
     imgBig.visible = reward !== null && box.isBig === 1;
     btnOpen.visible = !reward && cnt > 0;
+    for (const part of [imgCost, txtCost]) part.visible = btnOpen.visible;
     imgCost.skin = urlItem(consume.icon);
     txtCost.text = txtNum(consume.cnt);
     attach(btnOpen, 'glow', BagModel.getCountByID(consume.id) >= consume.cnt && GLOW);

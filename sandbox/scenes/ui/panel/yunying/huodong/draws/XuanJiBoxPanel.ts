@@ -24,11 +24,11 @@ const boxes = [20, 255, 490].map((x) =>
 );
 
 export const scene = page(
-  { title: '玄机宝匣', back: 'btnBack' },
+  { title: '玄机宝匣', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 150 }),
-  element('Box', { var: 'figure', x: 360, y: 560 }),
+  element('Box', { x: 360, y: 570, scaleX: 0.8, scaleY: 0.8 }, element('Box', { var: 'figure' })),
   frame('tip', { x: 40, y: 590, width: 640, height: 170 }),
   upTo(
     '三个宝匣中藏有一份大奖',

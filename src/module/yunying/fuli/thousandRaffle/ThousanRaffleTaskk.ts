@@ -1,0 +1,41 @@
+import { panel, register } from '../../../../core/panel';
+import { List } from '../../../../engine/controls/List';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { ThousandDrawTask } from '../../../../net/wire/records';
+import { claimableFirst } from '../../../comp/feature/claims';
+import { showGoals } from '../../../comp/feature/goals';
+
+/** What brings more of the thousand draws. */
+export class ThousanRaffleTaskk extends panel({
+  scene: 'ui/panel/fuli/thousandRaffle/ThousanRaffleTaskk.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private tasks: readonly ThousandDrawTask[] = [];
+
+  GC_THOUSAND_DRAW_TASK_QUERY(tasks: readonly ThousandDrawTask[]) {
+    this.tasks = tasks;
+  }
+
+  protected override draw() {
+    const goals = [...this.tasks].sort(claimableFirst).map((task) => {
+      const { index, desc, nowCnt, maxCnt, state, panelID, panelParam } = task;
+      return { key: index, text: desc, now: nowCnt, need: maxCnt, items: [], state, panelID, panelParam };
+    });
+    showGoals(this.ui.list, goals, {
+      claim: (index) => MsgSender.CG_THOUSAN_DRAW_TASK_GET(index),
+      answer: 'GC_THOUSAND_DRAW_TASK_QUERY',
+      from: this,
+      isOrdered: true,
+    });
+  }
+}
+
+register({ ThousanRaffleTaskk });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    ThousanRaffleTaskk: ThousanRaffleTaskk;
+  }
+}

@@ -1,0 +1,89 @@
+import { once } from '../../../../core/once';
+import { panel, panels, register } from '../../../../core/panel';
+import { urlItem } from '../../../../core/Skins';
+import { HelpType } from '../../../../core/tables/HelpType';
+import { txtNum } from '../../../../core/text';
+import { all, controlsIn } from '../../../../core/ui/controls';
+import { Button } from '../../../../engine/controls/Button';
+import { Image } from '../../../../engine/Image';
+import { Node } from '../../../../engine/node';
+import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { Messages } from '../../../../net/wire/messages';
+import type { FingerGuessResult, ItemData } from '../../../../net/wire/records';
+import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import type { ActivityHeader } from '../../../comp/activity/header';
+import { PanelLinks } from '../../../comp/PanelLinks';
+import { FigureView } from '../../../comp/role/FigureView';
+import { handAfter, openChat, outcomes, shareGame } from './hands';
+
+interface GuessInfo extends ActivityHeader {
+  absID: number;
+  bubble: string;
+  item: ItemData;
+  /** What the player has played, and how it ended; 0 before that. */
+  hand: number;
+  outcome: number;
+  rewards: readonly FingerGuessResult[];
+}
+
+/** Rock, paper, scissors against whoever the event sends. */
+export class CaiQuanPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/caiQuan/CaiQuanPanel.scene',
+    controls: {
+      ...all(Label, 'txtTime', 'txtBubble', 'txtOutcome'),
+      ...all(Button, 'btnRules', 'btnRewards', 'btnChat', 'btnShare'),
+      ...all(Node, 'hands', 'boxOutcome'),
+      imgHand: Image,
+      figure: FigureView,
+    },
+  },
+  ActivityPage<GuessInfo>,
+) {
+  protected override readonly endless = -1;
+
+  GC_ABS_FINGER_GUESS_QUERY(...message: Messages['GC_ABS_FINGER_GUESS_QUERY']) {
+    const [absID, body, { bubble1 }, item, hand, outcome, rewards, leftTime] = message;
+    return this.take({ absID, body, bubble: bubble1, item, hand, outcome, rewards, leftTime });
+  }
+
+  protected override init() {
+    const { ui } = this;
+    ui.hands.children.forEach((button, index) => {
+      const play = () => MsgSender.CG_ABS_FINGER_GUESS_DO(this.info.absID, index + 1);
+      once(button, play, 'GC_ABS_FINGER_GUESS_DO');
+    });
+    PanelLinks.bind(ui, {
+      btnRules: PanelLinks.toRules(HelpType.HELP_TYPE751),
+      btnRewards: () => panels.CaiQuanRewardPreview.open(this.info.rewards),
+      btnChat: openChat,
+    });
+    once(ui.btnShare, shareGame);
+  }
+
+  protected override draw() {
+    const { ui, info } = this;
+    const { body = 0, bubble, item, hand, outcome } = info;
+    this.drawHeader({ time: ui.txtTime }, { stays: true });
+    ui.figure.show(body ? { body, form: 'large', first: 'show' } : null);
+    ui.txtBubble.text = bubble;
+    for (const button of ui.hands.children) {
+      const { imgCost, txtCost } = controlsIn(button, { imgCost: Image, txtCost: Label });
+      imgCost.skin = urlItem(item.icon);
+      txtCost.text = txtNum(item.cnt);
+    }
+    ui.hands.visible = outcome === 0;
+    ui.boxOutcome.visible = outcome !== 0;
+    ui.imgHand.skin = handAfter(hand, outcome);
+    ui.txtOutcome.text = outcomes[outcome] ?? '';
+  }
+}
+
+register({ CaiQuanPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    CaiQuanPanel: CaiQuanPanel;
+  }
+}

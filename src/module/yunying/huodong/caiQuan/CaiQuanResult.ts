@@ -1,0 +1,56 @@
+import { once } from '../../../../core/once';
+import { panel, register } from '../../../../core/panel';
+import { all } from '../../../../core/ui/controls';
+import { Button } from '../../../../engine/controls/Button';
+import { Image } from '../../../../engine/Image';
+import { Label } from '../../../../engine/text/Label';
+import type { Messages } from '../../../../net/wire/messages';
+import { Grids } from '../../../comp/grid/Grids';
+import { FigureView } from '../../../comp/role/FigureView';
+import { largeHand, outcomes, shareGame } from './hands';
+
+/** How a round of rock, paper, scissors has ended. */
+export class CaiQuanResult extends panel({
+  scene: 'ui/panel/yunying/huodong/caiQuan/CaiQuanResult.scene',
+  mask: 0.4,
+  dialog: true,
+  controls: {
+    ...all(FigureView, 'leftFigure', 'rightFigure'),
+    ...all(Label, 'txtLeft', 'txtRight', 'txtOutcome'),
+    ...all(Image, 'imgLeft', 'imgRight'),
+    items: Grids,
+    btnShare: Button,
+  },
+}) {
+  private round: Messages['GC_ABS_FINGER_GUESS_DO'] | undefined;
+
+  GC_ABS_FINGER_GUESS_DO(...round: Messages['GC_ABS_FINGER_GUESS_DO']) {
+    this.round = round;
+  }
+
+  protected override init() {
+    once(this.ui.btnShare, shareGame);
+  }
+
+  protected override draw() {
+    const { ui, round } = this;
+    if (!round) return;
+    const [, outcome, items, leftBody, leftName, rightBody, rightName, leftHand, rightHand] = round;
+    ui.leftFigure.show({ body: leftBody, form: 'large', mirrored: true });
+    ui.rightFigure.show({ body: rightBody, form: 'large' });
+    ui.txtLeft.text = leftName;
+    ui.txtRight.text = rightName;
+    ui.imgLeft.skin = largeHand(leftHand);
+    ui.imgRight.skin = largeHand(rightHand);
+    ui.txtOutcome.text = outcomes[outcome] ?? '';
+    ui.items.data = items;
+  }
+}
+
+register({ CaiQuanResult });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    CaiQuanResult: CaiQuanResult;
+  }
+}

@@ -1,0 +1,46 @@
+import { panel, register } from '../../../../core/panel';
+import { esc } from '../../../../core/text';
+import { List } from '../../../../engine/controls/List';
+import { MsgSender } from '../../../../net/MsgSender';
+import type { AbsShenmiaoDabiaoInfo } from '../../../../net/wire/records';
+import { showGoals } from '../../../comp/feature/goals';
+
+const colors = { short: '#ab8755', enough: '#498363' };
+
+/** What clearing so many levels of the temple brings. */
+export class ShenmiaoLevelRewardPanel extends panel({
+  scene: 'ui/panel/yunying/huodong/shenmiao/ShenmiaoLevelRewardPanel.scene',
+  mask: 0.4,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private absID = 0;
+  private levels: readonly AbsShenmiaoDabiaoInfo[] = [];
+  private cleared = 0;
+
+  GC_ABS_SHENMIAO_DABIAO_QUERY(absID: number, levels: readonly AbsShenmiaoDabiaoInfo[], cleared: number) {
+    this.absID = absID;
+    this.levels = levels;
+    this.cleared = cleared;
+  }
+
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const goals = this.levels.map(({ lvDaBiao, desc, needLv, state, items }) => {
+      return { key: lvDaBiao, text: esc(desc), now: this.cleared, need: needLv, state, items };
+    });
+    const claim = (id: number) => MsgSender.CG_ABS_SHENMIAO_DABIAO_GET(this.absID, id);
+    showGoals(this.ui.list, goals, { claim, answer: 'GC_ABS_SHENMIAO_DABIAO_QUERY', colors });
+  }
+}
+
+register({ ShenmiaoLevelRewardPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    ShenmiaoLevelRewardPanel: ShenmiaoLevelRewardPanel;
+  }
+}
