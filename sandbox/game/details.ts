@@ -45,6 +45,7 @@ import { summonDetails } from './world/summons';
 import { talismanDetails } from './world/talismans';
 import { teamDetails } from './world/teams';
 import { throneDetails } from './world/throne';
+import { tokenDetails } from './world/tokens';
 import { tournamentDetails } from './world/tournaments';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
@@ -103,6 +104,7 @@ export const details: Details = {
   ...talismanDetails,
   ...taskDetails,
   ...kingDetails,
+  ...tokenDetails,
   ...tournamentDetails,
   ...teamDetails,
   ...throneDetails,

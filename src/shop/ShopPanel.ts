@@ -4,10 +4,9 @@ import { setBarWidth } from '../core/display/bar';
 import { enter } from '../core/Entrance';
 import { getLang } from '../core/LangManager';
 import { hold, once } from '../core/once';
-import { panel, panels, register } from '../core/panel';
+import { panel, register } from '../core/panel';
 import { urlItem } from '../core/Skins';
 import { GuideEvent } from '../core/tables/GuideEvent';
-import { getStamp } from '../core/text';
 import { all } from '../core/ui/controls';
 import { Button } from '../engine/controls/Button';
 import { CheckBox } from '../engine/controls/CheckBox';
@@ -25,8 +24,10 @@ import { HubStrip } from '../module/comp/tabs/HubStrip';
 import { TabHost } from '../module/comp/tabs/TabHost';
 import { GuideManager } from '../module/guide/GuideManager';
 import { MsgSender } from '../net/MsgSender';
+import type { Messages } from '../net/wire/messages';
 import type { ItemData, ShopItemInfo, ShopTypeInfo } from '../net/wire/records';
-import { costCount, refreshShare } from './shopRules';
+import { Shopkeeper } from './Shopkeeper';
+import { costCount, inOrder, refreshShare, type Shop, shopOf } from './shopRules';
 
 const SHOPKEEPER = 500021;
 const BAR_WIDTH = 233;
@@ -34,27 +35,6 @@ const FADE_MS = 500;
 /** These buy by themselves what the player has marked. */
 const AUTO_SHOPS = [1, 22];
 const colors = ['#71716f', '#e6e0c3'] as const;
-
-/** A shop as the server last told of it. */
-interface Shop {
-  type: ShopTypeInfo;
-  goods: readonly ShopItemInfo[];
-  /** Pays for a refresh; its id is 0 where none does. */
-  refreshItem: ItemData;
-  /** When the goods change by themselves, in ms; -1 for never. */
-  end: number;
-  free: { left: number; most: number };
-  paid: { used: number; most: number };
-  buysItself: boolean;
-  /** Marked goods were not bought. */
-  hasMissed: boolean;
-  /** The shop of the list that this one belongs to. */
-  father: number;
-  group: readonly ShopTypeInfo[];
-}
-
-const inOrder = <Entry extends { order: number }>(entries: readonly Entry[]) =>
-  [...entries].sort((one, other) => one.order - other.order);
 
 const tabOf = ({ shopType, name }: ShopTypeInfo) => ({ id: shopType, panelID: shopType, name, red: 0 });
 
@@ -81,9 +61,7 @@ export class ShopPanel extends panel({
   private shops: readonly ShopTypeInfo[] = [];
   private shop: Shop | undefined;
   private mainType = 1;
-  private gifts: readonly ItemData[] = [];
-  private hasGift = false;
-  private hasKeeper = true;
+  private readonly keeper = new Shopkeeper();
   private listTop = 0;
   private tabs!: TabHost;
   private shopStrip!: HubStrip;
@@ -99,41 +77,16 @@ export class ShopPanel extends panel({
     // Nothing to show, but an open page turns back to its first tab.
     if (!shops.length) return this.isOpen;
     this.shops = inOrder(shops);
-    this.gifts = gifts;
-    this.hasGift = gifts.length > 0 && giftState === 0;
-    if (gifts.length) this.hasKeeper = this.hasGift;
+    this.keeper.offer(gifts, giftState);
     // Whoever was led to a shop stays in it.
     if (!this.isListed()) MsgSender.CG_SHOP_QUERY(this.shops[0].shopType);
     return true;
   }
 
-  GC_SHOP_QUERY(
-    type: ShopTypeInfo,
-    goods: readonly ShopItemInfo[],
-    refreshItem: ItemData,
-    nextRefreshTime: number,
-    freeCnt: number,
-    freeMax: number,
-    costCnt: number,
-    costMax: number,
-    autoFlag: number,
-    showFlag: number,
-    father: number,
-    group: readonly ShopTypeInfo[],
-  ) {
-    const isOther = type.shopType !== this.shop?.type.shopType;
-    this.shop = {
-      type,
-      goods: inOrder(goods),
-      refreshItem,
-      end: getStamp(nextRefreshTime),
-      free: { left: freeCnt, most: freeMax },
-      paid: { used: costCnt, most: costMax },
-      buysItself: autoFlag === 1,
-      hasMissed: showFlag === 1,
-      father,
-      group: inOrder(group),
-    };
+  GC_SHOP_QUERY(...fields: Messages['GC_SHOP_QUERY']) {
+    const shop = shopOf(...fields);
+    const isOther = shop.type.shopType !== this.shop?.type.shopType;
+    this.shop = shop;
     if (isOther && this.isReady) this.ui.list.scrollValue = 0;
   }
 
@@ -147,8 +100,7 @@ export class ShopPanel extends panel({
   }
 
   GC_SHOP_FREE_GET(items: readonly ItemData[]) {
-    this.hasGift = false;
-    panels.CommonRewardPanel.show(items, () => this.dismissKeeper());
+    this.keeper.give(items, this.isReady ? this.ui.figure : undefined, () => this.redraw());
   }
 
   GC_AUTO_BUY_SET(shopType: number, isOn: number) {
@@ -186,13 +138,11 @@ export class ShopPanel extends panel({
   }
 
   protected override draw() {
-    const { ui, shop, mainType, gifts, hasGift } = this;
+    const { ui, shop, mainType } = this;
     const mainTab = mainType === 1 || mainType === 2 ? mainType - 1 : 2;
     if (this.tabs.index !== mainTab) this.tabs.show(mainTab);
     this.shopStrip.show(this.shops.map(tabOf), this.shownPlace);
-    ui.boxGift.visible = hasGift;
-    ui.figure.visible = this.hasKeeper;
-    ui.gifts.data = gifts;
+    this.keeper.draw(ui);
     ui.list.array = shop?.goods ?? [];
     this.countdown.start(shop?.end ?? -1);
     this.drawRefresh();
@@ -277,18 +227,6 @@ export class ShopPanel extends panel({
 
   private switchAuto() {
     if (this.shop) MsgSender.CG_AUTO_BUY_SET(this.shop.type.shopType, this.shop.buysItself ? 0 : 1);
-  }
-
-  /** The shopkeeper goes once his gift has been taken. */
-  private dismissKeeper() {
-    if (!this.isOpen) {
-      this.hasKeeper = false;
-      return;
-    }
-    this.ui.figure.play('show2', () => {
-      this.hasKeeper = this.hasGift;
-      this.redraw();
-    });
   }
 }
 

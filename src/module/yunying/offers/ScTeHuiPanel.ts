@@ -99,6 +99,7 @@ export class ScTeHuiPanel extends panel(
     ui.price.visible = state === OPEN;
     ui.price.show({ buyItem });
     const claim = () => MsgSender.CG_TEHUIDAILY_LIBAO_GET(id);
+    ui.claim.visible = state !== OPEN;
     ui.claim.show(state, { claim, answer: 'GC_TEHUIDAILY_LIBAO_GET' });
   }
 }

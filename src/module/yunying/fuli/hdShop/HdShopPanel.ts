@@ -13,7 +13,8 @@ import { isSoldOut, showPack } from '../../packs/packs';
 import { HdShopItemA } from './HdShopItemA';
 import { HdShopItemB } from './HdShopItemB';
 
-const LINE = 223;
+/** The bubble's place over its pack. */
+const ABOVE = -44;
 const STEP = 348;
 /** The free gift of the day, which is no pack of the list. */
 const GIFT_LINE = 0;
@@ -39,6 +40,7 @@ export class HdShopPanel extends panel(
 ) {
   /** The player comes from the summoning: one pack is what he needs there. */
   private recommends = false;
+  private bestLine = -1;
 
   openByDrawCard() {
     this.recommends = true;
@@ -51,8 +53,10 @@ export class HdShopPanel extends panel(
 
   protected override init() {
     const { boxBubble, list } = this.ui;
-    list.renderHandler = (line, _index, packs: AbsShopItem[]) => this.drawLine(line, packs);
-    list.content.addChild(boxBubble);
+    list.renderHandler = (line, index, packs: AbsShopItem[]) => {
+      this.drawLine(line, packs);
+      this.drawAdvice(line, index, packs);
+    };
     boxBubble.onClick = () => {
       this.recommends = false;
       boxBubble.visible = false;
@@ -72,13 +76,9 @@ export class HdShopPanel extends panel(
     ui.imgBg.skin = 'res/image/cn/fuli/hdShop/99.png';
     const [gifts, ...lines] = linesOf(info.list);
     this.drawGift(gifts[GIFT_LINE]);
+    this.bestLine = this.recommends ? lines.map((packs) => packs.some(isBest)).lastIndexOf(true) : -1;
+    ui.boxBubble.visible = this.bestLine >= 0;
     ui.list.array = lines;
-    const best = lines.map((packs) => packs.some(isBest)).lastIndexOf(true);
-    ui.boxBubble.visible = this.recommends && best >= 0;
-    if (best < 0) return;
-    const place = lines[best].map(isBest).lastIndexOf(true);
-    const isWide = lines[best][place].bigIcon > 0;
-    ui.boxBubble.setPos((isWide ? 2 * STEP : (place + 1) * STEP) - ui.boxBubble.width, best * LINE);
   }
 
   protected override onClose() {
@@ -97,13 +97,12 @@ export class HdShopPanel extends panel(
   private drawLine(line: Node, packs: readonly AbsShopItem[]) {
     const kinds = packs.map(({ bigIcon }) => (bigIcon ? HdShopItemA : HdShopItemB));
     // A line keeps its packs as long as they are of the same kinds.
-    const fits = line.children.length === kinds.length && line.children.every((row, at) => row instanceof kinds[at]);
-    if (!fits) {
-      for (const row of line.children.slice()) row.destroy();
-      for (const Kind of kinds) line.addChild(new Kind());
-    }
+    const old = line.children.filter((part) => part !== this.ui.boxBubble);
+    const fits = old.length === kinds.length && old.every((row, at) => row instanceof kinds[at]);
+    if (!fits) for (const row of old) row.destroy();
+    const rows = fits ? old : kinds.map((Kind) => line.addChild(new Kind()));
     packs.forEach((pack, place) => {
-      const row = line.children[place] as HdShopItemA | HdShopItemB;
+      const row = rows[place] as HdShopItemA | HdShopItemB;
       row.x = pack.bigIcon ? 0 : place * STEP;
       if (row instanceof HdShopItemA) row.bigIcon = pack.bigIcon;
       showPack(row, pack, {
@@ -114,6 +113,16 @@ export class HdShopPanel extends panel(
         }),
       });
     });
+  }
+
+  /** The bubble lies above the right edge of its pack, and scrolls with it. */
+  private drawAdvice(line: Node, index: number, packs: readonly AbsShopItem[]) {
+    const { boxBubble } = this.ui;
+    if (index === this.bestLine) {
+      const place = packs.map(isBest).lastIndexOf(true);
+      const right = packs[place].bigIcon ? 2 * STEP : (place + 1) * STEP;
+      line.addChild(boxBubble).setPos(right - boxBubble.width - 16, ABOVE);
+    } else if (boxBubble.parent === line) boxBubble.removeSelf();
   }
 }
 

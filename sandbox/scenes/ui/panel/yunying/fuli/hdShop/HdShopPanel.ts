@@ -1,17 +1,20 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { frame, image, label, pale } from '../../../../../frames';
+import { frame, label, pale } from '../../../../../frames';
 import { bubble } from '../../../../../furnace';
 
 export const scene = eventPage(
   '活动市集',
   'res/image/cn/fuli/hdShop/99.png',
   timeLine(),
-  image('ui/com/fuli/hdShop/icon_meirizengli.png', { var: 'btnGift', x: 598, y: 100, width: 84, height: 84 }),
-  redDot('redGift', { x: 666, y: 96 }),
-  frame('strip', { x: 570, y: 188, width: 140, height: 28 }),
-  label('每日赠礼', { x: 570, y: 192, width: 140, align: 'center', fontSize: 20, color: pale.title }),
+  element(
+    'Image',
+    { var: 'btnGift', skin: 'ui/com/fuli/hdShop/icon_meirizengli.png', x: 598, y: 100, width: 84, height: 84 },
+    frame('strip', { x: -28, y: 88, width: 140, height: 28 }),
+    label('每日赠礼', { x: -28, y: 92, width: 140, align: 'center', fontSize: 20, color: pale.title }),
+    redDot('redGift', { x: 68, y: -4 }),
+  ),
   element(
     'List',
     { var: 'list', x: 16, width: 688, top: 232, bottom: 10, spaceY: 8, repeatX: 1 },
