@@ -18,6 +18,12 @@ const openings: Record<string, string> = {
     "show(20, { items: BagModel.items2.slice(0, 2), costItem: BagModel.items2[0] }, BagModel.items2.slice(0, 9), '仙途令')",
   ChongzhiMainPanel: ask(2000, ''),
   FuliPanel: ask(2100, ''),
+  FundDay30: ask(2000, '2029'),
+  ThemetokenRewardPanel: ask(2360, ''),
+  ThemetokenTaskPanel: "close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_THEMETOKEN_QUERY(2)",
+  ThemetokenJHSPanel: 'show(1, 1, false)',
+  ThemetokenGetPanel:
+    'show(BagModel.items2.slice(0, 4), BagModel.items2.slice(4, 9), { cost: 68, region: "CN" }, () => {})',
   HuodongPanel: ask(2401, ''),
   DailyTaskMainPanel: ask(2900, ''),
   HDEntrancePanel: ask(2405, ''),

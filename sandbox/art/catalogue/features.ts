@@ -399,7 +399,7 @@ export const featureRules: readonly Rule[] = [
   ],
   [/^zhanling\/style_\d+_line/, () => sized(cover(0.5), 14, 76)],
   [/^zhanling\/style_\d+_rate/, () => barFill('#e8b04a', { width: 10, height: 80 })],
-  [/^zhanling\/style_\d+_buy/, () => sized(tipFrame({ ground: 'paper' }), 690, 820)],
+  [/^zhanling\/style_\d+_buy/, () => sized(tipFrame({ ground: 'paper' }), 690, 760)],
   [/image_yun/, () => cloud({ width: 179, height: 663 })],
   [/^limitGift\/bg(\d+)/, (number) => vignette(`gift ${number}`, { width: 640, height: 800 })],
   [

@@ -270,6 +270,12 @@ export const resourceRules: readonly Rule[] = [
     /^((?:fuli\/eightDay|huodong\/load|huodong\/(?:huicui|longgong|guoQing(?:\/bg)?|tianci)|huodong\/weekzl\/bg|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,
     (seed) => landscape(seed),
   ],
+  [/^huodong\/supremacy\/bg\//, () => landscape('supremacy', 'heaven')],
+  [/^huodong\/themetoken\/((?:task)?[bB]g_\d)/, (seed) => landscape(seed)],
+  [
+    /^huodong\/(?:supremacy\/buy\/|themetoken\/buy)/,
+    () => ({ ...rowFrame({ ground: 'paper' }), width: 640, height: 720 }),
+  ],
   [
     /^(?:copy|fund|fuli|huodong|mail|tequan|sevenDayTarget)\/(.+)/,
     (seed) => poster(seed, { size: { width: 700, height: 420 } }),

@@ -41,6 +41,8 @@ export const wordings: Record<string, string> = {
   'fuli/thousandRaffle/tmqc_bg': '天命千抽',
   'fuli/txt1': '免费',
   'fuli/txt2': '售罄',
+  'huodong/supremacy/buy/0': '登录豪礼',
+  'huodong/supremacy/buy/1': '至尊奖励',
   'huodong/shenmiao/icon_xiandingdajiang': '限定大奖',
   'fuben/img_jinriyisaodang': '今日已扫荡',
   'fuben/img_quanbutongguan': '全部通关',

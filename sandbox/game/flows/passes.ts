@@ -1,6 +1,6 @@
 import type { Flow, Player } from '../Player';
 import { JADE } from '../world/items';
-import { offer, passesOf, READY, stateOf } from '../world/passes';
+import { claimAll, offer, passesOf, stateOf } from '../world/passes';
 
 const VALUE = 95;
 /** The pass of the first tower, and the two that can be reached from it. */
@@ -21,11 +21,12 @@ const tiersOf = ({ world }: Player, type: number) =>
 
 function showPass(player: Player, type: number) {
   const { world } = player;
-  const unlock = () => {
+  const unlock = (buyer: Player) => {
     passesOf(world).add(`pass ${type}`);
-    showPass(player, type);
+    showPass(buyer, type);
   };
-  const price = type === STOVE ? { costItem: { id: JADE, cnt: 500 } } : { buyItem: offer(world, 68, unlock) };
+  const price =
+    type === STOVE ? { costItem: { id: JADE, cnt: 500 } } : { buyItem: offer(world, `pass ${type}`, 68, unlock) };
   player.send('GC_TOWER_KING_LIST', { list: tiersOf(player, type) });
   player.send('GC_TOWER_KING_QUERY', {
     info: {
@@ -50,14 +51,11 @@ export const flow: Flow = {
     showPass(player, type);
   },
   CG_TOWER_KING_GET(player, { type }) {
-    const tiers = tiersOf(player, type);
-    const ready = tiers.flatMap(({ state, stateBuy }, index) => [
-      ...(state === READY ? [`free ${type} ${index}`] : []),
-      ...(stateBuy === READY ? [`paid ${type} ${index}`] : []),
+    const rewards = tiersOf(player, type).flatMap(({ state, stateBuy }, index) => [
+      [`free ${type} ${index}`, state],
+      [`paid ${type} ${index}`, stateBuy],
     ]);
-    if (!ready.length) return player.say('暂无可领取的奖励');
-    for (const key of ready) passesOf(player.world).add(key);
-    player.win([{ ...player.world.item(JADE)!, cnt: 10 * ready.length }]);
+    claimAll(player, Object.fromEntries(rewards));
     showPass(player, type);
   },
 };

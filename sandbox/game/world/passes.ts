@@ -1,3 +1,5 @@
+import type { Player } from '../Player';
+import { JADE } from './items';
 import type { World } from './World';
 
 // What has been paid for, and claimed, of passes and funds.
@@ -16,15 +18,26 @@ export const [OPEN, READY, CLAIMED] = [0, 1, 2];
 export const stateOf = (world: World, key: string, isReached: boolean) =>
   passesOf(world).has(key) ? CLAIMED : isReached ? READY : OPEN;
 
-/** Packs whose money changes more than their own page: who hands them over, by what is paid. */
-const counters = new WeakMap<World, Map<number, () => void>>();
+/** Claims all rewards of these that are ready, or says that none is. */
+export function claimAll(player: Player, rewards: Readonly<Record<string, number>>) {
+  const ready = Object.keys(rewards).filter((key) => rewards[key] === READY);
+  for (const key of ready) passesOf(player.world).add(key);
+  if (ready.length) player.win([{ ...player.world.item(JADE)!, cnt: 10 * ready.length }]);
+  else player.say('暂无可领取的奖励');
+}
 
-export function offer(world: World, cost: number, handOver: () => void) {
-  const counter = counters.get(world) ?? new Map<number, () => void>();
+type HandOver = (player: Player) => void;
+
+/** Packs whose money changes more than their own page, by what they are and by what is paid. */
+const counters = new WeakMap<World, { ids: Map<string, number>; work: Map<number, HandOver> }>();
+
+export function offer(world: World, key: string, cost: number, handOver: HandOver) {
+  const counter = counters.get(world) ?? { ids: new Map(), work: new Map() };
   counters.set(world, counter);
-  const buyID = world.nextBuyID();
-  counter.set(buyID, handOver);
+  const buyID = counter.ids.get(key) ?? world.nextBuyID();
+  counter.ids.set(key, buyID);
+  counter.work.set(buyID, handOver);
   return { buyID, cost, region: 'CN' };
 }
 
-export const handOver = (world: World, buyID: number) => counters.get(world)?.get(buyID);
+export const handOver = (world: World, buyID: number) => counters.get(world)?.work.get(buyID);

@@ -14,10 +14,13 @@ import { MsgSender } from '../../net/MsgSender';
 import { TowerKingInfo, type TowerKingTier } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
 import { HubStrip } from '../comp/tabs/HubStrip';
+import { tabLooks } from '../comp/tabs/tabLooks';
 import { lastReached, rewardsOf } from './passRules';
 import type { TowerKingItem } from './TowerKingItem';
 
 const FOLDER = 'ui/com/zhanling/';
+const { normal, selected } = tabLooks.row;
+const colors = [normal[0], selected[0]] as const;
 const UNLOCK = { effect: 603073 };
 /** From one tier to the next. */
 const STEP = 149;
@@ -68,7 +71,7 @@ export class TowerKingPanel extends panel({
       const { nowValue, buyInfo, type } = this.data;
       row.setData(tier, nowValue, buyInfo !== null, type, this.datas?.[index + 1]);
     };
-    this.tabs = new HubStrip(ui.tabList);
+    this.tabs = new HubStrip(ui.tabList, { colors });
     this.tabs.onPick = (index) => this.pickTab(index);
     PanelLinks.bind(ui, {
       btnHelp: () => panels.RulePanel.show(this.data.noticeID),

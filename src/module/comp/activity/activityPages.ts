@@ -34,6 +34,8 @@ const pages: { readonly [Name in keyof Panels]?: readonly number[] } = {
   MonthCard: [2004],
   TequanPanel: [2015, 2016, 2017, 2021],
   FundPanel: [2029],
+  FundDay30: [2027],
+  FundDay7: [2025, 2028],
   ScTeHuiPanel: [1055],
   TotalChargePanel: [2003, 2339],
   XingLongPanel: [2014],

@@ -35,14 +35,24 @@ export class HubTabs {
   }
 
   /**
-   * Turns to the tab of a page, or else to the first one, and asks for it. `keeps` lets the selected one stay as it is.
+   * Turns to the tab of a page, or else to the first one, and asks for it. `keeps` lets the selected one stay as it is,
+   * `asksAnew` for what may have changed on it.
    */
-  show(tabs: readonly HubTab[], panelID: number, { keeps = false, orNone = false } = {}) {
+  show(tabs: readonly HubTab[], panelID: number, { keeps = false, asksAnew = false, orNone = false } = {}) {
     const chosen = tabs.find((tab) => tab.panelID === panelID) ?? (orNone ? undefined : tabs[0]);
     this.tabs = tabs;
-    if (keeps && chosen && this.isSelected(chosen)) this.draw();
-    else this.turnTo(chosen);
+    if (!keeps || !chosen || !this.isSelected(chosen)) {
+      this.turnTo(chosen);
+    } else {
+      this.draw();
+      if (asksAnew) this.page?.askAgain();
+    }
     if (chosen) this.options.strip.bringIntoView?.(tabs.indexOf(chosen));
+  }
+
+  /** -1 while none is selected. */
+  get index() {
+    return this.tabs.findIndex((tab) => this.isSelected(tab));
   }
 
   /** One of the tabs has changed. */
@@ -52,8 +62,7 @@ export class HubTabs {
   }
 
   draw() {
-    const selected = this.tabs.findIndex((tab) => this.isSelected(tab));
-    this.options.strip.show(this.tabs, selected);
+    this.options.strip.show(this.tabs, this.index);
   }
 
   /** Leaves the selected tab. */

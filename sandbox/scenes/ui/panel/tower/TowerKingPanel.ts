@@ -4,9 +4,9 @@ import { brush, button, frame, image, label, page, pale } from '../../../frames'
 import { inOnePlace, upTo } from '../../../hints';
 
 const heading = {
-  ...{ y: 276, align: 'center', font: brush, fontSize: 28, color: pale.title, fit: true },
-  ...{ stroke: 4, strokeColor: '#3a2a1c' },
-} as const;
+  ...({ y: 276, align: 'center', font: brush, fontSize: 28 } as const),
+  ...{ color: pale.title, fit: true, stroke: 4, strokeColor: '#3a2a1c' },
+};
 const line = { y: 222, color: pale.text, fit: true } as const;
 
 export const scene = page(

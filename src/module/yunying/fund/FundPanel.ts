@@ -1,0 +1,68 @@
+import { panel, register } from '../../../core/panel';
+import { List } from '../../../engine/controls/List';
+import { Node } from '../../../engine/node';
+import { ItemConst } from '../../../net/ItemConst';
+import type { FundTabInfo } from '../../../net/wire/records';
+import { ItemNum } from '../../comp/item/ItemNum';
+import { HubPage } from '../../comp/tabs/HubPage';
+import { HubStrip, type HubTab } from '../../comp/tabs/HubStrip';
+import { HubTabs } from '../../comp/tabs/HubTabs';
+import { tabLooks } from '../../comp/tabs/tabLooks';
+
+const { normal, selected } = tabLooks.row;
+const colors = [normal[0], selected[0]] as const;
+/** What the pages of funds are asked for with. */
+const PARAM = '0';
+
+/** The funds, a tab each, within the recharge hub. */
+export class FundPanel extends panel(
+  { scene: 'ui/panel/fund/FundPanel.scene', controls: { num: ItemNum, tabList: List, right: Node } },
+  HubPage,
+) {
+  /** Tabs that have come, until the page turns to them. */
+  private news: readonly HubTab[] | undefined;
+  private tabs!: HubTabs;
+
+  GC_FUND_TAB(_hubID: number, tabs: readonly FundTabInfo[]) {
+    this.news = tabs.map(({ panelID, name, red }) => ({ id: panelID, panelID, name, red }));
+  }
+
+  override onRefresh() {
+    this.tabs.onRefresh();
+  }
+
+  override onReconnect() {
+    this.tabs.onReconnect();
+  }
+
+  override onResize() {
+    super.onResize();
+    this.tabs?.onResize();
+  }
+
+  protected override init() {
+    const { num, tabList, right: room } = this.ui;
+    num.data = ItemConst.ID_ZUANSHI;
+    this.tabs = new HubTabs(this, { strip: new HubStrip(tabList, { colors }), room, paramOf: () => PARAM });
+  }
+
+  protected override draw() {
+    const { news, tabs } = this;
+    this.news = undefined;
+    if (!news) return tabs.draw();
+    const place = Math.min(Math.max(0, tabs.index), news.length - 1);
+    tabs.show(news, news[place]?.panelID ?? 0, { keeps: true, asksAnew: true });
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+}
+
+register({ FundPanel });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    FundPanel: FundPanel;
+  }
+}
