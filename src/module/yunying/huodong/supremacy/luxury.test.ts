@@ -1,0 +1,109 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { fakeServer } from '../../../../../protocol/fakeServer';
+import { type Panels, panels } from '../../../../core/panel';
+import { showBlank } from '../../../../core/ui/testing';
+import { Press } from '../../../../engine/input';
+import type { Node } from '../../../../engine/node';
+import { install } from '../../../../net/install';
+import { MsgSender } from '../../../../net/MsgSender';
+import { PlatformData } from '../../../channel/PlatformData';
+import '../../chongzhi/PayHelper';
+import '../ActivityDispatch';
+import { HeroDiscountPanel } from '../heroGift/HeroDiscountPanel';
+import { HeroGiftPanel } from '../heroGift/HeroGiftPanel';
+import { WishWeekGiftPanel } from '../heroGift/WishWeekGiftPanel';
+import { LoginLuxuryBuyPanel } from './LoginLuxuryBuyPanel';
+import { LoginLuxuryPanel } from './LoginLuxuryPanel';
+import { firstOwed, tierOf } from './paidSteps';
+import { openingStep, SupremacyPanel } from './SupremacyPanel';
+
+PlatformData.cur = new PlatformData();
+const { sent, bring, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+
+beforeEach(() => {
+  sent.length = 0;
+});
+
+describe('a step with free and paid rewards', () => {
+  const step = (getflag: number) => ({ need: 3, freeItems: [{}], buyItems: [{}, {}, {}], getflag }) as never;
+  test.each([
+    ['not reached', 0, 2, true, [0, 0, 0]],
+    ['reached', 0, 3, false, [1, 0, 0]],
+    ['reached and paid for', 0, 3, true, [1, 1, 1]],
+    ['its free side claimed', 1, 4, true, [2, 1, 1]],
+    ['all claimed', 3, 4, true, [2, 2, 2]],
+  ])('%s', (_name, flag, value, isBought, expected) => {
+    const { free, paid } = tierOf(step(flag), value, isBought);
+    expect([...free, ...paid].map(({ state }) => state)).toEqual(expected);
+  });
+});
+
+test('the list opens at what is owed, else at the next step', () => {
+  const days = [3, 1, 0, 0].map((getflag, index) => ({ need: index + 1, getflag }));
+  expect([firstOwed(days, 2, false), firstOwed(days, 2, true), firstOwed(days, 3, false)]).toEqual([-1, 1, 2]);
+  const list = days.map(({ need, getflag }) => ({ value: need, getflag })) as never;
+  expect([2, 3, 9].map((nowValue) => openingStep({ list, nowValue, isBuy: 0 }))).toEqual([2, 2, 2]);
+  expect(openingStep({ list: [{ value: 1, getflag: 3 }] as never, nowValue: 5, isBuy: 1 })).toBe(0);
+});
+
+test('a login event is unlocked in a dialog, which ends with the next answer', () => {
+  MsgSender.CG_PANEL_OPEN(2316, '');
+  bring('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 0, list: [] } });
+  const page = showBlank(LoginLuxuryPanel);
+  said();
+  for (const _tap of [1, 2]) tap(page.ui.btnUnlock);
+  expect(said()).toEqual(['CG_ABS_LOGINHL_BUY_DETAIL 9']);
+  bring('GC_ABS_LOGINHL_BUY_DETAIL', { absID: 9, buyItem: { buyID: 5, cost: 6 }, itemList: [] });
+  const dialog = showBlank(LoginLuxuryBuyPanel);
+  tap(dialog.ui.price.children[0]);
+  expect(said()).toEqual(['CG_BUY_CHECK 5']);
+  push('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 1, list: [] } });
+  expect([dialog.isOpen, page.ui.btnUnlock.visible]).toEqual([false, false]);
+  page.close();
+});
+
+test('points of an event can be bought where it says so', () => {
+  push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, canBuyProgress: 1, progressItem: { id: 7 }, list: [] } });
+  const page = showBlank(SupremacyPanel);
+  page.ui.num.btnAddFun?.();
+  expect(said()).toEqual(['CG_ABS_SUPREMACY_HUOYUE_QUERY 9']);
+  push('GC_ABS_SUPREMACY_QUERY', { info: { absID: 9, canBuyProgress: 0, progressItem: { id: 7 }, list: [] } });
+  expect([page.ui.num.bgClickFun, page.ui.num.iconTipShow]).toEqual([undefined, true]);
+});
+
+describe('packs for heroes', () => {
+  const hero = (name: string) => ({ hero: { name, body: 0 }, isBuy: 0, buyItem: { buyID: 5 }, reward: [] });
+
+  test('a new answer keeps the chosen hero; without heroes there is nothing to buy', () => {
+    push('GC_ABS_HERO_GIFT_QUERY', { info: { list: [hero('ann'), hero('bob')] } });
+    const page = showBlank(HeroDiscountPanel);
+    page.ui.heads.onTap?.({} as never, 1);
+    push('GC_ABS_HERO_GIFT_QUERY', { info: { list: [hero('ann'), { ...hero('bob'), isBuy: 1 }] } });
+    expect([page.ui.txtName.text, page.ui.price.visible, page.ui.imgBought.visible]).toEqual(['bob', false, true]);
+    push('GC_ABS_HERO_GIFT_QUERY', { info: { list: [] } });
+    expect([page.ui.txtName.text, page.ui.price.visible]).toEqual(['', false]);
+  });
+
+  test('heroes present themselves in turn, and nobody is no fault', () => {
+    const heroes = ['ann', 'bob'].map((name) => ({ hero: { name, body: 1004 } }));
+    push('GC_ABS_DRAW_HERO_GIFT_QUERY', { info: { list: heroes, reward: [] } });
+    const page = showBlank(HeroGiftPanel);
+    const names = [0, 1, 2].map(() => {
+      const { text } = page.ui.txtName;
+      (page as unknown as { goOn(): void }).goOn();
+      return text;
+    });
+    expect(names).toEqual(['ann', 'bob', 'ann']);
+    page.close();
+    push('GC_ABS_DRAW_HERO_GIFT_QUERY', { info: { list: [], reward: [] } });
+    expect(showBlank(HeroGiftPanel).ui.txtName.text).toBe('');
+  });
+
+  test('a week card that was bought has no price', () => {
+    push('GC_ABS_WEEK_CARD_QUERY', { info: { panelID: 2337, flag: 2 } });
+    expect(showBlank(WishWeekGiftPanel).ui.price.visible).toBe(false);
+  });
+});
