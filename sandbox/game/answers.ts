@@ -76,7 +76,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_GCLD_FLAG_QUERY: (_, { type }) => [
     type === 1 ? 'GCLD_FLAG_REWARD_QUERY' : type === 5 ? 'GCLD_FLAG_JHS_QUERY' : 'GCLD_FLAG_TASK_QUERY',
   ],
-  CG_GCLD_FLAG_BUY_PROCESS_DO: ['GCLD_FLAG_REWARD_QUERY'],
 };
 
 /** Requests that start or repeat a fight. */

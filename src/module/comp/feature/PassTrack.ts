@@ -40,6 +40,8 @@ export interface PassLook {
   isLying?: boolean;
   /** From one tier to the next. */
   step?: number;
+  /** How much of the bar is full, where the page reckons that itself. */
+  filled?: number;
   /** The picture behind the value. */
   marker?: (isReached: boolean) => string;
   ground?: (isReached: boolean) => string;
@@ -117,7 +119,7 @@ class Tier extends Node {
 
 /**
  * The tiers of a pass with their free and their paid rewards, on a bar that tells how far the player is. It fills its
- * node and scrolls; the page says where it opens, with `scrollTo`.
+ * node and scrolls, which it tells with 'scroll'; the page says where it opens, with `scrollTo`.
  *
  *     track.show({ tiers, value: nowValue, isLocked: buyInfo !== null }, {}, {
  *       claim: () => MsgSender.CG_TOWER_KING_GET(type),
@@ -130,9 +132,18 @@ export class PassTrack extends Node {
   /** The size that the cells have; they stay as long as that does, and so does what they wait for. */
   private cellSize = { width: 0, height: 0 };
 
+  constructor() {
+    super();
+    this.list.on('scroll', () => this.emit('scroll'));
+  }
+
+  get scrollValue() {
+    return this.list.scrollValue;
+  }
+
   show(pass: Pass, look: PassLook, actions: PassActions) {
     const { list, rail, width, height } = this;
-    const { isLying = false, step = STEP } = look;
+    const { isLying = false, step = STEP, filled } = look;
     const { tiers, value } = pass;
     const across = isLying ? height : width;
     list.direction = isLying ? 'horizontal' : 'vertical';
@@ -146,7 +157,7 @@ export class PassTrack extends Node {
     const [x, y] = isLying ? [0, MARKER * across - BAR / 2] : [MARKER * across - BAR / 2, 0];
     rail.setPos(x, y).setSize(isLying ? length : BAR, isLying ? BAR : length);
     const milestones = tiers.map(({ value: need }) => ({ need, state: OPEN }));
-    rail.show(filledLength(value, milestones, places), isLying ? 'right' : 'down');
+    rail.show(filled ?? filledLength(value, milestones, places), isLying ? 'right' : 'down');
     rail.visible = tiers.length > 0;
   }
 

@@ -1,0 +1,246 @@
+import { enter } from '../../../../core/Entrance';
+import { panel, panels, register } from '../../../../core/panel';
+import { getStamp } from '../../../../core/text';
+import { Button } from '../../../../engine/controls/Button';
+import { Image } from '../../../../engine/Image';
+import { Node } from '../../../../engine/node';
+import { ItemConst } from '../../../../net/ItemConst';
+import { type BuyItem, ItemData, type PassRewardTier, type PassTask } from '../../../../net/wire/records';
+import { Tab } from '../../../comp/base/Tab';
+import { CLAIMED, claimableFirst } from '../../../comp/feature/claims';
+import { ItemNum } from '../../../comp/item/ItemNum';
+import { TabHost, type TabRow } from '../../../comp/tabs/TabHost';
+import { ACT_TYPE1, ACT_TYPE2, type Act, tokenActs } from './tokenActs';
+
+interface Track {
+  ad: number;
+  points: number;
+  tiers: readonly PassRewardTier[];
+  isUnlocked: boolean;
+  end: number;
+}
+
+const REWARDS = 1;
+const FADE_MS = 500;
+const inTaskOrder = (one: PassTask, other: PassTask) =>
+  claimableFirst({ state: one.status }, { state: other.status }) || one.id - other.id;
+
+/**
+ * A pass whose points come from tasks: the one of an event, or that of the war for the cities. Its pages show what it
+ * holds.
+ */
+export class ThemetokenPanel extends panel({
+  scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenPanel.scene',
+  full: true,
+  loading: true,
+  controls: { imgTitle: Image, tab: Tab, right: Node, num: ItemNum, btnBack: Button },
+}) {
+  actType: Act = ACT_TYPE1;
+  tabType = REWARDS;
+  track: Track = { ad: 0, points: 0, tiers: [], isUnlocked: false, end: -1 };
+  /** By their tabs. */
+  tasks = new Map<number, readonly PassTask[]>();
+  private item = new ItemData();
+  private reds: readonly number[] = [];
+  private tabs!: TabHost;
+  /** The tab that an answer has opened is not asked for again. */
+  private isAnswered = false;
+  /** Another pass has come than the one whose tabs are there. */
+  private isOther = false;
+
+  GC_THEMETOKEN_REWARD_QUERY(
+    ...[ad, , item, start, end, points, tiers, unlocked, reds]: [
+      ...[number, string, ItemData, number, number, number, readonly PassRewardTier[], number, readonly number[]],
+    ]
+  ) {
+    const track = { ad, points, tiers, isUnlocked: unlocked !== 0, end: getStamp(end - start) };
+    return this.takeTrack(ACT_TYPE1, track, item, reds);
+  }
+
+  GC_GCLD_FLAG_REWARD_QUERY(
+    ...[ad, , item, start, end, tiers, unlocked, reds, points]: [
+      ...[number, string, ItemData, number, number, readonly PassRewardTier[], number, readonly number[], number],
+    ]
+  ) {
+    const track = { ad, points, tiers, isUnlocked: unlocked !== 0, end: getStamp(end - start) };
+    return this.takeTrack(ACT_TYPE2, track, item, reds);
+  }
+
+  GC_THEMETOKEN_TASK_QUERY(
+    ...[tabType, , , tasks, reds]: [number, number, number, readonly PassTask[], readonly number[]]
+  ) {
+    return this.takeTasks(ACT_TYPE1, tabType, tasks, reds);
+  }
+
+  GC_GCLD_FLAG_TASK_QUERY(
+    ...[tabType, , , tasks, reds]: [number, number, number, readonly PassTask[], readonly number[]]
+  ) {
+    return this.takeTasks(ACT_TYPE2, tabType, tasks, reds);
+  }
+
+  GC_THEMETOKEN_TASK_GET(tabType: number, id: number) {
+    return this.markClaimed(ACT_TYPE1, tabType, id);
+  }
+
+  GC_GCLD_FLAG_TASK_GET(tabType: number, id: number) {
+    return this.markClaimed(ACT_TYPE2, tabType, id);
+  }
+
+  GC_THEMETOKEN_REWARD_GET(items: readonly ItemData[], more: readonly ItemData[], offers: readonly BuyItem[]) {
+    this.showClaimed(ACT_TYPE1, items, more, offers);
+  }
+
+  GC_GCLD_FLAG_REWARD_GET(items: readonly ItemData[], more: readonly ItemData[], offers: readonly BuyItem[]) {
+    this.showClaimed(ACT_TYPE2, items, more, offers);
+  }
+
+  GC_THEMETOKEN_BUY_PROCESS_QUERY(...[, , price, goods, most]: [number, number, ItemData, ItemData, number]) {
+    this.offerPoints(ACT_TYPE1, price.cnt, goods, most);
+  }
+
+  GC_GCLD_FLAG_BUY_PROCESS_QUERY(...[, , price, goods, most]: [number, number, number, ItemData, number]) {
+    this.offerPoints(ACT_TYPE2, price, goods, most);
+  }
+
+  GC_THEMETOKEN_BUY_PROCESS_DO(_unused: number, points: number) {
+    if (this.actType !== ACT_TYPE1) return false;
+    this.item.cnt = points;
+    return true;
+  }
+
+  get act() {
+    return tokenActs[this.actType];
+  }
+
+  /** What the page shows has changed on the server. */
+  askAgain() {
+    if (this.isOpen) this.act.ask(this.tabType);
+  }
+
+  override onRefresh() {
+    this.askAgain();
+  }
+
+  override onReconnect() {
+    this.askAgain();
+  }
+
+  override onResize() {
+    super.onResize();
+    this.tabs?.onResize();
+  }
+
+  protected override init() {
+    const { tab, right: room, num, btnBack } = this.ui;
+    this.tabs = new TabHost(tab, { rows: [], look: 'row', room, onSelect: (_row, index) => this.turnTo(index + 1) });
+    num.btnShowHide = true;
+    num.btnAddFun = () => this.act.askPoints();
+    btnBack.onClick = () => this.close();
+  }
+
+  protected override onShow() {
+    enter(this, { alpha: 0 }, { ms: FADE_MS, alpha: 1 });
+    this.isOther = true;
+  }
+
+  protected override draw() {
+    const { ui, act, item, track, tabs } = this;
+    ui.imgTitle.skin = act.title(track.ad);
+    ui.num.data = item;
+    ui.num.setText(item.cnt);
+    if (this.isOther) {
+      this.isOther = false;
+      this.isAnswered = true;
+      tabs.rows = this.rows;
+      tabs.show(this.tabType - 1);
+    } else {
+      tabs.draw();
+      tabs.page?.redraw();
+    }
+  }
+
+  protected override onClose() {
+    this.tabs.close();
+  }
+
+  private get rows(): readonly TabRow[] {
+    return this.act.tabs(this.track.ad).map((label, index) => ({
+      label,
+      red: () => this.reds[index] === 1,
+      page: () => (index + 1 === REWARDS ? panels.ThemetokenRewardPanel : panels.ThemetokenTaskPanel),
+    }));
+  }
+
+  private turnTo(tabType: number) {
+    this.tabType = tabType;
+    if (!this.isAnswered) this.act.ask(tabType);
+    this.isAnswered = false;
+    // Two tabs of tasks share their page.
+    this.tabs.page?.redraw();
+  }
+
+  /** Whether a message is about the pass that the player sees, or may bring the other one. */
+  private turnsTo(actType: Act, tabType: number) {
+    const isSeen = this.isOpen && !this.isCovered;
+    if (isSeen && actType !== this.actType) return false;
+    if (!this.isOpen || actType !== this.actType) {
+      this.isOther = true;
+      this.tabType = tabType;
+    }
+    if (actType !== this.actType) this.tasks.clear();
+    this.actType = actType;
+    return true;
+  }
+
+  private takeTrack(actType: Act, track: Track, item: ItemData, reds: readonly number[]) {
+    if (!this.turnsTo(actType, REWARDS)) return false;
+    this.track = track;
+    this.item = item;
+    this.reds = reds;
+    return true;
+  }
+
+  private takeTasks(actType: Act, tabType: number, tasks: readonly PassTask[], reds: readonly number[]) {
+    if (!this.turnsTo(actType, tabType)) return false;
+    this.tasks.set(tabType, [...tasks].sort(inTaskOrder));
+    this.reds = reds;
+    return true;
+  }
+
+  private markClaimed(actType: Act, tabType: number, id: number) {
+    const task = this.tasks.get(tabType)?.find((one) => one.id === id);
+    if (!this.isOpen || actType !== this.actType || tabType !== this.tabType || !task) return false;
+    task.status = CLAIMED;
+    return true;
+  }
+
+  private showClaimed(
+    actType: Act,
+    items: readonly ItemData[],
+    more: readonly ItemData[],
+    [offer]: readonly BuyItem[],
+  ) {
+    const unlock = () => panels.ThemetokenRewardPanel.onBuy();
+    if (offer) panels.ThemetokenGetPanel.show(items, more, offer, unlock, actType);
+    else panels.CommonRewardPanel.show(items);
+    if (actType === this.actType) this.askAgain();
+  }
+
+  private offerPoints(actType: Act, price: number, goods: ItemData, most: number) {
+    if (!this.isOpen || actType !== this.actType) return;
+    const buy = (count: number) => {
+      this.act.buyPoints(count, this.tabType);
+      // The war tells nothing of what was bought.
+      if (actType === ACT_TYPE2) this.askAgain();
+    };
+    panels.CommonBuyPanel.open(null, buy, goods, ItemConst.ID_ZUANSHI, price, 0, most);
+  }
+}
+
+register({ ThemetokenPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    ThemetokenPanel: ThemetokenPanel;
+  }
+}

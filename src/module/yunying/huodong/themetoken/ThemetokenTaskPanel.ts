@@ -1,0 +1,54 @@
+import { panel, panels, register } from '../../../../core/panel';
+import { PanelId } from '../../../../core/tables/PanelId';
+import { esc } from '../../../../core/text';
+import { SubPanel } from '../../../../core/ui/BasePanel';
+import { List } from '../../../../engine/controls/List';
+import { Image } from '../../../../engine/Image';
+import { MsgSender } from '../../../../net/MsgSender';
+import { type Goal, showGoals } from '../../../comp/feature/goals';
+
+/** The tasks that bring points for a pass. */
+export class ThemetokenTaskPanel extends panel(
+  {
+    scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenTaskPanel.scene',
+    controls: { imgBg: Image, list: List },
+  },
+  SubPanel,
+) {
+  protected override onShow() {
+    this.ui.list.scrollValue = 0;
+  }
+
+  protected override draw() {
+    const { ui } = this;
+    const { act, tabType, tasks } = panels.ThemetokenPanel;
+    ui.imgBg.skin = `res/image/com/huodong/themetoken/taskBg_${act.taskBack(tabType)}.jpg`;
+    const goals = (tasks.get(tabType) ?? []).map(
+      ({ id, desc, curCnt, maxCnt, panelID, panelParam, status, reward }) => ({
+        ...{ key: id, text: esc(desc), now: curCnt, need: maxCnt, items: reward, state: status, panelID, panelParam },
+      }),
+    );
+    showGoals(ui.list, goals, {
+      claim: (id) => act.claimTask(tabType, id),
+      answer: act.taskAnswer,
+      go: goTo,
+      isOrdered: true,
+      ground: act.taskGround(tabType),
+    });
+  }
+}
+
+function goTo({ panelID = 0, panelParam = '' }: Goal) {
+  if (panelID === PanelId.PANEL_ID_1079) panels.ChatPanel.open(Number(panelParam));
+  // The war lies below its pass.
+  else if (panelID === PanelId.PANEL_ID_2226) panels.ThemetokenPanel.close();
+  else MsgSender.CG_PANEL_OPEN(panelID, panelParam);
+}
+
+register({ ThemetokenTaskPanel });
+
+declare module '../../../../core/panel' {
+  interface Panels {
+    ThemetokenTaskPanel: ThemetokenTaskPanel;
+  }
+}

@@ -1,0 +1,138 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { fakeServer } from '../../../../../protocol/fakeServer';
+import { type Panels, panels } from '../../../../core/panel';
+import { showBlank } from '../../../../core/ui/testing';
+import type { List } from '../../../../engine/controls/List';
+import { Press } from '../../../../engine/input';
+import type { Node } from '../../../../engine/node';
+import { install } from '../../../../net/install';
+import { MsgSender } from '../../../../net/MsgSender';
+import { PlatformData } from '../../../channel/PlatformData';
+import { Grid } from '../../../comp/grid/Grid';
+import '../../../gcld/GcldDispatch';
+import '../../../popup/CommonBuyPanel';
+import '../../chongzhi/PayHelper';
+import { ThemetokenGetPanel } from './ThemetokenGetPanel';
+import { ThemetokenJHSPanel } from './ThemetokenJHSPanel';
+import { ThemetokenPanel } from './ThemetokenPanel';
+import { ThemetokenRewardPanel } from './ThemetokenRewardPanel';
+import './ThemetokenTaskPanel';
+import './ThemeTokenDispatch';
+import { firstSeen, listLength, reachedLength } from './trackRules';
+
+PlatformData.cur = new PlatformData();
+const { sent, bring, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
+const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const tiersOf = (...needs: number[]) => needs.map((needProcess) => ({ needProcess }));
+
+test.each([
+  [[100, 200, 300], 0, 0, 0],
+  [[100, 200, 300], 50, 28, 28],
+  [[100, 200, 300], 150, 128, 128],
+  [[100, 200, 300], 300, 317, 315],
+  [[100, 300, 300], 300, 317, 315],
+  [[], 50, 0, -63],
+])('tiers of %j with %i points: a bar of %i, and of %i in the list', (needs, points, length, inList) => {
+  const tiers = tiersOf(...needs);
+  expect([reachedLength(tiers, points), listLength(tiers, points)]).toEqual([length, inList]);
+});
+
+test('the list opens three tiers before the next one', () => {
+  const tiers = tiersOf(1, 2, 3, 4, 5, 6);
+  expect([0, 3, 9].map((points) => firstSeen(tiers, points))).toEqual([0, 0, 2]);
+});
+
+describe('the pass', () => {
+  const page = ThemetokenPanel.getInstance();
+  const reward = { id: 7 };
+  const tiers = (status: number) => [{ needProcess: 100, status, rewardFree: [reward], rewardLock: [reward] }];
+  const track = (more = {}) => ({
+    ad: 1,
+    list: tiers(1),
+    nowProcess: 150,
+    startTime: 0,
+    endTime: 50,
+    buyJHS: 0,
+    ...more,
+  });
+  const openWith = (more = {}) => {
+    MsgSender.CG_THEMETOKEN_QUERY(1);
+    bring('GC_THEMETOKEN_REWARD_QUERY', track(more));
+    showBlank(ThemetokenPanel);
+    showBlank(ThemetokenRewardPanel).ui.track.setSize(600, 400);
+    page.redraw();
+    said();
+  };
+  const slots = () => {
+    const [tier] = (ThemetokenRewardPanel.getInstance().ui.track.children[0] as List).cells;
+    return tier.children.filter((part) => part instanceof Grid);
+  };
+
+  beforeEach(() => {
+    for (const panel of [page, ThemetokenJHSPanel.getInstance(), ThemetokenGetPanel.getInstance()]) panel.close();
+    sent.length = 0;
+  });
+
+  test('opens with the answer, which is not asked for again', () => {
+    MsgSender.CG_THEMETOKEN_QUERY(1);
+    bring('GC_THEMETOKEN_REWARD_QUERY', track());
+    expect([page.isOpen, said()]).toEqual([true, ['CG_THEMETOKEN_QUERY 1']]);
+  });
+
+  test('a claim takes everything once, offers the rest, and asks for the track anew', () => {
+    openWith();
+    const [free, paid] = slots();
+    for (const slot of [free, free, paid]) tap(slot);
+    expect(said()).toEqual(['CG_THEMETOKEN_REWARD_GET']);
+    push('GC_THEMETOKEN_REWARD_GET', { items: [reward], moreItems: [reward], buyItems: [{ buyID: 5 }] });
+    expect([ThemetokenGetPanel.getInstance().isOpen, said()]).toEqual([true, ['CG_THEMETOKEN_QUERY 1']]);
+    tap(showBlank(ThemetokenGetPanel).ui.btnBuy);
+    expect(said()).toEqual(['CG_THEMETOKEN_QUERY 4']);
+  });
+
+  test('paid rewards are claimed once the pass is unlocked', () => {
+    openWith({ list: tiers(2), buyJHS: 0 });
+    tap(slots()[1]);
+    expect(said()).toEqual([]);
+    push('GC_THEMETOKEN_REWARD_QUERY', track({ list: tiers(2), buyJHS: 1 }));
+    tap(slots()[1]);
+    expect(said()).toEqual(['CG_THEMETOKEN_REWARD_GET']);
+  });
+
+  test('what comes for the pass of the war does not disturb that of the event', () => {
+    openWith();
+    push('GC_GCLD_FLAG_REWARD_QUERY', { ad: 9, list: [] });
+    expect([page.actType, page.track.ad]).toEqual([1, 1]);
+  });
+
+  test('the war has a fourth tab, and its own page to unlock it', () => {
+    MsgSender.CG_GCLD_FLAG_QUERY(4);
+    bring('GC_GCLD_FLAG_TASK_QUERY', {
+      type: 4,
+      taskList: [
+        { id: 2, status: 0 },
+        { id: 1, status: 1 },
+      ],
+    });
+    showBlank(ThemetokenPanel);
+    expect([page.tabType, page.tasks.get(4)?.map(({ id }) => id)]).toEqual([4, [1, 2]]);
+    push('GC_GCLD_FLAG_TASK_GET', { type: 3, id: 1 });
+    expect(page.tasks.get(4)?.[0].status).toBe(1);
+    push('GC_GCLD_FLAG_TASK_GET', { type: 4, id: 1 });
+    expect(page.tasks.get(4)?.[0].status).toBe(2);
+    said();
+    ThemetokenRewardPanel.getInstance().onBuy();
+    expect(said()).toEqual(['CG_GCLD_FLAG_QUERY 5']);
+  });
+
+  test('points that were bought show on the track', () => {
+    openWith();
+    const open = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation((_goods, onBuy) => onBuy?.(20));
+    push('GC_THEMETOKEN_BUY_PROCESS_QUERY', { price: { id: 102, cnt: 10 }, maxCnt: 30 });
+    expect([open.mock.lastCall?.slice(3), said()]).toEqual([[102, 10, 0, 30], ['CG_THEMETOKEN_BUY_PROCESS_DO 20 1']]);
+    push('GC_THEMETOKEN_BUY_PROCESS_DO', { nowProcess: 170 });
+    expect(said()).toEqual(['CG_THEMETOKEN_QUERY 1']);
+  });
+});
