@@ -51,9 +51,10 @@ export const scene = eventPage(
     frame('tip', { x: 210, y: 60, width: 400, height: 76 }),
     label('活动终身仅可以重置一次', { x: 210, y: 86, width: 400, align: 'center', color: pale.title }),
   ),
+  frame('strip', { x: 210, y: 964, width: 300, height: 40 }),
   upTo(
     '剩余次数：100',
-    label('', { var: 'txtLeft', y: 972, width: 720, align: 'center', fontSize: 24, color: pale.title, stroke: 3 }),
+    label('', { var: 'txtLeft', y: 972, width: 720, align: 'center', fontSize: 24, color: pale.title }),
   ),
   button('btnDraw', '召唤', { centerX: 0, y: 1010 }),
   redDot('redDraw', { x: 446, y: 1004 }),

@@ -84,13 +84,6 @@ export const scene = eventPage(
     }),
   ),
   button('btnFive', '连翻五子', { centerX: 0, y: 936 }),
-  label('点击棋子翻开获得奖励', {
-    y: 1020,
-    width: 720,
-    align: 'center',
-    fontSize: 20,
-    color: pale.title,
-    stroke: 3,
-    strokeColor: '#3a2a1c',
-  }),
+  frame('strip', { x: 160, y: 1014, width: 400, height: 34 }),
+  label('点击棋子翻开获得奖励', { y: 1020, width: 720, align: 'center', fontSize: 20, color: pale.text }),
 );
