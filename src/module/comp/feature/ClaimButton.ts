@@ -24,6 +24,8 @@ export interface ClaimActions {
   answer?: keyof Messages;
   /** Leads to where it can be earned; without it there is no button until then. */
   go?: () => void;
+  /** What that button says; "前往" unless it is said. */
+  goLabel?: string;
   /** Says that it is not reached yet, where there is nowhere to go. */
   tellsUnmet?: boolean;
   /** Where a whole page is full of what can be claimed, red dots tell nothing. */
@@ -63,11 +65,20 @@ export class ClaimButton extends Node {
 
   show(
     state: number,
-    { claim, label = '领取', answer, go, tellsUnmet = false, hasRed = true }: Partial<ClaimActions> = {},
+    {
+      claim,
+      label = '领取',
+      answer,
+      go,
+      goLabel = '前往',
+      tellsUnmet = false,
+      hasRed = true,
+    }: Partial<ClaimActions> = {},
   ) {
     this.get.visible = state === READY;
     this.get.label = label;
     this.go.visible = state === OPEN && go !== undefined;
+    this.go.label = goLabel;
     this.unmet.visible = state === OPEN && !go && tellsUnmet;
     this.stamp.visible = state === CLAIMED;
     attach(this.get, 'glow', state === READY && GLOW);

@@ -151,6 +151,7 @@ export class Vip extends panel(
       claim: () => MsgSender.CG_VIP_GIFT_GET(pack.id),
       answer: ANSWER,
       go: () => this.leaveFor(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_2004)),
+      goLabel: '激活',
     });
   }
 

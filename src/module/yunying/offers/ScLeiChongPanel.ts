@@ -72,6 +72,7 @@ export class ScLeiChongPanel extends panel({
       claim: () => MsgSender.CG_DAILY_TOPUP_GET(tier.id),
       answer: 'GC_DAILY_TOPUP_QUERY',
       go: () => this.goToPay(),
+      goLabel: '前往充值',
     });
   }
 

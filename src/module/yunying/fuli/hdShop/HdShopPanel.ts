@@ -14,7 +14,7 @@ import { HdShopItemA } from './HdShopItemA';
 import { HdShopItemB } from './HdShopItemB';
 
 /** The bubble's place over its pack. */
-const ABOVE = -44;
+const ABOVE = -18;
 const STEP = 348;
 /** The free gift of the day, which is no pack of the list. */
 const GIFT_LINE = 0;

@@ -20,7 +20,7 @@ export const scene = eventPage(
     { var: 'list', x: 16, width: 688, top: 232, bottom: 10, spaceY: 8, repeatX: 1 },
     element('Box', { width: 688, height: 215 }),
   ),
-  bubble('boxBubble', { x: 500, y: 150, width: 180, height: 64, visible: false }, [
-    label('强烈推荐！', { y: 16, width: 180, align: 'center', fontSize: 20, color: '#b04a3a' }),
+  bubble('boxBubble', { x: 500, y: 150, width: 160, height: 60, visible: false }, [
+    label('强烈推荐！', { y: 12, width: 160, align: 'center', fontSize: 20, color: '#b04a3a' }),
   ]),
 );
