@@ -53,9 +53,9 @@ export function miniGameSdk({
       send(roleReport(action));
       onReported?.();
     },
-    chatFilter(text, pass, scene) {
+    chatFilter(text, pass, scene, place) {
       const ask = filter();
-      if (ask) filterText(text, pass, (answer) => ask(text, scene, answer));
+      if (ask) filterText(text, pass, (answer) => ask(text, scene, answer), `${scene} ${place}`);
       else pass(text);
     },
     pay: (buy, cnt) => payer()?.({ ...channelOrder(buy, cnt), ...order(buy) }),

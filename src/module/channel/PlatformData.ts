@@ -19,7 +19,7 @@ export interface ShowOptions {
 /** What a publisher's kit takes over from the plain page. */
 export interface ChannelSdk {
   report?(event: ReportEvent): void;
-  chatFilter?(text: string, pass: (text: string) => void, scene: ChatFilterScene): void;
+  chatFilter?(text: string, pass: (text: string) => void, scene: ChatFilterScene, place: string): void;
   pay?(buy: BuyItem, cnt: number): void;
 }
 
@@ -131,9 +131,9 @@ export class PlatformData {
 
   // Texts of players
 
-  /** Hands the text on to `pass` unless the channel forbids it. */
-  chatFilter(text: string, pass: (text: string) => void, scene: ChatFilterScene = ChatFilterScene.rename) {
-    if (this.sdk.chatFilter) this.sdk.chatFilter(text, pass, scene);
+  /** Hands the text on to `pass` unless the channel forbids it. What is sent twice to the same place goes out once. */
+  chatFilter(text: string, pass: (text: string) => void, scene: ChatFilterScene = ChatFilterScene.rename, place = '') {
+    if (this.sdk.chatFilter) this.sdk.chatFilter(text, pass, scene, place);
     else pass(text);
   }
 

@@ -140,14 +140,15 @@ test.each(Object.keys(hosts))('%s: texts go out unless the host has something ag
   expect([tips.at(-1), tips.length]).toEqual([unknown, 3]);
 });
 
-test('a text that is sent twice while the host looks at it goes out once', () => {
+test('a text that is sent twice while the host looks at it goes out once to each place', () => {
   const platform = start('wx_bwk');
   const answers: ((result: object) => void)[] = [];
   host.global.chatFilter = (_text: string, _scene: string, answer: () => void) => answers.push(answer);
   const pass = vi.fn();
   for (let time = 0; time < 2; time++) platform.chatFilter('你好', () => pass(time));
+  platform.chatFilter('你好', () => pass('elsewhere'), undefined, 'clan');
   for (const answer of answers) answer({ data: { pass: true } });
-  expect(pass.mock.calls).toEqual([[1]]);
+  expect(pass.mock.calls).toEqual([[1], ['elsewhere']]);
 });
 
 test('without their hosts all channels run, and texts pass', () => {

@@ -35,12 +35,15 @@ export class ChatInput {
   onFaces: (() => void) | undefined;
   private place = 0;
   private sent = '';
+  private sentTo = '';
   private freeAt = 0;
   private board: EmojiBoard | undefined;
 
   constructor(
     private readonly parts: Parts,
     private readonly address: () => Send | undefined,
+    /** Names the place to which that sends. */
+    private readonly addressee: () => string = () => '',
   ) {
     const { input, btnSend, btnEmoji } = parts;
     input.maxChars = MOST_CHARACTERS;
@@ -57,14 +60,17 @@ export class ChatInput {
   send() {
     const { text } = this.parts.input;
     const send = this.address();
-    if (!send || !text.trim() || (text === this.sent && frame.now < this.freeAt)) return;
+    const place = this.addressee();
+    const isAgain = text === this.sent && place === this.sentTo;
+    if (!send || !text.trim() || (isAgain && frame.now < this.freeAt)) return;
     this.sent = text;
+    this.sentTo = place;
     this.freeAt = frame.now + PATIENCE;
     const pass = (passed: string) => {
       this.history.unshift(passed);
       send(passed);
     };
-    PlatformData.cur.chatFilter(text, pass, ChatFilterScene.chat);
+    PlatformData.cur.chatFilter(text, pass, ChatFilterScene.chat, place);
   }
 
   clear() {

@@ -145,7 +145,8 @@ export class ChatPanel extends panel({
     this.tabs = new TabHost(ui.tab, { rows: chatTabs, look: 'text', onSelect: (tab, index) => this.onTab(tab, index) });
     this.list = new RowList(chatRows);
     set(ui.boxList.addChild(this.list), { left: 0, right: 0, top: 0, bottom: 0, followsEnd: true });
-    this.line = new ChatInput(ui, () => this.address());
+    const place = () => `${this.tabs.row?.channel} ${PrivateTalk.curUUID}`;
+    this.line = new ChatInput(ui, () => this.address(), place);
     this.share = new ShareBox(ui, (heroUuid) => this.showHero(heroUuid));
     this.line.onFaces = () => this.share.open(this.tabs.row?.channel !== CHAT_PRIVATE);
     follow(
