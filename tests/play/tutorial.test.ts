@@ -3,8 +3,7 @@ import type { Point } from '../../src/engine/geometry';
 import { Game } from './Game';
 
 /**
- * The present step, and where a player would tap: where the finger points, on the words of somebody who speaks, or beside
- * the rewards that lie over what comes next.
+ * The present step, and where a player would tap: where the finger points, or on the words of somebody who speaks.
  */
 const look = `(async () => {
   const { GuideManager } = await import('/src/module/guide/GuideManager.ts');
@@ -13,9 +12,8 @@ const look = `(async () => {
   const { data, guide } = GuideManager;
   const finger = guide?.children[0];
   const speaks = panels.NpcDialogPanel.inStage() && { x: 360, y: 1080 };
-  const isInTheWay = panels.PassRewardPanel.inStage() && guide?.mouseEnabled === false;
   const points = finger?.runing && { x: finger.x, y: finger.y };
-  const at = speaks || points || (isInTheWay && { x: 360, y: 1250 });
+  const at = speaks || points;
   return { step: data?.id, at: at && stage.toScreen(at) };
 })()`;
 

@@ -173,6 +173,11 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (this.body) this.body.mouseThrough = flag;
   }
 
+  /** Whether a press beside the panel does something: mostly it closes. */
+  get hearsBeside() {
+    return this.isDialog || this.onBgTouch !== BasePanel.prototype.onBgTouch;
+  }
+
   /** A press on the ground behind the panel. */
   onBgTouch() {
     if (this.isDialog) this.close();

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import type { EffectActor } from '../../core/actor/EffectActor';
 import { Global } from '../../core/Global';
 import { panel, panels, register } from '../../core/panel';
 import { GuideEvent } from '../../core/tables/GuideEvent';
+import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
@@ -24,6 +26,7 @@ Global.debugGuide = false;
 class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Node, list: List } }) {}
 
 class Popup extends panel({ scene: 'popup', mask: 0.8, controls: {} }) {}
+class Notice extends panel({ scene: 'notice', controls: { btnClose: Node } }) {}
 class Hall extends panel({ scene: 'hall', full: true, controls: {} }) {}
 
 const step = (given: Partial<GuideStep>) => push('GC_GUIDE_STEP', { step: { id: 31, args: [], talk: null, ...given } });
@@ -157,6 +160,44 @@ test('whoever has a popup before him closes it first, in peace; then the finger 
   wait(150);
   expect(isFree(5, 5)).toBe(false);
   popup.close();
+});
+
+test('while a window covers the target the finger shows how to close it', () => {
+  openShop();
+  const popup = showBlank(Notice);
+  popup.ui.btnClose.setPos(600, 90).setSize(40, 40);
+  popup.ui.btnClose.onClick = () => popup.close();
+  const cover = popup.addChild(new Node()).setSize(720, 1280);
+  cover.mouseEnabled = true;
+  popup.addChild(popup.ui.btnClose);
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  const finger = GuideManager.guide!.children[0] as EffectActor;
+  expect([finger.runing, finger.x, finger.y, isFree(620, 110)]).toEqual([true, 620, 110, true]);
+  popup.close();
+  wait(150);
+  expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
+});
+
+test('who wants to skip a fight of the tutorial hears why he can not', () => {
+  const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+  const fight = openShop();
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  const skip = fight.addChild(new Node()).setPos(300, 600).setSize(80, 80);
+  const buttons = { 'spButton/btnBack': skip, 'spButton/btnSpeed': fight.ui.btn };
+  Object.assign(fight, { name: 'combat', getObject: (path: keyof typeof buttons) => buttons[path] });
+  GuideManager.hide();
+  wait(100);
+  for (const [x, y] of [
+    [200, 900],
+    [340, 640],
+  ]) {
+    stage.input.down(x, y);
+    stage.input.up(x, y);
+  }
+  expect(tip.mock.calls).toEqual([['新手引导期间不能执行此操作']]);
+  Object.assign(fight, { name: 'shop' });
+  Reflect.deleteProperty(fight, 'getObject');
+  tip.mockRestore();
 });
 
 test('a target beyond the screen, or one that leads nowhere, does not hold the player for ever', () => {

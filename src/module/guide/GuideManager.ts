@@ -38,6 +38,11 @@ export class GuideManager {
     return GuideManager.guide?.isOpen ?? false;
   }
 
+  /** Whether the player can press nothing but what the tutorial wants. */
+  static holdsPlayer(): boolean {
+    return GuideManager.isLock() && GuideManager.guide?.mouseEnabled !== false;
+  }
+
   /** Screens call it at the moments of `GuideEvent`. True if the tutorial has waited for this one. */
   static check(code: number) {
     const { data, guide } = GuideManager;

@@ -2,7 +2,9 @@ import { EffectActor } from '../../core/actor/EffectActor';
 import { follow } from '../../core/follow';
 import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
+import { FloatTip } from '../../core/ui/FloatTip';
 import { Hole, type Point, Rect } from '../../engine/geometry';
+import type { Press } from '../../engine/input';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
@@ -10,7 +12,7 @@ import { tween, tweens } from '../../engine/tweens';
 import { MsgSender } from '../../net/MsgSender';
 import type { GuideStep } from '../../net/wire/records';
 import { GuideTip } from './GuideTip';
-import { findPlace, isCovered, isSeen, type Place } from './places';
+import { findPlace, isCovered, isSeen, type Place, wayOut } from './places';
 import { StoryScript } from './StoryScript';
 import { aimOf, pointsAt, StepType } from './stepRules';
 import { Voice } from './Voice';
@@ -25,6 +27,9 @@ const LONGEST_MS = 60_000;
 const OPENED_MS = 200;
 /** A step that is over after a while, whatever is open. */
 const PAUSE = { id: 999, ms: 1500 };
+/** The button in a fight that ends it. */
+const SKIP = 'spButton/btnBack';
+const wayStep = { type: StepType.BUTTON, rotation: 0 };
 /** The campaign stands still from this step on. */
 const STORY_BEGINS = 103;
 
@@ -46,6 +51,8 @@ export class GuideView extends Node {
   private next: GuideStep | undefined;
   /** Where the target has been found; "" as long as it is missing. */
   private spot = '';
+  /** Where the finger shows how to close what lies over the target. */
+  private way = '';
   /** The place has been found before. */
   private isThere = false;
   private isReported = false;
@@ -56,6 +63,7 @@ export class GuideView extends Node {
     super();
     this.name = 'guide';
     this.finger.mouseEnabled = false;
+    this.onClick = (press: Press) => this.explain(press);
     // Whoever has lost his login finds his way back by himself.
     follow(
       this,
@@ -114,12 +122,30 @@ export class GuideView extends Node {
     this.watch();
   }
 
-  /** Something else lies over the place. The player is free to close it, and then the finger comes back. */
-  private giveWay() {
-    if (this.mouseEnabled === false) return;
-    this.clear();
-    this.mouseEnabled = false;
-    timers.clear(this, this.letGo);
+  /** Something else lies over the place. The player is free to close it; the finger shows him how, and then comes back. */
+  private giveWay(place: Place) {
+    if (this.mouseEnabled !== false || this.spot) {
+      this.clear();
+      this.mouseEnabled = false;
+      timers.clear(this, this.letGo);
+    }
+    const out = wayOut(place);
+    const at = out && this.fromStage(out);
+    const way = at ? `${at.x.toFixed()},${at.y.toFixed()}` : '';
+    if (way === this.way) return;
+    const isNew = !this.way;
+    this.way = way;
+    if (at) return this.showFx(wayStep, at, isNew);
+    tweens.stop(this.finger);
+    this.finger.disable();
+  }
+
+  /** A fight of the tutorial can't be skipped: whoever tries hears why nothing happens. */
+  private explain(press: Press) {
+    const skip = this.next && findPlace(this.data!.panelName)?.getObject?.(SKIP);
+    if (!skip || !isSeen(skip)) return;
+    const { x, y } = press.at(skip);
+    if (new Rect(0, 0, skip.width, skip.height).contains(x, y)) FloatTip.add('新手引导期间不能执行此操作');
   }
 
   private clear() {
@@ -127,6 +153,7 @@ export class GuideView extends Node {
     this.finger.disable();
     this.tip.visible = false;
     this.spot = '';
+    this.way = '';
     this.mouseEnabled = true;
     this.hitArea = this.area;
   }
@@ -149,7 +176,7 @@ export class GuideView extends Node {
     if (this.next && this.isThere && !(place && isSeen(place))) return this.open(this.next);
     this.isThere = Boolean(place);
     if (!pointsAt(step.type) && step.type !== StepType.STORY) this.checkOpen(step, place);
-    else if (place && !isSeen(place)) this.giveWay();
+    else if (place && !isSeen(place)) this.giveWay(place);
     else if (step.type === StepType.STORY) this.tell(step, place);
     else this.point(step, place);
   }
@@ -169,11 +196,12 @@ export class GuideView extends Node {
     const { hole, middle, finger } = aimOf(step, at, box);
     if (!this.area.contains(middle.x, middle.y)) return this.miss('>>>>没找到 target');
     // The end of a fight comes over it, and has a step of its own.
-    if (!this.next && isCovered(place!, this.toStage(middle))) return this.giveWay();
+    if (!this.next && isCovered(place!, this.toStage(middle))) return this.giveWay(place!);
     const spot = [at.x, at.y, box.width, box.height].map((value) => value.toFixed()).join();
     if (spot === this.spot) return;
     const isNew = !this.spot;
     this.spot = spot;
+    this.way = '';
     if (this.next) timers.clear(this, this.letGo);
     else timers.once(LONGEST_MS, this, this.letGo);
     this.mouseEnabled = true;
@@ -199,7 +227,7 @@ export class GuideView extends Node {
     timers.loop(LOOK_MS, this, this.look);
   }
 
-  private showFx({ type, rotation }: GuideStep, { x, y }: Point, grows: boolean) {
+  private showFx({ type, rotation }: Pick<GuideStep, 'type' | 'rotation'>, { x, y }: Point, grows: boolean) {
     const { finger } = this;
     finger.rotation = rotation;
     if (!grows) return tween(finger, { x, y }, LOOK_MS);

@@ -1,8 +1,9 @@
 import { Global } from '../../core/Global';
+import { BasePanel } from '../../core/ui/BasePanel';
 import { PanelManager } from '../../core/ui/PanelManager';
 import type { Point } from '../../engine/geometry';
 import { hitTest } from '../../engine/input';
-import type { Node } from '../../engine/node';
+import { Node } from '../../engine/node';
 
 /** Where a step of the tutorial takes place: a panel, a page within one, or the city. */
 export interface Place extends Node {
@@ -43,7 +44,33 @@ export function isSeen(node: Node) {
 
 /** Whether a press on a spot of the stage would reach a screen above that of the place, like a popup. */
 export function isCovered(place: Node, spot: Point) {
-  const hit = hitTest(Global.uiroot, spot);
-  const levelOf = (node: Node | null) => PanelManager.openList.findIndex((entry) => entry.contains(node));
-  return levelOf(hit) > levelOf(place);
+  return levelOf(hitTest(Global.uiroot, spot)) > levelOf(place);
+}
+
+const levelOf = (node: Node | null) => PanelManager.openList.findIndex((entry) => entry.contains(node));
+
+/** What leads out of a screen, by the names that scenes have for it. */
+const exits = ['btnClose', 'btnBack', 'btnReturn'];
+/** How far from the edge of the stage a press is that is to miss a dialog. */
+const BESIDE = 40;
+
+/** Where on the stage to press to close what lies over a place: its button, or beside it. */
+export function wayOut(place: Node): Point | undefined {
+  const { openList } = PanelManager;
+  for (const screen of openList.slice(levelOf(place) + 1).reverse()) {
+    const reaches = (spot: Point) => screen.contains(hitTest(Global.uiroot, spot));
+    const out = isSeen(screen) && waysFrom(screen).find(reaches);
+    if (out) return out;
+  }
+  return undefined;
+}
+
+function waysFrom(screen: Node): Point[] {
+  if (!(screen instanceof BasePanel)) return [];
+  const ui = screen.ui as Record<string, unknown>;
+  const buttons = exits.map((name) => ui[name]).filter((found) => found instanceof Node && isSeen(found)) as Node[];
+  const middles = buttons.map((button) => button.toStage({ x: button.width / 2, y: button.height / 2 }));
+  const { STAGE_WIDTH: width, STAGE_HEIGHT: height } = Global;
+  const beside = [height - BESIDE, BESIDE].map((y) => ({ x: width / 2, y }));
+  return screen.hearsBeside ? [...middles, ...beside] : middles;
 }

@@ -19,6 +19,8 @@ export class AutoNext {
   constructor(
     private readonly button: Button,
     private readonly go: () => void,
+    /** While it is true the time stands still. */
+    private readonly isHeld: () => boolean = () => false,
   ) {}
 
   start(isStage: boolean) {
@@ -51,6 +53,7 @@ export class AutoNext {
   }
 
   private tick() {
+    if (this.left && this.isHeld()) this.startedAt += SECOND;
     const left = this.length - Math.floor((frame.now - this.startedAt) / SECOND);
     if (left > 0) {
       this.left = left;

@@ -116,6 +116,18 @@ describe('the way on', () => {
     expect(ready.show).toHaveBeenCalledOnce();
   });
 
+  test('it waits while the tutorial holds the player, and goes on when that lets him go', () => {
+    const holds = vi.spyOn(GuideManager, 'holdsPlayer').mockReturnValue(true);
+    panel.close();
+    const { btnNextCopy } = end(9, 33, '塔|1|36|1|37|4');
+    pass(20_000);
+    expect([btnNextCopy.label, ready.show.mock.calls.length]).toEqual(['下一层(10秒)', 0]);
+    holds.mockReturnValue(false);
+    pass(11_000);
+    expect(ready.show).toHaveBeenCalledOnce();
+    holds.mockRestore();
+  });
+
   test('a result without a countdown gets none from the one before', () => {
     end(9, 33, '塔|1|36|1|37|4');
     press(panel.ui.btnOverview);

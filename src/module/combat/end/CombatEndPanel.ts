@@ -98,7 +98,11 @@ export class CombatEndPanel extends panel({
   protected override init() {
     const { ui } = this;
     this.endScene = new EndScene(ui.bg);
-    this.autoNext = new AutoNext(ui.btnNextCopy, () => this.goOnByItself());
+    this.autoNext = new AutoNext(
+      ui.btnNextCopy,
+      () => this.goOnByItself(),
+      () => GuideManager.holdsPlayer(),
+    );
     this.places.title = ui.spTitle.y;
     this.places.bottom = ui.boxBottom.x;
     ui.btnClose.onClick = () => this.end();

@@ -22,6 +22,7 @@ export const scene = view(
         color: ink.title,
       }),
     ),
-    html({ var: 'txtContent', x: 50, y: 130, width: 620, height: 160, fontSize: 30 }),
+    html({ var: 'txtContent', x: 50, y: 126, width: 620, height: 140, fontSize: 30 }),
+    label('点击任意处继续', { right: 56, y: 267, fontSize: 20, color: ink.faint }),
   ),
 );
