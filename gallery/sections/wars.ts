@@ -1,4 +1,5 @@
 import { getStamp } from '../../src/core/text';
+import { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
 import { FierceWarBoss } from '../../src/module/fierceWar/FierceWarBoss';
 import { FierceWarTower } from '../../src/module/fierceWar/FierceWarTower';
@@ -14,7 +15,8 @@ const OWN = 1;
 function showBosses(page: Page) {
   page.heading('Bosses of the fierce war');
   const boss = { clan: 2, name: '刑天' };
-  const other = page.add('the other side’s', new FierceWarBoss().setSize(420, 480));
+  const place = () => page.add('', new Node().setSize(672, 660)).addChild(new FierceWarBoss()).setPos(120, 180);
+  const other = place();
   other.setData({ ...boss, hpRate: 64 }, OWN);
   page.add(
     '',
@@ -26,7 +28,7 @@ function showBosses(page: Page) {
       button(`${hpRate}%`, () => other.setData({ ...boss, hpRate }, OWN), 'lan'),
     );
   }
-  page.add('the own one', new FierceWarBoss().setSize(420, 480)).setData({ clan: 1, name: '后羿', hpRate: 100 }, OWN);
+  place().setData({ clan: 1, name: '后羿', hpRate: 100 }, OWN);
 }
 
 function showTowers(page: Page) {

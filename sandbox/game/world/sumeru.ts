@@ -2,7 +2,7 @@ import type { World } from './World';
 
 const DAY = 86_400;
 
-const SIGN_UP = 1;
+const [SIGN_UP, DEPLOYMENT] = [1, 2];
 const ROUNDS = 5;
 /** The notice before the last round. */
 const NOTICE = 5;
@@ -24,4 +24,17 @@ export const sumeruDetails = {
       },
     };
   },
+  /** Nobody has guessed yet. */
+  GC_XMWAR_JINGCAI_QUERY: (world: World) => ({
+    state: { state: DEPLOYMENT, curRound: 2, maxRound: ROUNDS, leftTime: 2 * DAY },
+    signInfo: { union: world.clans.slice(0, 3), signCnt: [28, 25, 30], rank: [] },
+    jingCais: ['本轮积分最高的门派是？', '最先占领金矿的门派是？', '占领城池最多的门派是？'].map((desc, index) => ({
+      ...{ jingCaiType: index + 1, desc, selectIndex: 0, rightIndex: 0, cnt: [120, 86, 64], rewards: [{}] },
+    })),
+  }),
+  GC_XMWAR_HALL_CHECK_MEMBER: (world: World) => ({
+    list: world.roles.slice(0, 12).map((roleBase, index) => ({
+      ...{ roleBase, post: index ? (index < 3 ? 2 : 3) : 1, curCnt: index % 4, maxCnt: 3 },
+    })),
+  }),
 };

@@ -32,7 +32,7 @@ export class XmWarGuessRewardPanel extends panel({
       ui.imgMark.skin = rightIndex ? `ui/com/common/cm_ico_${isRight ? 'gou' : 'cha'}.png` : '';
       ui.txtQuestion.text = desc;
       const text = clan ? getLang('已竞猜：') + clan.unionName : getLang('未竞猜');
-      set(ui.txtAnswer, { raw: true, fit: true, text, color: isRight ? greenColor : redColor });
+      set(ui.txtAnswer, { raw: true, fit: true, text, color: clan && isRight ? greenColor : redColor });
       ui.grid.data = rewards[0] ?? null;
     };
   }

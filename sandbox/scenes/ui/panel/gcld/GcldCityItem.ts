@@ -6,7 +6,7 @@ export const scene = part(
   210,
   250,
   image('ui/com/jjcGod/frame_dizuo3.png', { x: 35, y: 170, width: 140, height: 50 }),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 105, y: 196, scaleX: 0.55, scaleY: 0.55 }),
+  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 105, y: 196, scaleX: 0.42, scaleY: 0.42 }),
   element(
     'Box',
     { var: 'boxPower', x: 45, width: 120, height: 30 },

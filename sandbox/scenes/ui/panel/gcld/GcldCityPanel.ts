@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { button, frame, html, image, label, page, pale } from '../../../frames';
+import { button, frame, html, image, ink, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { warItems } from '../../../war';
 
@@ -29,7 +29,7 @@ export const scene = page(
   html({ var: 'txtSpecial', y: 390, ...text }),
   ...[0, 1, 2, 3, 4, 5].map(slot),
   button('btnLeft', '上一页', { x: 130, y: 1020, width: 150 }, { small: true, color: 'green' }),
-  upTo('88/88', label('', { var: 'txtPage', x: 300, y: 1036, width: 120, align: 'center', color: pale.title })),
+  upTo('88/88', label('', { var: 'txtPage', x: 300, y: 1036, width: 120, align: 'center', color: ink.title })),
   button('btnRight', '下一页', { x: 440, y: 1020, width: 150 }, { small: true, color: 'green' }),
   button('btnCall', '派兵', { x: 190, bottom: 24 }, { color: 'green' }),
   button('btnAct', '进攻', { x: 440, bottom: 24 }),

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { frame, image, ink, label, part } from '../../../frames';
+import { frame, image, label, pale, part } from '../../../frames';
 import { headRow } from '../../../heroes';
 import { upTo } from '../../../hints';
 import { roleHead, signButton } from '../../../people';
@@ -16,10 +16,10 @@ const fighter = (name: string, x: number) =>
     image('', { name: 'imgPlate', x: 100, y: 20, width: 176, height: 36 }),
     upTo(
       '诸葛流云九',
-      label('', { name: 'txtName', fit: true, x: 108, y: 25, width: 160, height: 28, color: ink.title }),
+      label('', { name: 'txtName', fit: true, x: 108, y: 25, width: 160, height: 28, color: pale.title }),
     ),
-    label('战力:', { x: 108, y: 68, fontSize: 20 }),
-    upTo('38600000', label('', { name: 'txtPower', x: 158, y: 68, width: 112, fontSize: 20 })),
+    label('战力:', { x: 108, y: 68, fontSize: 20, color: pale.text }),
+    upTo('38600000', label('', { name: 'txtPower', x: 158, y: 68, width: 112, fontSize: 20, color: pale.text })),
     image('', { name: 'imgStamp', x: 214, y: 52, width: 72, height: 48 }),
   );
 

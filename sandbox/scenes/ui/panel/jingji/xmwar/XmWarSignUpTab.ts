@@ -1,12 +1,10 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { bar, brush, button, frame, html, image, label, pale, view } from '../../../../frames';
+import { bar, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 import { sideButton } from '../../../../rewards';
 import { clanFlag } from '../../../../xumiHall';
-
-const good = '#8fc99a';
 
 const round = (_: unknown, index: number) =>
   element(
@@ -60,20 +58,23 @@ export const scene = view(
     ),
     upTo(
       '进行中',
-      label('', { var: 'txtFinal', y: 200, width: 300, centerX: 0, align: 'center', fontSize: 36, font: brush }),
+      label('', {
+        ...{ var: 'txtFinal', y: 200, width: 300, centerX: 0, align: 'center', fontSize: 36, font: brush },
+        ...{ stroke: 4, strokeColor: '#231a2a' },
+      }),
     ),
   ),
   ...inOnePlace(
     element(
       'Box',
       { var: 'boxSignUp', x: 30, y: 320, width: 660, height: 420 },
-      frame('tip', { width: 660, height: 420 }),
+      frame('row', { width: 660, height: 420 }),
       upTo(
         '门派活跃成员≥20人，即可报名（18/20）',
-        html({ var: 'txtNeed', x: 40, y: 40, width: 580, align: 'center', fontSize: 24, color: pale.text }),
+        html({ var: 'txtNeed', x: 40, y: 40, width: 580, align: 'center', fontSize: 24, color: ink.text }),
       ),
-      label('报名奖励', { y: 98, width: 660, align: 'center', fontSize: 26, font: brush, color: pale.title }),
-      slotRow('grids', 5, { x: 60, y: 140 }),
+      label('报名奖励', { y: 98, width: 660, align: 'center', fontSize: 26, font: brush, color: ink.title }),
+      slotRow('grids', 5, { centerX: 0, y: 140 }),
       upTo('仅掌门、长老可报名', label('', { var: 'txtNote', y: 276, width: 660, align: 'center', fontSize: 24 })),
       ...inOnePlace(
         button('btnSign', '门派报名', { x: 346, y: 322 }),
@@ -84,16 +85,20 @@ export const scene = view(
     element(
       'Box',
       { var: 'boxStanding', x: 30, y: 320, width: 660, height: 420 },
-      frame('tip', { width: 660, height: 420 }),
-      element('Box', { var: 'boxClan', x: 50, y: 50, width: 240, height: 220 }, ...clanFlag(0, 0, 130, 240)),
-      upTo('门派排名：128', label('', { var: 'txtRank', x: 330, y: 90, width: 290, fontSize: 26, color: pale.text })),
+      frame('row', { width: 660, height: 420 }),
+      element(
+        'Box',
+        { var: 'boxClan', x: 50, y: 50, width: 240, height: 220 },
+        ...clanFlag(0, 0, 130, 240, { color: ink.title }),
+      ),
+      upTo('门派排名：128', label('', { var: 'txtRank', x: 330, y: 90, width: 290, fontSize: 26, color: ink.text })),
       upTo(
         '门派战绩：128600',
-        label('', { var: 'txtRecord', x: 330, y: 140, width: 290, fontSize: 26, color: pale.text }),
+        label('', { var: 'txtRecord', x: 330, y: 140, width: 290, fontSize: 26, color: ink.text }),
       ),
       upTo(
         '恭喜，已获得决战资格',
-        label('', { var: 'txtQualified', y: 280, width: 660, align: 'center', fontSize: 26, color: good }),
+        label('', { var: 'txtQualified', y: 280, width: 660, align: 'center', fontSize: 26, color: ink.text }),
       ),
       button('btnBoard', '查看门派排名', { x: 210, y: 326, width: 240 }, { color: 'green' }),
     ),
