@@ -1,5 +1,6 @@
 import { countDown } from '../../src/core/Countdown';
 import { once } from '../../src/core/once';
+import { CopyStyle } from '../../src/core/tables/CopyStyle';
 import { getStamp } from '../../src/core/text';
 import { List } from '../../src/engine/controls/List';
 import { Node } from '../../src/engine/node';
@@ -14,8 +15,9 @@ import { PassTrack } from '../../src/module/comp/feature/PassTrack';
 import { RewardRow } from '../../src/module/comp/feature/RewardRow';
 import { Grid } from '../../src/module/comp/grid/Grid';
 import { type Ranked, RankRow } from '../../src/module/comp/rank/RankRow';
+import { TowerKingItem } from '../../src/module/tower/TowerKingItem';
 import { MsgSender } from '../../src/net/MsgSender';
-import { RoleBase } from '../../src/net/wire/records';
+import { RoleBase, TowerKingTier } from '../../src/net/wire/records';
 import { button, text } from '../looks';
 import type { Page } from '../Page';
 import { item } from './slots';
@@ -92,6 +94,13 @@ export function show(page: Page) {
   standing.show({ tiers, value: 350, isLocked: true }, {}, { claim: ask });
   const lying = page.add('from left to right', new PassTrack().setSize(640, 460));
   lying.show({ tiers, value: 350, isLocked: false }, { isLying: true, step: 126 }, { claim: ask });
+
+  page.heading('The looks of progress passes');
+  const tier = set(new TowerKingTier(), { value: 10, items, itemsBuy: items, state: READY });
+  const next = set(new TowerKingTier(), { value: 20 });
+  for (const type of Object.keys(CopyStyle.styleDict).map(Number)) {
+    page.add(`style ${type}`, new TowerKingItem()).setData(tier, 15, true, type, next);
+  }
 
   page.heading('Asks once, then waits');
   once(page.add('for an answer, 3 seconds at most', button('购买')), ask);

@@ -1,0 +1,68 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { TowerKingItem } from '../../src/module/tower/TowerKingItem';
+import { Game } from './Game';
+
+let game: Game;
+
+beforeAll(async () => {
+  game = await Game.enter();
+});
+
+afterAll(() => game.leave());
+
+const TOWER = 3;
+const jade = () => game.read(({ BagModel }) => BagModel.getCountByID(102));
+
+/** The last tier that has been reached. */
+const slot = (name: 'free' | 'paid1') =>
+  game.tap(
+    ({ TowerKingPanel }, part: 'free' | 'paid1') => (TowerKingPanel.ui.list.cells[0] as TowerKingItem).ui[part],
+    name,
+  );
+
+async function takeReward() {
+  await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
+  await game.pause(600);
+  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
+  await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
+}
+
+test('a pass gives all free rewards with one press, and the paid ones once it is unlocked', async () => {
+  await game.read(({ MsgSender }, type: number) => MsgSender.CG_TOWER_KING_QUERY(type), TOWER);
+  await game.until(({ TowerKingPanel }) => TowerKingPanel.inStage() && TowerKingPanel.ui.list.cells.length > 0);
+  const before = await jade();
+  await game.command('delay 1000');
+  await slot('free');
+  await slot('free');
+  await game.command('delay 0');
+  await takeReward();
+  expect((await jade()) - before).toBe(90);
+  await game.tap(({ TowerKingPanel }) => TowerKingPanel.ui.btnBuy);
+  await game.tap(({ TowerKingRewardPanel }) => TowerKingRewardPanel.ui.price.children[0]);
+  await takeReward();
+  await game.until(({ TowerKingPanel, TowerKingRewardPanel }) => {
+    return !TowerKingRewardPanel.isOpen && !TowerKingPanel.ui.btnBuy.visible;
+  });
+  const unlocked = await jade();
+  await slot('paid1');
+  await takeReward();
+  expect((await jade()) - unlocked).toBe(90);
+  await game.tap(({ TowerKingPanel }) => TowerKingPanel.ui.btnBack);
+});
+
+test('a fund is bought, and pays out for the days that have gone', async () => {
+  await game.read(({ MsgSender }) => MsgSender.CG_PANEL_OPEN(2000, '2029'));
+  await game.until(({ FundDay30 }) => FundDay30.inStage() && FundDay30.ui.list.cells.length > 0);
+  await game.tap(({ FundDay30 }) => FundDay30.ui.btnBuy);
+  await takeReward();
+  const before = await jade();
+  await game.tap(({ FundDay30 }) => FundDay30.ui.list.cells[0].childByName('grid'));
+  await takeReward();
+  expect((await jade()) - before).toBe(70);
+  await game.picture('fund30');
+  await game.tap(({ FundPanel }) => FundPanel.ui.tabList.cells[1]);
+  await game.until(({ FundDay7 }) => FundDay7.inStage());
+  await game.pause(700);
+  await game.picture('fund7');
+  expect(game.complaints).toEqual([]);
+});
