@@ -1,10 +1,12 @@
 import { panel, register } from '../../../core/panel';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
+import { all, controlsIn } from '../../../core/ui/controls';
+import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { HeroSimple } from '../../../net/wire/records';
-import { HeroHeadList } from '../../comp/head/HeroHeadList';
+import { HeroHead } from '../../comp/head/HeroHead';
 import { CAMPS } from './zones';
 
 /** The heroes of each camp, the strongest first, and how strong they are together. */
@@ -15,13 +17,15 @@ export function columnsOf(heroes: readonly HeroSimple[]) {
   });
 }
 
+const cellControls = { head: HeroHead, txtName: Label };
+
 /** The strongest camp decides in which zone the player fights. */
 export class SanjieHeroRankDialog extends panel({
   scene: 'ui/panel/jingji/sanjieTop/SanjieHeroRankDialog.scene',
   mask: 0.5,
   dialog: true,
   controls: {
-    ...all(HeroHeadList, 'list1', 'list2', 'list3'),
+    ...all(List, 'list1', 'list2', 'list3'),
     ...all(Label, 'txtPower1', 'txtPower2', 'txtPower3'),
     ...all(Node, 'imgBest1', 'imgBest2', 'imgBest3'),
   },
@@ -32,6 +36,17 @@ export class SanjieHeroRankDialog extends panel({
     this.columns = columnsOf(heroes);
   }
 
+  protected override init() {
+    const { list1, list2, list3 } = this.ui;
+    for (const list of [list1, list2, list3]) {
+      list.renderHandler = (cell, _index, hero: HeroSimple) => {
+        const { head, txtName } = controlsIn(cell, cellControls);
+        head.data = hero;
+        set(txtName, { text: hero.name, fit: true });
+      };
+    }
+  }
+
   protected override draw() {
     const { ui, columns } = this;
     const powers = columns.map(({ power }) => power);
@@ -40,7 +55,7 @@ export class SanjieHeroRankDialog extends panel({
     const texts = [ui.txtPower1, ui.txtPower2, ui.txtPower3];
     const frames = [ui.imgBest1, ui.imgBest2, ui.imgBest3];
     for (const [index, { heroes, power }] of columns.entries()) {
-      lists[index].dataSource = heroes;
+      lists[index].array = heroes;
       texts[index].text = txtNum(power);
       frames[index].visible = power > 0 && index === best;
     }

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { brush, closeHint, dialog, frame, image, ink, label, view } from '../../../../frames';
-import { headList } from '../../../../heroes';
+import { head } from '../../../../heroes';
 import { upTo } from '../../../../hints';
 
 const column = (number: number, name: string) =>
@@ -10,7 +10,16 @@ const column = (number: number, name: string) =>
     frame('quietRow', { width: 188, height: 740 }),
     label(name, { y: 18, centerX: 0, fontSize: 28, font: brush, color: ink.title }),
     upTo('8888万', label('', { var: `txtPower${number}`, y: 58, centerX: 0 })),
-    headList(`list${number}`, { x: 29, y: 96, width: 130, height: 624 }),
+    element(
+      'List',
+      { var: `list${number}`, x: 14, y: 96, width: 160, height: 624, spaceY: 8 },
+      element(
+        'Box',
+        { width: 160, height: 172 },
+        head({ name: 'head', x: 15 }),
+        upTo('九尾灵狐', label('', { name: 'txtName', y: 142, width: 160, align: 'center', fontSize: 22, fit: true })),
+      ),
+    ),
     image('ui/com/common/cm_select.png', {
       ...{
         var: `imgBest${number}`,
