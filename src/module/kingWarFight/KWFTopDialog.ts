@@ -38,7 +38,12 @@ export class KWFTopDialog extends panel(
     txtTime.text = getLang('比赛时间：') + this.time;
     for (const [index, stand] of [stand1, stand2, stand3].entries()) {
       const role = this.best[index];
-      stand.show(role, { place: index + 1, lines: role && [role.zhandouli], queryType: KingWarFightHelper.QUERY });
+      stand.show(role, {
+        place: index + 1,
+        lines: role && [role.zhandouli],
+        scale: 0.6,
+        queryType: KingWarFightHelper.QUERY,
+      });
     }
   }
 }

@@ -42,15 +42,15 @@ export const scene = part(
   ...inOnePlace(
     [stamp('txtLeft', 234), stamp('txtRight', 286)],
     [
-      image('', { var: 'imgVerdict', x: 220, y: 106, width: 120, height: 34 }),
+      image('', { var: 'imgVerdict', x: 190, y: 112, width: 180, height: 30 }),
       upTo(
         '押注正确',
         label('', {
           var: 'txtVerdict',
           fit: true,
-          x: 220,
-          y: 111,
-          width: 120,
+          x: 200,
+          y: 115,
+          width: 146,
           align: 'center',
           fontSize: 20,
           color: '#f6ecd2',
