@@ -51,7 +51,9 @@ export class HeroBookAttrPanel extends panel({
   }
 
   private showAttrs(attrs: readonly AttrPair[], tiltle: string, subTitle: string) {
-    Object.assign(this, { attrs, tiltle, subTitle });
+    this.attrs = attrs;
+    this.tiltle = tiltle;
+    this.subTitle = subTitle;
     if (this.inStage()) this.redraw();
     else this.open();
   }

@@ -52,7 +52,13 @@ export class HeroBookLvupPanel extends panel({
     item: ItemData | null,
   ) {
     HeroData.GC_HERO_TUJIAN_UP(hero.id, state);
-    Object.assign(this, { hero, leftStar, rightStar, leftAttr, rightAttr, state, item });
+    this.hero = hero;
+    this.leftStar = leftStar;
+    this.rightStar = rightStar;
+    this.leftAttr = leftAttr;
+    this.rightAttr = rightAttr;
+    this.state = state;
+    this.item = item;
   }
 
   /** The entry as it is now comes by itself. */

@@ -27,7 +27,8 @@ export class JibanLevel extends widget({
   private state: BondState | undefined;
 
   show(level: HeroJibanLvInfo, state: BondState) {
-    Object.assign(this, { level, state });
+    this.level = level;
+    this.state = state;
     this.redraw();
   }
 

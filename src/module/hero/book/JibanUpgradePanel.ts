@@ -49,7 +49,10 @@ export class JibanUpgradePanel extends panel({
     nowStar: number,
     lvInfo: readonly HeroJibanLvInfo[],
   ) {
-    Object.assign(this, { baseInfo, heroList, nowStar, lvInfo });
+    this.baseInfo = baseInfo;
+    this.heroList = heroList;
+    this.nowStar = nowStar;
+    this.lvInfo = lvInfo;
   }
 
   GC_HERO_JIBAN_JIHUO(jiBanID: number, jiBanLv: number, isDot: number) {

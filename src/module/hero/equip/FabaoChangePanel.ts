@@ -31,7 +31,10 @@ export class FabaoChangePanel extends panel(
 
   /** What it will show: the hero, one of his places and its page. */
   setPreData(detail: HeroDetailInfo, place: number, faBaoDot: number, page: number) {
-    Object.assign(this, { detail, place, faBaoDot, page });
+    this.detail = detail;
+    this.place = place;
+    this.faBaoDot = faBaoDot;
+    this.page = page;
   }
 
   GC_FABAO_HERO_CHANGE_QUERY(list: readonly FabaoDetail[]) {

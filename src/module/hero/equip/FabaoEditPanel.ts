@@ -31,7 +31,8 @@ export class FabaoEditPanel extends panel(
 
   /** Edits a preset; 0 is a new one. */
   override open(preset: FabaoPreset | 0, index: number, stage: number) {
-    Object.assign(this, { index, stage });
+    this.index = index;
+    this.stage = stage;
     this.putFaBaoIds = placesOf(preset);
     this.presetName = preset ? preset.name : getLang('方案名称') + (this.count + 1);
     super.open();

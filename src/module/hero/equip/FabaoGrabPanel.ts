@@ -42,7 +42,8 @@ export class FabaoGrabPanel extends panel({
   GC_FABAO_HERO_PUT_ON_MAX(heroUuids: string, position: number, id: number) {
     const treasure = this.fabao?.faPaoBase.id === id ? this.fabao : knownTreasures.get(id);
     if (!this.hero || !treasure) return false;
-    Object.assign(this, { treasure, position });
+    this.treasure = treasure;
+    this.position = position;
     this.wearers = heroUuids.split('|').flatMap((heroUuid) => HeroData.getHeroByUuid(heroUuid) ?? []);
   }
 

@@ -43,7 +43,9 @@ export class FabaoPresetAlert extends panel({
   private onConfirm: (() => void) | undefined;
 
   show(type: number, rows: readonly Row[], onConfirm: () => void) {
-    Object.assign(this, { type, rows, onConfirm });
+    this.type = type;
+    this.rows = rows;
+    this.onConfirm = onConfirm;
     this.open();
   }
 

@@ -30,7 +30,9 @@ export class FabaoPresetItem extends widget({
   private pages!: TreasurePages;
 
   setData(preset: FabaoPreset, isSelected: boolean, act: Act) {
-    Object.assign(this, { preset, isSelected, act });
+    this.preset = preset;
+    this.isSelected = isSelected;
+    this.act = act;
     this.redraw();
   }
 

@@ -23,7 +23,8 @@ export class TreasureRow extends widget({
   private told: Told = {};
 
   setData(treasure: FabaoDetail, told: Told) {
-    Object.assign(this, { treasure, told });
+    this.treasure = treasure;
+    this.told = told;
     this.redraw();
   }
 

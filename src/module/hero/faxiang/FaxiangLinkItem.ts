@@ -12,7 +12,8 @@ export class FaxiangLinkItem extends widget({
   private after: AttrPair | undefined;
 
   setAttrs(now: AttrPair, after: AttrPair | undefined) {
-    Object.assign(this, { now, after });
+    this.now = now;
+    this.after = after;
     this.redraw();
   }
 

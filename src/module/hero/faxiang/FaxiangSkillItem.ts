@@ -19,7 +19,8 @@ export class FaxiangSkillItem extends widget({
   private isLocked = false;
 
   setData(skill: SkillInfo, isLocked: boolean) {
-    Object.assign(this, { skill, isLocked });
+    this.skill = skill;
+    this.isLocked = isLocked;
     this.redraw();
   }
 

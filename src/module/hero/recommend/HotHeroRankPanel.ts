@@ -28,7 +28,8 @@ export class HotHeroRankPanel extends panel(
   private players: readonly HotHeroInfo[] = [];
 
   GC_HOT_HERO_QUERY(heroes: readonly HeroSimple[], players: readonly HotHeroInfo[]) {
-    Object.assign(this, { heroes, players });
+    this.heroes = heroes;
+    this.players = players;
     this.open();
   }
 

@@ -24,7 +24,9 @@ export class GQSkinSelectPanel extends panel({
   private choice!: SkinChoice;
 
   GC_ABS_ZHUANPAN_SELECT_QUERY(absID: number, nowSkinID: number, datas: readonly HeroSkinInfo[]) {
-    Object.assign(this, { absID, nowSkinID, datas });
+    this.absID = absID;
+    this.nowSkinID = nowSkinID;
+    this.datas = datas;
   }
 
   protected override init() {

@@ -44,7 +44,8 @@ export class SkinCard extends widget({
 
   /** With a core hero, 1, a skin that nobody wears has a red dot. */
   setData(info: HeroSkinInfo | null, hasCoreHero = 0) {
-    Object.assign(this, { info, hasCoreHero });
+    this.info = info;
+    this.hasCoreHero = hasCoreHero;
     this.redraw();
   }
 

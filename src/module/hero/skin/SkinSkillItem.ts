@@ -18,7 +18,9 @@ export class SkinSkillItem extends widget({
 
   /** Lit up if the skin has reached the star of the row. */
   setData(star: number, row: number, skill: SkillInfo) {
-    Object.assign(this, { star, row, skill });
+    this.star = star;
+    this.row = row;
+    this.skill = skill;
     this.redraw();
   }
 

@@ -40,7 +40,8 @@ export class SkinViewPanel extends panel({
   private rest = { nick: 0, figure: 0, name: 0 };
 
   show(detail: HeroSkinDetail, hasSound = false) {
-    Object.assign(this, { detail, hasSound });
+    this.detail = detail;
+    this.hasSound = hasSound;
     this.open();
   }
 

@@ -12,7 +12,8 @@ export class StageNode extends widget({
   private isChosen = false;
 
   setData(stage: HeroStageInfo, isChosen: boolean) {
-    Object.assign(this, { stage, isChosen });
+    this.stage = stage;
+    this.isChosen = isChosen;
     this.redraw();
   }
 

@@ -17,7 +17,9 @@ export class StarSkillLine extends widget({
 
   /** `reason` stands in place of a skill. */
   setData(star: number, used: SkillInfo | null, reason: string) {
-    Object.assign(this, { star, used, reason });
+    this.star = star;
+    this.used = used;
+    this.reason = reason;
     this.redraw();
   }
 

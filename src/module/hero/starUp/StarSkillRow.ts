@@ -15,7 +15,8 @@ export class StarSkillRow extends widget({
   private stateOf: StateOf | undefined;
 
   setData(group: StarGroup, stateOf: StateOf) {
-    Object.assign(this, { group, stateOf });
+    this.group = group;
+    this.stateOf = stateOf;
     this.redraw();
   }
 

@@ -26,7 +26,8 @@ export class StarSkillSlot extends widget({
   private state: StarSkillState | undefined;
 
   setData(entry: QianNengInfo, state: StarSkillState) {
-    Object.assign(this, { entry, state });
+    this.entry = entry;
+    this.state = state;
     this.redraw();
   }
 

@@ -57,7 +57,8 @@ export class ZhuZhenPanel extends panel({
   }
 
   GC_COMBAT_BACKUP_ATTR(starAttrs: readonly CombatBackupAttrInfo[], shenmoAttrs: readonly CombatBackupAttrInfo[]) {
-    Object.assign(this, { starAttrs, shenmoAttrs });
+    this.starAttrs = starAttrs;
+    this.shenmoAttrs = shenmoAttrs;
     this.redraw();
   }
 

@@ -32,7 +32,9 @@ export class ZhuZhenRoleItem extends widget({
 
   /** `cond` tells when the place opens. */
   show(number: number, cond: CombatBackupBase | undefined, hero: HeroSimple | undefined) {
-    Object.assign(this, { number, cond, hero });
+    this.number = number;
+    this.cond = cond;
+    this.hero = hero;
     this.redraw();
   }
 
