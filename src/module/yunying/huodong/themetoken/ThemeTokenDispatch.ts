@@ -1,4 +1,3 @@
-import { panels } from '../../../../core/panel';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { routes } from '../../../../net/routes';
 
@@ -10,8 +9,7 @@ export const ThemeTokenDispatch = routes({
   GC_THEMETOKEN_TASK_GET: { fills: 'ThemetokenPanel' },
   GC_THEMETOKEN_REWARD_GET: 'ThemetokenPanel',
   GC_THEMETOKEN_BUY_PROCESS_QUERY: 'ThemetokenPanel',
-  // What is claimed or bought shows on the track, too.
-  GC_THEMETOKEN_BUY_PROCESS_DO: [{ fills: 'ThemetokenPanel' }, () => panels.ThemetokenPanel.askAgain()],
+  GC_THEMETOKEN_BUY_PROCESS_DO: { fills: 'ThemetokenPanel' },
   GC_THEMETOKEN_JHS_QUERY: { opens: 'ThemetokenJHSPanel', answers: ASKED },
   GC_THEMETOKEN_JHS_BUY: 'ThemetokenJHSPanel',
 });

@@ -25,6 +25,7 @@ export class ThemetokenJHSPanel extends panel({
   scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenJHSPanel.scene',
   mask: 0.6,
   dialog: true,
+  closeRefresh: true,
   controls: {
     imgBg: Image,
     ...all(Label, 'txtNow', 'txtLater', 'txtBonus', 'txtPoints', 'txtTime'),
@@ -91,8 +92,9 @@ export class ThemetokenJHSPanel extends panel({
   private finish(actType: Act) {
     if (actType !== this.actType) return;
     this.isUnlocked = true;
-    this.close();
-    panels.ThemetokenPanel.askAgain();
+    // The pass asks anew when this closes.
+    if (this.isOpen) this.close();
+    else panels.ThemetokenPanel.askAgain();
   }
 }
 

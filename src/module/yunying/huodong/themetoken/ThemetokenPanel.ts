@@ -228,11 +228,8 @@ export class ThemetokenPanel extends panel({
 
   private offerPoints(actType: Act, price: number, goods: ItemData, most: number) {
     if (!this.isOpen || actType !== this.actType) return;
-    const buy = (count: number) => {
-      this.act.buyPoints(count, this.tabType);
-      // The war tells nothing of what was bought.
-      if (actType === ACT_TYPE2) this.askAgain();
-    };
+    // What has been bought shows on the track: the page asks anew when the dialog closes.
+    const buy = (count: number) => this.act.buyPoints(count, this.tabType);
     panels.CommonBuyPanel.open(null, buy, goods, ItemConst.ID_ZUANSHI, price, 0, most);
   }
 }

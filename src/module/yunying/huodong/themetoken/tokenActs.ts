@@ -13,7 +13,6 @@ export interface TokenAct {
   /** What answers a claimed task. */
   taskAnswer: keyof Messages;
   askPoints: () => void;
-  /** Nothing may come back: whoever buys asks for the tab anew. */
   buyPoints: (count: number, tabType: number) => void;
   /** What the page that unlocks it is asked for with. */
   unlockType: number;

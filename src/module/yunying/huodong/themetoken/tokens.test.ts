@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../../core/panel';
+import { PanelManager } from '../../../../core/ui/PanelManager';
 import { showBlank } from '../../../../core/ui/testing';
 import type { List } from '../../../../engine/controls/List';
 import { Press } from '../../../../engine/input';
@@ -132,7 +133,7 @@ describe('the pass', () => {
     const open = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation((_goods, onBuy) => onBuy?.(20));
     push('GC_THEMETOKEN_BUY_PROCESS_QUERY', { price: { id: 102, cnt: 10 }, maxCnt: 30 });
     expect([open.mock.lastCall?.slice(3), said()]).toEqual([[102, 10, 0, 30], ['CG_THEMETOKEN_BUY_PROCESS_DO 20 1']]);
-    push('GC_THEMETOKEN_BUY_PROCESS_DO', { nowProcess: 170 });
+    PanelManager.checkRefresh();
     expect(said()).toEqual(['CG_THEMETOKEN_QUERY 1']);
   });
 });
