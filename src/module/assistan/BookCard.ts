@@ -50,7 +50,8 @@ export class BookCard extends widget({
   private look: BookLook | undefined;
 
   show(entry: BookEntry, look: BookLook) {
-    Object.assign(this, { entry, look });
+    this.entry = entry;
+    this.look = look;
     this.redraw();
   }
 

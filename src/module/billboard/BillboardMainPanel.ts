@@ -50,7 +50,9 @@ export class BillboardMainPanel extends panel({
   }
 
   GC_BILLBOARD_MAIN_QUERY(tag: number, boards: readonly BillboardInfo[], reds: number) {
-    Object.assign(this, { tag, boards, reds });
+    this.tag = tag;
+    this.boards = boards;
+    this.reds = reds;
     if (this.inStage()) this.ui.list.scrollValue = 0;
   }
 

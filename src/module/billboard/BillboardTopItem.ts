@@ -26,7 +26,8 @@ export class BillboardTopItem extends widget({
 
   /** Nobody leads it if there is none. */
   setData(entry: BillboardEntry | undefined, boardType: number) {
-    Object.assign(this, { entry, boardType });
+    this.entry = entry;
+    this.boardType = boardType;
     this.redraw();
   }
 

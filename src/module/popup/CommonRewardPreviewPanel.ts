@@ -25,7 +25,9 @@ export class CommonRewardPreviewPanel extends panel({
   private desc = '';
 
   show(items: readonly ItemData[], title = '奖励预览', desc = '') {
-    Object.assign(this, { items, title, desc });
+    this.items = items;
+    this.title = title;
+    this.desc = desc;
     this.open();
   }
 

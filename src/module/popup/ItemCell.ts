@@ -26,7 +26,9 @@ export class ItemCell extends widget({
 
   /** With a choice, a tap beside the slot makes it. */
   setData(item: ItemData, text = '', choice?: Choice) {
-    Object.assign(this, { item, text, choice });
+    this.item = item;
+    this.text = text;
+    this.choice = choice;
     this.onClick = choice?.choose;
     this.redraw();
   }

@@ -15,7 +15,8 @@ export class FenjieCntPanel extends panel(
   private onOK: OnCount | undefined;
 
   show(item: ItemData, onOK: OnCount) {
-    Object.assign(this, { item, onOK });
+    this.item = item;
+    this.onOK = onOK;
     this.open();
   }
 

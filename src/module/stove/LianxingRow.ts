@@ -15,7 +15,8 @@ export class LianxingRow extends widget({
 
   /** `onTick` runs when the player ticks the row, or clears it. */
   setData(info: HechengHeroOnekeyInfo, isTicked: boolean, onTick: () => void) {
-    Object.assign(this, { info, isTicked });
+    this.info = info;
+    this.isTicked = isTicked;
     this.onClick = onTick;
     this.redraw();
   }

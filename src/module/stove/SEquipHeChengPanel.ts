@@ -22,7 +22,9 @@ export class SEquipHeChengPanel extends panel({
   private price = 0;
 
   GC_EQUIP_HECHENG_QUICK_QUERY(place: number, items: readonly ItemData[], price: number) {
-    Object.assign(this, { place, items, price });
+    this.place = place;
+    this.items = items;
+    this.price = price;
   }
 
   protected override init() {

@@ -28,7 +28,10 @@ export class StoveHangOverPanel extends panel({
   private items: readonly ItemData[] = [];
 
   GC_STOVE_TEQUAN_EXPIRE_TIP(adID: number, panelID: number, panelParam: string, items: readonly ItemData[]) {
-    Object.assign(this, { adID, panelID, panelParam, items });
+    this.adID = adID;
+    this.panelID = panelID;
+    this.panelParam = panelParam;
+    this.items = items;
   }
 
   override onBgTouch() {

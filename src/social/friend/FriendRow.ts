@@ -35,7 +35,9 @@ export class FriendRow extends widget({
   private isChosen = false;
 
   show(friend: FriendData, kind: number, isChosen = false) {
-    Object.assign(this, { friend, kind, isChosen });
+    this.friend = friend;
+    this.kind = kind;
+    this.isChosen = isChosen;
     this.redraw();
   }
 

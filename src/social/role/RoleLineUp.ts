@@ -35,7 +35,8 @@ export class RoleLineUp extends widget({
 
   /** The query type tells the server where the player was asked about. */
   show(profile: Profile, queryType: number) {
-    Object.assign(this, { profile, queryType });
+    this.profile = profile;
+    this.queryType = queryType;
     this.redraw();
   }
 

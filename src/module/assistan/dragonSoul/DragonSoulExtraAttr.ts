@@ -25,7 +25,8 @@ export class DragonSoulExtraAttr extends panel(
   private level = 0;
 
   GC_LONGHUN_EXTRA(tiers: readonly LonghunExtraInfo[], level: number) {
-    Object.assign(this, { tiers, level });
+    this.tiers = tiers;
+    this.level = level;
   }
 
   protected override init() {

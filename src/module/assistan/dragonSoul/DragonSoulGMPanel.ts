@@ -42,7 +42,11 @@ export class DragonSoulGMPanel extends panel(
     maxCnt: number,
     lv: number,
   ) {
-    Object.assign(this, { gongmingLv, tiers, cnt, maxCnt, lv });
+    this.gongmingLv = gongmingLv;
+    this.tiers = tiers;
+    this.cnt = cnt;
+    this.maxCnt = maxCnt;
+    this.lv = lv;
   }
 
   protected override init() {

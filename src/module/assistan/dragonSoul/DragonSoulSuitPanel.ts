@@ -18,7 +18,8 @@ export class DragonSoulSuitPanel extends panel(
   private attrs: readonly AttrPair[] = [];
 
   GC_LONGHUN_SUIT(suits: readonly LonghunSuitInfo[], attrs: readonly AttrPair[]) {
-    Object.assign(this, { suits, attrs });
+    this.suits = suits;
+    this.attrs = attrs;
   }
 
   protected override init() {

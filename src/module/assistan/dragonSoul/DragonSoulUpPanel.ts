@@ -70,7 +70,16 @@ export class DragonSoulUpPanel extends panel(
     if (!panels.DragonSoulMainPanel.takes(curPos)) return;
     if (this.checkExtraLv) this.getExtraLv = this.hasReachedExtra(curPos, slots);
     this.checkExtraLv = false;
-    Object.assign(this, { curPos, slots, gongmingLv, qianghuaLv, attrs, nextAttrs, extraLv, extraAttr, money, costs });
+    this.curPos = curPos;
+    this.slots = slots;
+    this.gongmingLv = gongmingLv;
+    this.qianghuaLv = qianghuaLv;
+    this.attrs = attrs;
+    this.nextAttrs = nextAttrs;
+    this.extraLv = extraLv;
+    this.extraAttr = extraAttr;
+    this.money = money;
+    this.costs = costs;
     this.redraw();
   }
 

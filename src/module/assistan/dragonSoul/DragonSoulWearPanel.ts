@@ -47,7 +47,11 @@ export class DragonSoulWearPanel extends panel(
     suitAttrs: readonly AttrPair[],
     money: readonly ItemData[],
   ) {
-    Object.assign(this, { slots, suits, attrs, suitAttrs, money });
+    this.slots = slots;
+    this.suits = suits;
+    this.attrs = attrs;
+    this.suitAttrs = suitAttrs;
+    this.money = money;
     this.redraw();
   }
 

@@ -71,7 +71,12 @@ export class DragonSoulXilianAuto extends panel(
     lockCost: readonly number[],
     xilianLv: number,
   ) {
-    Object.assign(this, { curPos, attrs, lockLv, item, lockCost, xilianLv });
+    this.curPos = curPos;
+    this.attrs = attrs;
+    this.lockLv = lockLv;
+    this.item = item;
+    this.lockCost = lockCost;
+    this.xilianLv = xilianLv;
     Object.assign(this, { color: colorList[0], isGood: 0, locks: attrs.map(() => 0) });
     this.loop.stop();
     this.chooseRate(0);

@@ -50,7 +50,13 @@ export class DragonSoulXilianBuff extends panel(
     attrs: readonly AttrPair[],
     nextAttrs: readonly AttrPair[],
   ) {
-    Object.assign(this, { lv, maxLv, weights, nextWeights, bonus, attrs, nextAttrs });
+    this.lv = lv;
+    this.maxLv = maxLv;
+    this.weights = weights;
+    this.nextWeights = nextWeights;
+    this.bonus = bonus;
+    this.attrs = attrs;
+    this.nextAttrs = nextAttrs;
     this.heroes = [...heroes].sort(byGrowth);
   }
 

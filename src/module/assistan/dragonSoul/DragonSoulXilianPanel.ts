@@ -84,7 +84,14 @@ export class DragonSoulXilianPanel extends panel(
   ) {
     if (!panels.DragonSoulMainPanel.takes(curPos)) return;
     const lockList = leftAttrs.map((_, index) => locks[index] ?? 0);
-    Object.assign(this, { curPos, slots, leftAttrs, rightAttrs, items, lockCost1, lockCost2, lockList });
+    this.curPos = curPos;
+    this.slots = slots;
+    this.leftAttrs = leftAttrs;
+    this.rightAttrs = rightAttrs;
+    this.items = items;
+    this.lockCost1 = lockCost1;
+    this.lockCost2 = lockCost2;
+    this.lockList = lockList;
     Object.assign(this, { xilianLv, exp, maxExp, state, showItems });
     this.redraw();
   }

@@ -18,7 +18,9 @@ export class SoulCard extends widget({
 
   /** `strength` is what the levels of the slot add. Without a soul the slot is empty. */
   show(soul: ItemData | null, slot: LonghunPosInfo | null, strength: readonly AttrPair[]) {
-    Object.assign(this, { soul, slot, strength });
+    this.soul = soul;
+    this.slot = slot;
+    this.strength = strength;
     this.redraw();
   }
 

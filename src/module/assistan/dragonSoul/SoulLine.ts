@@ -35,7 +35,8 @@ export class SoulLine extends widget({
 
   /** Without a line there is nothing to see. */
   show(attr: XilianAttrZdl | undefined, look: LineLook = {}) {
-    Object.assign(this, { attr, look });
+    this.attr = attr;
+    this.look = look;
     this.visible = attr !== undefined;
     this.redraw();
   }

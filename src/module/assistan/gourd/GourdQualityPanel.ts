@@ -33,7 +33,9 @@ export class GourdQualityPanel extends panel({
   /** What comes while it is read changes nothing. */
   GC_BAOYU_QUALITY_QUERY(baoYuID: number, lv: number, levels: readonly BaoyuQualityInfo[]) {
     if (this.isOpen) return;
-    Object.assign(this, { baoYuID, lv, levels });
+    this.baoYuID = baoYuID;
+    this.lv = lv;
+    this.levels = levels;
   }
 
   protected override draw() {

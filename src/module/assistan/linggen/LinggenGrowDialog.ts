@@ -39,7 +39,9 @@ export class LinggenGrowDialog extends panel({
 
   /** With the id of the one lamp that is to be lit, or for all of these at once. */
   show(lamps: readonly LinggenLingshiInfo[], price: ItemData, id = ALL) {
-    Object.assign(this, { lamps, price, id });
+    this.lamps = lamps;
+    this.price = price;
+    this.id = id;
     this.open();
   }
 

@@ -25,7 +25,8 @@ export class LinggenGrowItem extends widget({
   private restY = 0;
 
   show(lamp: LinggenLingshiInfo | undefined, canLight: boolean) {
-    Object.assign(this, { lamp, canLight });
+    this.lamp = lamp;
+    this.canLight = canLight;
     this.visible = lamp !== undefined;
     this.redraw();
   }

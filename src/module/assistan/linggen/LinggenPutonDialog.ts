@@ -33,7 +33,11 @@ export class LinggenPutonDialog extends panel({
     choices: readonly LinggenPeidaiChangeLinggenInfo[],
     stage: number,
   ) {
-    Object.assign(this, { slot, slots, needed, choices, stage });
+    this.slot = slot;
+    this.slots = slots;
+    this.needed = needed;
+    this.choices = choices;
+    this.stage = stage;
   }
 
   protected override init() {

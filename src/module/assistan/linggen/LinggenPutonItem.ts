@@ -27,7 +27,8 @@ export class LinggenPutonItem extends widget({
   private hasRed = false;
 
   show(slot: Slot, hasRed = false) {
-    Object.assign(this, { slot, hasRed });
+    this.slot = slot;
+    this.hasRed = hasRed;
     this.redraw();
   }
 

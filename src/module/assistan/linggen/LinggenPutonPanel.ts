@@ -50,7 +50,10 @@ export class LinggenPutonPanel extends panel(
     needed: readonly number[],
     stage: number,
   ) {
-    Object.assign(this, { places, slots, needed, stage });
+    this.places = places;
+    this.slots = slots;
+    this.needed = needed;
+    this.stage = stage;
     this.redraw();
   }
 

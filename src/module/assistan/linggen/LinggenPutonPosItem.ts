@@ -32,7 +32,8 @@ export class LinggenPutonPosItem extends widget({
   private slots: readonly LinggenInfo[] = [];
 
   show(place: LinggenPeidaiInfo | undefined, slots: readonly LinggenInfo[]) {
-    Object.assign(this, { place, slots });
+    this.place = place;
+    this.slots = slots;
     this.visible = place !== undefined;
     this.redraw();
   }

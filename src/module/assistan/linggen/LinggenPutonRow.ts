@@ -32,7 +32,9 @@ export class LinggenPutonRow extends widget({
   private slot = 1;
 
   show(choice: LinggenPeidaiChangeLinggenInfo, slots: readonly LinggenInfo[], slot: number) {
-    Object.assign(this, { choice, slots, slot });
+    this.choice = choice;
+    this.slots = slots;
+    this.slot = slot;
     this.redraw();
   }
 

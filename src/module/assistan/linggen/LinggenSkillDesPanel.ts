@@ -39,7 +39,12 @@ export class LinggenSkillDesPanel extends panel({
     tiers: readonly SkillInfo[],
     needed: readonly number[],
   ) {
-    Object.assign(this, { id, kind, star, places, tiers, needed });
+    this.id = id;
+    this.kind = kind;
+    this.star = star;
+    this.places = places;
+    this.tiers = tiers;
+    this.needed = needed;
   }
 
   protected override init() {

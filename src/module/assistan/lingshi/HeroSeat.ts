@@ -22,7 +22,9 @@ export class HeroSeat extends widget({
 
   /** `command` is the saint's flag; ordinary spirits have none. */
   show(seat: TutengZhuzhanHero | undefined, command: number | undefined, hasRed: boolean) {
-    Object.assign(this, { seat, command, hasRed });
+    this.seat = seat;
+    this.command = command;
+    this.hasRed = hasRed;
     this.visible = seat !== undefined;
     this.redraw();
   }

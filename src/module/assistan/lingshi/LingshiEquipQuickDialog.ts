@@ -23,7 +23,9 @@ export class LingshiEquipQuickDialog extends panel({
   private needJinbi = 0;
 
   GC_TUTENG_HECHENG_QUICK_QUERY(equipPos: number, itemList: readonly ItemData[], needJinbi: number) {
-    Object.assign(this, { equipPos, itemList, needJinbi });
+    this.equipPos = equipPos;
+    this.itemList = itemList;
+    this.needJinbi = needJinbi;
   }
 
   protected override init() {

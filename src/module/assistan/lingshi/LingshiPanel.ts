@@ -169,7 +169,11 @@ export class LingshiPanel extends panel({
     maxLV: number,
     drawView: (shown: Shown) => void,
   ) {
-    Object.assign(this, { openType, tuTengID, tuTeng, maxLV, drawView });
+    this.openType = openType;
+    this.tuTengID = tuTengID;
+    this.tuTeng = tuTeng;
+    this.maxLV = maxLV;
+    this.drawView = drawView;
   }
 
   private ask(openType: number, id = this.tuTengID) {

@@ -13,7 +13,8 @@ export class SaintSkill extends Skill {
 
   /** Ordinary spirits have none. `stage` is the one that the preview begins with. */
   show(spirit: TutengBase, skill: SkillInfo | undefined, stage = spirit.lv) {
-    Object.assign(this, { spirit, stage });
+    this.spirit = spirit;
+    this.stage = stage;
     this.visible = isSaint(spirit);
     this.data = skill ?? null;
     this.hideType();

@@ -36,7 +36,8 @@ export class SealRow extends widget({
   private worn: ItemData | null = null;
 
   show(offer: SealOffer, worn: ItemData | null) {
-    Object.assign(this, { offer, worn });
+    this.offer = offer;
+    this.worn = worn;
     this.redraw();
   }
 

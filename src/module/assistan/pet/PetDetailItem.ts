@@ -34,7 +34,9 @@ export class PetDetailItem extends widget({
   private isSelected = false;
 
   setData(entry: PetListEntry, places: readonly PetFightPos[], isSelected = false) {
-    Object.assign(this, { entry, places, isSelected });
+    this.entry = entry;
+    this.places = places;
+    this.isSelected = isSelected;
     this.redraw();
   }
 

@@ -39,7 +39,8 @@ export class PetListItem extends widget({
   private isInLineUp = false;
 
   show(entry: PetListEntry, isInLineUp: boolean) {
-    Object.assign(this, { entry, isInLineUp });
+    this.entry = entry;
+    this.isInLineUp = isInLineUp;
     this.redraw();
   }
 

@@ -110,7 +110,9 @@ export class ShenbingActDialog extends panel({
 
   /** Whoever looks at one weapon goes on doing so. */
   private celebrate(deed: Deed, weapon: ShenbingInfo, step: ShenbingStarInfo) {
-    Object.assign(this, { deed, weapon, step });
+    this.deed = deed;
+    this.weapon = weapon;
+    this.step = step;
     if (!this.inStage()) this.open();
   }
 

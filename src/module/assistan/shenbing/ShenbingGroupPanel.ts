@@ -30,7 +30,9 @@ export class ShenbingGroupPanel extends panel({
     group: readonly ShenbingInfo[],
     levels: readonly SkillInfo[],
   ) {
-    Object.assign(this, { skill, group, levels });
+    this.skill = skill;
+    this.group = group;
+    this.levels = levels;
     return !this.inStage();
   }
 

@@ -14,7 +14,9 @@ export class ShenbingHeroItem extends widget({
   private carriesOther = false;
 
   show(hero: HeroSimple, isChosen: boolean, carriesOther: boolean) {
-    Object.assign(this, { hero, isChosen, carriesOther });
+    this.hero = hero;
+    this.isChosen = isChosen;
+    this.carriesOther = carriesOther;
     this.redraw();
   }
 

@@ -46,7 +46,9 @@ export class ShenbingHeroPanel extends panel({
   show(skill: ShenbingSkillInfo) {
     const heroes = candidatesFor(skill.skillGroupID, HeroData.heros);
     const chosen = heroes.filter((hero) => hero.shenBingGroupID === skill.skillGroupID);
-    Object.assign(this, { skill, heroes, chosen });
+    this.skill = skill;
+    this.heroes = heroes;
+    this.chosen = chosen;
     this.open();
   }
 

@@ -27,7 +27,8 @@ export class ShenbingSkillItem extends widget({
   private carriers: readonly HeroSimple[] = [];
 
   show(skill: ShenbingSkillInfo, carriers: readonly HeroSimple[]) {
-    Object.assign(this, { skill, carriers });
+    this.skill = skill;
+    this.carriers = carriers;
     this.redraw();
   }
 

@@ -88,7 +88,11 @@ export class TianMingInfoPanel extends panel({
       { icon: icon2, lv: lv2, need: need2, state: state2 },
     ];
     if (groupID !== this.groupID && this.isReady) this.ui.list.scrollValue = 0;
-    Object.assign(this, { groupID, value, most, skills, redFlag });
+    this.groupID = groupID;
+    this.value = value;
+    this.most = most;
+    this.skills = skills;
+    this.redFlag = redFlag;
     this.money = set(new ItemData(), { id: moneyID, icon });
   }
 

@@ -36,7 +36,8 @@ export class TianMingItem extends widget({
   private combination: TianmingCombInfo | undefined;
 
   show(groupID: number, combination: TianmingCombInfo) {
-    Object.assign(this, { groupID, combination });
+    this.groupID = groupID;
+    this.combination = combination;
     this.redraw();
   }
 

@@ -58,7 +58,13 @@ export class TianMingSkillPanel extends panel({
     nowGroupVal: number,
     needGroupVal: number,
   ) {
-    Object.assign(this, { groupID, skillIndex, attrsLeft, attrsRight, skillLeft, skillRight, costItem });
+    this.groupID = groupID;
+    this.skillIndex = skillIndex;
+    this.attrsLeft = attrsLeft;
+    this.attrsRight = attrsRight;
+    this.skillLeft = skillLeft;
+    this.skillRight = skillRight;
+    this.costItem = costItem;
     Object.assign(this, { nowGroupVal, needGroupVal });
   }
 

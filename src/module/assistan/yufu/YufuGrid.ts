@@ -22,7 +22,9 @@ export class YufuGrid extends widget({
 
   /** `mode` tells which red dot counts: that of strengthening, 0, or of the bag, 1. */
   show(camp: YufuCampInfo | undefined, mode: number, isSelected: boolean) {
-    Object.assign(this, { camp, mode, isSelected });
+    this.camp = camp;
+    this.mode = mode;
+    this.isSelected = isSelected;
     this.visible = camp !== undefined;
     this.redraw();
   }

@@ -30,7 +30,8 @@ export class YufuItem extends widget({
   private isSelected = false;
 
   show(offer: YufuLianzhiCamp | undefined, isSelected: boolean) {
-    Object.assign(this, { offer, isSelected });
+    this.offer = offer;
+    this.isSelected = isSelected;
     this.visible = offer !== undefined;
     this.redraw();
   }

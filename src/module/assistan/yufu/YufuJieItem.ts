@@ -24,7 +24,8 @@ export class YufuJieItem extends widget({
   private isSelected = false;
 
   show(stage: Stage, isSelected: boolean) {
-    Object.assign(this, { stage, isSelected });
+    this.stage = stage;
+    this.isSelected = isSelected;
     this.redraw();
   }
 

@@ -13,7 +13,8 @@ export class YufuTip1 extends widget(
   private canWear = false;
 
   show(item: ItemData | null, canWear: boolean) {
-    Object.assign(this, { item, canWear });
+    this.item = item;
+    this.canWear = canWear;
     this.visible = item !== null;
     this.redraw();
   }

@@ -33,7 +33,9 @@ export class YufuTip2 extends widget(
   private type = YufuTip2.TYPE4;
 
   show(item: ItemData | null, type: number, worn: ItemData | null = null) {
-    Object.assign(this, { item, type, worn });
+    this.item = item;
+    this.type = type;
+    this.worn = worn;
     this.visible = item !== null;
     this.redraw();
   }

@@ -27,7 +27,8 @@ export class YufuTipPanel extends panel({
 
   /** One yufu, or the worn one and another. */
   show(items: readonly ItemData[], hasButtons = true) {
-    Object.assign(this, { items, hasButtons });
+    this.items = items;
+    this.hasButtons = hasButtons;
     this.open();
   }
 

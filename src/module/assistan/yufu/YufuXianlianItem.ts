@@ -29,7 +29,10 @@ export class YufuXianlianItem extends widget({
 
   /** Rows beyond its lines are free places. */
   show(item: ItemData, prompt: string, rows: number, selected: number) {
-    Object.assign(this, { item, prompt, rows, selected });
+    this.item = item;
+    this.prompt = prompt;
+    this.rows = rows;
+    this.selected = selected;
     this.redraw();
   }
 

@@ -40,7 +40,9 @@ export class HotHeroPanel extends panel({
   private figures: readonly FigureView[] = [];
 
   GC_HOT_HERO_LOGIN(adID: number, heroes: readonly HotHeroBody[], players: readonly HotHeroInfo[]) {
-    Object.assign(this, { adID, heroes, players });
+    this.adID = adID;
+    this.heroes = heroes;
+    this.players = players;
     this.setParent(Global.topLayer);
     this.open();
   }

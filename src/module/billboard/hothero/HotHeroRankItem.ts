@@ -22,7 +22,9 @@ export class HotHeroRankItem extends widget({
   private hotHeroes: readonly HeroSimple[] = [];
 
   setData(player: HotHeroInfo, rank: number, hotHeroes: readonly HeroSimple[]) {
-    Object.assign(this, { player, rank, hotHeroes });
+    this.player = player;
+    this.rank = rank;
+    this.hotHeroes = hotHeroes;
     this.redraw();
   }
 

@@ -24,7 +24,8 @@ export class StovePetShopItem extends widget({
   private goods: ShopItemInfo | undefined;
 
   setData(shopType: number, goods: ShopItemInfo) {
-    Object.assign(this, { shopType, goods });
+    this.shopType = shopType;
+    this.goods = goods;
     this.redraw();
   }
 

@@ -37,7 +37,9 @@ export class ShenweiUnlinkPanel extends panel({
   }
 
   GC_PET_UNLINK_DO_QUERY(petBase: PetBase, linkPetBase: PetBase, cost: ItemData) {
-    Object.assign(this, { petBase, linkPetBase, cost });
+    this.petBase = petBase;
+    this.linkPetBase = linkPetBase;
+    this.cost = cost;
   }
 
   protected override init() {
