@@ -6,7 +6,14 @@ export const scene = view(
   closeHint(),
   dialog(
     { width: 600, height: 520, title: '挑战结束' },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 140, y: 396, scaleX: 0.64, scaleY: 0.64 }),
+    element('Box', {
+      var: 'figure',
+      runtime: 'module/comp/role/FigureView',
+      x: 140,
+      y: 396,
+      scaleX: 0.64,
+      scaleY: 0.64,
+    }),
     frame('row', { x: 240, y: 130, width: 300, height: 200 }),
     upTo(
       '算你厉害',
