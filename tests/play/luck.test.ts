@@ -25,3 +25,15 @@ test('the wheel of the dragon palace stops at what was won, and turns on', async
   await game.until(({ LonggongRoundPanel }, was: number) => LonggongRoundPanel.ui.wheel.angle !== was, angle);
   expect(game.complaints).toEqual([]);
 });
+
+test('an arsenal gives what was drawn, and draws again from there', async () => {
+  await ask(2317, 0);
+  await game.until(({ HuangshenWuku }) => HuangshenWuku.inStage());
+  await game.tap(({ HuangshenWuku }) => HuangshenWuku.ui.btnOne);
+  await game.until(({ WukuRewardPanel }) => WukuRewardPanel.inStage());
+  await game.tap(({ WukuRewardPanel }) => WukuRewardPanel.ui.btn2);
+  await game.pause(1500);
+  await game.tap(({ WukuRewardPanel }) => WukuRewardPanel.ui.txtDes);
+  await game.until(({ WukuRewardPanel, HuangshenWuku }) => !WukuRewardPanel.isOpen && HuangshenWuku.visible);
+  expect(game.complaints).toEqual([]);
+});

@@ -35,9 +35,10 @@ export const wheelDetails = {
       })),
     },
   }),
-  GC_ABS_ZHUANPAN_DRAW: (world: World, { absID, count }: { readonly [field: string]: unknown }) => ({
+  GC_ABS_ZHUANPAN_DRAW: (world: World, { absID, drawCnt }: { readonly [field: string]: unknown }) => ({
     panelID: Number(absID) - 100_000,
-    rewards: Array.from({ length: Number(count) }, () => won(world)),
+    count: Number(drawCnt),
+    rewards: Array.from({ length: Number(drawCnt) }, () => won(world)),
     extra: null,
   }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
