@@ -63,6 +63,9 @@ export function knowAnswer(message: string, questions: readonly Question[]) {
   for (const question of all) known.add(question);
 }
 
+/** The messages that fill a screen. */
+export const gated = () => [...answersOf.keys()];
+
 export const questionsOf = (message: string) => answersOf.get(message) ?? [nameOf(message)];
 
 /** Something is asked of the server, now or as soon as there is a connection. */

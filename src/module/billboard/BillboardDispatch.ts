@@ -19,5 +19,5 @@ export const BillboardDispatch = routes({
     (name, body, _totem, bubbles) => panels.BillboardPanel.GC_BUBBLE_LOGIN(name, body, bubbles),
   ],
   GC_HOT_HERO_QUERY: 'RecommendMainPanel',
-  GC_HOT_HERO_LOGIN: 'HotHeroPanel',
+  GC_HOT_HERO_LOGIN: { opens: 'HotHeroPanel', unasked: true },
 });

@@ -44,7 +44,6 @@ export class HotHeroPanel extends panel({
     this.heroes = heroes;
     this.players = players;
     this.setParent(Global.topLayer);
-    this.open();
   }
 
   protected override init() {

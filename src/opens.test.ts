@@ -1,0 +1,69 @@
+import { expect, test, vi } from 'vitest';
+import { parseCatalogue } from '../protocol/catalogue';
+import type { Given } from '../protocol/codec';
+import { fakeServer } from '../protocol/fakeServer';
+import { panels } from './core/panel';
+import { BasePanel } from './core/ui/BasePanel';
+import { PanelManager } from './core/ui/PanelManager';
+import './core/ui/testing';
+import { asPartOf, presses } from './engine/presses';
+import { install } from './net/install';
+import { gated } from './net/requests';
+import { clearMsgQueue } from './net/socket';
+import { areas } from './net/wire/catalogue';
+import type { ServerFields } from './net/wire/messages';
+import './game';
+
+const { messages } = parseCatalogue(areas);
+const { bring, push } = fakeServer();
+install({ panel: (name) => Reflect.get(panels, name), unheard() {} });
+for (const method of ['error', 'warn', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+
+/** Whom the last message was for, and whether that may open by itself. */
+interface Reached {
+  panel: BasePanel;
+  mayOpen: boolean;
+  isPushed: boolean;
+}
+let reached: Reached | undefined;
+const arrive = BasePanel.prototype.arrive;
+vi.spyOn(BasePanel.prototype, 'arrive').mockImplementation(function (this: BasePanel, request, opens, unasked = false) {
+  reached = { panel: this, mayOpen: opens, isPushed: unasked };
+  arrive.call(this, request, opens, unasked);
+});
+
+type Message = keyof ServerFields;
+
+/** Records that a message may lack are there, and every number is 1. */
+function send(name: Message, say: typeof push): Reached | undefined {
+  const numbers = messages
+    .get(name)!
+    .fields.filter(({ type, form }) => form === 'one' && /^(int|float|uint)/.test(type));
+  reached = undefined;
+  try {
+    say(name, Object.fromEntries(numbers.map((field) => [field.name, 1])) as Given<ServerFields[Message]>);
+  } catch {
+    // What no server sends may be more than a page can take.
+  }
+  return reached;
+}
+
+test('no page opens unasked; each opens with its answer, and a late one leaves the player alone', () => {
+  const faults: string[] = [];
+  let opened = 0;
+  for (const name of gated() as Message[]) {
+    asPartOf(++presses.count, () => PanelManager.clear(), true);
+    clearMsgQueue();
+    const news = send(name, push);
+    if (news && !news.isPushed && news.panel.isOpen) faults.push(`${name} opens unasked`);
+    const answer = send(name, bring);
+    if (!answer?.mayOpen) continue;
+    if (answer.panel.isOpen) opened++;
+    asPartOf(++presses.count, () => answer.panel.close(), true);
+    const late = send(name, push);
+    if (late && !late.isPushed && late.panel.isOpen) faults.push(`${name} comes back`);
+    asPartOf(++presses.count, () => answer.panel.close(), true);
+  }
+  expect(faults).toEqual([]);
+  expect(opened).toBeGreaterThan(150);
+});
