@@ -65,7 +65,7 @@ export const ChatDispatch = routes({
   GC_CHAT_PRIVATE_READ: (uuid, records) => PrivateTalk.setRecords(uuid, records),
   GC_CHAT_PRIVATE_DELETE: [],
   GC_CHAT_HUIMIAN: (uuid) => PrivateTalk.begin(uuid),
-  GC_CHAT_QUERY: 'ChatPanel',
+  GC_CHAT_QUERY: { opens: 'ChatPanel' },
 
   GC_CHAT_QUICK_LIST: { opens: 'ChatQuickPanel' },
   GC_ROLE_PLAYER_INFO: (player) => panels.RoleInfoPanel.playHeroShow(player),

@@ -24,7 +24,7 @@ PlatformData.cur = new PlatformData();
 install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'error').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 
 const [SYSTEM, WORLD, CLAN, PRIVATE] = [0, 1, 2, 3];
 const { CHAT_PUBLIC, CHAT_CLAN, CHAT_PRIVATE } = ChatStore;
@@ -112,11 +112,11 @@ describe('a private text goes to whom the player has chosen', () => {
   test('a talk begun elsewhere opens with its partner', () => {
     tab.selectedIndex = WORLD;
     push('GC_CHAT_HUIMIAN', { targetUuid: 'b' });
-    push('GC_CHAT_QUERY', { msgType: 4, flag: 1 });
+    bring('GC_CHAT_QUERY', { msgType: 4, flag: 1 });
     partners('a', 'b');
     expect([tab.selectedIndex, PrivateTalk.curUUID]).toEqual([PRIVATE, 'b']);
     push('GC_CHAT_HUIMIAN', { targetUuid: 'g' });
-    push('GC_CHAT_QUERY', { msgType: 4, flag: 1 });
+    bring('GC_CHAT_QUERY', { msgType: 4, flag: 1 });
     partners(...'abcdefg');
     expect([PrivateTalk.partners!.length, PrivateTalk.curUUID]).toEqual([5, 'g']);
   });

@@ -89,10 +89,7 @@ export class ChatPanel extends panel({
   /** The server tells which tab a talk that the player begins belongs to. */
   GC_CHAT_QUERY(type: number, isOpen: number) {
     this.asked = isOpen ? type : NONE;
-    if (!this.inStage()) {
-      this.open(0);
-      return;
-    }
+    if (!this.inStage()) return;
     this.comeForward();
     this.tabs.show(this.askedTab);
   }
