@@ -73,6 +73,8 @@ export class Game {
   static async enter() {
     const game = await Game.open(DIRECT);
     await game.untilEntered();
+    // `DELAY=3000 npx vitest run --project play` plays all of it as in a train.
+    if (process.env.DELAY) await game.command(`delay ${process.env.DELAY}`);
     return game;
   }
 
