@@ -57,6 +57,7 @@ export default defineConfig({
           // Whoever waits in vain says so himself.
           testTimeout: 600_000,
           hookTimeout: 600_000,
+          expect: { poll: { timeout: 60_000 } },
         },
       },
     ],

@@ -73,7 +73,7 @@ export class GameServer {
 
   private answer(player: Player, message: ClientMessage) {
     const { name, fields } = message;
-    player.watch(name);
+    player.watch(message);
     if (name === 'CG_CHAT' && fields.text.startsWith('/')) {
       player.say(runCommand([player], fields.text.slice(1)));
       player.send('GC_CHAT_OK');

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { encode, type Given, inParts } from '../../protocol/codec';
+import { type ClientMessage, encode, type Given, inParts } from '../../protocol/codec';
 import type { ClientFields, ServerFields } from '../../src/net/wire/messages';
 import { fill, type ServerMessage } from './fill';
 import type { Item } from './world/items';
@@ -114,11 +114,12 @@ export class Player {
     for (const { id, cnt } of items) this.give(id, cnt);
   }
 
-  /** Each request passes here: with a slow network, an impatient player must not pay twice. */
-  watch(name: string) {
+  /** Each request passes here: with a slow network, an impatient player must not pay twice for the same. */
+  watch({ name, fields }: ClientMessage) {
     if (!spends.test(name)) return;
-    if (Date.now() < (this.spent.get(name) ?? 0)) this.complaints.push(`${name} again before its answer`);
-    this.spent.set(name, Date.now() + this.faults.delay);
+    const request = `${name} ${JSON.stringify(fields)}`;
+    if (Date.now() < (this.spent.get(request) ?? 0)) this.complaints.push(`${request} again before its answer`);
+    this.spent.set(request, Date.now() + this.faults.delay);
   }
 
   /** The same, and the client shows them in its popup. */

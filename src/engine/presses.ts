@@ -6,6 +6,8 @@ export const presses = {
   current: 0,
   /** Its own handlers are running, not what an answer has led to. */
   isDirect: false,
+  /** The last one that has taken him to another full page, or away from one. */
+  moved: -1,
 };
 
 /** Runs what a press has led to. */

@@ -47,7 +47,8 @@ let turns = 0;
 let lastPressed: Request | undefined;
 /** The request whose answer is being handled. */
 let present: Request | undefined;
-const held = new Map<string, Held>();
+/** By the step that does it. */
+const held = new Map<object, Held>();
 
 /** By message: the questions that it answers beside the one of its own name. */
 const answersOf = new Map<string, readonly Question[]>();
@@ -142,9 +143,9 @@ function settleBefore(turn: number) {
     request.isSettled = true;
     request.isOver = true;
   }
-  for (const [message, { request, questions, work }] of held) {
+  for (const [step, { request, questions, work }] of held) {
     if (isFollowed(request, questions)) continue;
-    held.delete(message);
+    held.delete(step);
     // The later question may have been answered by another message.
     if (!hasLater(request, questions, ({ isAnswered }) => isAnswered)) asPartOf(request.press, work);
   }
@@ -178,14 +179,14 @@ function isSame(one: ArrayBuffer, other: ArrayBuffer) {
 
 /**
  * Lets an answer count unless the player has asked for something else of the kind since: then it waits for the later one,
- * and counts only if that is refused. `work` gets the request that it answers, if any.
+ * and counts only if that is refused. `work` gets the request that it answers, if any; `step` is what does it.
  */
-export function whenLast(message: string, work: (request: Request | undefined) => void) {
+export function whenLast(message: string, step: object, work: (request: Request | undefined) => void) {
   const questions = questionsOf(message);
   const request = present && newestLike(present);
-  held.delete(message);
+  held.delete(step);
   if (!request || !isFollowed(request, questions)) return work(request);
-  held.set(message, { request, questions, work: () => work(request) });
+  held.set(step, { request, questions, work: () => work(request) });
   timers.once(PATIENCE, requestsOf, askForProof);
 }
 
@@ -202,6 +203,12 @@ export function explainNews(): Request | undefined {
   const isRecent = lastPressed && (!lastPressed.isSettled || frame.now - lastPressed.askedAt < PATIENCE);
   return isRecent && !known.has(lastPressed!.question) ? lastPressed : undefined;
 }
+
+/** Whether the player still is where he was when he asked for this. */
+export const isStillThere = (request = explainNews()) => request !== undefined && presses.moved <= request.press;
+
+/** Whether he has gone elsewhere since he asked for what comes now. */
+export const hasLeft = () => present !== undefined && presses.moved > present.press;
 
 /** What `work` asks of the server. `awaited` are the messages that end the wait for it. */
 export function requestsOf(work: () => unknown, awaited?: readonly string[]): readonly Request[] {

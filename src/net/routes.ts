@@ -1,6 +1,6 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
-import { answersOnly, knowAnswer, type Question, type Request, stillAwaited, whenLast } from './requests';
+import { answersOnly, isStillThere, knowAnswer, type Question, type Request, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -40,6 +40,11 @@ interface Filling<M extends Message> extends Answering {
   fills: Storing<M>;
 }
 
+interface Showing<M extends Message> extends Answering {
+  /** Shows what the player has asked about in a tip or a dialog that serves many. */
+  shows: Handler<M>;
+}
+
 /** Several screens share a message, which tells by a number whom it is for. */
 interface Choice<M extends Message> {
   by: (...fields: Messages[M]) => number;
@@ -53,7 +58,9 @@ interface Choice<M extends Message> {
  * - `{ opens: 'JjcPanel' }`: the panel's method of the message's own name stores the fields, and no more. Then the panel
  *   opens, rises or draws anew, as whoever has asked for it still wants it. If the method returns false, nothing does
  * - `{ fills: 'JjcPanel' }`: the same, but it opens nothing
- * - `'HeroPanel'`: the panel's method of the message's own name gets the fields
+ * - `{ shows: (attrs) => panels.AttrTip.open(attrs) }`: an answer that belongs to no screen of its own. It is shown unless
+ *   the player has gone elsewhere since he asked
+ * - `'HeroPanel'`: the panel's method of the message's own name gets the fields, and opens nothing
  * - `{ shown: 'HeroPanel' }`: the same, but only while the panel is on the stage
  * - `{ open: 'HeroPanel' }`: the panel opens with the fields; on the stage, its `reflush` gets them
  * - `{ close: 'HeroPanel' }`: the panel closes
@@ -63,6 +70,7 @@ interface Choice<M extends Message> {
 type Step<M extends Message> =
   | Opening<M>
   | Filling<M>
+  | Showing<M>
   | Choice<M>
   | Taking<M>
   | { shown: Taking<M> }
@@ -93,6 +101,9 @@ interface AnyGate extends Answering {
   unasked?: boolean;
   when?: (...fields: unknown[]) => boolean;
 }
+interface AnyShowing extends Answering {
+  shows: (...fields: unknown[]) => void;
+}
 interface AnyChoice {
   by: (...fields: unknown[]) => number;
   to: Readonly<Record<number, AnyRow>>;
@@ -101,6 +112,7 @@ interface AnyChoice {
 type AnyStep =
   | string
   | AnyGate
+  | AnyShowing
   | AnyChoice
   | { shown: string }
   | { open: string }
@@ -112,10 +124,13 @@ const find = (name: string) => outside.panel(name) as Panel;
 
 const isGate = (step: AnyStep): step is AnyGate => typeof step === 'object' && ('opens' in step || 'fills' in step);
 
+const isAnswer = (step: AnyStep): step is AnyGate | AnyShowing =>
+  isGate(step) || (typeof step === 'object' && 'shows' in step);
+
 /** Takes down which questions the messages answer that fill a screen. */
 function learn(message: Message, steps: readonly AnyStep[]) {
   for (const step of steps) {
-    if (isGate(step)) knowAnswer(message, [step.answers ?? []].flat());
+    if (isAnswer(step)) knowAnswer(message, [step.answers ?? []].flat());
     else if (typeof step === 'object' && 'by' in step) {
       for (const row of [...Object.values(step.to), step.other ?? []]) learn(message, [row].flat());
     }
@@ -132,10 +147,12 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if (typeof step === 'string') {
     find(step)[message](...fields);
   } else if (isGate(step)) {
-    whenLast(message, (request) => arrive(step, message, fields, request));
+    whenLast(message, step, (request) => arrive(step, message, fields, request));
+  } else if ('shows' in step) {
+    whenLast(message, step, (request) => isStillThere(request) && step.shows(...fields));
   } else if ('by' in step) {
     const row = [step.to[step.by(...fields)] ?? step.other ?? []].flat();
-    for (const part of row) if (isGate(part) && part.answers) answersOnly([part.answers].flat());
+    for (const part of row) if (isAnswer(part) && part.answers) answersOnly([part.answers].flat());
     run(row, message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);

@@ -89,8 +89,11 @@ export class Game {
     return this.until((panels) => panels.TiangongPanel.inStage() && !panels.SceneLoading.parent);
   }
 
+  /** Nobody may have paid twice for the same, however long the answers took. */
   async leave() {
+    const paidTwice = await this.command('complaints');
     await this.browser.close();
+    if (paidTwice.includes(' again ')) throw new Error(paidTwice);
   }
 
   read<Result>(look: Look<Result>, ...args: unknown[]): Promise<Result> {

@@ -30,8 +30,8 @@ const present = (): Moment => ({ press: presses.current || presses.count, reques
 const isAfter = ({ press, number }: Request, moment: Moment) =>
   press > moment.press || (press === moment.press && number > moment.requests);
 
-/** The last time that the player went to another full page or left one. */
-let move: { press: number; panel: BasePanel | undefined } = { press: -1, panel: undefined };
+/** The page that the player last went to or left. */
+let movedTo: BasePanel | undefined;
 
 /** What a panel is and needs. */
 export interface PanelOptions<C extends Controls = Controls> {
@@ -223,7 +223,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Whether the player has asked for it, and has neither closed it since nor gone elsewhere. */
   protected isWanted(request: Request | undefined) {
     if (!request || !isAfter(request, this.leftMoment)) return false;
-    return move.press <= request.press || move.panel === this;
+    return presses.moved <= request.press || movedTo === this;
   }
 
   /** A full page has come to lie above it. */
@@ -318,7 +318,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   private noteMove() {
-    if (this.isFull && presses.current) move = { press: presses.current, panel: this };
+    if (!this.isFull || !presses.current) return;
+    presses.moved = presses.current;
+    movedTo = this;
   }
 
   private applyMask() {

@@ -60,7 +60,9 @@ export const BagDispatch = routes({
     FloatTipStack.showSingle('', '', gain);
   },
   GC_BAG_NORMB: () => panels.Alert.open(2, '您的仙玉不足，是否选择最便捷的、最<br/>实惠的获取仙玉途径？', shouchongPay),
-  GC_ITEM_COMMON_BUY_QUERY: (item, price) => panels.CommonBuyPanel.open(null, null, item, ItemConst.ID_ZUANSHI, price),
+  GC_ITEM_COMMON_BUY_QUERY: {
+    shows: (item, price) => panels.CommonBuyPanel.open(null, null, item, ItemConst.ID_ZUANSHI, price),
+  },
   GC_ITEM_HANG_QUERY: 'CommonUsePanel',
 
   // What the player asks about
@@ -69,13 +71,16 @@ export const BagDispatch = routes({
     by: (_box, mode) => mode,
     to: { [PREVIEW]: 'ItemGiftPreview', [USE]: { opens: 'ItemGiftUse' } },
   },
-  GC_SUIPIAN_HERO_QUERY: (...fragment) => panels.HeroSuipianUse.open(...fragment),
+  GC_SUIPIAN_HERO_QUERY: { shows: (...fragment) => panels.HeroSuipianUse.open(...fragment) },
   GC_ITEM_PATH: { opens: 'ItemGetWay' },
-  GC_ITEM_CHECK(kind, item) {
-    if (kind === FOR_TIP) panels.ItemTip.open(item);
-    else if (kind === FOR_ICON) ItemNum.fillIcon(item);
+  GC_ITEM_CHECK: {
+    by: (kind) => kind,
+    to: {
+      [FOR_TIP]: { shows: (_kind, item) => panels.ItemTip.open(item) },
+      [FOR_ICON]: (_kind, item) => ItemNum.fillIcon(item),
+    },
   },
-  GC_BAG_SHARE_DATA: ({ item }) => panels.ItemTip.open(item),
+  GC_BAG_SHARE_DATA: { shows: ({ item }) => panels.ItemTip.open(item) },
   GC_ITEM_FABAO_QUERY: 'FaBaoTip',
   GC_ROLE_CHANGE_NAME_QUERY: { opens: 'ChangeNameDialog', answers: 'CG_ITEM_USE' },
 });

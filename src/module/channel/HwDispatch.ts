@@ -9,5 +9,5 @@ export const HwDispatch = routes({
   },
   GC_HW_FACEBOOK_QUERY: 'FBShare',
   GC_HW_WENJUAN_GET: [],
-  GC_HW_WENJUAN_QUERY: [(items) => panels.QuestionSurvey.open(items), 'QuestionSurvey'],
+  GC_HW_WENJUAN_QUERY: { opens: 'QuestionSurvey', unasked: true },
 });

@@ -30,8 +30,11 @@ export class FBCaiLiaoPanel extends panel(
   }
 
   GC_FABAO_LV_EXTRA(_color: number, fulls: readonly number[]) {
-    if (this.asked) this.showOffer({ ...this.asked, fulls });
+    const { asked } = this;
+    if (!asked) return false;
+    this.take({ ...asked, fulls });
     this.asked = undefined;
+    return true;
   }
 
   protected override init() {

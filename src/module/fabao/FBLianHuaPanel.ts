@@ -51,7 +51,7 @@ export class FBLianHuaPanel extends panel(
     this.color = color;
     this.attrs = itemAttr;
     const candidates = refinable(BagModel.fabaos1, kuiLeiItemID, faBaoIDList);
-    this.showOffer({ candidates, chosen: [], need: maxCnt, done: curCnt });
+    this.take({ candidates, chosen: [], need: maxCnt, done: curCnt });
   }
 
   protected override init() {

@@ -11,9 +11,9 @@ export const FaBaoDispatch = routes({
   GC_FABAO_MAIN: [{ opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1105 }, 'FaBaoLoftPanel'],
   GC_FABAO_LV_QUERY: {
     by: () => Number(panels.FaBaoGongMingPanel.inStage()),
-    to: { 0: { opens: 'FaBaoPanel' }, 1: (treasure) => panels.FaBaoTip.open(treasure) },
+    to: { 0: { opens: 'FaBaoPanel' }, 1: { shows: (treasure) => panels.FaBaoTip.open(treasure) } },
   },
-  GC_FABAO_LV_EXTRA: 'FBCaiLiaoPanel',
+  GC_FABAO_LV_EXTRA: { opens: 'FBCaiLiaoPanel' },
   GC_FABAO_ACTIVE: celebrate,
   GC_FABAO_LV_DO: celebrate,
 
@@ -33,7 +33,7 @@ export const FaBaoDispatch = routes({
     { opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1122 },
     'FaBaoJiePanel',
   ],
-  GC_FABAO_LIANXIN_INPUT_QUERY: 'FBLianHuaPanel',
+  GC_FABAO_LIANXIN_INPUT_QUERY: { opens: 'FBLianHuaPanel' },
   GC_FABAO_LIANXIN_LV_UP: [],
   GC_FABAO_LIANXIN_JIE_UP: 'FaBaoJiePanel',
   GC_FABAO_LIANXIN_PREVIEW_QUERY: { opens: 'FaBaoJiePreview' },
@@ -56,7 +56,10 @@ export const FaBaoDispatch = routes({
   GC_FABAO_HERO_YUSHE_QUERY: [{ opens: 'FabaoPresetPanel' }, 'FabaoEditPanel'],
   GC_FABAO_DETAIL_LIST: ['FabaoPresetPanel', 'FabaoEditPanel'],
   GC_FABAO_HERO_YUSHE_OP: 'FabaoPresetPanel',
-  GC_FABAO_HERO_YUSHE_MAX: 'FabaoPresetPanel',
+  GC_FABAO_HERO_YUSHE_MAX: {
+    shows: (...taken) => panels.FabaoPresetPanel.GC_FABAO_HERO_YUSHE_MAX(...taken),
+    answers: 'CG_FABAO_HERO_YUSHE_PUT',
+  },
   GC_FABAO_HERO_YUSHE_SET: { close: 'FabaoEditPanel' },
   GC_FABAO_HERO_YUSHE_NAME: 'FabaoEditPanel',
 });

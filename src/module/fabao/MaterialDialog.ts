@@ -32,10 +32,8 @@ export abstract class MaterialDialog extends panel(
   /** The colour of a count that is still too low. */
   protected abstract readonly shortColor: string;
 
-  protected showOffer(offer: Offer) {
+  protected take(offer: Offer) {
     this.offer = { done: 0, fulls: [], ...offer };
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 
   protected override init() {

@@ -23,7 +23,7 @@ export const GcldDispatch = routes({
     () => panels.GcldMainPanel.redraw(),
     () => panels.GcldCityPanel.redraw(),
   ],
-  GC_GCLD_ITEM_QUERY: 'GcldMainPanel',
+  GC_GCLD_ITEM_QUERY: { shows: (...offer) => panels.GcldMainPanel.GC_GCLD_ITEM_QUERY(...offer) },
   GC_GCLD_ITEM_BUY: [],
   GC_GCLD_ONEKEY_LEFTTIME: { fills: 'GcldMainPanel', answers: 'CG_GCLD_ONE_KEY' },
   GC_GCLD_FLAG_RED: { fills: 'GcldMainPanel' },

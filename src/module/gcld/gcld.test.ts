@@ -16,7 +16,7 @@ import { GcldMainPanel } from './GcldMainPanel';
 import { targetsOf } from './GcldRoads';
 import { warLine } from './warLog';
 
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 install({ panel: (name) => Reflect.get(panels, name) });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
@@ -75,7 +75,7 @@ describe('the map', () => {
   });
 
   test('things of the war are sold until the day has enough', () => {
-    push('GC_GCLD_ITEM_QUERY', { leftCnt: 0 });
+    bring('GC_GCLD_ITEM_QUERY', { leftCnt: 0 });
     expect(tips).toHaveBeenCalledWith('已达到今天最高兑换次数');
   });
 });

@@ -136,16 +136,16 @@ export const HeroDispatch = routes({
   GC_HERO_TUJIAN_UP_QUERY: { opens: 'HeroBookLvupPanel' },
   GC_HERO_TUJIAN_UP: 'HeroBookLvupPanel',
   GC_HERO_TUJIAN_DETAIL_QUERY: { opens: 'HeroBookPanel' },
-  GC_HERO_TUJIAN_ATTR_QUERY: 'HeroBookAttrPanel',
+  GC_HERO_TUJIAN_ATTR_QUERY: { opens: 'HeroBookAttrPanel' },
   GC_HERO_JIBAN_QUERY: ['HeroListPanel', 'JibanUpgradePanel'],
   GC_HERO_JIBAN_JIHUO: ['JibanUpgradePanel', 'HeroListPanel'],
-  GC_HERO_JIBAN_ATTR: 'HeroBookAttrPanel',
+  GC_HERO_JIBAN_ATTR: { opens: 'HeroBookAttrPanel' },
   GC_HERO_JIBAN_DETAIL: { opens: 'JibanUpgradePanel' },
 
   // Heroes of others, and the player's own rise
 
-  GC_HERO_SHARE_DATA: (info) => panels.HeroDetailTip.open(info),
-  GC_HERO_VIEW: (result) => panels.HeroTip.open(result),
+  GC_HERO_SHARE_DATA: { shows: (info) => panels.HeroDetailTip.open(info) },
+  GC_HERO_VIEW: { shows: (result) => panels.HeroTip.open(result) },
   GC_ROLE_COMBATHERO_QUERY: (heroes, ranks, pets, account, _unused, backup) =>
     panels.RoleInfoPanel.GC_ROLE_COMBATHERO_QUERY(heroes, ranks, pets, account, backup),
   GC_ROLE_CREATE_QUERY: [],

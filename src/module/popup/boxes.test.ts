@@ -42,8 +42,8 @@ test('an answer that comes under an open dialog changes nothing: what is seen is
   use.ui.btnBuy.emit('click');
   expect(sent).toMatchObject([{ name: 'CG_ITEM_USE', fields: { id: 7 } }]);
 
-  push('GC_SUIPIAN_HERO_QUERY', { item: { id: 21 }, op: 1, heroes: [] });
-  push('GC_SUIPIAN_HERO_QUERY', { item: { id: 22 }, op: 1, heroes: [] });
+  bring('GC_SUIPIAN_HERO_QUERY', { item: { id: 21 }, op: 1, heroes: [] });
+  bring('GC_SUIPIAN_HERO_QUERY', { item: { id: 22 }, op: 1, heroes: [] });
   fragments.ui.btnBuy.emit('click');
   expect(sent.at(-1)).toMatchObject({ name: 'CG_SUIPIAN_HERO_USE', fields: { id: 21 } });
 });
@@ -60,7 +60,7 @@ test.each([
 
 test('at most 50 heroes come out of fragments at once, and a look at them uses none', () => {
   push('GC_ITEM_LIST', { items: [{ id: 21, cnt: 180 }] });
-  push('GC_SUIPIAN_HERO_QUERY', {
+  bring('GC_SUIPIAN_HERO_QUERY', {
     item: { id: 21, suipian: { fullcnt: 3 } },
     op: 1,
     heroes: [{ sortid: 2 }, { sortid: 1 }],
@@ -68,7 +68,7 @@ test('at most 50 heroes come out of fragments at once, and a look at them uses n
   expect(fragments.ui.numStep.getMaxCount()).toBe(50);
   expect(fragments.ui.list.array).toMatchObject([{ sortid: 1 }, { sortid: 2 }]);
   fragments.close();
-  push('GC_SUIPIAN_HERO_QUERY', { item: { id: 21 }, op: 0, heroes: [] });
+  bring('GC_SUIPIAN_HERO_QUERY', { item: { id: 21 }, op: 0, heroes: [] });
   expect([fragments.ui.btnBuy.visible, fragments.ui.box.height]).toEqual([false, 680]);
 });
 

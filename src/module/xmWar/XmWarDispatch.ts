@@ -25,7 +25,7 @@ export const XmWarDispatch = routes({
     { opens: 'XmWarMapPanel' },
   ],
   GC_XMWAR_CITY_QUERY: { opens: 'XmWarCityPanel' },
-  GC_XMWAR_BUY_QUERY: 'XmWarMapPanel',
+  GC_XMWAR_BUY_QUERY: { shows: (...offer) => panels.XmWarMapPanel.GC_XMWAR_BUY_QUERY(...offer) },
   GC_XMWAR_COMBAT_UPDATE: [
     () => panels.XmWarMapPanel.isOpen && panels.XmWarMapPanel.onRefresh(),
     () => panels.XmWarCityPanel.isOpen && panels.XmWarCityPanel.onRefresh(),

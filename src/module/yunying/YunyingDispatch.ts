@@ -9,7 +9,7 @@ const AT_ONCE = -1;
 export const YunyingDispatch = routes({
   // Offers on the main screen
   GC_KEFU_OPEN: 'TiangongPanel',
-  GC_KEFU_QUERY: (...service) => panels.KefuPanel.open(...service),
+  GC_KEFU_QUERY: { shows: (...service) => panels.KefuPanel.open(...service), answers: 2502 },
   GC_FIRST_CHARGE_LOGIN(hasPaid) {
     Global.isPay = hasPaid === 1;
   },
@@ -109,13 +109,13 @@ export const YunyingDispatch = routes({
     answers: [2114, 'CG_SHARE_PLATFORM_GROUP_UPDATE'],
   },
   GC_SHARE_PLATFORM_REWARDS_QUERY: { opens: 'WxCommunityInvitePanel', answers: 2113 },
-  GC_INGIFT_QUERY: (...gift) => panels.DouYinGiftPanel.open(...gift),
+  GC_INGIFT_QUERY: { opens: 'DouYinGiftPanel', unasked: true },
   GC_INGIFT_GET: 'DouYinGiftPanel',
-  GC_DYDINGYUE_QUERY: (...gift) => panels.DouYinSubscribePanel.open(...gift),
+  GC_DYDINGYUE_QUERY: { opens: 'DouYinSubscribePanel', unasked: true },
   GC_DYSHARE_QUERY: { opens: 'DouYinInvitePanel', answers: 2035 },
   GC_DYSHARE_SHARE: { fills: 'DouYinInvitePanel' },
-  GC_MTDINGYUE_QUERY: 'MeituanGiftDialog',
-  GC_MTFUFANG_QUERY: 'MeituanGiftDialog',
-  GC_MTDESKTOP_QUERY: (...gift) => panels.DesktopPanel.GC_DESKTOP_QUERY(...gift),
+  GC_MTDINGYUE_QUERY: { opens: 'MeituanGiftDialog', unasked: true },
+  GC_MTFUFANG_QUERY: { opens: 'MeituanGiftDialog', unasked: true },
+  GC_MTDESKTOP_QUERY: { shows: (...gift) => panels.DesktopPanel.GC_DESKTOP_QUERY(...gift) },
   GC_MTDESKTOP_OP: 'DesktopPanel',
 });

@@ -21,7 +21,7 @@ import { RoleInfoPanel } from './RoleInfoPanel';
 PlatformData.cur = new PlatformData();
 install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const { sent, push } = fakeServer();
+const { sent, bring, push } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 const card = showBlank(RoleInfoPanel);
@@ -34,7 +34,7 @@ const requests = () => sent.splice(0).map(({ name, fields }) => [name, ...Object
 const hero = (id: number, camp = 1) => Object.assign(new HeroSimple(), { id, camp, heroUuid: `h${id}` });
 
 function showPlayer(uuid: string, more: Given<RolePlayerInfo> = {}) {
-  push('GC_ROLE_PLAYER_INFO', {
+  bring('GC_ROLE_PLAYER_INFO', {
     playdata: {
       type: 0,
       roleBase: { uuid, name: uuid, svrIndex: 4 },

@@ -15,7 +15,7 @@ function celebrationOf(kind: number, { qualityAttrs }: BaoyuDetail) {
 }
 
 export const BaoyuDispatch = routes({
-  GC_BAOYU_ALL_ATTR_QUERY: (attrs) => panels.AttrTip.open(attrs),
+  GC_BAOYU_ALL_ATTR_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
   GC_BAOYU_UP(kind, detail, oldAttrs, newAttrs) {
     const celebration = celebrationOf(kind, detail);
     if (celebration) panels.CommonUpPanel.open(celebration, detail, oldAttrs, newAttrs);

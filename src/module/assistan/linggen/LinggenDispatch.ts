@@ -15,14 +15,14 @@ export const LinggenDispatch = routes({
     panels.LinggenMainPanel.redraw();
     panels.LinggenPutonPanel.redraw();
   },
-  GC_LINGGEN_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
+  GC_LINGGEN_ATTR_ALL_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // One of them
 
   GC_LINGGEN_DETAIL_QUERY: { opens: 'LinggenPanel', answers: 'CG_LINGGEN_STAR_UP' },
   GC_LINGGEN_STAR_UP: 'LinggenPanel',
   GC_LINGGEN_SKILL_QUERY: { opens: 'LinggenSkillDesPanel' },
-  GC_LINGGEN_VIEW_QUERY: [(_kind, ...shown) => panels.LinggenGridTip.open(...shown), 'ItemTip'],
+  GC_LINGGEN_VIEW_QUERY: [{ shows: (_kind, ...shown) => panels.LinggenGridTip.open(...shown) }, 'ItemTip'],
 
   // Resonances. What has been done shows when they are told anew
 

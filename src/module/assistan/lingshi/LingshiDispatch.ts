@@ -17,14 +17,16 @@ export const LingshiDispatch = routes({
     panels.LingshiMainPanel.redraw();
     panels.LingshiAssistantPanel.redraw();
   },
-  GC_TUTENG_SUMMON_ATTR: (attrs) => panels.AttrTip.open(attrs),
+  GC_TUTENG_SUMMON_ATTR: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // What is told of one spirit
 
-  GC_TUTENG_ACTIVE: (detail) => panels.LingshiGetPanel.open(detail),
-  GC_TUTENG_DETAIL_QUERY(_kind, detail) {
-    panels.LingshiTip.open(detail);
-    panels.ItemTip.GC_TUTENG_DETAIL_QUERY();
+  GC_TUTENG_ACTIVE: { shows: (detail) => panels.LingshiGetPanel.open(detail) },
+  GC_TUTENG_DETAIL_QUERY: {
+    shows(_kind, detail) {
+      panels.LingshiTip.open(detail);
+      panels.ItemTip.GC_TUTENG_DETAIL_QUERY();
+    },
   },
   GC_TUTENG_SKILL_LIST: { opens: 'PetSkillDetail' },
   GC_TUTENG_SHENGLING_SKILL_LIST: 'ShenweiSkillsPanel',

@@ -15,17 +15,19 @@ export const PetDispatch = routes({
     panels.PetMainPanel.GC_PET_TUJIAN_UP(redFlag);
     panels.PetBookPanel.GC_PET_TUJIAN_UP(entry);
   },
-  GC_PET_SUMMON_ATTR: (attrs) => panels.AttrTip.open(attrs),
+  GC_PET_SUMMON_ATTR: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // What is told of one pet
 
-  GC_PET_MAX_PREVIEW(_kind, detail) {
-    panels.PetDetailDialog.open(detail);
-    panels.ItemTip.GC_PET_MAX_PREVIEW();
+  GC_PET_MAX_PREVIEW: {
+    shows(_kind, detail) {
+      panels.PetDetailDialog.open(detail);
+      panels.ItemTip.GC_PET_MAX_PREVIEW();
+    },
   },
   GC_PET_SKILL_LIST: { opens: 'PetSkillDetail' },
-  GC_PET_ACTIVE: (detail) => panels.PetNewPanel.open(detail),
-  GC_PET_PLAYER_INFO: (detail) => panels.PetNewPanel.open(detail),
+  GC_PET_ACTIVE: { shows: (detail) => panels.PetNewPanel.open(detail) },
+  GC_PET_PLAYER_INFO: { shows: (detail) => panels.PetNewPanel.open(detail) },
 
   // How it grows
 
@@ -46,10 +48,7 @@ export const PetDispatch = routes({
   GC_PET_LINK_QUERY: 'PetDetailPanel',
   GC_PET_LINK_SELECT_LIST: { opens: 'ShenweiLinkPanel' },
   GC_PET_LINK_DO_QUERY: 'ShenweiLinkPanel',
-  GC_PET_LINK_DO(...result) {
-    panels.ShenweiLinkPanel.close();
-    panels.ShenweiLinkRetPanel.open(...result);
-  },
+  GC_PET_LINK_DO: [{ shows: (...result) => panels.ShenweiLinkRetPanel.open(...result) }, { close: 'ShenweiLinkPanel' }],
   GC_PET_UNLINK_DO_QUERY: { opens: 'ShenweiUnlinkPanel' },
   GC_PET_UNLINK_DO: { close: 'ShenweiUnlinkPanel' },
 

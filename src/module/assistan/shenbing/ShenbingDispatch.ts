@@ -16,7 +16,7 @@ export const ShenbingDispatch = routes({
     ShenbingData.reds = { list, skills, draw };
     for (const page of [panels.ShenbingMainPanel, panels.ShenbingListPanel, panels.ShenbingSkillPanel]) page.redraw();
   },
-  GC_SHENBING_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
+  GC_SHENBING_ATTR_ALL_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // One weapon
 

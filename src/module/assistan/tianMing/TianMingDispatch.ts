@@ -9,7 +9,7 @@ const BUY = 1;
 
 export const TianMingDispatch = routes({
   GC_TIANMING_MAIN_QUERY: ['TianMingInfoPanel', { opens: 'TianMingMainPanel', answers: PanelId.PANEL_ID_1123 }],
-  GC_TIANMING_ATTR_ALL_QUERY: (attrs) => panels.AttrTip.open(attrs),
+  GC_TIANMING_ATTR_ALL_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // Combinations
 

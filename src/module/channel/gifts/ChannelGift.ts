@@ -26,12 +26,11 @@ export abstract class ChannelGift extends panel({
   /** What the button does in each state. */
   protected abstract readonly actions: Parameters<ClaimButton['show']>[1];
 
-  /** Opens, or shows anew how it stands with the gift. */
-  protected present(items: readonly ItemData[], state: number) {
+  /** How it stands with the gift. */
+  protected take(items: readonly ItemData[], state: number) {
     this.items = items;
     this.state = state;
-    if (this.inStage()) this.redraw();
-    else super.open();
+    this.redraw();
   }
 
   protected override draw() {

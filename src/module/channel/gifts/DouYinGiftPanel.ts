@@ -13,12 +13,12 @@ export class DouYinGiftPanel extends ChannelGift {
   protected override readonly gift = { title: '侧边栏礼包', desc: '从侧边栏进入游戏，即可领取奖励' };
   protected override readonly actions = { claim: () => MsgSender.CG_INGIFT_GET() };
 
-  override open(items: readonly ItemData[], given: number) {
-    this.present(items, stateOf(given));
+  GC_INGIFT_QUERY(items: readonly ItemData[], given: number) {
+    this.take(items, stateOf(given));
   }
 
   GC_INGIFT_GET() {
-    if (this.inStage()) this.present(this.items, CLAIMED);
+    this.take(this.items, CLAIMED);
   }
 }
 
@@ -27,8 +27,8 @@ export class DouYinSubscribePanel extends ChannelGift {
   protected override readonly gift = { title: '订阅礼包', desc: '订阅游戏推荐，即可领取奖励' };
   protected override readonly actions = { claim: () => MsgSender.CG_DYDINGYUE_GET() };
 
-  override open(items: readonly ItemData[], given: number) {
-    this.present(items, stateOf(given));
+  GC_DYDINGYUE_QUERY(items: readonly ItemData[], given: number) {
+    this.take(items, stateOf(given));
   }
 }
 

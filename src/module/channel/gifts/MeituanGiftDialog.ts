@@ -25,12 +25,13 @@ export class MeituanGiftDialog extends ChannelGift {
   private form: keyof typeof forms = 'subscribe';
 
   GC_MTDINGYUE_QUERY(items: readonly ItemData[], state: number) {
-    if (state !== CLAIMED) this.showForm('subscribe', items, state);
-    else if (this.form === 'subscribe' && this.inStage()) this.close();
+    if (state !== CLAIMED) return this.takeForm('subscribe', items, state);
+    if (this.form === 'subscribe') this.close();
+    return false;
   }
 
   GC_MTFUFANG_QUERY(items: readonly ItemData[], state: number) {
-    this.showForm('visit', items, state);
+    return this.takeForm('visit', items, state);
   }
 
   protected override get gift() {
@@ -41,9 +42,10 @@ export class MeituanGiftDialog extends ChannelGift {
     return forms[this.form];
   }
 
-  private showForm(form: keyof typeof forms, items: readonly ItemData[], state: number) {
+  private takeForm(form: keyof typeof forms, items: readonly ItemData[], state: number) {
     this.form = form;
-    this.present(items, state);
+    this.take(items, state);
+    return true;
   }
 }
 
@@ -60,11 +62,12 @@ export class DesktopPanel extends ChannelGift {
   };
 
   GC_DESKTOP_QUERY(items: readonly ItemData[], isGiven: number, isDone: number) {
-    this.present(items, stateOf(isGiven, isDone));
+    this.take(items, stateOf(isGiven, isDone));
+    this.open();
   }
 
   GC_MTDESKTOP_OP(isGiven: number, isDone: number) {
-    if (this.inStage()) this.present(this.items, stateOf(isGiven, isDone));
+    this.take(this.items, stateOf(isGiven, isDone));
   }
 }
 

@@ -10,18 +10,13 @@ export class QuestionSurvey extends ChannelGift {
   protected override readonly gift = { title: '问卷调查', desc: '填写问卷，即可领取奖励' };
   protected override readonly actions = { go: () => this.ask(), claim: () => this.finish() };
 
-  override open(items: readonly ItemData[]) {
-    this.present(items, OPEN);
-  }
-
   GC_HW_WENJUAN_QUERY(items: readonly ItemData[]) {
-    this.items = items;
-    this.redraw();
+    this.take(items, this.isOpen ? this.state : OPEN);
   }
 
   private ask() {
     publisherPages.openQuestions();
-    this.present(this.items, READY);
+    this.take(this.items, READY);
   }
 
   /** The reward comes by itself. */

@@ -23,7 +23,8 @@ export class ScoreGiftPanel extends panel(
 
   override open(items: readonly ItemData[]) {
     this.score = 0;
-    this.present(items, OPEN);
+    this.take(items, OPEN);
+    super.open();
   }
 
   protected override init() {
@@ -41,7 +42,7 @@ export class ScoreGiftPanel extends panel(
 
   private rate(score: number) {
     this.score = score;
-    this.present(this.items, READY);
+    this.take(this.items, READY);
   }
 
   private finish() {

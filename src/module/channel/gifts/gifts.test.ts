@@ -28,7 +28,8 @@ function tap({ claim }: { claim: ClaimButton }) {
 }
 
 test('a gift is asked for when it is earned, once', () => {
-  const { ui } = showBlank(DouYinGiftPanel, [], 0);
+  const { ui } = showBlank(DouYinGiftPanel);
+  server.push('GC_INGIFT_QUERY', { state: 0 });
   expect([tap(ui), tap(ui)]).toEqual([['CG_INGIFT_GET'], []]);
   server.push('GC_INGIFT_GET');
   expect(tap(ui)).toEqual([]);

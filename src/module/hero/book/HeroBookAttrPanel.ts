@@ -24,15 +24,15 @@ export class HeroBookAttrPanel extends panel({
   }
 
   GC_HERO_TUJIAN_ATTR_QUERY(attrs: readonly AttrPair[]) {
-    this.showAttrs(attrs, '属性总览', '图鉴属性');
+    this.take(attrs, '属性总览', '图鉴属性');
   }
 
   GC_HERO_JIBAN_ATTR(attrs: readonly AttrPair[]) {
-    this.showAttrs(attrs, this.tiltle, '羁绊属性');
+    this.take(attrs, this.tiltle, '羁绊属性');
   }
 
   GC_HERO_SKIN_LIST_ATTR_QUERY(attrs: readonly AttrPair[]) {
-    this.showAttrs(attrs, '属性总览', '');
+    this.take(attrs, '属性总览', '');
   }
 
   protected override init() {
@@ -50,12 +50,10 @@ export class HeroBookAttrPanel extends panel({
     ui.list.array = attrs;
   }
 
-  private showAttrs(attrs: readonly AttrPair[], tiltle: string, subTitle: string) {
+  private take(attrs: readonly AttrPair[], tiltle: string, subTitle: string) {
     this.attrs = attrs;
     this.tiltle = tiltle;
     this.subTitle = subTitle;
-    if (this.inStage()) this.redraw();
-    else this.open();
   }
 }
 

@@ -19,7 +19,7 @@ export const HeroSkinDispatch = routes({
     by: (target) => target,
     to: { [BAG]: { opens: 'SkinBagPanel' }, [HERO]: { opens: 'SkinSelectPanel' } },
   },
-  GC_HERO_SKIN_LIST_ATTR_QUERY: 'HeroBookAttrPanel',
+  GC_HERO_SKIN_LIST_ATTR_QUERY: { opens: 'HeroBookAttrPanel' },
   GC_HERO_SKIN_DETAIL_QUERY: {
     by: (_detail, _itemPrice, target) => target,
     to: { [SKIN_PANEL]: { opens: 'SkinPanel' }, [SKILL_PANEL]: (detail) => panels.SkinSkillPanel.show(detail) },

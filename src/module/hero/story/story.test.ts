@@ -10,7 +10,7 @@ import { placeBoxes, placeSpirits, spiritOrder } from './cardLayout';
 import { HeroDetailTip } from './HeroDetailTip';
 import { HeroStoryPanel } from './HeroStoryPanel';
 
-const { push } = fakeServer();
+const { bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 
 test('a story is told of the hero who was asked for, while the player listens', () => {
@@ -57,8 +57,8 @@ test('the card ends below the last box that shows', () => {
 test('the next card begins on the first page of treasures', () => {
   const info = (name: string) => ({ info: { heroDetail: { heroSimple: { name }, faBaoLianXinJie: 0 } } });
   const card = showBlank(HeroDetailTip, undefined as never);
-  push('GC_HERO_SHARE_DATA', info('a'));
+  bring('GC_HERO_SHARE_DATA', info('a'));
   card.ui.tabPages.selectedIndex = 1;
-  push('GC_HERO_SHARE_DATA', info('b'));
+  bring('GC_HERO_SHARE_DATA', info('b'));
   expect([card.ui.tabPages.selectedIndex, card.ui.card.data?.name]).toEqual([0, 'b']);
 });

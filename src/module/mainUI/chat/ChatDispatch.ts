@@ -68,7 +68,7 @@ export const ChatDispatch = routes({
   GC_CHAT_QUERY: { opens: 'ChatPanel' },
 
   GC_CHAT_QUICK_LIST: { opens: 'ChatQuickPanel' },
-  GC_ROLE_PLAYER_INFO: (player) => panels.RoleInfoPanel.playHeroShow(player),
+  GC_ROLE_PLAYER_INFO: { shows: (player) => panels.RoleInfoPanel.playHeroShow(player) },
 });
 
 /** Tells the main screen of what others say. */

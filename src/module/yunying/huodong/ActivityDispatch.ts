@@ -78,15 +78,9 @@ export const ActivityDispatch = routes({
       2380: { opens: 'WishCallPanel', answers: 2380 },
     },
   },
-  /** The hero comes first, then all that was won, from where the player may wish again as he just has. */
-  GC_ABS_DRAWHERO_DO(items, hero) {
-    const page = panels.WishCallPanel;
-    const showAll = () => panels.CommonRewardPanel.show(items, () => page.onRefresh(), '', false, page.again);
-    if (hero) panels.HeroTip.open(hero, showAll);
-    else showAll();
-  },
+  GC_ABS_DRAWHERO_DO: { fills: 'WishCallPanel' },
   GC_ABS_DRAWHERO_SELECT_QUERY: { fills: 'WishCallPanel' },
-  GC_ABS_DRAWHERO_SHOWITEM: (prizes) => panels.ProbabilityPreviewPanel.show2(prizes),
+  GC_ABS_DRAWHERO_SHOWITEM: { shows: (prizes) => panels.ProbabilityPreviewPanel.show2(prizes) },
   GC_ABS_DRAWHERO_LOGS: [],
   GC_ABS_SHENMOHAOLI_QUERY: { opens: 'ShenmoHaoliPanel', answers: 2369 },
 
@@ -99,7 +93,7 @@ export const ActivityDispatch = routes({
   GC_ABS_MOHU_QUERY: { opens: 'MohuPanel', answers: 2345 },
   GC_ABS_MOHU_DO: { fills: 'MohuPanel' },
   GC_ABS_MOHU_LOG: { fills: 'MohuPanel' },
-  GC_ABS_MOHU_PREVIEW: { fills: 'MohuPanel' },
+  GC_ABS_MOHU_PREVIEW: { shows: (prizes) => panels.MohuPanel.GC_ABS_MOHU_PREVIEW(prizes) },
 
   // The temple
   GC_ABS_SHENMIAO_QUERY: { opens: 'ShenmiaoPanel', answers: 2318 },
@@ -107,12 +101,14 @@ export const ActivityDispatch = routes({
   GC_ABS_SHENMIAO_GONEXT: { fills: 'ShenmiaoPanel' },
   GC_ABS_SHENMIAO_MAIN_DAJIANG: { fills: 'ShenmiaoPanel' },
   GC_ABS_SHENMIAO_DABIAO_QUERY: [{ opens: 'ShenmiaoLevelRewardPanel' }, { fills: 'ShenmiaoPanel' }],
-  GC_ABS_SHENMIAO_REWARD_PREVIEW(_absID, items, rates) {
-    panels.ProbabilityPreviewPanel.setListSpaceY(-20);
-    panels.ProbabilityPreviewPanel.show1(
-      items,
-      rates.map((rate) => rate / 100),
-    );
+  GC_ABS_SHENMIAO_REWARD_PREVIEW: {
+    shows(_absID, items, rates) {
+      panels.ProbabilityPreviewPanel.setListSpaceY(-20);
+      panels.ProbabilityPreviewPanel.show1(
+        items,
+        rates.map((rate) => rate / 100),
+      );
+    },
   },
 
   // The dragon palace
@@ -125,7 +121,7 @@ export const ActivityDispatch = routes({
   GC_ABS_EGG_SELECT_QUERY: { opens: 'LonggongRewardSelectDialog' },
   GC_ABS_EGG_SELECT_DO: [{ fills: 'LonggongRewardSelectDialog' }, { fills: 'LonggongRewardPanel' }],
   GC_ABS_EGG_RECORD: { opens: 'LonggongRewardRecordDialog' },
-  GC_ABS_EGG_REWARD: (prizes) => panels.ProbabilityPreviewPanel.show2(prizes),
+  GC_ABS_EGG_REWARD: { shows: (prizes) => panels.ProbabilityPreviewPanel.show2(prizes) },
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: { opens: 'LonggongRoundPanel', answers: 2387 },
   GC_ABS_CAISHEN_ZHUANPAN_DO: { fills: 'LonggongRoundPanel' },
   GC_ABS_CAISHEN_TASK_QUERY: { opens: 'LonggongTaskRewardPanel', answers: 2388 },
@@ -149,9 +145,11 @@ export const ActivityDispatch = routes({
   GC_ABS_LOGINHL_BUY_DETAIL: { opens: 'LoginLuxuryBuyPanel' },
   GC_ABS_SUPREMACY_QUERY: [{ close: 'LoginLuxuryBuyPanel' }, { opens: 'SupremacyPanel', answers: [2352, 2379, 2384] }],
   GC_ABS_SUPREMACY_BUY_DETAIL: { opens: 'LoginLuxuryBuyPanel' },
-  GC_ABS_SUPREMACY_HUOYUE_QUERY(absID, item, price, most) {
-    const buy = (count: number) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count);
-    panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, 0, most);
+  GC_ABS_SUPREMACY_HUOYUE_QUERY: {
+    shows(absID, item, price, most) {
+      const buy = (count: number) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count);
+      panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, 0, most);
+    },
   },
 
   // Games
