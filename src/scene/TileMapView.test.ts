@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { frame } from '../engine/frame';
 import type { Image } from '../engine/Image';
+import { hitTest } from '../engine/input';
 import { loader } from '../engine/loader';
 import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
@@ -23,6 +24,8 @@ test('a map looks where it was asked to before it came, and fetches what is near
   view.watch(2000, 1500);
   await arrive();
   expect([view.width, -view.x, -view.y]).toEqual([3000, 1650, 1000]);
+  // A finger finds the ground between the cities.
+  expect(view.contains(hitTest(stage, { x: 300, y: 300 }))).toBe(true);
   const fetched = () =>
     view.map.children.flatMap(({ children: [, picture] }) => (picture ? [(picture as Image).skin.slice(-7, -4)] : []));
   expect(fetched()).toContain('2_3');
@@ -33,4 +36,20 @@ test('a map looks where it was asked to before it came, and fetches what is near
   expect(fetched()).not.toContain('2_4');
   view.dispose();
   expect([view.parent, view.map.children.length]).toEqual([null, 0]);
+});
+
+test('two screens share the map: each finds what stands on its own', () => {
+  const view = TileMapView.getInstance();
+  const [lower, upper] = [0, 1].map(() => ({
+    window: stage.addChild(new Node()).setSize(700, 1000),
+    city: new Node(),
+  }));
+  const move = ({ window, city }: typeof lower, id: number) => view.moveInto(window, id, [city]);
+  expect([move(lower, 1), move(lower, 1), move(upper, 2)]).toEqual([true, false, true]);
+  expect(view.content.children).toEqual([upper.city]);
+  view.moveOutOf(lower.window);
+  expect(view.parent).toBe(upper.window);
+  view.moveOutOf(upper.window);
+  expect([move(lower, 1), view.content.children]).toEqual([true, [lower.city]]);
+  view.dispose();
 });

@@ -30,7 +30,10 @@ class Tile extends Node {
   }
 }
 
-/** A great map, laid out in tiles, that several players' wars are fought on. Its screens lie over it. */
+/**
+ * A great map, laid out in tiles, that wars are fought on. All screens share it: each calls `moveInto` in its `draw`, for
+ * another one may have taken it meanwhile, and `moveOutOf` when it closes.
+ */
 export class TileMapView extends PanView {
   static readonly TILE_WIDTH = 500;
   static readonly TILE_HEIGHT = 500;
@@ -50,7 +53,21 @@ export class TileMapView extends PanView {
     return TileMapView.instance;
   }
 
-  /** Shows the ground of a map; what stood on another one is gone. */
+  /** Lies in the window of a screen, with the layers that stand on the map. Tells whether it has just come there. */
+  moveInto(window: Node, id: number, layers: readonly Node[]) {
+    if (this.parent === window) return false;
+    this.setMapID(id);
+    for (const layer of layers) this.content.addChild(layer);
+    window.addChild(this);
+    return true;
+  }
+
+  /** The screen with this window needs the map no more. */
+  moveOutOf(window: Node) {
+    if (this.parent === window) this.dispose();
+  }
+
+  /** Shows the ground of a map; what stood on another one leaves it. */
   setMapID(id: number) {
     if (id === this.id) return;
     this.clear();
@@ -75,7 +92,8 @@ export class TileMapView extends PanView {
   private clear() {
     this.request?.cancel();
     this.id = 0;
-    for (const part of [this.map, this.content]) for (const child of [...part.children]) child.destroy();
+    for (const tile of [...this.map.children]) tile.destroy();
+    this.content.removeChildren();
     this.setSize(0, 0);
   }
 

@@ -60,7 +60,6 @@ export class GcldMainPanel extends panel({
   private red = 0;
   /** The camp has been told, but not to the player. */
   private openCampPanel = false;
-  private isNew = true;
   private readonly tiles = TileMapView.getInstance();
   private readonly roads = new GcldRoads();
   private readonly cities = new PointLayer<CityConfInfo, GcldMainItem>({
@@ -100,10 +99,13 @@ export class GcldMainPanel extends panel({
     panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, 0, left);
   }
 
+  override onRefresh() {
+    this.redraw();
+  }
+
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);
-    this.tiles.mouseThrough = true;
     const links = {
       btnBack: () => this.close(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE724),
@@ -121,25 +123,21 @@ export class GcldMainPanel extends panel({
   }
 
   protected override onShow() {
-    const { ui, tiles, cities, roads } = this;
-    tiles.setMapID(MAP);
-    ui.boxMap.addChild(tiles);
-    for (const layer of [roads.roads, cities, roads.marks]) tiles.content.addChild(layer);
+    const { ui } = this;
     attach(ui.boxScenery, 'scenery', SCENERY);
     ui.miniChat.clear();
     ChatStore.on(this, this.hear);
-    this.isNew = true;
   }
 
   protected override draw() {
-    const { ui, cities, roads } = this;
+    const { ui, tiles, cities, roads } = this;
     const { source, cityBaseDatas, myId } = GcldData;
     const home = cityBaseDatas.get(myId);
+    const isNew = tiles.moveInto(ui.boxMap, MAP, [roads.roads, cities, roads.marks]);
+    if (isNew && home) tiles.lookAt(home);
     // The player's own city lies above the others.
     cities.show([...cityBaseDatas.values()].filter((city) => city !== home).concat(home ?? []));
     roads.draw();
-    if (this.isNew && home) this.tiles.lookAt(home);
-    this.isNew = false;
     showWarItems(ui);
     countDown(ui.txtTime, this.leftTime, { text: '剩余时间：{1}' });
     this.drawMerchant(source?.isShop ?? 0);
@@ -156,8 +154,7 @@ export class GcldMainPanel extends panel({
     timers.clearAll(this);
     this.cities.clear();
     this.roads.clear();
-    for (const layer of [this.roads.roads, this.cities, this.roads.marks]) layer.removeSelf();
-    this.tiles.dispose();
+    this.tiles.moveOutOf(this.ui.boxMap);
     if (!PanelManager.isClear) MsgSender.CG_GCLD_LEAVE();
   }
 
