@@ -2,7 +2,7 @@ import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { noteRequest, questionsOf, unansweredOf } from '../src/net/requests';
-import { clearMsgQueue, connect, giveUp } from '../src/net/socket';
+import { clearMsgQueue, connect, giveUp, isConnect, sendQueue } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { CG_HEART_BEAT } from '../src/net/wire/senders/core';
 import { type ClientMessage, decode, encode, type Given } from './codec';
@@ -14,6 +14,7 @@ import { type ClientMessage, decode, encode, type Given } from './codec';
 export function fakeServer() {
   const sent: ClientMessage[] = [];
   let isBeating = false;
+  let isSlow = false;
   const socket: Socket = {
     binaryType: 'arraybuffer',
     readyState: 1,
@@ -29,16 +30,20 @@ export function fakeServer() {
   };
   const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
   const beat = () => {
+    if (!isConnect || isSlow) return;
     isBeating = true;
     CG_HEART_BEAT();
     isBeating = false;
     answer(encode('GC_HEART_BEAT', {}));
   };
   install({ openSocket: () => socket, connection: { ...nobody, beat } });
+  const open = () => {
+    connect('ws://test', 'test');
+    socket.onopen?.call(socket as WebSocket, new Event('open'));
+  };
   giveUp();
   clearMsgQueue();
-  connect('ws://test', 'test');
-  socket.onopen?.call(socket as WebSocket, new Event('open'));
+  open();
   const push = <Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) =>
     answer(encode(name, fields));
   return {
@@ -50,5 +55,19 @@ export function fakeServer() {
       for (const _ of unansweredOf(questions)) push(name, fields);
     },
     push,
+    /** While this work runs, whoever waits learns nothing. */
+    slowly(work: () => void) {
+      isSlow = true;
+      work();
+      isSlow = false;
+    },
+    /** The connection is lost; what the function returned does brings it back, and sends what was asked meanwhile. */
+    cut() {
+      giveUp();
+      return () => {
+        open();
+        sendQueue();
+      };
+    },
   };
 }

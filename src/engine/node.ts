@@ -157,6 +157,13 @@ export class Node extends Box {
     return this.staged;
   }
 
+  /** On the stage, and neither hidden itself nor by what holds it: a full page hides those beneath it. */
+  get inSight() {
+    if (!this.onStage) return false;
+    for (let node: Node | null = this; node; node = node.parent) if (!node.visible) return false;
+    return true;
+  }
+
   /** Puts a child on top of the others, also one that was here before. */
   addChild<T extends Node>(child: T): T {
     return this.addChildAt(child, this.childNodes.length);

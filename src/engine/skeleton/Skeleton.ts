@@ -111,7 +111,7 @@ export class Skeleton extends Node {
     const event = this.paused ? undefined : this.playback.advance(elapsed);
     this.crossfade.advance(elapsed);
     if (event) this.emit(event);
-    if (!this.destroyed && this.isSeen) this.pose();
+    if (!this.destroyed && this.inSight) this.pose();
   }
 
   protected override measure(): Size {
@@ -120,12 +120,6 @@ export class Skeleton extends Node {
 
   protected override onDestroy() {
     figures.delete(this);
-  }
-
-  private get isSeen() {
-    if (!this.onStage) return false;
-    for (let node: Node | null = this; node; node = node.parent) if (!node.visible) return false;
-    return true;
   }
 
   private pose() {

@@ -2,6 +2,7 @@ import { isWaiting, onceAtATime } from '../../../core/once';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { guarded } from '../../../engine/guard';
 import { Node } from '../../../engine/node';
+import { timers } from '../../../engine/timers';
 import type { Messages } from '../../../net/wire/messages';
 
 export interface DrawActs<Result> {
@@ -9,7 +10,7 @@ export interface DrawActs<Result> {
    * Plays before the result is seen, and calls `done` when it may be. Gives what ends the play at once; nothing if there
    * is nothing to play.
    */
-  play: (result: Result, done: () => void) => (() => void) | undefined;
+  play?: (result: Result, done: () => void) => (() => void) | undefined;
   /** Shows what was won. `again` asks for another draw of the same kind, which plays nothing. */
   show: (result: Result, again: () => void) => void;
   answer: keyof Messages;
@@ -19,12 +20,16 @@ export interface DrawActs<Result> {
 const TAPS = 2;
 
 /**
- * The life of a draw that plays before it shows: asked, played, shown. While it plays it covers its page, and a double
- * tap ends that. Whatever happens, the page gets its input back: a refusal, a new connection and a closed page end it.
+ * The life of a draw: asked, played, shown. All that its page can draw shares one, so that nothing is paid for while
+ * another draw is on its way. While it plays it covers its page, and a double tap ends that. Whatever happens, the page
+ * gets its input back: a refusal, a new connection and a closed page end it. Who has gone to another page meanwhile sees
+ * what he has won when he is back.
  *
  *     private readonly run = new DrawRun<ItemData[]>(this, { play, show, answer: 'GC_X_DRAW' });
  *     once there: ui.btnDraw.onClick = () => this.run.ask(() => MsgSender.CG_X_DRAW(1));
  *     GC_X_DRAW(items: ItemData[]) { this.run.take(items); }
+ *
+ * `allDraws.test.ts` tries every draw with all that can happen to it: add a row there.
  */
 export class DrawRun<Result> extends Node {
   private send: () => void = () => {};
@@ -62,16 +67,16 @@ export class DrawRun<Result> extends Node {
     const { page, acts, isRepeat } = this;
     this.isRepeat = false;
     if (!page.inStage()) return;
-    const show = () => acts.show(result, () => this.request(this.send, true));
-    if (isRepeat) return show();
-    this.finish = show;
+    this.finish = () => acts.show(result, () => this.request(this.send, true));
     this.taps = 0;
     this.visible = true;
     page.addChild(this).setSize(page.width, page.height);
     let stop: (() => void) | undefined;
-    guarded(() => {
-      stop = acts.play(result, () => this.end());
-    });
+    if (!isRepeat && page.inSight) {
+      guarded(() => {
+        stop = acts.play?.(result, () => this.end());
+      });
+    }
     if (!stop) this.end();
     else if (this.isPlaying) this.stop = stop;
   }
@@ -89,6 +94,7 @@ export class DrawRun<Result> extends Node {
     this.visible = false;
     this.stop = undefined;
     this.finish = undefined;
+    timers.clear(this, this.end);
     stop?.();
   }
 
@@ -100,9 +106,10 @@ export class DrawRun<Result> extends Node {
   }
 
   private end() {
+    this.stop = undefined;
+    if (!this.page.inSight) return timers.frames(1, this, this.end);
     const { finish } = this;
     this.finish = undefined;
-    this.stop = undefined;
     this.removeSelf();
     finish?.();
   }

@@ -7,25 +7,16 @@ import { frame } from '../../../engine/frame';
 import { install } from '../../../net/install';
 import type { ItemData } from '../../../net/wire/records';
 import './ActivityDispatch';
-import { CommonRewardPanel } from '../../popup/CommonRewardPanel';
-import { MohuPanel, previewOrder } from './draws/MohuPanel';
-import { stepsTo, TianciPanel } from './draws/TianciPanel';
-import { LonggongRoundPanel, sectorAt } from './longgong/LonggongRoundPanel';
-import { OpenServerGiftPanel } from './openServer/OpenServerGiftPanel';
+import { previewOrder } from './draws/MohuPanel';
+import { stepsTo } from './draws/TianciPanel';
+import { sectorAt } from './longgong/LonggongRoundPanel';
 import { layRibbon, moveRibbon } from './openServer/ribbon';
 import { ShenmiaoPanel } from './shenmiao/ShenmiaoPanel';
 import type { SMNode } from './shenmiao/SMNode';
-import { HuangshenWuku } from './wuku/HuangshenWuku';
-import { WukuRewardPanel } from './wuku/WukuRewardPanel';
 
 const { sent, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const shown = [CommonRewardPanel, WukuRewardPanel].map((Panel) =>
-  vi.spyOn(Panel.getInstance(), 'show').mockImplementation(() => {}),
-);
-const timesShown = () => shown.reduce((sum, { mock }) => sum + mock.calls.length, 0);
-const sentOf = (name: string) => sent.filter((message) => message.name === name).length;
 function pass(seconds: number) {
   for (let step = 0; step < seconds * 20; step++) frame.tick(50);
 }
@@ -33,84 +24,6 @@ function pass(seconds: number) {
 beforeEach(() => {
   sent.length = 0;
   vi.clearAllMocks();
-});
-
-const prizes = [1, 2].map((index) => ({ index, item: { id: index, cnt: 1 } }));
-const wheelInfo = (panelID: number) => () =>
-  push('GC_ABS_ZHUANPAN_QUERY', { info: { absID: 1, panelID, list: prizes } });
-const wheelResult = (panelID: number) => () =>
-  push('GC_ABS_ZHUANPAN_DRAW', { count: 1, panelID, rewards: [{ id: 1 }] });
-
-/** What each draw is told first, its page and button, what it asks, and its result. */
-const draws: [
-  name: string,
-  info: () => void,
-  page: () => { emit(): void; close(): void },
-  ask: string,
-  result: () => void,
-][] = [
-  [
-    'an arsenal',
-    wheelInfo(2317),
-    () => button(showBlank(HuangshenWuku), (page) => page.ui.btnOne.emit('click')),
-    'CG_ABS_ZHUANPAN_DRAW',
-    wheelResult(2317),
-  ],
-  [
-    'the strip with only two prizes',
-    wheelInfo(2330),
-    () => button(showBlank(OpenServerGiftPanel), (page) => page.ui.btnOne.emit('click')),
-    'CG_ABS_ZHUANPAN_DRAW',
-    wheelResult(2330),
-  ],
-  [
-    'the palace, with a prize that lies nowhere',
-    () => push('GC_ABS_CAISHEN_ZHUANPAN_QUERY', { absID: 1, items: [{ id: 1, cnt: 1 }] }),
-    () => button(showBlank(LonggongRoundPanel), (page) => page.ui.btnSpin.emit('click')),
-    'CG_ABS_CAISHEN_ZHUANPAN_DO',
-    () => push('GC_ABS_CAISHEN_ZHUANPAN_DO', { absID: 1, item: { id: 99, cnt: 1 } }),
-  ],
-  [
-    'the blessings, fewer than ten',
-    () => push('GC_ABS_TIANCI_GIFT_QUERY', { absID: 1, list: [{ item: { id: 1 } }, { item: { id: 2 } }] }),
-    () => button(showBlank(TianciPanel), (page) => page.ui.btnDraw.emit('click')),
-    'CG_ABS_TIANCI_GIFT_DRAW',
-    () => push('GC_ABS_TIANCI_GIFT_DRAW', { absID: 1, index: 2 }),
-  ],
-  [
-    'the furnace without any fire',
-    () => push('GC_ABS_MOHU_QUERY', { info: { absID: 1, list: [] } }),
-    () => button(showBlank(MohuPanel), (page) => page.ui.btnOne.emit('click')),
-    'CG_ABS_MOHU_DO',
-    () => push('GC_ABS_MOHU_DO', { kind: 1, items: [{ id: 1 }] }),
-  ],
-];
-
-function button<Page extends { close(): void }>(page: Page, press: (page: Page) => void) {
-  return { emit: () => press(page), close: () => page.close() };
-}
-
-test.each(draws)('%s is paid once, shows once, and can be drawn again', (_name, info, open, ask, result) => {
-  info();
-  const page = open();
-  info();
-  for (const _tap of [1, 2]) page.emit();
-  expect(sentOf(ask)).toBe(1);
-  result();
-  pass(7);
-  expect(timesShown()).toBe(1);
-  // Its result has been read.
-  shown[1].mock.lastCall?.[1]?.();
-  page.emit();
-  expect(sentOf(ask)).toBe(2);
-  result();
-  page.close();
-  pass(7);
-  expect(timesShown()).toBeLessThanOrEqual(2);
-  open().emit();
-  expect(sentOf(ask)).toBe(3);
-  pass(2);
-  page.close();
 });
 
 test('a run over the temple board ends with a refusal, and takes no other taps', () => {

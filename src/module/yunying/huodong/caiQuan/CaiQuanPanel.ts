@@ -1,4 +1,4 @@
-import { once } from '../../../../core/once';
+import { once, onceAtATime } from '../../../../core/once';
 import { panel, panels, register } from '../../../../core/panel';
 import { urlItem } from '../../../../core/Skins';
 import { HelpType } from '../../../../core/tables/HelpType';
@@ -34,7 +34,7 @@ export class CaiQuanPanel extends panel(
     controls: {
       ...all(Label, 'txtTime', 'txtBubble', 'txtOutcome'),
       ...all(Button, 'btnRules', 'btnRewards', 'btnChat', 'btnShare'),
-      ...all(Node, 'hands', 'boxOutcome'),
+      ...all(Node, 'hands', 'btnScissors', 'btnRock', 'btnPaper', 'boxOutcome'),
       imgHand: Image,
       figure: FigureView,
     },
@@ -50,9 +50,10 @@ export class CaiQuanPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    ui.hands.children.forEach((button, index) => {
+    this.hands.forEach((button, index) => {
       const play = () => MsgSender.CG_ABS_FINGER_GUESS_DO(this.info.absID, index + 1);
-      once(button, play, 'GC_ABS_FINGER_GUESS_DO');
+      // All three share one wait: a round is played with one hand.
+      button.onClick = onceAtATime(ui.hands, play, 'GC_ABS_FINGER_GUESS_DO');
     });
     PanelLinks.bind(ui, {
       btnRules: PanelLinks.toRules(HelpType.HELP_TYPE751),
@@ -68,7 +69,7 @@ export class CaiQuanPanel extends panel(
     this.drawHeader({ time: ui.txtTime }, { stays: true });
     ui.figure.show(body ? { body, form: 'large', first: 'show' } : null);
     ui.txtBubble.text = bubble;
-    for (const button of ui.hands.children) {
+    for (const button of this.hands) {
       const { imgCost, txtCost } = controlsIn(button, { imgCost: Image, txtCost: Label });
       imgCost.skin = urlItem(item.icon);
       txtCost.text = txtNum(item.cnt);
@@ -77,6 +78,12 @@ export class CaiQuanPanel extends panel(
     ui.boxOutcome.visible = outcome !== 0;
     ui.imgHand.skin = handAfter(hand, outcome);
     ui.txtOutcome.text = outcomes[outcome] ?? '';
+  }
+
+  /** In the order of their numbers, the first being 1. */
+  private get hands() {
+    const { btnScissors, btnRock, btnPaper } = this.ui;
+    return [btnScissors, btnRock, btnPaper];
   }
 }
 

@@ -18,9 +18,10 @@ import { timers } from '../../../../engine/timers';
 import { tween, tweens } from '../../../../engine/tweens';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
-import type { SelectData, ZhuanpanInfo } from '../../../../net/wire/records';
+import type { ItemData, SelectData, ZhuanpanInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { DrawButton } from '../../../comp/draw/DrawButton';
+import { DrawRun } from '../../../comp/draw/DrawRun';
 import { inOrder } from '../../../comp/draw/PrizeCell';
 import { Grid } from '../../../comp/grid/Grid';
 import { ItemNum } from '../../../comp/item/ItemNum';
@@ -51,6 +52,14 @@ export class GuoQingRotationPanel extends panel(
   },
   ActivityPage<ZhuanpanInfo>,
 ) {
+  private readonly run = new DrawRun<readonly ItemData[]>(this, {
+    show: (items) => {
+      if (items.length) panels.CommonRewardPanel.show(items);
+      this.askAgain();
+    },
+    answer: 'GC_ABS_ZHUANPAN_DRAW',
+  });
+
   GC_ABS_ZHUANPAN_QUERY(info: ZhuanpanInfo) {
     const { showItem } = info;
     if (showItem) BagModel.attrItemChange(showItem.id, showItem.cnt);
@@ -58,16 +67,14 @@ export class GuoQingRotationPanel extends panel(
   }
 
   GC_ABS_ZHUANPAN_DRAW(...[, , , , items]: Messages['GC_ABS_ZHUANPAN_DRAW']) {
-    if (!this.inStage()) return;
-    panels.CommonRewardPanel.show(items);
-    this.askAgain();
+    this.run.take(items);
   }
 
   protected override init() {
     const { ui } = this;
-    const draw = (count: number) => () => MsgSender.CG_ABS_ZHUANPAN_DRAW(this.info.absID, count);
-    once(ui.btnOne, draw(1), 'GC_ABS_ZHUANPAN_DRAW');
-    once(ui.btnTen, draw(10), 'GC_ABS_ZHUANPAN_DRAW');
+    const ask = (count: number) => this.run.ask(() => MsgSender.CG_ABS_ZHUANPAN_DRAW(this.info.absID, count));
+    ui.btnOne.onClick = () => ask(1);
+    ui.btnTen.onClick = () => ask(10);
     once(ui.btnChange, () => MsgSender.CG_ABS_ZHUANPAN_SELECT_QUERY(this.info.absID), 'GC_ABS_ZHUANPAN_SELECT_QUERY');
     PanelLinks.bind(ui, {
       btnRules: PanelLinks.toRules(HelpType.HELP_TYPE749),

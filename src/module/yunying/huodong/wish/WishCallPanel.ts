@@ -1,5 +1,5 @@
 import { getLang } from '../../../../core/LangManager';
-import { once, onceAtATime } from '../../../../core/once';
+import { once } from '../../../../core/once';
 import { panel, panels, register } from '../../../../core/panel';
 import { all } from '../../../../core/ui/controls';
 import { BagModel } from '../../../../data/BagModel';
@@ -8,13 +8,19 @@ import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
 import { Label } from '../../../../engine/text/Label';
 import { MsgSender } from '../../../../net/MsgSender';
-import type { DrawHeroInfo, WishHeroInfo } from '../../../../net/wire/records';
+import type { DrawHeroInfo, DrawResult, ItemData, WishHeroInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { DrawButton } from '../../../comp/draw/DrawButton';
+import { DrawRun } from '../../../comp/draw/DrawRun';
 import { GridList } from '../../../comp/grid/GridList';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { FigureView } from '../../../comp/role/FigureView';
 import type { Again } from '../../../popup/CommonRewardPanel';
+
+interface Wished {
+  items: readonly ItemData[];
+  hero: DrawResult | null;
+}
 
 /** Draws heroes, the one wished for among them. */
 export class WishCallPanel extends panel(
@@ -34,6 +40,10 @@ export class WishCallPanel extends panel(
   ActivityPage<DrawHeroInfo>,
 ) {
   private count = 1;
+  private readonly run = new DrawRun<Wished>(this, {
+    show: (wished, again) => this.showWished(wished, again),
+    answer: 'GC_ABS_DRAWHERO_DO',
+  });
 
   GC_ABS_DRAWHERO_QUERY(info: DrawHeroInfo) {
     return this.take(info);
@@ -47,11 +57,8 @@ export class WishCallPanel extends panel(
     });
   }
 
-  /** Wishes as the player has just done, from where he sees what that has brought. */
-  get again(): Again {
-    const { useItem1, useItem2 } = this.info;
-    if (this.count === 1) return ['再来一次', useItem1, () => this.onBtnOne()];
-    return ['再来十次', useItem2, () => this.onBtnTen()];
+  GC_ABS_DRAWHERO_DO(items: readonly ItemData[], hero: DrawResult | null) {
+    this.run.take({ items, hero });
   }
 
   onBtnOne() {
@@ -111,13 +118,20 @@ export class WishCallPanel extends panel(
     ui.txtName.text = hero.name;
   }
 
-  /** Both buttons share one wait: nobody pays twice while the first draw is on its way. */
   private wish(count: number) {
-    const send = () => {
+    this.run.ask(() => {
       this.count = count;
       MsgSender.CG_ABS_DRAWHERO_DO(this.info.absID, count);
-    };
-    onceAtATime(this.ui.btnOne, send, 'GC_ABS_DRAWHERO_DO')();
+    });
+  }
+
+  /** The hero comes first, then all that was won. */
+  private showWished({ items, hero }: Wished, act: () => void) {
+    const { useItem1, useItem2 } = this.info;
+    const again: Again = this.count === 1 ? ['再来一次', useItem1, act] : ['再来十次', useItem2, act];
+    const showAll = () => panels.CommonRewardPanel.show(items, () => this.onRefresh(), '', false, again);
+    if (hero) panels.HeroTip.open(hero, showAll);
+    else showAll();
   }
 }
 

@@ -4,15 +4,16 @@ import { brush, button, frame, image, label, pale } from '../../../../../frames'
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 
-const hands = ['jiandao', 'shitou', 'bu'].map((name, index) =>
-  element(
-    'Box',
-    { x: 220 * index, width: 180, height: 230 },
-    image('ui/com/common/cm_select_yuan.png', { width: 180, height: 180 }),
-    image(`ui/com/huodong/caiQuan/icon_${name}.png`, { x: 30, y: 30, width: 120, height: 120 }),
-    image('', { name: 'imgCost', x: 46, y: 188, width: 36, height: 36 }),
-    upTo('100', label('', { name: 'txtCost', x: 90, y: 194, width: 80, color: pale.title, stroke: 3 })),
-  ),
+const hands = Object.entries({ btnScissors: 'jiandao', btnRock: 'shitou', btnPaper: 'bu' }).map(
+  ([button, name], index) =>
+    element(
+      'Box',
+      { var: button, x: 220 * index, width: 180, height: 230 },
+      image('ui/com/common/cm_select_yuan.png', { width: 180, height: 180 }),
+      image(`ui/com/huodong/caiQuan/icon_${name}.png`, { x: 30, y: 30, width: 120, height: 120 }),
+      image('', { name: 'imgCost', x: 46, y: 188, width: 36, height: 36 }),
+      upTo('100', label('', { name: 'txtCost', x: 90, y: 194, width: 80, color: pale.title, stroke: 3 })),
+    ),
 );
 
 export const scene = eventPage(
