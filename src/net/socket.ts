@@ -1,7 +1,7 @@
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
-import { forgetRequests, noteRequest, noteSent, type Question } from './requests';
+import { forgetRequests, noteRequest, noteSent } from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -29,9 +29,6 @@ let socket: Socket | undefined;
 /** Frames made while the connection was down, oldest first. */
 let queue: ArrayBuffer[] = [];
 let isMuted = false;
-/** How often each request has been made. */
-const timesAsked = new Map<Question, number>();
-let lastRequest: Question = PANEL_OPEN;
 
 export function connect(url: string, account: string) {
   if (isConnect) return console.log('msg connect 连接已存在');
@@ -95,12 +92,10 @@ export function giveUp() {
 /** The last step of every sender. */
 export function send(id: number, name: keyof ClientFields) {
   const frame = finish(id);
-  const question = frame && name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
-  lastRequest = question;
   if (isMuted) return;
   if (!frame) return outside.tip('内容过长，无法发送');
   sent++;
-  timesAsked.set(lastRequest, (timesAsked.get(lastRequest) ?? 0) + 1);
+  const question = name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
   const isOut = isConnect && socket?.readyState === OPEN;
   noteRequest(question, frame, isOut);
   if (isOut) socket!.send(frame);
@@ -131,10 +126,4 @@ export function muted(work: () => void) {
   } finally {
     isMuted = before;
   }
-}
-
-/** How often a request has been made, whatever else it said: `countAsked(() => CG_PANEL_OPEN(1010, ''))`. */
-export function countAsked(request: () => void) {
-  muted(request);
-  return timesAsked.get(lastRequest) ?? 0;
 }

@@ -2,14 +2,8 @@ import { panels } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 
-const IN_HUB = 0;
-
 export const BillboardDispatch = routes({
-  GC_BILLBOARD_QUERY: {
-    by: (_boardType, place) => place,
-    to: { [IN_HUB]: 'BillboardMainPanel' },
-    other: [() => panels.BillboardPanel.setSingle(), { opens: 'BillboardPanel' }],
-  },
+  GC_BILLBOARD_QUERY: { opens: 'BillboardPanel' },
   GC_BILLBOARD_MAIN_QUERY: { opens: 'BillboardMainPanel', answers: PanelId.PANEL_ID_1109 },
   GC_BILLBOARD_AIM_QUERY: { opens: 'GoalRewardPanel' },
   GC_BUBBLE_QUERY: 'TopBubbleSetting',

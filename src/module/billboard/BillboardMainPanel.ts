@@ -6,7 +6,6 @@ import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
 import { Node } from '../../engine/node';
 import { MsgSender } from '../../net/MsgSender';
-import { countAsked } from '../../net/socket';
 import type { Messages } from '../../net/wire/messages';
 import type { BillboardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -16,8 +15,6 @@ import type { BillboardMainItem } from './BillboardMainItem';
 type Board = Messages['GC_BILLBOARD_QUERY'];
 
 const labels = ['实力', '挑战'];
-
-const countBoards = () => countAsked(() => MsgSender.CG_BILLBOARD_QUERY(0, 0, 0));
 
 /** The hall of all rankings: a card for each, which opens the board. */
 export class BillboardMainPanel extends panel({
@@ -38,9 +35,7 @@ export class BillboardMainPanel extends panel({
   private reds = 0;
   /** Came while the hall was closed, and shows when it opens. */
   private pending: Board | undefined;
-  /** How many boards had been asked for when the player turned to another tab: their answers come too late. */
-  private turnedAfter = -1;
-  private readonly host = { room: new Node(), onLeft: () => this.redraw() };
+  private readonly host = { room: new Node(), onTurned: () => this.redraw() };
 
   constructor() {
     super();
@@ -56,12 +51,11 @@ export class BillboardMainPanel extends panel({
     if (this.inStage()) this.ui.list.scrollValue = 0;
   }
 
-  GC_BILLBOARD_QUERY(...board: Board) {
-    const { BillboardPanel: page } = panels;
-    // Its own tabs ask as if it were in here.
-    if (page.isOpen && !this.hasPage) page.show(board);
-    else if (!this.inStage()) this.pending = board;
-    else if (countBoards() !== this.turnedAfter) this.showBoard(board);
+  /** Whether a board has its place in here now. While the hall is closed it waits for that. */
+  takesBoard(board: Board) {
+    if (this.inStage()) panels.BillboardPanel.standIn(this.host);
+    else this.pending = board;
+    return this.inStage();
   }
 
   /** What lay above it may have changed something. */
@@ -92,7 +86,9 @@ export class BillboardMainPanel extends panel({
   protected override onShow() {
     const { pending } = this;
     this.pending = undefined;
-    if (pending) this.showBoard(pending);
+    if (!pending) return;
+    panels.BillboardPanel.GC_BILLBOARD_QUERY(...pending);
+    panels.BillboardPanel.open();
   }
 
   protected override draw() {
@@ -111,15 +107,9 @@ export class BillboardMainPanel extends panel({
   }
 
   private turnTo(tag: number) {
-    if (this.hasPage) panels.BillboardPanel.close();
-    this.turnedAfter = countBoards();
+    // Also while it is closed: one that is still on its way stays away.
+    panels.BillboardPanel.close();
     MsgSender.CG_BILLBOARD_MAIN_QUERY(tag);
-  }
-
-  private showBoard(board: Board) {
-    panels.BillboardPanel.standIn(this.host);
-    panels.BillboardPanel.show(board);
-    this.redraw();
   }
 }
 

@@ -29,8 +29,8 @@ const IN_HALL = 0;
 /** Where the page stands when it is not alone. */
 export interface BoardHost {
   room: Node;
-  /** The page has closed. */
-  onLeft(): void;
+  /** The page has opened or closed. */
+  onTurned(): void;
 }
 
 /** One ranking: in the hall of all rankings, or alone over the screen that has asked for it. */
@@ -73,7 +73,7 @@ export class BillboardPanel extends panel({
   standIn(host: BoardHost | undefined) {
     if (host === this.host) return;
     const { isOpen } = this;
-    this.close();
+    if (isOpen) this.close();
     this.host = host;
     this.managed = host === undefined;
     this.setParent(host?.room ?? Global.uiLayer);
@@ -85,16 +85,15 @@ export class BillboardPanel extends panel({
     return this.isOpen && this.host === host;
   }
 
-  /** Its host has got the board. */
-  show(board: Fields) {
-    this.GC_BILLBOARD_QUERY(...board);
-    if (this.isOpen) this.redraw();
-    else this.open();
-  }
-
   GC_BILLBOARD_QUERY(...fields: Fields) {
+    const [, place] = fields;
+    const isAlone = this.isOpen && !this.host;
+    if (place !== IN_HALL) this.setSingle();
+    // Its own tabs ask as if it were in there.
+    else if (!isAlone && !panels.BillboardMainPanel.takesBoard(fields)) return false;
     this.fields = fields;
     this.isNew = true;
+    return true;
   }
 
   GC_BUBBLE_LOGIN(_name: string, _body: number, bubbles: readonly BubbleInfo[]) {
@@ -140,6 +139,10 @@ export class BillboardPanel extends panel({
     once(ui.btnReward, () => MsgSender.CG_BILLBOARD_AIM_QUERY(this.fields![0]), 'GC_BILLBOARD_AIM_QUERY');
   }
 
+  protected override onShow() {
+    this.host?.onTurned();
+  }
+
   protected override draw() {
     const { ui, fields } = this;
     if (!fields) return;
@@ -165,7 +168,7 @@ export class BillboardPanel extends panel({
   }
 
   protected override onClose() {
-    this.host?.onLeft();
+    this.host?.onTurned();
   }
 }
 

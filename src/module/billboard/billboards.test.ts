@@ -35,7 +35,7 @@ const { ui } = page;
 
 type Board = Given<ServerFields['GC_BILLBOARD_QUERY']>;
 const showBoard = (boardType: number, more: Board = {}, isLate = false) => {
-  (isLate || more.directQuery === 0 ? push : bring)('GC_BILLBOARD_QUERY', {
+  (isLate ? push : bring)('GC_BILLBOARD_QUERY', {
     ...{ boardType, directQuery: 1, list: [], tabDatas: [], boardName: `${boardType}` },
     ...more,
   });
@@ -94,7 +94,7 @@ describe('a board in the hall', () => {
     hall.open();
     askFor(TYPE_PATA);
     Reflect.get(hall, 'turnTo').call(hall, 2);
-    showBoard(TYPE_PATA, inHall);
+    showBoard(TYPE_PATA, inHall, true);
     expect(page.isOpen).toBe(false);
     askFor(TYPE_PATA);
     showBoard(TYPE_PATA, inHall);
