@@ -12,6 +12,6 @@ export const BillboardDispatch = routes({
     'MainCityScene',
     (name, body, _totem, bubbles) => panels.BillboardPanel.GC_BUBBLE_LOGIN(name, body, bubbles),
   ],
-  GC_HOT_HERO_QUERY: 'RecommendMainPanel',
+  GC_HOT_HERO_QUERY: [{ fills: 'RecommendMainPanel' }, { opens: 'HotHeroRankPanel', answers: PanelId.PANEL_ID_1054 }],
   GC_HOT_HERO_LOGIN: { opens: 'HotHeroPanel', unasked: true },
 });

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/panel';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { List } from '../../../engine/controls/List';
 import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
@@ -30,7 +30,11 @@ export class HotHeroRankPanel extends panel(
   GC_HOT_HERO_QUERY(heroes: readonly HeroSimple[], players: readonly HotHeroInfo[]) {
     this.heroes = heroes;
     this.players = players;
-    this.open();
+  }
+
+  /** As long as its tab is selected. */
+  protected override isWanted() {
+    return panels.RecommendMainPanel.hosts(this);
   }
 
   protected override init() {

@@ -4,7 +4,7 @@ import type { SubPanel } from '../../../core/ui/BasePanel';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
-import type { HeroSimple, HotHeroInfo, YunxiMidianRewardInfo } from '../../../net/wire/records';
+import type { YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { READY } from '../../comp/feature/claims';
 import { TabHost } from '../../comp/tabs/TabHost';
@@ -14,7 +14,12 @@ const { PANEL_ID_1053, PANEL_ID_1054 } = PanelId;
 
 const LINE_UPS = 0;
 const HOT_HEROES = 1;
-const tabPanels = [PANEL_ID_1053, PANEL_ID_1054];
+
+/** Each is asked for by its id, and opens with the answer. */
+const pages = [
+  { label: '推荐阵容', panelID: PANEL_ID_1053, get: (): SubPanel => panels.RecommendPanel },
+  { label: '热度英雄', panelID: PANEL_ID_1054, get: (): SubPanel => panels.HotHeroRankPanel },
+];
 
 /** Tells the player which heroes are worth collecting. */
 export class RecommendMainPanel extends panel({
@@ -39,23 +44,19 @@ export class RecommendMainPanel extends panel({
   }
 
   GC_YUNXIMIDIAN_TUIJIAN_QUERY(list: readonly YunxiMidianRewardInfo[]) {
-    if (!this.isOn(LINE_UPS)) return;
     this.take(list);
-    this.turnTo(panels.RecommendPanel, '推荐阵容');
-    panels.RecommendPanel.GC_YUNXIMIDIAN_TUIJIAN_QUERY(list);
   }
 
   GC_YUNXIMIDIAN_TEAM_REWARD(index: number, info: YunxiMidianRewardInfo) {
-    if (this.isOn(LINE_UPS)) this.take(this.list.map((entry) => (entry.index === index ? info : entry)));
+    this.take(this.list.map((entry) => (entry.index === index ? info : entry)));
   }
 
-  GC_HOT_HERO_QUERY(heroes: readonly HeroSimple[], players: readonly HotHeroInfo[], isRed: number) {
-    if (!this.inStage()) return;
+  GC_HOT_HERO_QUERY(_heroes: unknown, _players: unknown, isRed: number) {
     this.hasRed = isRed !== 0;
-    this.redraw();
-    if (!this.isOn(HOT_HEROES)) return;
-    this.turnTo(panels.HotHeroRankPanel, '热度英雄');
-    panels.HotHeroRankPanel.GC_HOT_HERO_QUERY(heroes, players);
+  }
+
+  hosts(page: SubPanel) {
+    return this.isOpen && this.nowPanel === page;
   }
 
   override onResize() {
@@ -64,7 +65,7 @@ export class RecommendMainPanel extends panel({
   }
 
   protected override init() {
-    const rows = [{ label: '推荐阵容', red: () => this.hasRed }, { label: '热度英雄' }];
+    const rows = pages.map(({ label }, index) => ({ label, red: () => index === LINE_UPS && this.hasRed }));
     this.tabs = new TabHost(this.ui.tab, { rows, look: 'row', onSelect: (_row, index) => this.ask(index) });
     this.ui.box.mouseThrough = true;
   }
@@ -80,31 +81,24 @@ export class RecommendMainPanel extends panel({
 
   protected override onClose() {
     this.tabs.close();
-    this.turnTo(undefined);
+    this.nowPanel?.close();
+    this.nowPanel = undefined;
   }
 
-  /** The page opens with the answer. */
   private ask(index: number) {
+    const { label, panelID, get } = pages[index];
+    this.nowPanel?.close();
+    this.nowPanel = get();
+    this.nowPanel.setParent(this.ui.box);
     this.nowIndex = index;
-    MsgSender.CG_PANEL_OPEN(tabPanels[index], '');
-    this.turnTo(undefined);
-  }
-
-  private isOn(index: number) {
-    return this.inStage() && this.tabs.index === index;
+    this.ui.txtTitle.text = label;
+    MsgSender.CG_PANEL_OPEN(panelID, '');
   }
 
   private take(list: readonly YunxiMidianRewardInfo[]) {
     this.list = list;
     this.hasRed = list.some((info) => rewardState(info) === READY);
     this.redraw();
-  }
-
-  private turnTo(page: SubPanel | undefined, title = '') {
-    if (page !== this.nowPanel) this.nowPanel?.close();
-    this.nowPanel = page;
-    page?.setParent(this.ui.box);
-    if (title) this.ui.txtTitle.text = title;
   }
 }
 

@@ -19,13 +19,17 @@ export class RecommendPanel extends panel(
 
   GC_YUNXIMIDIAN_TUIJIAN_QUERY(list: readonly YunxiMidianRewardInfo[]) {
     this.list = list;
-    this.open();
   }
 
   /** What was taken belongs to the line-up that the answer names, whichever was tapped meanwhile. */
   GC_YUNXIMIDIAN_TEAM_REWARD(index: number, info: YunxiMidianRewardInfo) {
     this.list = this.list.map((entry) => (entry.index === index ? info : entry));
     if (this.inStage()) this.items.find((item) => item.visible && item.info?.index === index)?.show(info, true);
+  }
+
+  /** As long as its tab is selected. */
+  protected override isWanted() {
+    return panels.RecommendMainPanel.hosts(this);
   }
 
   protected override init() {
