@@ -19,6 +19,21 @@ const { bring, push } = fakeServer();
 install({ panel: (name) => Reflect.get(panels, name), unheard() {} });
 for (const method of ['error', 'warn', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 
+/**
+ * What has opened without asking the gate. Popups wait for their turn and tell of what was won or done; the tutorial,
+ * fights and tips of their own layer know when they may come.
+ */
+const bold = new Set<string>();
+const free = ['NpcDialogPanel', 'CombatEndPanel', 'HeroTip'];
+let isAtGate = false;
+const open = BasePanel.prototype.open;
+vi.spyOn(BasePanel.prototype, 'open').mockImplementation(function (this: BasePanel, ...args) {
+  const { name, options } = this.constructor as typeof BasePanel;
+  const isFree = options.queued || options.layer === 'top' || free.includes(name);
+  if (!this.isOpen && !isAtGate && !isFree) bold.add(name);
+  open.apply(this, args);
+});
+
 /** Whom the last message was for, and whether that may open by itself. */
 interface Reached {
   panel: BasePanel;
@@ -29,7 +44,9 @@ let reached: Reached | undefined;
 const arrive = BasePanel.prototype.arrive;
 vi.spyOn(BasePanel.prototype, 'arrive').mockImplementation(function (this: BasePanel, request, opens, unasked = false) {
   reached = { panel: this, mayOpen: opens, isPushed: unasked };
+  isAtGate = true;
   arrive.call(this, request, opens, unasked);
+  isAtGate = false;
 });
 
 type Message = keyof ServerFields;
@@ -66,4 +83,17 @@ test('no page opens unasked; each opens with its answer, and a late one leaves t
   }
   expect(faults).toEqual([]);
   expect(opened).toBeGreaterThan(150);
+});
+
+test('no other way leads a message to a page', () => {
+  const faults: string[] = [];
+  for (const name of messages.keys()) {
+    if (!name.startsWith('GC_')) continue;
+    asPartOf(++presses.count, () => PanelManager.clear(), true);
+    clearMsgQueue();
+    bold.clear();
+    send(name as Message, push);
+    if (bold.size) faults.push(`${name} opens ${[...bold].join()}`);
+  }
+  expect(faults).toEqual([]);
 });

@@ -27,6 +27,7 @@ export class StoveHeroHuituiResult extends panel({
   res: ['res/spine/600010.png', 'res/spine/600011.png'],
   name: 'stoveResult',
   mask: 0.8,
+  queued: true,
   controls: { spFx: Node, list: List },
 }) {
   private entries: readonly Entry[] = [];

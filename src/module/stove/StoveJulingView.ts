@@ -9,7 +9,6 @@ import { PanelId } from '../../core/tables/PanelId';
 import { getStamp } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { PopupQueue } from '../../core/ui/PopupQueue';
-import { onFreshLogin } from '../../data/freshLogin';
 import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
@@ -28,6 +27,9 @@ const PRIVILEGE = '2017';
 
 /** The second of two quick taps was meant for the button that stood here before, which cost nothing. */
 const DOUBLE_TAP_MS = 300;
+
+/** It waits only once for its turn among the popups. */
+const TURN = 1020;
 
 /** Gathers hours in a moment: some times a day for nothing, then for a price. */
 export class StoveJulingView extends panel({
@@ -49,20 +51,11 @@ export class StoveJulingView extends panel({
   private items: readonly JulingItemShow[] = [];
   private isFirst = false;
   private coolsUntil = -1;
-  private isWaiting = false;
   private toldAt = 0;
   /** Where its line stands when the time is over is where it stays. */
   private readonly cooldown = new Countdown(this, {
     show: (time, left) => left > 0 && this.write(getLang('冷却时间:') + mark(time)),
   });
-
-  constructor() {
-    super();
-    // Nothing waits any more.
-    onFreshLogin(() => {
-      this.isWaiting = false;
-    });
-  }
 
   GC_STOVE_JULING_LIAN_QUERY(info: JulingLianInfo, items: readonly JulingItemShow[], isFirstFree: number) {
     this.info = info;
@@ -70,8 +63,11 @@ export class StoveJulingView extends panel({
     this.isFirst = isFirstFree !== 0;
     this.coolsUntil = getStamp(info.refreshTime);
     this.toldAt = frame.now;
-    if (this.isOpen) this.redraw();
-    else if (!this.isWaiting) this.waitForTurn();
+  }
+
+  /** What has been gathered before shows first. */
+  protected override comeUp() {
+    PopupQueue.ins.push(() => super.comeUp(), TURN);
   }
 
   protected override init() {
@@ -104,14 +100,6 @@ export class StoveJulingView extends panel({
     this.cooldown.stop();
     if (isCooling) this.cooldown.start(this.coolsUntil);
     else this.write(line ?? '');
-  }
-
-  private waitForTurn() {
-    this.isWaiting = true;
-    PopupQueue.ins.push(() => {
-      this.isWaiting = false;
-      this.open();
-    });
   }
 
   private gather() {

@@ -21,6 +21,7 @@ export class StoveUpPanel extends panel({
   name: 'stoveUpPanel',
   mask: 0.7,
   dialog: true,
+  queued: true,
   controls: { list: List, grid: Grid },
 }) {
   private items: readonly ItemData[] = [];

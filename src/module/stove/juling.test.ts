@@ -121,7 +121,7 @@ test('the privilege is offered, or tells its days; on the last one the server is
 
 test('a double tap on the last free gathering never spends what the next one costs', () => {
   const tell = (freeLeftCnt: number) =>
-    push('GC_STOVE_JULING_LIAN_QUERY', {
+    bring('GC_STOVE_JULING_LIAN_QUERY', {
       info: lianData({ freeLeftCnt, extraLeftCnt: 2, extraItem: { id: 5, cnt: 50 } }),
       itemShow: [],
       isFirstFree: 0,
@@ -143,7 +143,7 @@ test('a double tap on the last free gathering never spends what the next one cos
 test('quick gathering waits for the popups before it, and opens once however often the server tells of it', () => {
   const before = {};
   PopupQueue.ins.setOpen(before);
-  const tell = () => push('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({}), itemShow: [], isFirstFree: 1 });
+  const tell = () => bring('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({}), itemShow: [], isFirstFree: 1 });
   tell();
   tell();
   expect(quick.isOpen).toBe(false);
@@ -154,7 +154,7 @@ test('quick gathering waits for the popups before it, and opens once however oft
 });
 
 test('quick gathering that still waited when a new login began opens in that one', () => {
-  const tell = () => push('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({}), itemShow: [], isFirstFree: 1 });
+  const tell = () => bring('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({}), itemShow: [], isFirstFree: 1 });
   PopupQueue.ins.setOpen({});
   tell();
   PopupQueue.ins.clear();

@@ -68,9 +68,18 @@ export const YunyingDispatch = routes({
     { fills: 'ThousandRafflePanel' },
     { close: 'ThousanRaffleReplace' },
   ],
-  GC_THOUSAND_DRAW_GET_LIST: (heroes) => panels.DrawCardList.open(heroes, REVEALED),
-  GC_THOUSAND_DRAW_DRAWCARD_LIST: (heroes) => panels.DrawCardList.open(heroes, REVEALED),
-  GC_THOUSAND_DRAW_RESULT_LIST: (heroes) => panels.DrawCardList.open(heroes, AT_ONCE),
+  GC_THOUSAND_DRAW_GET_LIST: {
+    shows: (heroes) => panels.DrawCardList.open(heroes, REVEALED),
+    answers: 'CG_THOUSAND_DRAW_GET',
+  },
+  GC_THOUSAND_DRAW_DRAWCARD_LIST: {
+    shows: (heroes) => panels.DrawCardList.open(heroes, REVEALED),
+    answers: 'CG_THOUSAND_DRAW_DRAWCARD',
+  },
+  GC_THOUSAND_DRAW_RESULT_LIST: {
+    shows: (heroes) => panels.DrawCardList.open(heroes, AT_ONCE),
+    answers: 'CG_THOUSAND_DRAW_RESULT_QUERY',
+  },
   GC_THOUSAND_DRAW_RESET_QUERY: { opens: 'ThousanRaffleReset' },
   GC_THOUSAND_DRAW_TASK_QUERY: { opens: 'ThousanRaffleTaskk' },
 

@@ -13,6 +13,7 @@ const stars = ['btnStar1', 'btnStar2', 'btnStar3', 'btnStar4', 'btnStar5'] as co
 export class ScoreGiftPanel extends panel(
   {
     scene: 'ui/panel/channel/ScoreGiftPanel.scene',
+    queued: true,
     controls: { btnStar1: Button, btnStar2: Button, btnStar3: Button, btnStar4: Button, btnStar5: Button },
   },
   ChannelGift,

@@ -2,6 +2,7 @@ import { attach } from '../../../../core/Attach';
 import { panel, panels, register } from '../../../../core/panel';
 import { Button } from '../../../../engine/controls/Button';
 import { Node } from '../../../../engine/node';
+import { set } from '../../../../engine/set';
 import { Label } from '../../../../engine/text/Label';
 import { tween } from '../../../../engine/tweens';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
@@ -18,6 +19,7 @@ export class ThemetokenGetPanel extends panel({
   scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenGetPanel.scene',
   mask: 0.6,
   dialog: true,
+  queued: true,
   controls: { box: Node, spFx: Node, items: GridList, more: GridList, txtMore: Label, btnBuy: Button },
 }) {
   private items: readonly ItemData[] = [];
@@ -44,7 +46,7 @@ export class ThemetokenGetPanel extends panel({
 
   protected override init() {
     const { items, btnBuy, spFx } = this.ui;
-    items.showName = true;
+    set(items, { showName: true, itemNameColor: '#d8cdb0' });
     attach(spFx, 'cheer', CHEER);
     btnBuy.onClick = () => {
       this.close();
