@@ -132,7 +132,7 @@ export class Game {
     return this.read(({ tips }) => tips.splice(0));
   }
 
-  /** Presses the middle of a node, once it is there, rests, takes presses, and no other screen lies over it. */
+  /** Presses the middle of a node, once it is seen, rests, takes presses, and no other screen lies over it. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
     const { x, y } = await this.atRest('freePlaceOf', find, args);
     await this.page.mouse.click(x, y);
@@ -187,8 +187,9 @@ export class Game {
         return node.toStage({ x: x + width / 2, y: y + height / 2 });
       };
       const placeOf = (node) => (node?.onStage ? stage.toScreen(middleOf(node)) : undefined);
+      const isSeen = (node) => !node || (node.visible && isSeen(node.parent));
       const freePlaceOf = (node) => {
-        if (!node?.onStage || isFresh(node)) return undefined;
+        if (!node?.onStage || !isSeen(node) || isFresh(node)) return undefined;
         const middle = middleOf(node);
         let shared = stage.children.slice().reverse().map((child) => hitTest(child, middle)).find(Boolean);
         while (shared && !shared.contains(node)) shared = shared.parent;

@@ -39,6 +39,7 @@ test('before the war the clan sees whom it has drawn', async () => {
 test('a won challenge takes points from the member who was struck', async () => {
   await comeTo(4);
   await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnFight);
+  await game.until(({ ClanBattlePanel }) => ClanBattlePanel.ui.listOther.array.length > 0);
   await game.pause(REST);
   const row = () =>
     game.read(({ ClanBattlePanel }) => {
