@@ -20,7 +20,8 @@ class Follower extends Script {
   }
 
   change(read: () => unknown, show: (value: never) => void) {
-    Object.assign(this, { read, show });
+    this.read = read;
+    this.show = show;
     if (this.owner.onStage) this.onEnable();
   }
 

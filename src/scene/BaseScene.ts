@@ -72,7 +72,12 @@ export abstract class BaseScene extends Node implements Screen {
 
   open(sceneID: number, type: number, id: number, sceneName: string) {
     this.stopLoading();
-    Object.assign(this, { sceneID, type, id, sceneName, isOpen: true, hasEntered: false });
+    this.sceneID = sceneID;
+    this.type = type;
+    this.id = id;
+    this.sceneName = sceneName;
+    this.isOpen = true;
+    this.hasEntered = false;
     this.trace('open');
     timers.everyFrames(1, this, this.update);
     if (this.config?.id === id) return this.loadRes();

@@ -44,7 +44,12 @@ export class LineTo {
 
   /** `speed` is in pixels a second. */
   init(ox: number, oy: number, tx: number, ty: number, startStamp: number, speed: number, type: number = 0) {
-    Object.assign(this, { ox, oy, tx, ty, startStamp, type });
+    this.ox = ox;
+    this.oy = oy;
+    this.tx = tx;
+    this.ty = ty;
+    this.startStamp = startStamp;
+    this.type = type;
     const distance = Math.hypot(tx - ox, ty - oy);
     this.time = distance < LEAST_DISTANCE ? 0 : (distance / speed) * 1000;
     if (type === Motion.JUMP) {

@@ -67,11 +67,14 @@ export class BloodBar extends widget({
     grow(hpBar, share(hp, full, HP_WIDTH));
     hdBar.visible = shield > 0;
     if (shield > 0) grow(hdBar, share(hp + shield, full, HP_WIDTH));
-    Object.assign(this, { hp, hpMax, shield });
+    this.hp = hp;
+    this.hpMax = hpMax;
+    this.shield = shield;
   }
 
   private setMp(mp: number, mpMax: number) {
     grow(this.ui.mpBar, share(mp, mpMax, MP_WIDTH));
-    Object.assign(this, { mp, mpMax });
+    this.mp = mp;
+    this.mpMax = mpMax;
   }
 }

@@ -17,7 +17,10 @@ export class ZDLChangeTip extends panel({
   private attrs: readonly AttrPair[] = [];
 
   show(text: string, oldPower: number, change: number, attrs: readonly AttrPair[]) {
-    Object.assign(this, { text, oldPower, change, attrs });
+    this.text = text;
+    this.oldPower = oldPower;
+    this.change = change;
+    this.attrs = attrs;
     this.open();
   }
 

@@ -47,7 +47,8 @@ export class DailyTaskTip extends panel(
   }
 
   GC_DAILY_TASK_FINISH(type: number, _title: string, desc: string) {
-    Object.assign(this, { type, desc });
+    this.type = type;
+    this.desc = desc;
     const isAtSummoning = panels.DrawCardMainPanel.inStage();
     if (isAtSummoning && this.hasSummoned) this.isWaiting = true;
     // Who has left without seeing them waits for nothing.

@@ -50,7 +50,10 @@ export class DrawCardItem extends widget({
   /** Gets the next hero; the card can't be seen yet. */
   setData(hero: HeroSimple | null, isCovered: boolean) {
     this.rest();
-    Object.assign(this, { hero, isCovered, light: undefined, visible: false });
+    this.hero = hero;
+    this.isCovered = isCovered;
+    this.light = undefined;
+    this.visible = false;
     this.redraw();
   }
 

@@ -97,8 +97,15 @@ export class DrawCardList extends panel({
       return;
     }
     const offer = item && shown.length > 1 ? { type, item, cost } : undefined;
-    Object.assign(this, { data: shown, type, offer, showNextBtn, showFun, backFun, endFun });
-    Object.assign(this, { isFirst: isFirst > 0, isSkinAni: isSkinAni > 0 });
+    this.data = shown;
+    this.type = type;
+    this.offer = offer;
+    this.showNextBtn = showNextBtn;
+    this.showFun = showFun;
+    this.backFun = backFun;
+    this.endFun = endFun;
+    this.isFirst = isFirst > 0;
+    this.isSkinAni = isSkinAni > 0;
     super.open();
   }
 

@@ -49,7 +49,11 @@ export class DrawCardScorePanel extends panel({
     needCharge: number,
   ) {
     const sorted = [...heroes].sort((a, b) => b.colorBiaoQian - a.colorBiaoQian || a.id - b.id);
-    Object.assign(this, { heroes: sorted, jifen, maxJifen, curCharge, needCharge });
+    this.heroes = sorted;
+    this.jifen = jifen;
+    this.maxJifen = maxJifen;
+    this.curCharge = curCharge;
+    this.needCharge = needCharge;
   }
 
   /** The draw has taken its points. */

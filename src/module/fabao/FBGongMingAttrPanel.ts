@@ -21,7 +21,8 @@ export class FBGongMingAttrPanel extends panel({
   private lv = 0;
 
   GC_FABAO_GONGMING_VIEW(levels: readonly FabaoGongmingLv[], lv: number) {
-    Object.assign(this, { levels, lv });
+    this.levels = levels;
+    this.lv = lv;
   }
 
   protected override init() {

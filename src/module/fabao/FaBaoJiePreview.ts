@@ -28,7 +28,10 @@ export class FaBaoJiePreview extends panel({
   private nowKongCnt = 0;
 
   GC_FABAO_LIANXIN_PREVIEW_QUERY(jie: number, jieMax: number, attr: readonly AttrPair[], nowKongCnt: number) {
-    Object.assign(this, { jie, jieMax, attr, nowKongCnt });
+    this.jie = jie;
+    this.jieMax = jieMax;
+    this.attr = attr;
+    this.nowKongCnt = nowKongCnt;
   }
 
   protected override init() {

@@ -91,7 +91,9 @@ export class FaBaoLoftPanel extends panel(
   }
 
   GC_FABAO_MAIN(redList: readonly number[], tuJian: FabaoMainInfo, isRed: number) {
-    Object.assign(this, { redList, tuJian, isRed });
+    this.redList = redList;
+    this.tuJian = tuJian;
+    this.isRed = isRed;
     this.redraw();
   }
 

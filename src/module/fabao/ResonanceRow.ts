@@ -39,7 +39,8 @@ export class ResonanceRow extends widget({
   private canRise = false;
 
   show(group: FabaoGongmingInfo, canRise: boolean) {
-    Object.assign(this, { group, canRise });
+    this.group = group;
+    this.canRise = canRise;
     this.redraw();
   }
 

@@ -29,7 +29,8 @@ export class TreasureCard extends widget({
   private state: TreasureState;
 
   show(entry: FabaoListEntry, state: TreasureState) {
-    Object.assign(this, { entry, state });
+    this.entry = entry;
+    this.state = state;
     this.redraw();
   }
 

@@ -20,7 +20,8 @@ export class TreasureLevelRow extends widget({
 
   /** A row with a quality is the one that the treasure has reached. */
   show(level: FabaoLvShow, color = 0) {
-    Object.assign(this, { level, color });
+    this.level = level;
+    this.color = color;
     this.redraw();
   }
 

@@ -83,7 +83,11 @@ export class GuideView extends Node {
       stage.on('screen', this.onResize, this);
       this.onResize();
     }
-    Object.assign(this, { data: step, next, last: undefined, isThere: false, isReported: false });
+    this.data = step;
+    this.next = next;
+    this.last = undefined;
+    this.isThere = false;
+    this.isReported = false;
     this.isTold = false;
     StoryScript.end();
     this.block();

@@ -145,7 +145,11 @@ export class HeroUpStar extends panel(
 
   private forget() {
     timers.clear(this, INFO);
-    Object.assign(this, { data: undefined, isOver: false, isHeroStage: false, stage: -1, askedStage: CURRENT_STEP });
+    this.data = undefined;
+    this.isOver = false;
+    this.isHeroStage = false;
+    this.stage = -1;
+    this.askedStage = CURRENT_STEP;
   }
 
   private take(info: HeroStarInfo) {

@@ -48,7 +48,9 @@ export class LeaderUpPanel extends panel({
   }
 
   GC_HERO_LEADER_UP(_oldLV: number, newLV: number, openList: readonly LeaderUpInfo[], upType: number) {
-    Object.assign(this, { newLV, openList, upType });
+    this.newLV = newLV;
+    this.openList = openList;
+    this.upType = upType;
   }
 
   /** What brings levels of this source is over. */

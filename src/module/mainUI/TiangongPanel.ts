@@ -69,7 +69,10 @@ export class TiangongPanel extends panel({
     super();
     this.mouseThrough = true;
     onFreshLogin(() => {
-      Object.assign(this, { tasks: [], hasChat: false, hasService: false, post: undefined });
+      this.tasks = [];
+      this.hasChat = false;
+      this.hasService = false;
+      this.post = undefined;
     });
   }
 

@@ -30,7 +30,10 @@ export class ItemGiftUse extends panel(
   /** An answer that comes while a box is shown changes nothing: the player confirms what he sees. */
   GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
     if (this.inStage() && !this.isCovered) return false;
-    Object.assign(this, { box, boxType, content: shownContent(items, shown), chosen: 0 });
+    this.box = box;
+    this.boxType = boxType;
+    this.content = shownContent(items, shown);
+    this.chosen = 0;
     return true;
   }
 

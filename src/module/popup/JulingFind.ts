@@ -27,7 +27,9 @@ export class JulingFind extends panel({
   private hasJumped = false;
 
   override open(advert = this.advert, isFull = 0, idleSeconds = 0) {
-    Object.assign(this, { advert, isMost: isFull === 1, idleSeconds });
+    this.advert = advert;
+    this.isMost = isFull === 1;
+    this.idleSeconds = idleSeconds;
     super.open();
   }
 

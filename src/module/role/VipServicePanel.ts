@@ -34,7 +34,9 @@ export class VipServicePanel extends panel({
   override open(adID = 0, qrCodeID = 0, ...values: number[]) {
     const [current1 = 0, target1 = 0, current2 = 0, target2 = 0, state = -1] = values;
     this.conditions = values.length ? [current1, target1, current2, target2] : undefined;
-    Object.assign(this, { adID, codeID: qrCodeID, state });
+    this.adID = adID;
+    this.codeID = qrCodeID;
+    this.state = state;
     super.open();
   }
 

@@ -11,7 +11,9 @@ export class FirstNotice extends Label {
     super();
     this.mouseEnabled = false;
     this.width = 720;
-    Object.assign(this, { color: '#beb8a6', fontSize: 26, align: 'center' });
+    this.color = '#beb8a6';
+    this.fontSize = 26;
+    this.align = 'center';
   }
 
   loading() {

@@ -11,7 +11,8 @@ export class ShoulingGrid1 extends widget({
   private isSelected = false;
 
   setData(item: ItemData | null, isSelected = false) {
-    Object.assign(this, { item, isSelected });
+    this.item = item;
+    this.isSelected = isSelected;
     this.redraw();
   }
 

@@ -15,7 +15,9 @@ export class ShoulingGrid2 extends widget({
   private isSelected = false;
 
   setData(slot: number, item: ItemData | null, hasRed = false) {
-    Object.assign(this, { slot, item, hasRed });
+    this.slot = slot;
+    this.item = item;
+    this.hasRed = hasRed;
     this.redraw();
   }
 

@@ -46,7 +46,9 @@ export class ShoulingTipView extends widget({
     tip: GearTip,
     item: ItemData | undefined = ShoulingBag.getShoulingByIndex(tip.bagIndex),
   ) {
-    Object.assign(this, { state, tip, item });
+    this.state = state;
+    this.tip = tip;
+    this.item = item;
     this.redraw();
   }
 

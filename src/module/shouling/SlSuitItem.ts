@@ -22,7 +22,8 @@ export class SlSuitItem extends widget({
   private isSelected = false;
 
   setData(suit: Suit, isSelected: boolean) {
-    Object.assign(this, { suit, isSelected });
+    this.suit = suit;
+    this.isSelected = isSelected;
     this.redraw();
   }
 

@@ -41,7 +41,9 @@ export class TianZunAutoPanel extends panel({
   private needCnt = 0;
 
   override open(nowType: number, wishes: readonly TianzunSelectItem[], needCnt: number) {
-    Object.assign(this, { nowType, wishes, needCnt });
+    this.nowType = nowType;
+    this.wishes = wishes;
+    this.needCnt = needCnt;
     super.open();
   }
 

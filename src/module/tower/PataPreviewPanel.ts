@@ -62,11 +62,17 @@ export class PataPreviewPanel extends panel({
     reds: number,
     bonus: string,
   ) {
-    Object.assign(this, { tiers, tier, isTaken: isGet > 0, reds, bonus });
+    this.tiers = tiers;
+    this.tier = tier;
+    this.isTaken = isGet > 0;
+    this.reds = reds;
+    this.bonus = bonus;
   }
 
   GC_PATA_REWARD_QUERY(finishLv: number, floors: readonly PataRewardInfo[], reds: number) {
-    Object.assign(this, { finishLv, floors, reds });
+    this.finishLv = finishLv;
+    this.floors = floors;
+    this.reds = reds;
   }
 
   protected override init() {

@@ -27,7 +27,9 @@ export class TowerRankBox extends widget({
   private myFloor = 0;
 
   show([leader]: readonly PataLastBoardEntry[], myRank: number, myFloor: number) {
-    Object.assign(this, { leader, myRank, myFloor });
+    this.leader = leader;
+    this.myRank = myRank;
+    this.myFloor = myFloor;
     this.redraw();
   }
 

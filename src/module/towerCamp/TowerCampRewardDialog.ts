@@ -35,7 +35,10 @@ export class TowerCampRewardDialog extends panel({
   private reds = 0;
 
   GC_CAMPTOWER_REWARD_QUERY(tower: number, finishLv: number, floors: readonly PataRewardInfo[], reds: number) {
-    Object.assign(this, { tower, finishLv, floors, reds });
+    this.tower = tower;
+    this.finishLv = finishLv;
+    this.floors = floors;
+    this.reds = reds;
   }
 
   protected override init() {

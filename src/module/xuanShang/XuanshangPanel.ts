@@ -95,7 +95,12 @@ export class XuanshangPanel
     const [leftTime, refreshNeed, intelNeed, intelItem, refreshItem, intelMax, freeCnt, list, mode] = fields;
     const [isBuyTequan, isTiShen, , overflowTime] = fields.slice(9) as [number, number, string, number];
     const { begins, ends } = chunkOf(mode);
-    Object.assign(this, { refreshNeed, intelNeed, intelItem, refreshItem, intelMax, freeCnt });
+    this.refreshNeed = refreshNeed;
+    this.intelNeed = intelNeed;
+    this.intelItem = intelItem;
+    this.refreshItem = refreshItem;
+    this.intelMax = intelMax;
+    this.freeCnt = freeCnt;
     this.refreshEnd = momentAfter(leftTime);
     this.hasBoughtPower = isBuyTequan === 1;
     this.isReview = isTiShen === 1;

@@ -47,7 +47,10 @@ export class XuanshangSendPanel extends panel({
 
   /** The task that the next answer is about. */
   setTask(task: Bounty, intel: BountyBoard['intel'], intelNeed: number) {
-    Object.assign(this, { bounty: task, intel, intelNeed, isAwaited: true });
+    this.bounty = task;
+    this.intel = intel;
+    this.intelNeed = intelNeed;
+    this.isAwaited = true;
   }
 
   GC_BARTASK_GET_QUERY(star: number) {

@@ -34,7 +34,9 @@ export class DragonSoulChangePanel extends panel(
   private chosen: number | undefined;
 
   GC_LONGHUN_PUT_QUERY(_unused: number, _pos: number, slot: LonghunPosInfo, strength: readonly AttrPair[]) {
-    Object.assign(this, { slot, strength, chosen: undefined });
+    this.slot = slot;
+    this.strength = strength;
+    this.chosen = undefined;
   }
 
   protected override init() {

@@ -20,7 +20,9 @@ export class DragonSoulDrawReward extends panel({
   private place = 0;
 
   override open(special: readonly ItemData[], all: readonly ItemData[]) {
-    Object.assign(this, { special, all, place: 0 });
+    this.special = special;
+    this.all = all;
+    this.place = 0;
     super.open();
   }
 

@@ -19,7 +19,9 @@ export class DragonSoulGMResult extends panel({
   private attr: AttrPair | undefined;
 
   GC_LONGHUN_GOGNMING_UPDATE(gongmingLv: number, before: AttrPair | null, attr: AttrPair) {
-    Object.assign(this, { gongmingLv, before: before?.value ?? 0, attr });
+    this.gongmingLv = gongmingLv;
+    this.before = before?.value ?? 0;
+    this.attr = attr;
   }
 
   protected override draw() {

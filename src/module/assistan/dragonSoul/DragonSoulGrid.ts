@@ -22,7 +22,9 @@ export class DragonSoulGrid extends widget({
     return this.slot;
   }
   set data(slot: LonghunPosInfo | null) {
-    Object.assign(this, { slot, item: null, isMarked: false });
+    this.slot = slot;
+    this.item = null;
+    this.isMarked = false;
     this.redraw();
   }
 
@@ -30,7 +32,8 @@ export class DragonSoulGrid extends widget({
     return this.item;
   }
   set itemData(item: ItemData | null) {
-    Object.assign(this, { slot: null, item });
+    this.slot = null;
+    this.item = item;
     this.redraw();
   }
 

@@ -58,7 +58,14 @@ export class DragonSoulStarPanel extends panel(
     nextAttr: AttrPair,
   ) {
     if (!panels.DragonSoulMainPanel.takes(curPos)) return;
-    Object.assign(this, { curPos, slots, star, exp, needExp, attr, nextAttr, delList: [] });
+    this.curPos = curPos;
+    this.slots = slots;
+    this.star = star;
+    this.exp = exp;
+    this.needExp = needExp;
+    this.attr = attr;
+    this.nextAttr = nextAttr;
+    this.delList = [];
     this.redraw();
   }
 

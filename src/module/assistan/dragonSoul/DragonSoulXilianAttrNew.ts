@@ -39,7 +39,11 @@ export class DragonSoulXilianAttrNew extends panel({
 
   GC_LONGHUN_XILIAN_AUTO_DO(curPos: number, hits: readonly LonghunXilianAutoInfo[], attrs: readonly XilianAttrZdl[]) {
     if (!hits.length || this.isOpen) return false;
-    Object.assign(this, { curPos, hits, attrs, curIndex: 0, decidedAt: Number.POSITIVE_INFINITY });
+    this.curPos = curPos;
+    this.hits = hits;
+    this.attrs = attrs;
+    this.curIndex = 0;
+    this.decidedAt = Number.POSITIVE_INFINITY;
     return true;
   }
 

@@ -77,7 +77,9 @@ export class DragonSoulXilianAuto extends panel(
     this.item = item;
     this.lockCost = lockCost;
     this.xilianLv = xilianLv;
-    Object.assign(this, { color: colorList[0], isGood: 0, locks: attrs.map(() => 0) });
+    this.color = colorList[0];
+    this.isGood = 0;
+    this.locks = attrs.map(() => 0);
     this.loop.stop();
     this.chooseRate(0);
   }

@@ -92,7 +92,11 @@ export class DragonSoulXilianPanel extends panel(
     this.lockCost1 = lockCost1;
     this.lockCost2 = lockCost2;
     this.lockList = lockList;
-    Object.assign(this, { xilianLv, exp, maxExp, state, showItems });
+    this.xilianLv = xilianLv;
+    this.exp = exp;
+    this.maxExp = maxExp;
+    this.state = state;
+    this.showItems = showItems;
     this.redraw();
   }
 

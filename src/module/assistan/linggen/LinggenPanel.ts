@@ -59,7 +59,10 @@ export class LinggenPanel extends panel({
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { detail: undefined, pending: undefined }));
+    onFreshLogin(() => {
+      this.detail = undefined;
+      this.pending = undefined;
+    });
   }
 
   GC_LINGGEN_DETAIL_QUERY(

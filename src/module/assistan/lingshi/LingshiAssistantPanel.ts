@@ -40,7 +40,10 @@ export class LingshiAssistantPanel extends panel(
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { lingshiList: [], putList: [] }));
+    onFreshLogin(() => {
+      this.lingshiList = [];
+      this.putList = [];
+    });
   }
 
   GC_TUTENG_ZHUZHAN_QUERY(rows: readonly TutengZhuzhanInfo[]) {

@@ -50,7 +50,8 @@ export class LingshiEquipPuton extends panel({
   private tabs!: TabHost;
 
   GC_TUTENG_SHOUHUN_QUERY(tuteng: TutengShouhunInfo, subType: number) {
-    Object.assign(this, { tuTengID: tuteng.tuTengID, tuteng });
+    this.tuTengID = tuteng.tuTengID;
+    this.tuteng = tuteng;
     if (this.inStage()) this.choose(subType);
     else this.subType = subType;
   }

@@ -68,7 +68,10 @@ export class LingshiEquipTobeing extends panel({
   }
 
   GC_TUTENG_HECHENG_QUERY(equipType: number, equipList: readonly HechengInfo[], redBits: number) {
-    Object.assign(this, { equipType, equipList, redBits, equipSeleIndex: 0 });
+    this.equipType = equipType;
+    this.equipList = equipList;
+    this.redBits = redBits;
+    this.equipSeleIndex = 0;
   }
 
   GC_TUTENG_HECHENG_DO(item: ItemData) {

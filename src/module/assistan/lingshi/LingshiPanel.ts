@@ -46,7 +46,10 @@ export class LingshiPanel extends panel({
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { tuTeng: undefined, isRed: 0 }));
+    onFreshLogin(() => {
+      this.tuTeng = undefined;
+      this.isRed = 0;
+    });
   }
 
   GC_TUTENG_LV_QUERY(

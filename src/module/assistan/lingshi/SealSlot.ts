@@ -16,7 +16,8 @@ export class SealSlot extends widget({
   private marks: EntryMarks = {};
 
   show(seal: ItemData | null | undefined, marks: EntryMarks = {}) {
-    Object.assign(this, { seal: seal && seal.id > 0 ? seal : null, marks });
+    this.seal = seal && seal.id > 0 ? seal : null;
+    this.marks = marks;
     this.redraw();
   }
 

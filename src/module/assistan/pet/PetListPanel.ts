@@ -31,7 +31,10 @@ export class PetListPanel extends panel(
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { entries: [], places: [] }));
+    onFreshLogin(() => {
+      this.entries = [];
+      this.places = [];
+    });
   }
 
   GC_PET_LIST(entries: readonly PetListEntry[], places: readonly PetFightPos[]) {

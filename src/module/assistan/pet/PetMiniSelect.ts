@@ -34,7 +34,11 @@ export class PetMiniSelect extends panel({
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { posIndex: -1, places: [], pets: [] }));
+    onFreshLogin(() => {
+      this.posIndex = -1;
+      this.places = [];
+      this.pets = [];
+    });
   }
 
   GC_COMBAT_PET_QUERY(places: readonly PetFightPos[]) {

@@ -39,7 +39,10 @@ export class ShenbingDetailPanel extends panel({
     icon: number,
     lv: number,
   ) {
-    Object.assign(this, { id, group, steps, skill: { id: skillID, icon, lv } });
+    this.id = id;
+    this.group = group;
+    this.steps = steps;
+    this.skill = { id: skillID, icon, lv };
   }
 
   protected override init() {

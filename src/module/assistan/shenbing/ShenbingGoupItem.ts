@@ -16,7 +16,8 @@ export class ShenbingGoupItem extends widget({
   private now = 0;
 
   show(level: SkillInfo, { lv }: ShenbingSkillInfo) {
-    Object.assign(this, { level, now: lv });
+    this.level = level;
+    this.now = lv;
     this.redraw();
   }
 

@@ -19,7 +19,9 @@ export class ShenbingGrid extends widget({
 
   /** The name gets its usual look. */
   setData(weapon: ShenbingInfo) {
-    Object.assign(this, { weapon, isPale: false, hasBorder: false });
+    this.weapon = weapon;
+    this.isPale = false;
+    this.hasBorder = false;
     this.redraw();
   }
 

@@ -30,7 +30,10 @@ export class ShenbingItemSelectDialog extends panel({
 
   show(need: number, color: number, answer: Answer) {
     const offer = splitStacks(BagModel.shenbing.filter((item) => item.color === color));
-    Object.assign(this, { need, offer, chosen: [], answer });
+    this.need = need;
+    this.offer = offer;
+    this.chosen = [];
+    this.answer = answer;
     this.open();
   }
 

@@ -33,11 +33,15 @@ export class ShenbingSkillPanel extends panel(
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { color: grades[0], skills: [] }));
+    onFreshLogin(() => {
+      this.color = grades[0];
+      this.skills = [];
+    });
   }
 
   GC_SHENBING_SKILL_LIST_QUERY(color: number, skills: readonly ShenbingSkillInfo[]) {
-    Object.assign(this, { color, skills: [...skills].sort(bySkillLevel) });
+    this.color = color;
+    this.skills = [...skills].sort(bySkillLevel);
     this.redraw();
   }
 

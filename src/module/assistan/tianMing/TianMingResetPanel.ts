@@ -47,7 +47,8 @@ export class TianMingResetPanel extends panel({
   private endTime = NO_END;
 
   show(group: TianmingInfo, skillLv1: number, skillLv2: number) {
-    Object.assign(this, { group, levels: [skillLv1, skillLv2] });
+    this.group = group;
+    this.levels = [skillLv1, skillLv2];
     MsgSender.CG_TIANMING_RESET_QUERY(group.groupID);
   }
 

@@ -65,7 +65,8 @@ export class TianMingSkillPanel extends panel({
     this.skillLeft = skillLeft;
     this.skillRight = skillRight;
     this.costItem = costItem;
-    Object.assign(this, { nowGroupVal, needGroupVal });
+    this.nowGroupVal = nowGroupVal;
+    this.needGroupVal = needGroupVal;
   }
 
   /** The level may have been paid for, and its answer lost. */

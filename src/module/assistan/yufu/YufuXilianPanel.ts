@@ -59,7 +59,9 @@ export class YufuXilianPanel extends panel({
   }
 
   private take(worn: ItemData, other: ItemData) {
-    Object.assign(this, { worn, other, swap: proposeSwap(linesOf(worn), linesOf(other)) });
+    this.worn = worn;
+    this.other = other;
+    this.swap = proposeSwap(linesOf(worn), linesOf(other));
   }
 
   private choose(rule: typeof chooseWanted, row: number) {

@@ -17,7 +17,9 @@ export class HotHeroRankHead extends widget({
 
   /** 0 is no place among the hot heroes. */
   setData(hero: HeroSimple | null, rank: number) {
-    Object.assign(this, { hero, rank, visible: hero !== null });
+    this.hero = hero;
+    this.rank = rank;
+    this.visible = hero !== null;
     this.redraw();
   }
 

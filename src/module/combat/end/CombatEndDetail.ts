@@ -56,7 +56,11 @@ export class CombatEndDetail extends panel({
   ) {
     this.videoUuid = videoUuid;
     this.closeCallback = onClose;
-    if (teams) Object.assign(this, { teams, players, opponents });
+    if (teams) {
+      this.teams = teams;
+      this.players = players;
+      this.opponents = opponents;
+    }
     super.open();
   }
 

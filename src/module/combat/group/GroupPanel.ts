@@ -106,7 +106,8 @@ export class GroupPanel extends panel(
   }
 
   private take([tabList, combatType, pets, isPetRed, isBackupRed, backup]: KeptLineUp) {
-    Object.assign(this, { tabList, combatType });
+    this.tabList = tabList;
+    this.combatType = combatType;
     this.field.clear();
     this.teamData.clear();
     for (const hero of this.heroList.filter(rules.isStanding)) this.addObj(hero, false);

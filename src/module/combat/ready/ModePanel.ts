@@ -57,7 +57,10 @@ export abstract class ModePanel extends panel(
   constructor() {
     super();
     onFreshLogin(() => {
-      Object.assign(this, { towerCamp: 0, kingWarHeroCnt: -1, kingWarHeroStar: -1, boss: undefined });
+      this.towerCamp = 0;
+      this.kingWarHeroCnt = -1;
+      this.kingWarHeroStar = -1;
+      this.boss = undefined;
       this.forgetMode();
     });
   }
@@ -131,7 +134,9 @@ export abstract class ModePanel extends panel(
 
   /** What was told for one preparation doesn't hold for the next. */
   private forgetMode() {
-    Object.assign(this, { starConds: [], campLimit: 0, wave: undefined });
+    this.starConds = [];
+    this.campLimit = 0;
+    this.wave = undefined;
   }
 
   private drawStars() {

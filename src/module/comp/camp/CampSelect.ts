@@ -79,7 +79,10 @@ export class CampSelect extends widget({
   }
 
   reset() {
-    Object.assign(this, { campIndex: 0, jobIndex: 0, isUnfolded: false, disabled: false });
+    this.campIndex = 0;
+    this.jobIndex = 0;
+    this.isUnfolded = false;
+    this.disabled = false;
     this.redraw();
   }
 

@@ -55,7 +55,9 @@ export abstract class WishDialog extends panel(
 
   /** Opens with these things, of which those at `places` are chosen. */
   protected offer(offered: readonly ItemData[], places: readonly number[], most = 1) {
-    Object.assign(this, { offered, places: [...places], most });
+    this.offered = offered;
+    this.places = [...places];
+    this.most = most;
   }
 
   /** What the player has chosen so far. */

@@ -21,7 +21,10 @@ export class CommonSelectItem extends widget({
 
   /** Locked heroes, and those of the line-up, are marked unless `showsLock` is false. */
   setData(entry: Selectable, showsLock = true) {
-    Object.assign(this, { entry, showsLock, isSelected: false, isLinked: false });
+    this.entry = entry;
+    this.showsLock = showsLock;
+    this.isSelected = false;
+    this.isLinked = false;
     this.redraw();
   }
 

@@ -48,7 +48,10 @@ export class CommonSelectPanel extends panel({
 
   /** Offers a list, of which the entries at these places are chosen already. `desc` is markup. */
   show(list: readonly Selectable[], places: readonly number[], onOK: Handlers['onOK'], desc = '') {
-    Object.assign(this, { entries: [...list], places: [...places], onOK, desc });
+    this.entries = [...list];
+    this.places = [...places];
+    this.onOK = onOK;
+    this.desc = desc;
     this.open();
   }
 
@@ -109,7 +112,11 @@ export class CommonSelectPanel extends panel({
     const { list } = this.ui;
     list.scrollValue = 0;
     list.array = [];
-    Object.assign(this, { entries: [], places: [], desc: '', most: 1, boxHeight: HEIGHT });
+    this.entries = [];
+    this.places = [];
+    this.desc = '';
+    this.most = 1;
+    this.boxHeight = HEIGHT;
     this.onOK = undefined;
     this.onRender = undefined;
     this.checkSelectFn = undefined;

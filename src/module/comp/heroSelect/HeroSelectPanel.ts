@@ -41,7 +41,12 @@ export class HeroSelectPanel extends panel({
     hint = '',
     showsCamps = true,
   ) {
-    Object.assign(this, { heroes, chosen: chosen ?? [], most, onOK, hint, showsCamps });
+    this.heroes = heroes;
+    this.chosen = chosen ?? [];
+    this.most = most;
+    this.onOK = onOK;
+    this.hint = hint;
+    this.showsCamps = showsCamps;
     this.open();
   }
 

@@ -45,7 +45,8 @@ export class FubenPanel extends panel({
   private reds = 0;
 
   GC_FUBEN_LIST(chapters: readonly FubenInfo[], reds: number) {
-    Object.assign(this, { chapters, reds });
+    this.chapters = chapters;
+    this.reds = reds;
   }
 
   override onRefresh() {

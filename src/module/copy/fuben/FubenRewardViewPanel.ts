@@ -30,7 +30,10 @@ export class FubenRewardViewPanel extends panel({
     rewards: readonly FubenFirstInfo[],
     next: number,
   ) {
-    Object.assign(this, { chapters, fubenID, rewards, next });
+    this.chapters = chapters;
+    this.fubenID = fubenID;
+    this.rewards = rewards;
+    this.next = next;
   }
 
   protected override init() {

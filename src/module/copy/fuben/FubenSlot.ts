@@ -43,7 +43,8 @@ export class FubenSlot extends widget({
 
   /** `power` is the player's own. Without a chapter the place is empty. */
   show(chapter: FubenInfo | undefined, power: number) {
-    Object.assign(this, { chapter, power });
+    this.chapter = chapter;
+    this.power = power;
     this.redraw();
   }
 

@@ -46,13 +46,16 @@ export class FubenSweepRow extends widget({
 
   /** Begins with the count chosen so far. */
   show(row: FubenSaodangInfo, count: number, cost: number) {
-    Object.assign(this, { row, count, cost });
+    this.row = row;
+    this.count = count;
+    this.cost = cost;
     this.redraw();
   }
 
   /** The count has changed. */
   showCount(count: number, cost: number) {
-    Object.assign(this, { count, cost });
+    this.count = count;
+    this.cost = cost;
     this.drawCount();
   }
 

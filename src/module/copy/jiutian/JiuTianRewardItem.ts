@@ -32,7 +32,8 @@ export class JiuTianRewardItem extends widget({
   private subs: JiuTianRewardSub[] = [];
 
   show(chapter: MagicseaStaraddInfo, isOpen: boolean) {
-    Object.assign(this, { chapter, isOpen });
+    this.chapter = chapter;
+    this.isOpen = isOpen;
     this.redraw();
   }
 

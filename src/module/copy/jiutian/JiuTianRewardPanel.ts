@@ -18,7 +18,9 @@ export class JiuTianRewardPanel extends panel({
   private stars = 0;
 
   GC_MAGICSEA_STARREWARD_QUERY(chapterID: number, chests: readonly StarRewardInfo[], stars: number) {
-    Object.assign(this, { chapterID, chests, stars });
+    this.chapterID = chapterID;
+    this.chests = chests;
+    this.stars = stars;
   }
 
   GC_MAGICSEA_STARREWARD_GET(chapterID: number, _isAllGet: number, claimed: readonly StarRewardInfo[]) {

@@ -20,7 +20,8 @@ export class JiuTianRewardSub extends widget({
   private level: MagicseaStaraddTier | undefined;
 
   show(chapterID: number, level: MagicseaStaraddTier) {
-    Object.assign(this, { chapterID, level });
+    this.chapterID = chapterID;
+    this.level = level;
     this.redraw();
   }
 

@@ -39,7 +39,8 @@ export class JiuTianSelectPanel extends panel({
   private chapters: readonly MagicseaChapter[] = [];
 
   GC_MAGICSEA_LIST(openID: number, chapters: readonly MagicseaChapter[]) {
-    Object.assign(this, { openID, chapters });
+    this.openID = openID;
+    this.chapters = chapters;
   }
 
   GC_MAGICSEA_STARREWARD_GET(chapterID: number, isAllGet: number) {

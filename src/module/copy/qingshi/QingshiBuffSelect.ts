@@ -73,7 +73,12 @@ export class QingshiBuffSelect extends panel({
     heroes: readonly HeroSimple[],
   ) {
     this.forget();
-    Object.assign(this, { objID, curCnt, qstate, offers, heroes, bufferID: offers[0]?.bufferID ?? 0 });
+    this.objID = objID;
+    this.curCnt = curCnt;
+    this.qstate = qstate;
+    this.offers = offers;
+    this.heroes = heroes;
+    this.bufferID = offers[0]?.bufferID ?? 0;
     if (!this.isOpen) return this.fetch();
     this.step = 'choosing';
     if (!this.bufferID) this.finish();
@@ -207,7 +212,8 @@ export class QingshiBuffSelect extends panel({
   }
 
   private goOn() {
-    Object.assign(this, { step: 'idle', qstate: -1 });
+    this.step = 'idle';
+    this.qstate = -1;
     CombatManager.nextWave();
   }
 
@@ -219,7 +225,12 @@ export class QingshiBuffSelect extends panel({
 
   private forget() {
     timers.clearAll(this.wait);
-    Object.assign(this, { step: 'idle', qstate: -1, offers: [], heroes: [], bufferID: 0, slot: 0 });
+    this.step = 'idle';
+    this.qstate = -1;
+    this.offers = [];
+    this.heroes = [];
+    this.bufferID = 0;
+    this.slot = 0;
   }
 }
 

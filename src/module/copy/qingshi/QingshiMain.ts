@@ -82,7 +82,13 @@ export class QingshiMain extends panel({
 
   GC_QINGSHI_QUERY(...fields: Messages['GC_QINGSHI_QUERY']) {
     const [nowID, monster, leaders, , myRank, best, kind, value, text, maxnum, isFirst] = fields;
-    Object.assign(this, { nowID, monster, leaders, myRank, best, maxnum, isFirst: isFirst === 1 });
+    this.nowID = nowID;
+    this.monster = monster;
+    this.leaders = leaders;
+    this.myRank = myRank;
+    this.best = best;
+    this.maxnum = maxnum;
+    this.isFirst = isFirst === 1;
     this.bonus = { kind, value, text };
     // A run that has played in the background ends without a map.
     const hasRunBehind = CombatManager.backstage && !CombatManager.combatData;
@@ -90,7 +96,9 @@ export class QingshiMain extends panel({
   }
 
   GC_QINGSHI_INFO(infoID: number, barCnt: number, _barMaxCnt: number, rewards: QingshiInfo) {
-    Object.assign(this, { infoID, barCnt, rewards });
+    this.infoID = infoID;
+    this.barCnt = barCnt;
+    this.rewards = rewards;
     this.redraw();
   }
 

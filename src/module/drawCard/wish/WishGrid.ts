@@ -22,7 +22,9 @@ export class WishGrid extends widget({
 
   /** The player's own wish; without a hero it asks for one. */
   setWish(wish: Wish) {
-    Object.assign(this, { wish, isOffer: false, isChosen: false });
+    this.wish = wish;
+    this.isOffer = false;
+    this.isChosen = false;
     this.redraw();
   }
 
@@ -32,7 +34,9 @@ export class WishGrid extends widget({
 
   /** A hero to choose; with a state he is chosen. */
   setData(hero: HeroSimple, state?: Pick<Wish, 'isGet'>) {
-    Object.assign(this, { wish: { hero, isGet: state?.isGet ?? 0 }, isOffer: true, isChosen: state !== undefined });
+    this.wish = { hero, isGet: state?.isGet ?? 0 };
+    this.isOffer = true;
+    this.isChosen = state !== undefined;
     this.redraw();
   }
 

@@ -36,7 +36,9 @@ export class HeroStarCostItem extends widget({
   private color: string | undefined;
 
   setCond(cond: HeroMaterialCond | ItemData) {
-    Object.assign(this, { cond, count: 0, hasRed: false });
+    this.cond = cond;
+    this.count = 0;
+    this.hasRed = false;
     this.redraw();
   }
 

@@ -24,7 +24,10 @@ export class ZhuZhenAttrPanel extends panel({
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { starAttrs: [], shenmoAttrs: [] }));
+    onFreshLogin(() => {
+      this.starAttrs = [];
+      this.shenmoAttrs = [];
+    });
   }
 
   GC_COMBAT_BACKUP_ATTR(starAttrs: readonly CombatBackupAttrInfo[], shenmoAttrs: readonly CombatBackupAttrInfo[]) {

@@ -48,7 +48,12 @@ export class ZhuZhenPanel extends panel({
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, { objList: [], cond: [], starAttrs: [], shenmoAttrs: [] }));
+    onFreshLogin(() => {
+      this.objList = [];
+      this.cond = [];
+      this.starAttrs = [];
+      this.shenmoAttrs = [];
+    });
   }
 
   GC_COMBAT_BACKUP_BASE(cond: readonly CombatBackupBase[]) {
@@ -118,7 +123,9 @@ export class ZhuZhenPanel extends panel({
   }
 
   protected override onClose() {
-    Object.assign(this, { objList: [], zhuZhenList: [], firstZhuZhen: [] });
+    this.objList = [];
+    this.zhuZhenList = [];
+    this.firstZhuZhen = [];
   }
 
   private get places() {

@@ -44,7 +44,11 @@ export class TaskMainActivePanel extends panel({
     isLocked: number,
     kingType: number,
   ) {
-    Object.assign(this, { before, after, items: [item1, item2], isLocked: isLocked === 1, kingType });
+    this.before = before;
+    this.after = after;
+    this.items = [item1, item2];
+    this.isLocked = isLocked === 1;
+    this.kingType = kingType;
   }
 
   protected override init() {

@@ -33,7 +33,8 @@ export class TaskMainAttrPanel extends panel({
   private items: TaskChapterItem[] = [];
 
   GC_TASK_ATTR_QUERY(chapters: readonly TaskAttrInfo[], present: number) {
-    Object.assign(this, { chapters, present });
+    this.chapters = chapters;
+    this.present = present;
     this.chosen = Math.max(0, Math.min(present, chapters.length) - 1);
   }
 

@@ -14,7 +14,8 @@ export abstract class CampaignStage extends BasePanel {
 
   /** Who fights on the way, from the next encounter on. */
   GC_BATTLE_HANG_FIGHT(attackers: readonly BattleHangFightInfo[], monsters: readonly BattleHangFightInfo[]) {
-    Object.assign(this, { attackers, monsters });
+    this.attackers = attackers;
+    this.monsters = monsters;
   }
 
   setGuideMode(isStory: boolean) {

@@ -21,7 +21,9 @@ export class YouliPoint extends widget({
   private isNext = false;
 
   setData(place: PosInfo, isPassed: boolean) {
-    Object.assign(this, { place, isPassed, isNext: false });
+    this.place = place;
+    this.isPassed = isPassed;
+    this.isNext = false;
     this.setPos(place.posX, place.posY);
     this.redraw();
   }

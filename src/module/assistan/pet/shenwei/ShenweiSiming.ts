@@ -21,7 +21,9 @@ export class ShenweiSiming extends widget({
   private hidesWords = false;
 
   setFaxiangLv(id: number, stage: number) {
-    Object.assign(this, { id, stage, text: undefined });
+    this.id = id;
+    this.stage = stage;
+    this.text = undefined;
     this.redraw();
   }
 

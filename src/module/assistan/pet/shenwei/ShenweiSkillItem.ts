@@ -23,7 +23,9 @@ export class ShenweiSkillItem extends widget({
 
   /** `index` is the stage of a spirit; that of a pet is the skill's level. */
   setData(isYetToCome: boolean, skill: SkillInfo, kind = PET, index = 0) {
-    Object.assign(this, { isYetToCome, skill, stage: kind === PET ? skill.lv : index });
+    this.isYetToCome = isYetToCome;
+    this.skill = skill;
+    this.stage = kind === PET ? skill.lv : index;
     this.redraw();
   }
 

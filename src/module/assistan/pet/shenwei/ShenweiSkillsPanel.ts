@@ -28,12 +28,16 @@ export class ShenweiSkillsPanel extends panel({
   private skills: readonly SkillInfo[] = [];
 
   show(petID: number, stage: number) {
-    Object.assign(this, { openType: PET, id: petID, stage });
+    this.openType = PET;
+    this.id = petID;
+    this.stage = stage;
     MsgSender.CG_PET_FAXIANG_SKILL_QUERY(petID, stage);
   }
 
   showLingshi(id: number, level: number) {
-    Object.assign(this, { openType: LINGSHI, id, stage: level });
+    this.openType = LINGSHI;
+    this.id = id;
+    this.stage = level;
     MsgSender.CG_TUTENG_SHENGLING_SKILL_LIST(id, level);
   }
 
