@@ -160,8 +160,18 @@ export class Node extends Box {
   /** On the stage, and neither hidden itself nor by what holds it: a full page hides those beneath it. */
   get inSight() {
     if (!this.onStage) return false;
-    for (let node: Node | null = this; node; node = node.parent) if (!node.visible) return false;
+    for (let node: Node | null = this; node; node = node.parent) {
+      if (!node.view.visible || node.view.culled) return false;
+    }
     return true;
+  }
+
+  /** It lies beyond the edges of what is seen, says who moves it about: until it is back it is neither drawn nor posed. */
+  get isBeyond() {
+    return this.view.culled;
+  }
+  set isBeyond(value: boolean) {
+    this.view.culled = value;
   }
 
   /** Puts a child on top of the others, also one that was here before. */

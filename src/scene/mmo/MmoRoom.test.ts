@@ -223,6 +223,17 @@ test('a unit that comes under the id of another takes its place, and one that go
   expect(unit(3)).toBeUndefined();
 });
 
+test('whoever is beyond the edges of the screen is neither drawn nor posed until he comes', () => {
+  enter();
+  add({ objID: 2, x: stage.width + 1000 });
+  const seen = () => [1, 2].map((objID) => unit(objID).inSight);
+  pass(20);
+  expect(seen()).toEqual([true, false]);
+  server.push('GC_MMO_OBJ_MOVE', { stamp: now(), objID: 2, x: 300, y: 100 });
+  pass(6000);
+  expect(seen()).toEqual([true, true]);
+});
+
 test('a tap asks for the way, and the figure goes when the server says so', () => {
   enter();
   openRoom(40, 40);

@@ -186,10 +186,12 @@ export class MmoRoom extends Node {
   }
 
   private step() {
-    const objects = this.layer!.update();
+    const layer = this.layer!;
+    const objects = layer.update();
     const now = ServerClock.verifyClock();
     for (const obj of objects) if (obj.parent) obj.refresh(now);
     this.ui.onFrame?.();
+    layer.leaveOut();
   }
 }
 

@@ -1,9 +1,15 @@
 import { EffectActor } from '../../core/actor/EffectActor';
 import type { SpineActor } from '../../core/actor/SpineActor';
+import { frame } from '../../engine/frame';
 import { Node } from '../../engine/node';
+import { stage } from '../../engine/stage';
 import { tween } from '../../engine/tweens';
 
 const FADE_MS = 500;
+/** In frames. Each new order lets the renderer collect all figures anew, and nobody sees that it comes a little late. */
+const ORDER_EVERY = 6;
+/** How far what belongs to a figure reaches from its feet: names and bars, what it says, the halo it stands on. */
+const REACH = { sideways: 220, up: 420, down: 60 };
 
 /** Anything that stands in a room: units, and effects on the ground. */
 export type RoomObj = SpineActor & { objID: number };
@@ -17,6 +23,13 @@ export class RoomLayer extends Node {
   private readonly objDict = new Map<number, RoomObj>();
   /** For what the server doesn't know: its own ids are never negative. */
   private tempId = -1;
+  private isMixed = false;
+
+  constructor() {
+    super();
+    // Collected apart: who moves in the room leaves the rest of the screen as it was drawn.
+    this.view.isRenderGroup = true;
+  }
 
   findObj(objID: number) {
     return this.objDict.get(objID);
@@ -32,6 +45,7 @@ export class RoomLayer extends Node {
     this.objList.push(obj);
     this.objDict.set(obj.objID, obj);
     this.addChild(obj);
+    this.isMixed = true;
   }
 
   delObjByID(objID: number, fades = false) {
@@ -67,9 +81,22 @@ export class RoomLayer extends Node {
 
   /** Puts whoever stands nearer in front. Gives a list of its own: units may go while it is gone through. */
   update(): readonly RoomObj[] {
-    this.objList.sort(inFrontLast);
-    this.arrange(this.objList);
+    if (this.isMixed || frame.count % ORDER_EVERY === 0) {
+      this.isMixed = false;
+      this.objList.sort(inFrontLast);
+      this.arrange(this.objList);
+    }
     return [...this.objList];
+  }
+
+  /** Whoever is beyond the edges of the screen isn't drawn. To be called once all have moved, and the view with them. */
+  leaveOut() {
+    const { x: left, y: top } = this.fromStage({ x: 0, y: 0 });
+    const { x: right, y: bottom } = this.fromStage({ x: stage.width, y: stage.height });
+    for (const obj of this.objList) {
+      const isBeside = obj.x < left - REACH.sideways || obj.x > right + REACH.sideways;
+      obj.isBeyond = isBeside || obj.y < top - REACH.down || obj.y > bottom + REACH.up;
+    }
   }
 
   clear() {
