@@ -23,7 +23,7 @@ export class DevilRankRow extends widget({
     const { rank = 0, roleBase: role, clanName, value = 0 } = this.entry;
     const name = role && role.name + (clanName ? `(${clanName})` : '');
     const server = role ? getLang('战力：') + txtNum(role.zhandouli) : '';
-    this.ui.row.show({ rank: Math.max(0, rank), role, name, server, value: role ? value : '' });
+    this.ui.row.show({ rank: Math.max(0, rank), unranked: '虚位以待', role, name, server, value: role ? value : '' });
     this.ui.rewards.data = this.items;
   }
 }

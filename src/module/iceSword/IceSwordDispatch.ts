@@ -12,8 +12,7 @@ export const IceSwordDispatch = routes({
     to: { [ONLY_TOLD]: { opens: 'IceSwordRewardPanel' } },
     other: (id, _kind, items) => panels.IceSwordPanel.openBox(id, items),
   },
-  // The button of the pass isn't there.
-  GC_ICESWORD_RED: [],
+  GC_ICESWORD_RED: { fills: 'IceSwordPanel' },
   GC_ICESWORD_SAODANG_REWARD: (items) => panels.CommonRewardPanel.show(items),
 
   GC_ICESWORD_DIFF_QUERY: { opens: 'IceSwordDoorPanel', answers: PanelId.PANEL_ID_1085 },

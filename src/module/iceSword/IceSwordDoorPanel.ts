@@ -1,4 +1,5 @@
 import { getLang } from '../../core/LangManager';
+import { hold, isWaiting } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { font } from '../../core/text';
 import { all, controlsIn } from '../../core/ui/controls';
@@ -44,9 +45,13 @@ export class IceSwordDoorPanel extends panel({
   }
 
   private choose(diff: number) {
+    if (isWaiting(this)) return;
     const limit = font(getLang('（灵山问道仅能上阵11星及以上的英雄）'), '#bd4b50', 22);
     const text = getLang('确认后本轮将无法更改难度<br/>{1}', [limit]);
-    panels.Alert.open(2, text, () => MsgSender.CG_ICESWORD_DIFF_DO(diff));
+    panels.Alert.open(2, text, () => {
+      MsgSender.CG_ICESWORD_DIFF_DO(diff);
+      hold(this, 'GC_ICESWORD_DIFF_DO');
+    });
   }
 }
 

@@ -41,7 +41,6 @@ export class IceSwordFriendPanel extends panel({
 
   GC_ICESWORD_HELP_FRIEND_LIST(friends: readonly IceswordHelpFriendInfo[]) {
     this.friends = friends;
-    return false;
   }
 
   GC_ICESWORD_HELP_FRIEND_QUERY(borrowed: IceswordHelpFriendInfo | null, total: number, left: number, limit: number) {

@@ -9,6 +9,7 @@ import { Label } from '../../engine/text/Label';
 import type { IceSwordPointInfo } from '../../net/wire/records';
 
 const SIZE = 100;
+const ARROW_Y = -40;
 
 /** A place on the icy path: a treasure or an enemy. */
 export class IceSwordNode extends Node {
@@ -23,7 +24,7 @@ export class IceSwordNode extends Node {
   constructor() {
     super();
     this.setSize(SIZE, SIZE);
-    this.arrow.setPos(SIZE / 2, -40).visible = false;
+    this.arrow.setAnchor(0.5, 0).setPos(SIZE / 2, ARROW_Y).visible = false;
     this.plate.x = SIZE;
     const column = { width: 22, height: 80, wordWrap: true, align: 'center', valign: 'middle' } as const;
     set(this.title, { ...column, font: Global.font2, fontSize: 22, color: '#2d2f30', centerX: 0, centerY: 0 });
@@ -38,7 +39,7 @@ export class IceSwordNode extends Node {
     this.body = this.isBox ? makeBox(boxBody) : fightBody ? makeEnemy(fightBody) : undefined;
     if (!this.body) return;
     this.body.setPos(SIZE / 2, SIZE).setScale(rate / 100);
-    this.addChildAt(this.body, 0);
+    this.addChildAt(this.body, 0).on('resize', () => this.raiseArrow());
   }
 
   /** Shows where the player is to go on. */
@@ -53,8 +54,16 @@ export class IceSwordNode extends Node {
     this.arrow.visible = false;
     this.waiting.push(done);
     if (this.waiting.length > 1) return;
-    if (this.body) this.body.play(this.isBox ? ActionName.SHOW : ActionName.DEAD, false, () => this.clear());
-    else this.clear();
+    const { body } = this;
+    // Nobody waits for a figure that he hasn't seen yet.
+    if (!body || body.isComing) this.clear();
+    else body.play(this.isBox ? ActionName.SHOW : ActionName.DEAD, false, () => this.clear());
+  }
+
+  /** It points at the head of whoever stands there, however tall he is. */
+  private raiseArrow() {
+    const { arrow, body } = this;
+    if (body) arrow.y = Math.min(ARROW_Y, SIZE - body.height * body.bodyScale - arrow.height);
   }
 
   private clear() {

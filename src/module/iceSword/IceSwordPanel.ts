@@ -1,5 +1,6 @@
 import { attach } from '../../core/Attach';
 import { EffectActor } from '../../core/actor/EffectActor';
+import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { onceAtATime } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
@@ -26,6 +27,8 @@ const COLUMNS = [820, 410, 0];
 const TILE = { width: 720, height: 879 };
 const GLOW = { effect: 602031, above: 0 };
 const CLEARED = { effect: 602044, first: 'show', action: 'idle', y: 1330 };
+/** The bit of the pass's red dot. */
+const PASS = 0;
 const ANSWERS = ['GC_ICESWORD_BOX_DO', 'GC_ICESWORD_COPY_CHECK'] as const;
 
 /** The icy path of the sword: treasures and enemies, one after the other. */
@@ -37,7 +40,7 @@ export class IceSwordPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxMap', 'boxPass'),
+    ...all(Node, 'boxMap', 'boxPass', 'redPass'),
     ...all(Image, 'imgDiff', 'imgDiffBg'),
     txtTime: Label,
     ...all(Button, 'btnGo', 'btnCure', 'btnShop', 'btnFriend', 'btnPass', 'btnRule', 'btnBack'),
@@ -45,6 +48,7 @@ export class IceSwordPanel extends panel({
 }) {
   private endTime = -1;
   private diff = 1;
+  private reds = 0;
   private list: readonly IceSwordPointInfo[] = [];
   private decorations: readonly IceswordInfo[] = [];
   /** What the map shows. */
@@ -76,6 +80,10 @@ export class IceSwordPanel extends panel({
     this.diff = diff;
     this.list = list;
     this.decorations = decorations;
+  }
+
+  GC_ICESWORD_RED(bits: number) {
+    this.reds = bits;
   }
 
   /** A treasure opens before the player sees what was in it. */
@@ -111,6 +119,7 @@ export class IceSwordPanel extends panel({
     const { ui, diff, list } = this;
     ui.imgDiff.skin = `ui/cn/iceSword/font_diff${diff}.png`;
     ui.imgDiffBg.skin = `ui/com/iceSword/l_frame_diff${diff}.png`;
+    ui.redPass.visible = getBitBool(this.reds, PASS);
     countDown(ui.txtTime, this.endTime, { text: '剩余时间：{1}', stays: true });
     if (!goesOn(list, this.shown) || !this.shown.length) this.build();
     this.shown = list;
@@ -121,6 +130,7 @@ export class IceSwordPanel extends panel({
   protected override onClose() {
     this.shown = [];
     this.nodes.clear();
+    this.mouseEnabled = undefined;
     for (const part of [...this.tiles.children, ...this.scenery.children]) part.destroy();
   }
 
@@ -144,9 +154,11 @@ export class IceSwordPanel extends panel({
     if (next) this.map.lookAt(next);
   }
 
-  /** The next place shows once the one before it is empty. */
+  /** The next place shows once the one before it is empty; until then nothing else begins. */
   private showNext() {
-    if (this.nodes.isLeaving) return;
+    const { isLeaving } = this.nodes;
+    this.mouseEnabled = isLeaving ? false : undefined;
+    if (isLeaving) return;
     const { ui, list } = this;
     const [next] = list;
     const isCleared = isEmpty(next);

@@ -61,6 +61,7 @@ describe('the path', () => {
   const bodies: (() => void)[] = [];
 
   beforeEach(() => {
+    vi.spyOn(SpineBody.prototype, 'isComing', 'get').mockReturnValue(false);
     // Whatever is played once ends when the test says so.
     vi.spyOn(SpineBody.prototype, 'play').mockImplementation(function (this: SpineBody, _action, loop, onEnd) {
       if (loop === false && onEnd) bodies.push(() => onEnd(this));
@@ -77,9 +78,22 @@ describe('the path', () => {
     show([box(2), enemy(3)]);
     expect(path.ui.btnGo.label).toBe('挑战');
     expect(nodes()).toContain(first);
+    // Meanwhile nothing else begins.
+    expect(path.mouseEnabled).toBe(false);
     bodies[0]();
-    expect(path.ui.btnGo.label).toBe('前往');
+    expect([path.ui.btnGo.label, path.mouseEnabled]).toEqual(['前往', undefined]);
     expect(nodes()[0]).toBe(second);
+  });
+
+  test('nobody waits for the fall of a figure that is still on its way', () => {
+    vi.spyOn(SpineBody.prototype, 'isComing', 'get').mockReturnValue(true);
+    show([box(2), enemy(3)]);
+    expect([path.ui.btnGo.label, nodes().length, path.mouseEnabled]).toEqual(['前往', 2, undefined]);
+  });
+
+  test('the pass stays away, whatever its red dot says', () => {
+    push('GC_ICESWORD_RED', { isRed: 1 });
+    expect([path.ui.redPass.visible, path.ui.btnPass.visible]).toEqual([true, false]);
   });
 
   test('a new run is no victory', () => {

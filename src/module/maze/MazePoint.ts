@@ -61,7 +61,7 @@ export class MazePoint extends Node {
     this.arrow.visible = isNext(data);
     if (isShown(data)) {
       this.drawSign();
-      if (this.sign.skin) this.drawBody();
+      if (this.sign.skin || !this.body) this.drawBody();
     }
     if (isShown(data) === wasShown) return;
     const sinks = wasShown && !isHere;
@@ -70,9 +70,10 @@ export class MazePoint extends Node {
     else this.appear();
   }
 
-  /** Lets the arrow bob. */
+  /** Lets the arrow bob, above the head of whoever stands there. */
   lift(offset: number) {
-    if (this.arrow.visible) this.arrow.y = ARROW.bottom + offset;
+    const { arrow, body } = this;
+    if (arrow.visible) arrow.y = Math.min(ARROW.bottom, body ? -body.height * body.bodyScale : 0) + offset;
   }
 
   private drawSign() {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { SpineActor } from '../../core/actor/SpineActor';
 import { panels } from '../../core/panel';
 import '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -101,6 +102,16 @@ describe('the map', () => {
     showFloor([1, 3]);
     pass(1000);
     expect([figure.y, seen(1)[0]]).toEqual([200, false]);
+  });
+
+  test('a monster that the player has lost to stands there again when he may try once more', () => {
+    const monster = (pointState: number) => point(2, pointState, { pointType: 1, bossBody: 1014 });
+    push('GC_TJMAZE_QUERY', { info: { nowID: 1, bg: 1, points: [point(1, 1), monster(5)] } });
+    const bodies = () => placeAt(2).children[1].children.filter((part) => part instanceof SpineActor).length;
+    expect(bodies()).toBe(0);
+    push('GC_TJMAZE_UPDATE', { nowID: 1, list: [monster(3)] });
+    pass(600);
+    expect(bodies()).toBe(1);
   });
 
   test('a change to a bare pad waits for the next floor', () => {

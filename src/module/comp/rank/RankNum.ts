@@ -16,6 +16,8 @@ export class RankNum extends widget({
 }) {
   /** Of texts without a medal; "" for the scene's own. Set it before `setRank`. */
   bareColor = '';
+  /** What stands in place of a rank for whoever has none. */
+  bareText = '未上榜';
 
   private medalColor = '';
   private rank = 0;
@@ -46,7 +48,7 @@ export class RankNum extends widget({
 
   private describe() {
     const { rank, last } = this;
-    if (!rank) return getLang('未上榜');
+    if (!rank) return getLang(this.bareText);
     if (last && last !== rank) return `${rank}-${last}`;
     return rank > 3 ? String(rank) : '';
   }

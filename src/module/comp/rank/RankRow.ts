@@ -16,6 +16,8 @@ const TEXT_X = 196;
 export interface Ranked {
   /** 0 is no rank. */
   rank: number;
+  /** What stands there in place of a rank. */
+  unranked?: string;
   /** Nobody holds the rank if there is none. */
   role?: RoleBase | null;
   /** In place of the player's own, as for clans. */
@@ -71,8 +73,9 @@ export class RankRow extends Node {
     for (const label of [this.server, this.title]) label.color = faint;
   }
 
-  show({ rank, role = null, name = role?.name, server = '', value = '', title = '' }: Ranked) {
+  show({ rank, unranked = '未上榜', role = null, name = role?.name, server = '', value = '', title = '' }: Ranked) {
     const hasSecondLine = server !== '';
+    this.rank.bareText = unranked;
     this.rank.setRank(rank);
     // Words are wider than medals.
     this.rank.setScale(rank ? 1 : 0.8);

@@ -24,7 +24,7 @@ export const scene = view(
   sideButton('btnCure', '玉露琼浆', sign('huifu'), { right: 18, bottom: 330 }),
   sideButton('btnFriend', '道友助阵', sign('chengyuan'), { right: 18, bottom: 230 }),
   sideButton('btnShop', '坊市', sign('fangshi'), { right: 18, bottom: 130 }),
-  sideButton('btnPass', '问道令', sign('qizi'), { right: 18, bottom: 430, visible: false }),
+  sideButton('btnPass', '问道令', sign('qizi'), { right: 18, bottom: 430, visible: false }, 'redPass'),
   button('btnGo', '前往', { centerX: 0, bottom: 34 }),
   element(
     'Button',
