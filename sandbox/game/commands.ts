@@ -4,6 +4,7 @@ import type { ServerMessage } from './fill';
 import { startFight } from './flows/combat';
 import { guideTo } from './flows/guide';
 import { deliver } from './flows/payment';
+import { endMatch } from './flows/tournaments';
 import type { Player } from './Player';
 import { show } from './pages';
 import { respond } from './rules';
@@ -49,6 +50,7 @@ const commands: Record<string, Command> = {
     usage: `<${Object.keys(contests).join('|')}> <n>`,
     run(player, contest, phase) {
       if (!Object.hasOwn(contests, contest)) throw new Error(`没有赛事 ${contest}`);
+      endMatch(player, contest);
       player.world.phases[contest] = Number(phase);
       const fields = { panelID: contests[contest], panelParam: '', flag: 0 };
       respond(player, { name: 'CG_PANEL_OPEN', fields });

@@ -8,7 +8,6 @@ import { calendarDetails } from './world/calendars';
 import { cityDetails } from './world/cities';
 import { clanDetails } from './world/clanLife';
 import { clanWarDetails } from './world/clanWars';
-import { makeBracket } from './world/contests';
 import { taskDetails } from './world/dailyTasks';
 import { drawDetails } from './world/draws';
 import { dungeonDetails } from './world/dungeons';
@@ -143,10 +142,6 @@ export const details: Details = {
   GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),
   GC_ABS_TIANCI_GIFT_QUERY: () => ({ list: times(10) }),
   GC_ABS_XUANJI_BOX_QUERY: () => ({ info: { box: times(3).map((_, index) => ({ id: index + 1 })) } }),
-  GC_JJCGOD_SCHEDULE_QUERY: (world) => {
-    const { entrants, results } = makeBracket(world);
-    return { info: { state: 2, title: '比赛阶段', roleList: entrants, resultList: results } };
-  },
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),
     dataSource: tabsOf(Number(panelID)),

@@ -3,6 +3,7 @@ import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { footTabs, homeButton } from './assistants';
 import { brush, button, closeHint, dialog, image, ink, label, page, pale, view } from './frames';
+import { bubble } from './furnace';
 import { inOnePlace, upTo } from './hints';
 import { slot, slotRow } from './items';
 import { nobody, roleHead, signButton } from './people';
@@ -173,18 +174,28 @@ export const matchResult = view(
 );
 
 /** Calls to the bets of a contest, for a `BetTip`. */
-export const betTip = (title: string) =>
+export const betTip = (title: string, ...content: SceneEntry[]) =>
   view(
     closeHint(),
     dialog(
-      { width: 600, height: 480, title },
-      slotRow('grids', 4, { y: 110, centerX: 0 }),
-      element('HtmlText', {
-        var: 'txtTalk',
-        ...{ x: 60, y: 242, width: 480, height: 100, fontSize: 24, lineHeight: 32, color: ink.text },
-        ...{ align: 'center', wordWrap: true },
+      { width: 620, height: 560, title },
+      element('Box', {
+        var: 'figure',
+        runtime: 'module/comp/role/FigureView',
+        x: 130,
+        y: 300,
+        scaleX: 0.72,
+        scaleY: 0.72,
       }),
-      button('btnGo', '立即前往', { y: 366, centerX: 0 }),
+      bubble('boxTalk', { x: 214, y: 106, width: 356, height: 176 }, [
+        element('HtmlText', {
+          var: 'txtTalk',
+          ...{ x: 30, y: 26, width: 300, height: 130, fontSize: 22, lineHeight: 30, color: ink.text, wordWrap: true },
+        }),
+      ]),
+      slotRow('grids', 4, { y: 318, centerX: 0 }),
+      button('btnGo', '立即前往', { y: 446, centerX: content.length ? 130 : 0 }),
+      ...content,
     ),
   );
 

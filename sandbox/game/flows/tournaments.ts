@@ -1,11 +1,39 @@
 import type { Flow, Player } from '../Player';
 import { kingDetails } from '../world/kingSeasons';
-import { betsOf, phaseOf, sideOf, tournamentDetails } from '../world/tournaments';
+import { betsOf, phaseOf, rivals, sideOf, tournamentDetails } from '../world/tournaments';
 
 const details = { ...tournamentDetails, ...kingDetails };
 
 /** What the first tab of the realms is, by phase. */
 const halls = ['GC_SANJIETOP_KING_QUERY', 'GC_SANJIETOP_BAOMING_QUERY', 'GC_SANJIETOP_MYMATCH_QUERY'] as const;
+
+/** Whether a match of the contest is being fought. */
+const isBattle = (contest: string, phase: number) =>
+  contest === 'peak' ? phase % 2 === 0 : phase === { god: 4, realms: 5, heavens: 4 }[contest];
+
+/** The match that goes on is over: the player hears what has become of his bet. */
+export function endMatch(player: Player, contest: string) {
+  const { world } = player;
+  const { sides, past } = betsOf(world);
+  const side = sides[contest];
+  if (!side || !isBattle(contest, phaseOf(world, contest))) return;
+  sides[contest] = 0;
+  past[contest] = [...(past[contest] ?? []), side];
+  const roles = rivals(world);
+  const isRight = side === 1 ? 1 : 0;
+  if (contest === 'god') {
+    const [atkRoleBase, defRoleBase] = roles;
+    const bet = { jingCaiResult: isRight || 2, value: isRight ? 85 : 100 };
+    player.send('GC_JJCGOD_JINGCAI_RESULT', { title: '32强', atkRoleBase, defRoleBase, result: 1, ...bet });
+  } else if (contest === 'realms') {
+    player.send('GC_SANJIETOP_COMBAT_FINISH', { state: { stateName: '16强' }, roles, isWin: 1 });
+  } else if (contest === 'heavens') {
+    const result = { paiWeiName: '16强', roles, isWin: 1, leftResult: [1, 2, 1] };
+    player.send('GC_ZHUTIANKING_COMBAT_FINISH', { ...result, isRight });
+  } else {
+    player.send('GC_KINGWAR_GOD_JINGCAI_WIN', { state: 2, items: world.item(4005), jingcaiBi: 18, isWin: isRight });
+  }
+}
 
 /** Bets and guesses stay. */
 export const flow: Flow = {
@@ -42,6 +70,10 @@ export const flow: Flow = {
   },
   CG_KINGWAR_GOD_MYMATCH_QUERY(player) {
     send(player, 'GC_KINGWAR_GOD_MYMATCH_QUERY');
+    send(player, 'GC_KINGWAR_ZHUWEI_QUERY');
+  },
+  CG_KINGWAR_GOD_JINGCAI(player) {
+    send(player, 'GC_KINGWAR_GOD_JINGCAI');
     send(player, 'GC_KINGWAR_ZHUWEI_QUERY');
   },
   CG_KINGWAR_ZHUWEI_DO({ world }, { uuid }) {

@@ -1,5 +1,5 @@
 import { makeBracket } from './contests';
-import { betsOf, type Details, lineUp, phaseOf, rivals, SECONDS } from './tournaments';
+import { betsOf, betsOn, type Details, lineUp, phaseOf, rivals, SECONDS } from './tournaments';
 import type { World } from './World';
 
 // The season of kings, and the tournament of the best of them
@@ -79,6 +79,12 @@ const peak: Details = {
   GC_KINGWAR_GOD_JINGCAI: (world) => ({
     ...{ ...peakState(world), teamInfo: peakSides(world, rivals(world)), pei: [185, 210] },
     ...{ isGuess: betsOf(world).sides.peak ?? 0, jingCaiBi: { ...world.item(4005), cnt: 800 } },
+  }),
+  GC_KINGWAR_GOD_JINGCAI_RECORD: (world) => ({
+    list: betsOn(world, 'peak').map(({ backed, won, roles }) => {
+      const coins = backed === won ? { yaWinCnt: 18 } : { yaLosCnt: won && 10 };
+      return { roles, state: 2, win: won, jingCai: backed, yaCnt: 10, ...coins };
+    }),
   }),
   GC_KINGWAR_GOD_JINGCAI_CHECK: () => ({ pei: [180, 216] }),
   GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(world, { fenzuID }) {

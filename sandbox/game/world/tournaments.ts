@@ -8,6 +8,8 @@ import type { World } from './World';
 interface Bets {
   /** 1 for the left side, 2 for the right one, by contest. */
   sides: Record<string, number>;
+  /** Those on matches that are over. The left side wins them all. */
+  past: Record<string, number[]>;
   /** Whom the player has cheered for today. */
   cheered: string;
   /** The players guessed before the matches of the god arena, by place. */
@@ -17,7 +19,7 @@ interface Bets {
 const bets = new WeakMap<World, Bets>();
 
 export function betsOf(world: World): Bets {
-  const known = bets.get(world) ?? { sides: {}, cheered: '', guesses: {} };
+  const known = bets.get(world) ?? { sides: {}, past: {}, cheered: '', guesses: {} };
   bets.set(world, known);
   return known;
 }
@@ -28,6 +30,23 @@ export const phaseOf = ({ phases }: World, contest: string, first = 0) => phases
 export const rivals = ({ roles }: World) => [roles[3], roles[5]];
 /** The side of one of them, 1 or 2. */
 export const sideOf = (world: World, uuid: string) => rivals(world).findIndex((role) => role.uuid === uuid) + 1;
+
+/** All bets on a contest, from the first one on: whom the player has backed, and who has won, 0 for nobody yet. */
+export function betsOn(world: World, contest: string) {
+  const { sides, past } = betsOf(world);
+  const over = (past[contest] ?? []).map((backed) => ({ backed, won: 1, roles: rivals(world) }));
+  return sides[contest] ? [...over, { backed: sides[contest], won: 0, roles: rivals(world) }] : over;
+}
+
+/** What ranks get. */
+const tiers = (world: World) =>
+  [
+    [1, 1],
+    [2, 2],
+    [3, 4],
+    [5, 8],
+    [9, 32],
+  ].map(([min, max], at) => ({ min, max, items: [...world.items.values()].slice(at, at + 4) }));
 
 const STANDING = [
   [60, 180],
@@ -89,6 +108,29 @@ const god: Details = {
     const video = { videoUuid: matchState === 3 ? 'match' : '', jingCaiItem: { ...world.item(4005), cnt: 1200 } };
     return { dataInGame: { ...state, teamInfos, ...bet, ...video } };
   },
+  GC_JJCGOD_JINGCAI_LOGS: (world) => ({
+    listRecord: betsOn(world, 'god').map(({ backed, won, roles: [atkRoleBase, defRoleBase] }) => {
+      return {
+        title: '32强',
+        atkRoleBase,
+        defRoleBase,
+        jingCaiIndex: backed,
+        result: won,
+        value: backed === won ? 85 : -100,
+      };
+    }),
+  }),
+  GC_JJCGOD_REWARD_QUERY: (world) => ({
+    list: tiers(world).map(({ min, max, items }) => ({ rankMin: min, rankMax: max, items })),
+  }),
+  GC_JJCGOD_SCHEDULE_QUERY(world, { queryType }) {
+    const { entrants, results } = makeBracket(world);
+    const view = Number(queryType) || 1;
+    const third = { index: 7, winnerUuid: entrants[2].uuid, videoUuid: 'third' };
+    const resultList = view === 9 ? [...results, third] : results;
+    const state = Math.min(phaseOf(world, 'god'), 2);
+    return { info: { state, leftTime: SECONDS, queryType: view, roleList: entrants, resultList, myGroupID: 2 } };
+  },
   GC_JJCGOD_MYMATCH_QUERY: ({ roles }) => ({
     ...{ title: '天组16强-准备阶段', leftTime: SECONDS, tip: '' },
     list: ['天组64强', '天组32强', '天组16强'].map((title, index) => ({
@@ -117,6 +159,14 @@ const realms: Details = {
     const match = { teamInfo, nowRound: 3, maxRound: 10, board, myScore: [2, 1], myRank: { rank: 12, jiFen: 21 } };
     return { state: realmsState(world), outState: null, match: isLate ? null : match, camp: 4, fights };
   },
+  GC_SANJIETOP_JINGCAI_RECORD: (world) => ({
+    list: betsOn(world, 'realms').map(({ backed, won, roles }) => {
+      return { roles, state: { stateName: '16强' }, win: won, jingCai: backed };
+    }),
+  }),
+  GC_SANJIETOP_RANK_REWARD: (world) => ({
+    reward: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, rewards: items })),
+  }),
   GC_SANJIETOP_SCHEDULE_QUERY(world, { camp }) {
     const { places } = makeBracket(world);
     return { camp: Number(camp) || 4, state: realmsState(world), roles: places.slice(0, 12), vestIDs: 'a|b|c|d' };
@@ -191,6 +241,14 @@ const heavens: Details = {
     };
     return { state: heavensState(world), jingCaiData: fight, leftTime: SECONDS };
   },
+  GC_SZHUTIANKING_JINGCAI_RECORD: (world) => ({
+    list: betsOn(world, 'heavens').map(({ backed, won, roles }) => {
+      return { roles, paiWei: { paiWeiName: '16强' }, win: won, jingCai: backed };
+    }),
+  }),
+  GC_ZHUTIANKING_RANK_REWARD: (world) => ({
+    rewards2: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, rewards: items })),
+  }),
   GC_ZHUTIANKING_SAIQIANCAI: (world) => ({
     ...{ state: heavensState(world), rewards: [10, 30, 60].map((cnt) => ({ ...world.item(4005), cnt })) },
     info: {

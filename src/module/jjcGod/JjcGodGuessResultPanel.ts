@@ -31,9 +31,7 @@ export class JjcGodGuessResultPanel extends panel(
       duel: { title, left: { role: left }, right: { role: right }, won: winner(result) },
       text: font(getLang(line, [value]), hasWon ? greenColor : redColor),
       // Whoever looks at the bets already has nowhere to go.
-      go: panels.JjcGodMainPanel.isGuessing()
-        ? undefined
-        : () => CombatManager.CG_PANEL_OPEN(PanelId.PANEL_ID_2235, '1'),
+      go: panels.JjcGodGuessPanel.inStage() ? undefined : () => CombatManager.CG_PANEL_OPEN(PanelId.PANEL_ID_2235, '1'),
     });
   }
 }

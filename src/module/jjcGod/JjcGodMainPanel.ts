@@ -4,8 +4,7 @@ import type { Messages } from '../../net/wire/messages';
 import { CombatManager } from '../combat/CombatManager';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
-import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
-import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
+import { JjcGodGuessPanel } from './JjcGodGuessPanel';
 import { JjcGodHonorPanel } from './JjcGodHonorPanel';
 import { JjcGodSchedulePanel } from './JjcGodSchedulePanel';
 import { JjcGodState } from './JjcGodState';
@@ -20,17 +19,6 @@ export class JjcGodMainPanel extends panel(
   ContestHost,
 ) {
   protected override readonly rules = JjcGodState.RULES;
-  private isInGame = false;
-
-  /** The player looks at the bets on a fight. */
-  inGame() {
-    return this.inStage() && this.tabs.page === JjcGodGuessInGamePage.getInstance();
-  }
-
-  /** The player looks at guesses or bets. */
-  isGuessing() {
-    return this.inStage() && this.tabs.index === GUESS;
-  }
 
   GC_JJCGOD_HONOR_QUERY(...answer: Messages['GC_JJCGOD_HONOR_QUERY']) {
     JjcGodHonorPanel.getInstance().GC_JJCGOD_HONOR_QUERY(...answer);
@@ -43,14 +31,12 @@ export class JjcGodMainPanel extends panel(
   }
 
   GC_JJCGOD_PREJINGCAI_QUERY(...answer: Messages['GC_JJCGOD_PREJINGCAI_QUERY']) {
-    JjcGodGuessBeforePage.getInstance().GC_JJCGOD_PREJINGCAI_QUERY(...answer);
-    this.isInGame = false;
+    JjcGodGuessPanel.getInstance().GC_JJCGOD_PREJINGCAI_QUERY(...answer);
     this.showTab(GUESS);
   }
 
   GC_JJCGOD_JINGCAI_QUERY(...answer: Messages['GC_JJCGOD_JINGCAI_QUERY']) {
-    JjcGodGuessInGamePage.getInstance().GC_JJCGOD_JINGCAI_QUERY(...answer);
-    this.isInGame = true;
+    JjcGodGuessPanel.getInstance().GC_JJCGOD_JINGCAI_QUERY(...answer);
     this.showTab(GUESS);
   }
 
@@ -66,7 +52,7 @@ export class JjcGodMainPanel extends panel(
       {
         ask: () => ask(PanelId.PANEL_ID_2235, '1'),
         red: () => JjcGodState.redGuessBefore || JjcGodState.redGuessInGame,
-        page: () => (this.isInGame ? JjcGodGuessInGamePage.getInstance() : JjcGodGuessBeforePage.getInstance()),
+        page: () => JjcGodGuessPanel.getInstance(),
       },
     ];
   }

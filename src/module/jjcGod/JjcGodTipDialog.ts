@@ -10,7 +10,7 @@ import { BetTip } from '../comp/contest/BetTip';
 export class JjcGodTipDialog extends panel({ scene: 'ui/panel/jjcGod/JjcGodTipDialog.scene' }, BetTip) {
   /** Whoever looks at the bets already isn't called. */
   GC_JJCGOD_JINGCAI_TIP(items: readonly ItemData[], title: string) {
-    if (panels.JjcGodMainPanel.inGame()) return;
+    if (panels.JjcGodGuessPanel.inGame()) return;
     this.announce({
       items,
       text: getLang('施主！车迟斗法-{1}竞猜马上开始啦！', [esc(title)]),

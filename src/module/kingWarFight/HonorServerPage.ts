@@ -3,6 +3,7 @@ import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, register } from '../../core/panel';
 import { SubPanel } from '../../core/ui/BasePanel';
+import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
@@ -11,6 +12,7 @@ import type { ItemData, KingwarGodBoardInfo, KingwarGodMobaiInfo } from '../../n
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { LogList } from '../comp/feature/LogList';
 import { GridList } from '../comp/grid/GridList';
+import { enterHall } from './enterHall';
 import { KingWarFightHelper } from './KingWarFightHelper';
 
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 176, y: -8 };
@@ -21,7 +23,7 @@ export class HonorServerPage extends panel(
     scene: 'ui/panel/kingWarFight/HonorServerPage.scene',
     controls: {
       stand: PlayerStand,
-      boxLog: Node,
+      ...all(Node, 'boxBest', 'boxSide', 'boxLog'),
       listPool: GridList,
       btnPrev: Button,
       btnNext: Button,
@@ -90,6 +92,7 @@ export class HonorServerPage extends panel(
 
   protected override onShow() {
     this.index = 0;
+    enterHall(this.ui);
   }
 
   protected override draw() {

@@ -4,10 +4,12 @@ import { SubPanel } from '../../core/ui/BasePanel';
 import { all } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
 import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import type { RoleBase } from '../../net/wire/records';
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { RankRow } from '../comp/rank/RankRow';
+import { enterHall } from './enterHall';
 import { KingWarFightHelper } from './KingWarFightHelper';
 
 const rankRow = (role: RoleBase, rank: number) => ({ rank, role, value: role.zhandouli, title: getLang('战力') });
@@ -16,7 +18,13 @@ const rankRow = (role: RoleBase, rank: number) => ({ rank, role, value: role.zha
 export class HonorZonePage extends panel(
   {
     scene: 'ui/panel/kingWarFight/HonorZonePage.scene',
-    controls: { ...all(PlayerStand, 'stand1', 'stand2', 'stand3'), list: List, own: RankRow, txtBest: Label },
+    controls: {
+      ...all(Node, 'boxBest', 'boxSide'),
+      ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),
+      list: List,
+      own: RankRow,
+      txtBest: Label,
+    },
   },
   SubPanel,
 ) {
@@ -31,6 +39,10 @@ export class HonorZonePage extends panel(
   protected override init() {
     this.ui.own.isOwn = true;
     this.ui.list.renderHandler = (row: RankRow, index, role: RoleBase) => row.show(rankRow(role, index + 1));
+  }
+
+  protected override onShow() {
+    enterHall(this.ui);
   }
 
   protected override draw() {

@@ -1,5 +1,6 @@
 import { getLang } from '../../core/LangManager';
 import { panel, panels, register } from '../../core/panel';
+import { Button } from '../../engine/controls/Button';
 import type { ItemData } from '../../net/wire/records';
 import { BetTip } from '../comp/contest/BetTip';
 
@@ -7,9 +8,18 @@ const BETS = 2;
 
 /** The tournament is about to begin. */
 export class KWFTipDialog extends panel(
-  { scene: 'ui/panel/kingWarFight/KWFTipDialog.scene', res: ['ui/com/kingWarFight.atlas'] },
+  {
+    scene: 'ui/panel/kingWarFight/KWFTipDialog.scene',
+    res: ['ui/com/kingWarFight.atlas'],
+    controls: { btnNo: Button },
+  },
   BetTip,
 ) {
+  protected override init() {
+    super.init();
+    this.ui.btnNo.onClick = () => this.close();
+  }
+
   GC_KINGWAR_JINGCAI_TIP(items: readonly ItemData[]) {
     this.announce({
       items,

@@ -41,7 +41,8 @@ export class KWFTopDialog extends panel(
       stand.show(role, {
         place: index + 1,
         lines: role && [role.zhandouli],
-        scale: 0.6,
+        scale: index ? 0.34 : 0.4,
+        figure: { form: 'large' },
         queryType: KingWarFightHelper.QUERY,
       });
     }

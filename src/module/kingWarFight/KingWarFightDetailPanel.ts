@@ -1,6 +1,8 @@
 import { panel, register } from '../../core/panel';
+import type { KingwarZhuweiInfo } from '../../net/wire/records';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
+import { cheers } from './CheerBox';
 import { KingWarFightHelper } from './KingWarFightHelper';
 import { MyMatchPage } from './MyMatchPage';
 import { PeakBetPage } from './PeakBetPage';
@@ -12,6 +14,10 @@ export class KingWarFightDetailPanel extends panel(
   ContestHost,
 ) {
   protected override readonly rules = 113;
+  /** The bets have called while the player was here. */
+  private hasBetRed = false;
+  /** Whom the server cheers for comes in parts. */
+  private coming: KingwarZhuweiInfo[] = [];
 
   /** Tab 1 unless another one is given. */
   override open(tab = 1) {
@@ -20,10 +26,33 @@ export class KingWarFightDetailPanel extends panel(
     this.redraw();
   }
 
+  GC_KINGWAR_GOD_RED() {
+    this.hasBetRed = KingWarFightHelper.hasBetRed;
+  }
+
+  GC_KINGWAR_ZHUWEI_QUERY(
+    part: readonly KingwarZhuweiInfo[],
+    isFirst: number,
+    isLast: number,
+    most: number,
+    cheeredUuid: string,
+  ) {
+    cheers.most = most;
+    cheers.uuid = cheeredUuid;
+    this.coming = isFirst ? [...part] : [...this.coming, ...part];
+    if (isLast) cheers.list = this.coming;
+    return isLast === 1;
+  }
+
+  protected override onShow() {
+    this.hasBetRed = false;
+    super.onShow();
+  }
+
   protected override get rows(): HostTab[] {
     return [
       { page: () => MyMatchPage.getInstance() },
-      { red: () => KingWarFightHelper.hasBetRed, page: () => PeakBetPage.getInstance() },
+      { red: () => this.hasBetRed, page: () => PeakBetPage.getInstance() },
       { page: () => PeakSchedulePage.getInstance() },
     ];
   }

@@ -1,21 +1,17 @@
 import { panels } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
-import { KingWarFightHelper } from './KingWarFightHelper';
 
 const NOW = 0;
 
 export const KingWarFightDispatch = routes({
   GC_KINGWAR_GOD_DOOR_QUERY: { opens: 'KingWarFightPanel', answers: PanelId.PANEL_ID_2215 },
-  GC_KINGWAR_GOD_RED(redList) {
-    KingWarFightHelper.redList = redList;
-    for (const page of [panels.KingWarFightPanel, panels.KingWarFightDetailPanel]) if (page.isOpen) page.redraw();
-  },
+  GC_KINGWAR_GOD_RED: [{ fills: 'KingWarFightPanel' }, { fills: 'KingWarFightDetailPanel' }],
   GC_KINGWAR_SAICHENG_QUERY: { opens: 'KingWarFightStateDialog' },
 
   // The stage that goes on
   GC_KINGWAR_GOD_MYMATCH_QUERY: { fills: 'MyMatchPage' },
-  GC_KINGWAR_ZHUWEI_QUERY: { fills: 'MyMatchPage' },
+  GC_KINGWAR_ZHUWEI_QUERY: { fills: 'KingWarFightDetailPanel' },
   GC_KINGWAR_ZHUWEI_DO_QUERY: { opens: 'KingWarFightZhuweiDialog' },
   GC_KINGWAR_ZHUWEI_RECORD: { opens: 'ClanWishLogDialog' },
   GC_KINGWAR_GOD_JINGCAI: { fills: 'PeakBetPage' },

@@ -38,6 +38,10 @@ export class KingWarFightPanel extends panel({
     this.hasHonorRed = isMingRen === 1;
   }
 
+  GC_KINGWAR_GOD_RED(redList: readonly number[]) {
+    KingWarFightHelper.redList = redList;
+  }
+
   override onRefresh() {
     this.ask();
   }

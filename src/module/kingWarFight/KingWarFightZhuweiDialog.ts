@@ -54,7 +54,7 @@ export class KingWarFightZhuweiDialog extends panel({
   /** Nothing answers that: the list is asked for anew. */
   private cheer(kind: number) {
     MsgSender.CG_KINGWAR_ZHUWEI_DO(this.uuid, kind);
-    panels.MyMatchPage.ask();
+    panels.KingWarFightDetailPanel.onReconnect();
     this.close();
   }
 }

@@ -12,6 +12,7 @@ import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, KingwarGodJingcaiInfo } from '../../net/wire/records';
 import { PhaseBar } from '../comp/contest/PhaseBar';
+import { CheerBox, cheers } from './CheerBox';
 import { FightPair } from './FightPair';
 import { KingWarFightHelper } from './KingWarFightHelper';
 
@@ -34,6 +35,7 @@ export class PeakBetPage extends panel(
       phase: PhaseBar,
       pair: FightPair,
       boxBets: Node,
+      boxCheer: CheerBox,
       ...all(Button, 'btnBet1', 'btnBet2', 'btnPreview', 'btnMine'),
       ...all(Label, 'txtOdds1', 'txtOdds2'),
       ...all(Image, 'imgBet1', 'imgBet2', 'imgBar'),
@@ -73,6 +75,7 @@ export class PeakBetPage extends panel(
     this.coin = jingCaiBi;
     this.isWin = isWin;
     this.pairsIndex = pairsIndex;
+    cheers.list = [];
   }
 
   GC_KINGWAR_GOD_JINGCAI_CHECK(pei: readonly number[]) {
@@ -103,6 +106,7 @@ export class PeakBetPage extends panel(
 
   protected override onShow() {
     this.state = -1;
+    cheers.list = [];
     this.ask();
   }
 
@@ -116,6 +120,7 @@ export class PeakBetPage extends panel(
     const canBet = isKnown && state > STATE_WAIT && round === ROUND_READY && sides.length > 1;
     for (const part of [ui.phase, ui.pair, ui.btnPreview, ui.btnMine]) part.visible = isKnown;
     ui.boxBets.visible = canBet;
+    ui.boxCheer.show();
     timers.clear(this, this.askForOdds);
     if (!isKnown) return;
     // Nobody stakes twice, too late, or on somebody of another match.

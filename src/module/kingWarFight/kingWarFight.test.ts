@@ -8,11 +8,13 @@ import { Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
 import { install } from '../../net/install';
 import { RoleBase } from '../../net/wire/records';
+import { cheers } from './CheerBox';
 import { HonorServerPage } from './HonorServerPage';
+import { KingWarFightDetailPanel } from './KingWarFightDetailPanel';
 import { KingWarFightGuessDialog, payout } from './KingWarFightGuessDialog';
 import { KingWarFightHelper } from './KingWarFightHelper';
 import './KingWarFightDispatch';
-import { MyMatchPage } from './MyMatchPage';
+import './MyMatchPage';
 import { oddsBar, PeakBetPage } from './PeakBetPage';
 import { PeakSchedulePage } from './PeakSchedulePage';
 import { FINAL, groupBeside, stageOf, standingIn } from './scheduleRules';
@@ -120,16 +122,12 @@ describe('bets', () => {
 });
 
 describe('cheering', () => {
-  const page = showBlank(MyMatchPage);
+  showBlank(KingWarFightDetailPanel);
   const part = (uuid: string, isFirst: number, isLast: number) =>
     push('GC_KINGWAR_ZHUWEI_QUERY', { list: [{ role: { uuid } }], isFirst, isLast, zhuWeiMax: 9, isZhuwei: '' });
 
   test('the list shows when all of it has come, and a new one takes its place', () => {
-    push('GC_KINGWAR_GOD_MYMATCH_QUERY', { state: 0, teamInfo: [] });
-    const shown = () => {
-      frame.tick();
-      return page.ui.list.array.map((info) => (info as { role: RoleBase }).role.uuid);
-    };
+    const shown = () => cheers.list.map(({ role }) => role.uuid);
     part('a', 1, 0);
     expect(shown()).toEqual([]);
     part('b', 0, 1);

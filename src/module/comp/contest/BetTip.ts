@@ -5,7 +5,11 @@ import { Button } from '../../../engine/controls/Button';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../grid/Grids';
+import { FigureView } from '../role/FigureView';
 import { announce } from './announce';
+
+/** Who calls. */
+const HERALD = 3014;
 
 interface Call {
   /** Markup. */
@@ -22,7 +26,7 @@ export abstract class BetTip extends panel(
     mask: 0.5,
     dialog: true,
     queued: true,
-    controls: { grids: Grids, txtTalk: HtmlText, btnGo: Button },
+    controls: { figure: FigureView, grids: Grids, txtTalk: HtmlText, btnGo: Button },
   },
   BasePanel,
 ) {
@@ -43,6 +47,7 @@ export abstract class BetTip extends panel(
   }
 
   protected override draw() {
+    this.ui.figure.show({ body: HERALD });
     this.ui.grids.data = this.call?.items ?? [];
     this.ui.txtTalk.html = this.call?.text ?? '';
   }

@@ -18,7 +18,7 @@ import { eight, held, type Tree } from '../../comp/contest/bracketRules';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
 import type { Ranked, RankRow } from '../../comp/rank/RankRow';
 import { TabHost, type TabRow } from '../../comp/tabs/TabHost';
-import { serversOf, stageTitle } from './zhutianRules';
+import { serversOf, stageTitle, TITLE } from './zhutianRules';
 
 // What can be looked at; 1 to 4 are the zones
 const ANY = 0;
@@ -53,7 +53,7 @@ export class ZhuTianTab3 extends panel(
       phase: PhaseBar,
       bracket: Bracket,
       listRank: List,
-      boxRank: Node,
+      ...all(Node, 'boxTitle', 'boxRank'),
       ...all(Tab, 'kindTab', 'tab', 'rankTab'),
     },
   },
@@ -98,7 +98,8 @@ export class ZhuTianTab3 extends panel(
   }
 
   protected override init() {
-    const { kindTab, tab, rankTab, listRank } = this.ui;
+    const { kindTab, tab, rankTab, listRank, boxTitle } = this.ui;
+    attach(boxTitle, 'title', { effect: TITLE, x: 0, y: 0, scale: 0.42 });
     const look = (queryType: number): TabRow => ({ ask: () => this.turnTo(queryType) });
     this.kinds = new TabHost(kindTab, {
       rows: [look(ANY), look(FINAL), { ask: () => this.turnToRanks() }],

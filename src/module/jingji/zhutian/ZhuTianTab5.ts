@@ -4,10 +4,12 @@ import { getLang } from '../../../core/LangManager';
 import { hold, isWaiting } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { SubPanel } from '../../../core/ui/BasePanel';
+import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
+import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingStageInfo, ZhutiankingTopInfo, ZhutiankingTopRole } from '../../../net/wire/records';
@@ -15,14 +17,18 @@ import { PlayerStand } from '../../comp/contest/PlayerStand';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
 import type { RankRow } from '../../comp/rank/RankRow';
 import { ZhuTianState } from './ZhuTianState';
+import { TITLE } from './zhutianRules';
 
 const PLACES = 4;
 /** Thanks from the hall, not from the advert. */
 const HERE = 0;
-const TITLE = 716_013;
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 64, y: -6 };
+/** Who stands there as long as there is no king. */
+const NOBODY = 2014;
 
 const seasons = ['xiusaiqi', 'saiqian'];
+/** The season in which players guess how the next one will end. */
+const GUESSES = 1;
 
 /** The king, and those who came closest to him. */
 export class ZhuTianTab5 extends panel(
@@ -31,6 +37,7 @@ export class ZhuTianTab5 extends panel(
     controls: {
       stand: PlayerStand,
       imgSeason: Image,
+      ...all(Node, 'boxFame', 'boxGuess'),
       txtRank: Label,
       txtDesc: Label,
       list: List,
@@ -81,7 +88,7 @@ export class ZhuTianTab5 extends panel(
     ui.stand.show(king, {
       place: 1,
       lines: king && [getLang('战力：') + king.zhandouli],
-      figure: { first: 'show', form: 'large', title: TITLE },
+      figure: { first: 'show', form: 'large', title: TITLE, ...(king ? {} : { body: NOBODY }) },
       scale: 0.6,
     });
     ui.txtRank.text = info ? getLang('本次战区赛季排名第{1}', [info.groupRank]) : '';
@@ -90,6 +97,9 @@ export class ZhuTianTab5 extends panel(
     ui.btnThank.skin = `ui/com/zhutian/s_btn_dianzan${hasThanked ? 'off' : 'on'}.png`;
     attach(ui.btnThank, 'red', getBitBool(ZhuTianState.redBits, 2) && !hasThanked && RED);
     ui.list.array = Array.from({ length: PLACES }, (_, index) => info?.roles[index]);
+    const season = state?.state.state;
+    ui.boxFame.visible = season !== undefined && season !== GUESSES;
+    ui.boxGuess.visible = season === GUESSES;
     ui.imgSeason.skin = state ? `ui/cn/zhutian/font_${seasons[state.state.state] ?? 'bisaiqi'}.png` : '';
   }
 

@@ -6,6 +6,9 @@ export const BETTING = 1;
 export const READY = 2;
 export const BATTLE = 3;
 
+/** The king's title, as an effect. */
+export const TITLE = 716_013;
+
 const roundNames = ['', '-竞猜阶段', '-准备阶段', '-战斗阶段'];
 
 /** The match and the part of it that goes on. */

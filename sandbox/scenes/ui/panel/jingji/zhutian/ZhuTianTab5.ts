@@ -1,10 +1,19 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, label, pale, view } from '../../../../frames';
+import { brush, button, frame, image, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { signButton } from '../../../../people';
 
+const banner = (name: string, text: string) =>
+  element(
+    'Box',
+    { var: name, x: 190, y: 108, width: 506, height: 60 },
+    frame('strip', { width: 506, height: 60 }),
+    label(text, { y: 17, centerX: 0, fontSize: 24, color: pale.text }),
+  );
+
 export const scene = view(
   image('', { var: 'imgSeason', x: 24, y: 110, width: 150, height: 60 }),
+  ...inOnePlace(banner('boxFame', '千秋争霸，胜者封神'), banner('boxGuess', '赛前竞猜进行中，谁能封神？')),
   element('Box', {
     var: 'stand',
     runtime: 'module/comp/contest/PlayerStand',
