@@ -16,7 +16,7 @@ import './game';
 
 const { messages } = parseCatalogue(areas);
 const { bring, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name), unheard() {} });
+install({ panel: (name) => Reflect.get(panels, name) });
 for (const method of ['error', 'warn', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 
 /**

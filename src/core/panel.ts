@@ -1,7 +1,5 @@
-import { outside } from '../net/install';
 import { BasePanel, type PanelOptions } from './ui/BasePanel';
 import type { Controls, WithControls } from './ui/controls';
-import { FloatTip } from './ui/FloatTip';
 
 type PanelClass = (abstract new () => BasePanel) & Omit<typeof BasePanel, 'prototype'>;
 
@@ -23,17 +21,13 @@ export function panel(options: Partial<PanelOptions>, Base: PanelClass = BasePan
   return MadePanel;
 }
 
-/** Every screen by its class name. A screen's own file adds its line here; those still to come stand in later.ts. */
+/** Every screen by its class name. A screen's own file adds its line here. */
 // biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
 export interface Panels {}
 
 declare module '../net/routes' {
   interface Consumers extends Panels {}
 }
-
-/** A screen that is not built yet: whatever is asked of it shows "暂未开启". */
-// biome-ignore lint/suspicious/noExplicitAny: its members are not known yet
-export type Later = any;
 
 type Screen<Panel> = { readonly prototype: Panel; getInstance(): unknown } | { getInstance: () => Partial<Panel> };
 
@@ -45,22 +39,15 @@ export function register(screens: { readonly [Name in keyof Panels]?: Screen<Pan
   for (const [name, screen] of Object.entries(screens)) registered.set(name, screen);
 }
 
+/** Does nothing in place of a screen whose file isn't there, as in a test of its neighbours. */
 function standIn(name: string) {
   let found = missing.get(name);
   if (!found) {
-    const sayLater = () => {
-      console.warn(`${name} is not there yet.`);
-      FloatTip.add('暂未开启');
-    };
-    const members = { isOpen: false, open: sayLater, show: sayLater, myHeroShow: sayLater };
     const doNothing = () => false;
-    found = new Proxy(members, {
-      get(held, key) {
-        const name = String(key);
-        const answer = name.startsWith('open') ? sayLater : doNothing;
-        return Reflect.get(held, key) ?? (name.startsWith('GC_') ? () => outside.unheard(name) : answer);
-      },
-    });
+    found = new Proxy(
+      { isOpen: false, open: doNothing, show: doNothing },
+      { get: (held, key) => Reflect.get(held, key) ?? doNothing },
+    );
     missing.set(name, found);
   }
   return found;
@@ -70,6 +57,3 @@ function standIn(name: string) {
 export const panels = new Proxy({} as Panels, {
   get: (_target, name: string) => registered.get(name)?.getInstance() ?? standIn(name),
 });
-
-/** Whether a screen has been built. */
-export const hasPanel = (name: string) => registered.has(name);

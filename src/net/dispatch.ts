@@ -1,5 +1,4 @@
 import { guarded } from '../engine/guard';
-import { outside } from './install';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
 import { answerWith } from './requests';
@@ -80,7 +79,6 @@ function readMessage(): (() => void) | undefined {
   // A heartbeat between the parts of a long message overtakes it.
   const isProof = !longMessage.isUnderWay;
   if (!handler) {
-    outside.unheard(name);
     reportOnce(`${name} has no handler`);
     return () => answerWith(name, isProof, () => {});
   }

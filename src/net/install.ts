@@ -31,8 +31,6 @@ export const outside = {
     throw new Error(`No panels are installed, ${name} is asked for`);
   },
   connection: nobody,
-  /** Nothing is there yet that takes a message. */
-  unheard: (_message: string) => {},
   /** `MsgHandler` as the host page has it, where it may have been wrapped; none means our own. */
   exportedHandler: (): SocketListener | undefined => undefined,
   openSocket: (url: string): Socket => new WebSocket(url),

@@ -20,9 +20,8 @@ const LONGEST_ATTEMPT = 10_000;
 export let isConnect = false;
 /** A socket is being opened. */
 export let isConnecting = false;
-/** How many frames have come in, and how many have been asked to go out, since the page was loaded. */
+/** How many frames have come in since the page was loaded. */
 export let received = 0;
-export let sent = 0;
 export let handler: SocketListener = MsgHandler;
 
 let socket: Socket | undefined;
@@ -94,7 +93,6 @@ export function send(id: number, name: keyof ClientFields) {
   const frame = finish(id);
   if (isMuted) return;
   if (!frame) return outside.tip('内容过长，无法发送');
-  sent++;
   const question = name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
   const isOut = isConnect && socket?.readyState === OPEN;
   noteRequest(question, frame, isOut);

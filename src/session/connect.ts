@@ -5,7 +5,6 @@ import { host } from '../engine/host';
 import * as net from '../net/install';
 import { ConnectHandler } from './ConnectHandler';
 import { outside } from './install';
-import { unheard } from './unheard';
 
 /** Joins the connection with the rest of the client, and the session with what the layers above lend to it. */
 export function connectSession(services: Partial<typeof outside> = {}) {
@@ -15,7 +14,6 @@ export function connectSession(services: Partial<typeof outside> = {}) {
     tip: FloatTip.add,
     panel: (name) => panels[name as keyof Panels],
     connection: ConnectHandler,
-    unheard,
     exportedHandler: () => host.global.MsgHandler as net.SocketListener | undefined,
   });
 }

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { panel, panels } from '../panel';
-import { FloatTip } from './FloatTip';
+import { panel } from '../panel';
 import { PanelManager } from './PanelManager';
 import { PopupQueue } from './PopupQueue';
 import { showBlank } from './testing';
@@ -86,14 +85,4 @@ test('a new login closes a chain of popups for good', () => {
   reward.closeCallback = () => reward.open();
   PanelManager.clear();
   expect(reward.isOpen).toBe(false);
-});
-
-test('a screen that is still to come says so when it is opened', () => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const tip = vi.spyOn(FloatTip, 'add');
-  const later = (panels as unknown as Record<string, { open(): void; inStage(): boolean }>).NeverBuilt;
-  expect(later.inStage()).toBe(false);
-  expect(tip).not.toHaveBeenCalled();
-  later.open();
-  expect(tip).toHaveBeenCalledExactlyOnceWith('暂未开启');
 });

@@ -7,7 +7,7 @@ export const HwDispatch = routes({
     else if (panels.ThousandRafflePanel.inStage()) panels.ThousandRafflePanel.GC_HW_GAME_SCORE_QUERY(items);
     else panels.ScoreGiftPanel.open(items);
   },
-  GC_HW_FACEBOOK_QUERY: 'FBShare',
+  GC_HW_FACEBOOK_QUERY: { opens: 'FBShare', unasked: true },
   GC_HW_WENJUAN_GET: [],
   GC_HW_WENJUAN_QUERY: { opens: 'QuestionSurvey', unasked: true },
 });

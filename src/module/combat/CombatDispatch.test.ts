@@ -86,7 +86,7 @@ test.each([
 ])('a fight of kind $combatType begins in the background', ({ combatType, tips }) => {
   begin(combatType, { isBackground: 1 });
   expect(CombatManager.hasCombat(combatType)).toBe(true);
-  expect(tip.mock.calls.map(([text]) => text).filter((text) => text !== '暂未开启')).toEqual(tips);
+  expect(tip.mock.calls.map(([text]) => text)).toEqual(tips);
 });
 
 test.each([

@@ -1,14 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../core/panel';
-import { showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { Button } from '../../../engine/controls/Button';
 import { install } from '../../../net/install';
 import '../../yunying/YunyingDispatch';
 import type { ClaimButton } from '../../comp/feature/ClaimButton';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import '../HwDispatch';
 import { PlatformData } from '../PlatformData';
 import { DouYinGiftPanel } from './DouYinGiftPanel';
+import { FBShare } from './FBShare';
 import { DesktopPanel, MeituanGiftDialog } from './MeituanGiftDialog';
 import { ScoreGiftPanel } from './ScoreGiftPanel';
 
@@ -70,4 +72,28 @@ test.each([
   expect(tap(dialog.ui)).toEqual(['CG_HW_GAME_SCORE_GET']);
   expect(jumpScore).toHaveBeenCalledTimes(times);
   expect(dialog.inStage()).toBe(false);
+});
+
+test('who tells his friends of the game gets the reward once the shell says that he has', () => {
+  const { list } = showBlank(FBShare).ui;
+  const row = blankWidget(RewardRow);
+  let share: unknown[] = [];
+  PlatformData.cur.fbShare = (...told) => {
+    share = told;
+  };
+  const tapRow = () => {
+    list.renderHandler?.(row, 0, list.array[0]);
+    return tap(row.ui);
+  };
+  const push = (status: number) =>
+    server.push('GC_HW_FACEBOOK_QUERY', { list: [{ id: 3, code: 'https://example.com/a', desc: '分享', status }] });
+  push(0);
+  expect(tapRow()).toEqual([]);
+  (share[2] as () => void)();
+  expect([share[0], server.sent.splice(0).map(({ name, fields }) => [name, fields])]).toEqual([
+    'https://example.com/a',
+    [['CG_HW_FACEBOOK_FINISH', { code: 'https://example.com/a' }]],
+  ]);
+  push(1);
+  expect(tapRow()).toEqual(['CG_HW_FACEBOOK_GET 3']);
 });

@@ -1,4 +1,4 @@
-import { hasPanel, type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/panel';
 import type { HubPage } from '../tabs/HubPage';
 
 /** The pages that hubs show, each with the ids of the tabs that it serves. */
@@ -78,8 +78,8 @@ const pages: { readonly [Name in keyof Panels]?: readonly number[] } = {
 
 const byID = new Map(Object.entries(pages).flatMap(([name, ids]) => ids.map((id) => [id, name as keyof Panels])));
 
-/** The page of a tab; nothing where there is none, or none yet. */
+/** The page of a tab; nothing where there is none. */
 export function activityPage(panelID: number): HubPage | undefined {
   const name = byID.get(panelID);
-  return name && hasPanel(name) ? (panels[name] as HubPage) : undefined;
+  return name && (panels[name] as HubPage);
 }

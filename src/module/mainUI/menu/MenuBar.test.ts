@@ -51,7 +51,6 @@ test.each([
     MenuTab.JINGJI,
     '玩家达到30级开放!',
   ],
-  ['that is still to come', () => {}, MenuTab.ASSISTAN, '暂未开启'],
   ['for a novice who fights', fightAsNovice, MenuTab.HERO, '新手期间不能切换哦'],
 ])('a tab %s tells why and leaves everything as it is', (_, prepare, tab, tip) => {
   prepare();

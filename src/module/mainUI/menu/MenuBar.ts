@@ -1,7 +1,7 @@
 import { EffectActor } from '../../../core/actor/EffectActor';
 import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
-import { hasPanel, panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/panel';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
@@ -98,7 +98,6 @@ export class MenuBar extends panel(
       return CombatManager.resume();
     }
     const screen = panels[name];
-    if (!hasPanel(name)) return screen.open();
     this.selectedIndex = tab;
     PanelManager.closeFull();
     CombatManager.toggle();

@@ -153,6 +153,8 @@ export class ThemetokenPanel extends panel({
       this.isAnswered = true;
       tabs.rows = this.rows;
       tabs.show(this.tabType - 1);
+      // Only the track tells the points.
+      if (!item.id) act.ask(REWARDS);
     } else {
       tabs.draw();
       tabs.page?.redraw();

@@ -1,0 +1,52 @@
+import { Global } from '../../../core/Global';
+import { panel, register } from '../../../core/panel';
+import { esc } from '../../../core/text';
+import { List } from '../../../engine/controls/List';
+import { MsgSender } from '../../../net/MsgSender';
+import type { HwFacebookInfo } from '../../../net/wire/records';
+import { showGoals } from '../../comp/feature/goals';
+import { isSafe } from '../offered';
+import { PlatformData } from '../PlatformData';
+
+/** Rewards for players who tell their friends of the game. */
+export class FBShare extends panel({
+  scene: 'ui/panel/channel/FBShare.scene',
+  mask: 0.6,
+  dialog: true,
+  controls: { list: List },
+}) {
+  private shares: readonly HwFacebookInfo[] = [];
+
+  GC_HW_FACEBOOK_QUERY(shares: readonly HwFacebookInfo[]) {
+    this.shares = shares;
+  }
+
+  protected override draw() {
+    const goals = this.shares.map(({ id, desc, items, status }) => ({
+      key: id,
+      text: esc(desc),
+      items,
+      state: status,
+    }));
+    showGoals(this.ui.list, goals, {
+      claim: (id) => MsgSender.CG_HW_FACEBOOK_GET(id),
+      answer: 'GC_HW_FACEBOOK_QUERY',
+      go: ({ key }) => this.share(key),
+    });
+  }
+
+  /** What is shared is the address that goes with it, or the game's own. */
+  private share(id: number) {
+    const code = this.shares.find((one) => one.id === id)?.code ?? '';
+    const link = isSafe(code) ? code : Global.GLOBAL_ENTRY_DOMAIN;
+    PlatformData.cur.fbShare(link, '', () => MsgSender.CG_HW_FACEBOOK_FINISH(code));
+  }
+}
+
+register({ FBShare });
+
+declare module '../../../core/panel' {
+  interface Panels {
+    FBShare: FBShare;
+  }
+}
