@@ -79,8 +79,8 @@ async function makeAll(place: string, make: () => Files | Promise<Files>) {
   return files;
 }
 
-/** Throws away what older sources have made. */
+/** Throws away what older sources have made; another process may still write there. */
 async function forgetOthers(state: string) {
   const others = (await readdir(dirname(state))).filter((name) => name !== basename(state));
-  await Promise.all(others.map((name) => rm(join(dirname(state), name), { recursive: true, force: true })));
+  await Promise.allSettled(others.map((name) => rm(join(dirname(state), name), { recursive: true, force: true })));
 }
