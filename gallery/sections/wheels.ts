@@ -3,6 +3,7 @@ import { set } from '../../src/engine/set';
 import { DrawButton } from '../../src/module/comp/draw/DrawButton';
 import { PrizeCell } from '../../src/module/comp/draw/PrizeCell';
 import { Wheel } from '../../src/module/comp/draw/Wheel';
+import { WukuGrid2 } from '../../src/module/yunying/huodong/wuku/WukuGrid2';
 import { ItemData, PrizeEntry } from '../../src/net/wire/records';
 import { text } from '../looks';
 import type { Page } from '../Page';
@@ -17,8 +18,8 @@ export function show(page: Page) {
   page.add('calls, and can be paid', new DrawButton()).show('抽10次', item(501, 10), { owned: 58, isRed: true });
 
   page.heading('Prizes');
-  page.add('the greatest, three left', new PrizeCell()).show(prize(122, 1, 3), true);
-  page.add('rare', new PrizeCell()).show(prize(203, 2, -1), true);
+  page.add('the greatest, three left', new WukuGrid2()).setData(prize(122, 1, 3));
+  page.add('rare', new PrizeCell()).setData(prize(203, 2, -1));
 
   page.heading('A wheel: tap to let it run');
   const place = page.add('turns slowly', new Node().setSize(160, 160));

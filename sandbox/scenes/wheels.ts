@@ -62,8 +62,8 @@ export const eventScreen = (title: string, ...content: SceneEntry[]) =>
     ...content,
   );
 
-/** The page of an arrow that runs over a ring of prizes. */
-export const arsenal = (title: string, prizes: number) =>
+/** The page of an arrow that runs over a ring of prizes, made of these cells. `light` shows where it has stopped. */
+export const arsenal = (title: string, prizes: number, cell: string, ...light: SceneEntry[]) =>
   eventScreen(
     title,
     amount('numCost', { x: 30, y: 112 }),
@@ -72,11 +72,12 @@ export const arsenal = (title: string, prizes: number) =>
       'Box',
       { x: 360, centerY: -60, width: 0, height: 0 },
       image('ui/com/common/cm_select_yuan.png', { x: -170, y: -170, width: 340, height: 340 }),
+      ...light,
       element(
         'Box',
         { var: 'prizes' },
         ...ring(prizes, 264, (x, y) =>
-          element('Box', { runtime: 'module/comp/draw/PrizeCell', width: 120, height: 120, x: x - 60, y: y - 60 }),
+          element('Box', { runtime: cell, width: 120, height: 120, x: x - 60, y: y - 60 }),
         ),
       ),
       element(

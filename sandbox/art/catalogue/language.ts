@@ -113,7 +113,7 @@ function written(words: string, file: string): Drawing {
       /di$|font/.test(file),
       /font/.test(file) ? 90 : 44,
     );
-  if (/font_(?:dajiang|xiyou)/.test(file)) return label(words, 'cinnabar');
+  if (/(?:font|icon)_(?:dajiang|xiyou)|wuku\//.test(file)) return label(words, 'cinnabar');
   if (/font|txt|title/.test(file)) return title(words);
   if (/zhushou|hanging/.test(file)) return hanging(words, 'azure');
   const material: MaterialName = lostWords.test(words)

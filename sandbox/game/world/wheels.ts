@@ -1,3 +1,4 @@
+import { thousandDetails } from './thousand';
 import type { World } from './World';
 
 const CARD = 501;
@@ -25,9 +26,9 @@ const SECTORS = 8;
 
 /** What wheels and boards of luck hold, and bring. */
 export const wheelDetails = {
-  GC_ABS_ZHUANPAN_QUERY: (world: World) => ({
+  GC_ABS_ZHUANPAN_QUERY: (world: World, { panelID }: { readonly [field: string]: unknown }) => ({
     info: {
-      ...{ ad: 1, goodLeftCnt: 88, selectCnt: 3, selectData: { nowCnt: 46, needCnt: 100 } },
+      ...{ ad: panelID === 2358 ? 3 : 1, goodLeftCnt: 88, selectCnt: 3, selectData: { nowCnt: 46, needCnt: 100 } },
       ...{ costItem1: thing(world, CARD, 1), costItem2: thing(world, CARD, 10), showItem: thing(world, CARD, 58) },
       list: prizes.map(([id, count], index) => ({
         ...{ index: index + 1, order: index, showFlag: [1, 2][index] ?? 0, leftCnt: index < 2 ? 3 : -1 },
@@ -44,16 +45,16 @@ export const wheelDetails = {
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
     ...{ bigIndex: 1, leftCnt: 3, items: prizes.slice(0, SECTORS).map(([id, count]) => thing(world, id, count)) },
   }),
+  GC_ABS_DRAWHERO_QUERY: (world: World) => ({
+    info: { drawLeftCnt: 68, useItem1: thing(world, CARD, 1), useItem2: thing(world, CARD, 10) },
+  }),
   GC_ABS_SHENMOHAOLI_QUERY: () => ({
     info: { nowDay: 3, heroID: 12007, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
   }),
   GC_ABS_SHENMIAO_MAIN_DAJIANG: () => ({
     rewardList: [1, 2, 3, 4, 5, 6, 7, 8].map((needLv) => ({ needLv, state: needLv < 3 ? 2 : 0 })),
   }),
-  GC_THOUSAND_DRAW_QUERY: () => ({
-    ...{ thousandDraw: [1, 2, 3, 4, 5].map((id) => ({ id })), count: 12, nextRoundLeftTime: 0, getID: 0 },
-    ...{ curRound: 2, totalRound: 3, btnStatus: 1 },
-  }),
+  ...thousandDetails,
   GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 12007, result: 0, choose: 0 }),
   GC_ABS_FINGER_GUESS_DO: () => ({ result: 1, leftBody: 11001, rightBody: 12007, leftChoose: 2, rightChoose: 1 }),
   GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),

@@ -124,8 +124,9 @@ const known: Record<string, Make> = {
   601117: page.petals,
   601118: page.mist,
   602061: page.glints,
-  603052: page.glints,
-  603053: () => glory(gold, 320, 'burst'),
+  // They stand on the lower edge of a wheel
+  603052: () => air({ bits: spark(gold, 30), count: 10, way: [0, -160], width: 460, height: 560 }),
+  603053: () => raised(glory(gold, 300, 'burst'), -270),
   603071: page.petals,
   map_hh: () => air({ mist: '#dfe6e6', count: 0, width: 1400 }),
 

@@ -127,6 +127,8 @@ export abstract class BasePanel extends UIBase implements Screen {
     // A new login closes everything; what a close would lead to goes with it.
     if (PanelManager.isClear) return;
     if (this.options.queued) PopupQueue.ins.setOpen(this);
+    // Its mask is there before its view.
+    if (!this.isOpen) this.showedAt = frame.now;
     if (!this.isOpen && this.managed) {
       this.noteMove();
       PanelManager.open(this);

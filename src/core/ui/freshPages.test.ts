@@ -26,3 +26,18 @@ test('the second of two quick taps does nothing to the page that the first one h
   tap();
   expect(paid).toBe(1);
 });
+
+test('nor does it close a dialog whose view is still to come', () => {
+  class Question extends panel({ scene: 'question.scene', mask: 0.6, dialog: true, controls: {} }) {}
+  const question = Question.getInstance();
+  question.open();
+  const tapBeside = () => {
+    stage.input.down(50, 50);
+    stage.input.up(50, 50);
+  };
+  tapBeside();
+  expect(question.isOpen).toBe(true);
+  frame.tick(400);
+  tapBeside();
+  expect(question.isOpen).toBe(false);
+});

@@ -26,9 +26,8 @@ import { GuideManager } from '../guide/GuideManager';
  * A second button, for what has brought the reward: its label, what it costs, what it does, and how many of the cost the
  * player has where that isn't in the bag.
  */
-export type Again = [label: string, cost: ItemData, act: () => void, owned?: number];
+export type Again = [label: string, cost: ItemData, act: () => void, owned?: () => number];
 
-const REWARD_SOUND = 104;
 const TEXT_WIDTH = 506;
 
 /** The second of two quick taps was meant for the button that has brought the reward. */
@@ -54,6 +53,7 @@ export class CommonRewardPanel extends panel({
   /** Heroes who were won; they wait for the message that shows them. */
   listShowHero: readonly DrawResult[] = [];
 
+  protected readonly sound: number | string = 104;
   protected order: (one: ItemData, other: ItemData) => number = BagModel.itemSort;
   private items: readonly ItemData[] = [];
   private text = '';
@@ -77,7 +77,7 @@ export class CommonRewardPanel extends panel({
       this.drawAgain();
     } else this.open();
     if (this.isCovered) this.comeForward();
-    SoundManager.playSound(REWARD_SOUND);
+    SoundManager.playSound(this.sound);
   }
 
   /** Presents each hero, one after the other, and then the items. Other popups wait for all of it. */

@@ -8,11 +8,14 @@ import { Grid } from '../grid/Grid';
 
 const WIDTH = 120;
 
+const FOLDER = 'ui/cn/huodong/huiCui/';
 /** By `showFlag`: the greatest prize, and a rare one. */
-const flags = ['', 'ui/cn/common/font_dajiang.png', 'ui/cn/common/font_xiyou.png'];
+const flags = ['', `${FOLDER}icon_dajiang.png`, `${FOLDER}icon_xiyou.png`];
 
-/** A prize on a wheel: what it is, how rare, and how many of it are left. */
+/** A prize on a wheel: what it is, and how rare. */
 export class PrizeCell extends Node {
+  /** Whether it tells how many of the prize are left, where they run out. */
+  protected readonly tellsLeft: boolean = false;
   private readonly slot = this.addChild(new Grid());
   private readonly count = this.addChild(new Label());
 
@@ -25,14 +28,18 @@ export class PrizeCell extends Node {
   }
 
   /** Nothing where there is no prize for it. */
-  show(prize: PrizeEntry | undefined, tellsLeft = false) {
+  setData(prize: PrizeEntry | undefined) {
     this.visible = prize !== undefined;
     if (!prize) return;
     const { item, showFlag, leftCnt } = prize;
     this.slot.data = item;
-    const skin = flags[showFlag];
+    const skin = this.flagOf(showFlag);
     attach(this, 'flag', skin && { skin, x: 0, y: -8 });
-    this.count.text = tellsLeft && leftCnt !== -1 ? getLang('剩余：{1}次', [leftCnt]) : '';
+    this.count.text = this.tellsLeft && leftCnt !== -1 ? getLang('剩余：{1}次', [leftCnt]) : '';
+  }
+
+  protected flagOf(showFlag: number): string | undefined {
+    return flags[showFlag];
   }
 }
 

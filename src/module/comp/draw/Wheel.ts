@@ -24,7 +24,8 @@ export class Wheel extends Node {
     tweens.stop(this);
     this.rotation = this.angle;
     this.turnedAt = frame.now;
-    timers.everyFrames(1, this, this.turn);
+    // Its page may have closed while it ran.
+    if (this.onStage) timers.everyFrames(1, this, this.turn);
   }
 
   /** Runs to an angle, which may be several turns away. */

@@ -10,6 +10,7 @@ import { frame } from '../../../../engine/frame';
 import { HtmlText } from '../../../../engine/text/HtmlText';
 import { timers } from '../../../../engine/timers';
 import { MsgSender } from '../../../../net/MsgSender';
+import type { Messages } from '../../../../net/wire/messages';
 import type { HeroSimple, ThousandDrawInfo } from '../../../../net/wire/records';
 import { ThousandRaffleItem } from './ThousandRaffleItem';
 import { GROUPS, REVEAL_MS } from './ThousandRafflePanel';
@@ -23,7 +24,7 @@ const nameOf = ({ name, color }: HeroSimple) => font(esc(name), Global.color[col
 export class ThousanRaffleReplace extends panel({
   scene: 'ui/panel/fuli/thousandRaffle/ThousanRaffleReplace.scene',
   res: ['ui/panel/fuli/thousandRaffle/ThousandRaffleItem.scene'],
-  mask: 0.6,
+  mask: 0.8,
   dialog: true,
   controls: {
     ...all(ThousandRaffleItem, 'item1', 'item2', 'item3', 'item4', 'item5'),
@@ -65,6 +66,11 @@ export class ThousanRaffleReplace extends panel({
     this.drawsAt = 0;
   }
 
+  /** One thing at a time: what is about to be thrown away can't take another's place. */
+  private ask(send: () => void, answer: keyof Messages) {
+    onceAtATime(this.ui.btnAgain, send, answer)();
+  }
+
   /** What waits is lost with the next summoning. */
   private summonAgain() {
     const { ui, groups } = this;
@@ -73,7 +79,7 @@ export class ThousanRaffleReplace extends panel({
       this.isSummoning = true;
       MsgSender.CG_THOUSAND_DRAW_DRAWCARD();
     };
-    const summon = onceAtATime(ui.btnAgain, send, 'GC_THOUSAND_DRAW_DRAWCARD_LIST');
+    const summon = () => this.ask(send, 'GC_THOUSAND_DRAW_DRAWCARD_LIST');
     const hero = groups[GROUPS]?.hero;
     if (hero && isCore(hero) && !isWaived(DISCARD_CORE)) {
       const question = '您抽到了绝品核心英雄{1}！（建议替换保存）<br/>确定要放弃本次召唤结果吗？';
@@ -84,12 +90,13 @@ export class ThousanRaffleReplace extends panel({
   }
 
   private replace({ id, hero }: ThousandDrawInfo) {
-    const send = () => MsgSender.CG_THOUSAND_DRAW_TIHUAN(id);
-    if (this.groups.length <= GROUPS) return;
+    const { ui, groups } = this;
+    if (groups.length <= GROUPS || isWaiting(ui.btnAgain)) return;
+    const replace = () => this.ask(() => MsgSender.CG_THOUSAND_DRAW_TIHUAN(id), 'GC_THOUSAND_DRAW_QUERY');
     if (hero && isCore(hero)) {
       const question = getLang('当前替换的英雄为绝品核心英雄{1}，是否确认替换此结果？', [nameOf(hero)]);
-      askOnce('replace a core hero of the thousand draws', question, send);
-    } else askOnce('replace heroes of the thousand draws', getLang('是否替换此召唤结果？'), send);
+      askOnce('replace a core hero of the thousand draws', question, replace);
+    } else askOnce('replace heroes of the thousand draws', getLang('是否替换此召唤结果？'), replace);
   }
 }
 

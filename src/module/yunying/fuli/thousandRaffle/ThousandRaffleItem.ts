@@ -1,4 +1,4 @@
-import { once } from '../../../../core/once';
+import { hold, once } from '../../../../core/once';
 import { panels } from '../../../../core/panel';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { widget } from '../../../../core/widget';
@@ -52,7 +52,7 @@ export class ThousandRaffleItem extends widget({
       () => this.group && MsgSender.CG_THOUSAND_DRAW_RESULT_QUERY(this.group.id),
       'GC_THOUSAND_DRAW_RESULT_LIST',
     );
-    ui.btnChoose.onClick = () => this.choose();
+    once(ui.btnChoose, () => this.choose());
     ui.btnReplace.onClick = () => this.group && this.use.replace?.(this.group);
   }
 
@@ -76,6 +76,9 @@ export class ThousandRaffleItem extends widget({
     const { group, use } = this;
     if (!group) return;
     if (!use.canChoose) return FloatTip.add('请完成4次召唤后即可选择');
-    panels.Alert.open(YES_NO, '领取后不可重新选择，确定要领取该组英雄', () => MsgSender.CG_THOUSAND_DRAW_GET(group.id));
+    panels.Alert.open(YES_NO, '领取后不可重新选择，确定要领取该组英雄', () => {
+      MsgSender.CG_THOUSAND_DRAW_GET(group.id);
+      hold(this.ui.btnChoose, 'GC_THOUSAND_DRAW_GET');
+    });
   }
 }

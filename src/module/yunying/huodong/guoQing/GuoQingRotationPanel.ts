@@ -1,4 +1,7 @@
-import { addEff } from '../../../../core/actor/effects';
+import { attach } from '../../../../core/Attach';
+import { ActionName } from '../../../../core/actor/ActionName';
+import type { EffectActor } from '../../../../core/actor/EffectActor';
+import { addEffLoop } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { getLang } from '../../../../core/LangManager';
 import { once } from '../../../../core/once';
@@ -10,6 +13,7 @@ import { all, controlsIn } from '../../../../core/ui/controls';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { BagModel } from '../../../../data/BagModel';
 import { Button } from '../../../../engine/controls/Button';
+import { frame } from '../../../../engine/frame';
 import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
 import { set } from '../../../../engine/set';
@@ -28,13 +32,19 @@ import { ItemNum } from '../../../comp/item/ItemNum';
 import { PanelLinks } from '../../../comp/PanelLinks';
 
 const BAR = 220;
+const GLINTS = 603052;
 const FLARE = 603053;
-/** The prizes light up one after the other, so often. */
-const CYCLE_MS = 5200;
+const SECTORS = 8;
+/** How well a prize is seen that isn't lit. */
+const DIM = 0.5;
 const FADE_MS = 400;
 const LIT_AT = 500;
 const DARK_AT = 1500;
+const ROUND_MS = DARK_AT + FADE_MS * SECTORS;
 const bubblesAt = [800, 1600];
+
+/** The effects stand on the lower edge of the wheel. */
+const footOf = ({ width, height }: Node) => ({ x: width / 2, y: height });
 
 /** The wheel of a feast. It never turns: its prizes light up in turn. */
 export class GuoQingRotationPanel extends panel(
@@ -52,6 +62,7 @@ export class GuoQingRotationPanel extends panel(
   },
   ActivityPage<ZhuanpanInfo>,
 ) {
+  private flare: EffectActor | undefined;
   private readonly run = new DrawRun<readonly ItemData[]>(this, {
     show: (items) => {
       if (items.length) panels.CommonRewardPanel.show(items);
@@ -86,7 +97,9 @@ export class GuoQingRotationPanel extends panel(
   }
 
   protected override onShow() {
-    timers.loop(CYCLE_MS, this, this.flash, { now: true });
+    const { wheel } = this.ui;
+    attach(wheel, 'glints', { effect: GLINTS, ...footOf(wheel) });
+    this.flash();
   }
 
   protected override draw() {
@@ -100,6 +113,7 @@ export class GuoQingRotationPanel extends panel(
     ui.btnTen.show(getLang('抽10次'), costItem2, { owned, isRed });
     ui.numOne.data = costItem1;
     ui.numTen.data = costItem2;
+    ui.numTen.visible = costItem2.id !== costItem1.id;
     ui.sectors.children.forEach((sector, place) => {
       const item = list.find(({ index }) => index === place + 1)?.item;
       const { imgIcon, txtCnt } = controlsIn(sector, { imgIcon: Image, txtCnt: Label });
@@ -113,6 +127,7 @@ export class GuoQingRotationPanel extends panel(
 
   protected override onClose() {
     const { ui } = this;
+    this.flare?.dispose();
     for (const node of [...ui.sectors.children, ui.bubble1, ui.bubble2]) tweens.stop(node);
   }
 
@@ -129,16 +144,23 @@ export class GuoQingRotationPanel extends panel(
     set(ui.txtBig, isGot ? { text: '已领取', color: '#4e8566' } : { text: `${nowCnt}/${needCnt}`, color: '#f2df8e' });
   }
 
-  /** One round of lights. */
+  /** One round of lights. The next one comes when its flare has played, and its last light is out. */
   private flash() {
     const { wheel, sectors, bubble1, bubble2 } = this.ui;
-    addEff(wheel, FLARE, 0, 0);
+    const nextAt = frame.now + ROUND_MS;
+    const { x, y } = footOf(wheel);
+    this.flare?.dispose();
+    this.flare = addEffLoop(null, FLARE, x, y, false);
+    wheel.addChildAt(this.flare, 0);
+    this.flare.play(ActionName.ANIMATION, false, () => {
+      timers.once(Math.max(0, nextAt - frame.now), this, this.flash);
+    });
     sectors.children.forEach((sector, index) => {
       const later = FADE_MS * index;
       tweens.stop(sector);
-      sector.alpha = 0;
+      sector.alpha = DIM;
       tween(sector, { alpha: 1 }, FADE_MS, { delay: LIT_AT + later });
-      tween(sector, { alpha: 0 }, FADE_MS, { delay: DARK_AT + later });
+      tween(sector, { alpha: DIM }, FADE_MS, { delay: DARK_AT + later });
     });
     [bubble1, bubble2].forEach((bubble, index) => {
       tweens.stop(bubble);

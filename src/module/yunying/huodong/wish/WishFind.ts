@@ -8,7 +8,7 @@ import type { HeroDetailInfo } from '../../../../net/wire/records';
 import { DailyAdvert } from '../../../comp/activity/DailyAdvert';
 import { RolePosition } from '../../../comp/feature/RolePosition';
 
-export const GLOW = { effect: '603031', above: 1 };
+export const GLOW = { effect: '603031' };
 
 /** Advertises a hero for whom the player can wish. */
 export class WishFind extends panel(
@@ -34,7 +34,7 @@ export class WishFind extends panel(
   protected override draw() {
     super.draw();
     const { ui, hero, desc } = this;
-    attach(ui.imgBg, 'glow', GLOW);
+    attach(ui.btnGo, 'glow', GLOW);
     ui.txtDesc.text = desc;
     if (!hero) return;
     const { id, name, camp } = hero.heroSimple;

@@ -24,7 +24,7 @@ export class WishFind2 extends panel(
   protected override draw() {
     super.draw();
     this.ui.imgBg.skin = `res/image/cn/huodong/wishFind/${this.adID}.png`;
-    attach(this.ui.imgBg, 'glow', GLOW);
+    attach(this.ui.btnGo, 'glow', GLOW);
   }
 }
 

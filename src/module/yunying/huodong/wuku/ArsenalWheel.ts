@@ -18,7 +18,6 @@ import { Wheel } from '../../../comp/draw/Wheel';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { withExtra } from './WukuRewardPanel';
 
-const SECTORS = 10;
 const TURNS = 5;
 const SPIN_MS = 3000;
 /** The result comes while the arrow still slows down. */
@@ -37,9 +36,6 @@ export function showDrawn({ count, items }: Drawn, info: ZhuanpanInfo, again: ()
   if (items.length) panels.WukuRewardPanel.show(items, onClose, '', false, [label, cost, again]);
 }
 
-/** Where the arrow stops is chance: it doesn't tell what was won. */
-const anyAngle = () => 360 * TURNS + (360 / SECTORS) * Math.floor(Math.random() * SECTORS);
-
 /** An arrow that runs over the prizes of an arsenal. */
 export abstract class ArsenalWheel extends panel({
   scene: '',
@@ -57,7 +53,8 @@ export abstract class ArsenalWheel extends panel({
 }) {
   protected abstract readonly panelID: number;
   protected abstract readonly logTitle: string;
-  protected readonly tellsLeft: boolean = false;
+  /** Some of its prizes run out. */
+  protected readonly isLimited: boolean = false;
   protected info!: ZhuanpanInfo;
   private end = -1;
   private readonly run = new DrawRun<Drawn>(this, {
@@ -92,18 +89,18 @@ export abstract class ArsenalWheel extends panel({
   }
 
   protected override draw() {
-    const { ui, info, tellsLeft } = this;
+    const { ui, info, isLimited } = this;
     const { ad, list, costItem1, costItem2, goodLeftCnt } = info;
     const prizes = onWheel(list);
     ui.imgBg.skin = `res/image/com/huodong/huicui/${ad}.jpg`;
     ui.prizes.children.forEach((cell, index) => {
-      (cell as PrizeCell).show(prizes[index], tellsLeft);
+      (cell as PrizeCell).setData(prizes[index]);
     });
     ui.btnOne.show(getLang('抽1次'), costItem1, { hasGlow: true });
     ui.btnTen.show(getLang('抽10次'), costItem2, { hasGlow: true });
     ui.numCost.data = costItem2;
     ui.txtGood.text = goodLeftCnt;
-    ui.boxGood.visible = !tellsLeft || prizes.some(({ leftCnt }) => leftCnt > 0);
+    ui.boxGood.visible = !isLimited || prizes.some(({ leftCnt }) => leftCnt > 0);
     drawHeader({ time: ui.txtTime }, info, this.end, { stays: true });
   }
 
@@ -111,20 +108,33 @@ export abstract class ArsenalWheel extends panel({
     this.run.ask(() => MsgSender.CG_ABS_ZHUANPAN_DRAW(this.info.absID, count));
   }
 
+  /** The arrow has stopped there; with `null` it runs. */
+  protected mark(_angle: number | null) {}
+
+  /** Where the arrow stops is chance: it doesn't tell what was won. */
+  private get anyAngle() {
+    const places = this.ui.prizes.children.length || 1;
+    return 360 * TURNS + (360 / places) * Math.floor(Math.random() * places);
+  }
+
   private spin(done: () => void) {
     const { arrow } = this.ui;
     const sound = SoundManager.playSound(SOUND, true);
+    const angle = this.anyAngle;
     const finish = () => {
       sound?.stop();
+      this.mark(angle);
       done();
     };
+    this.mark(null);
     arrow.halt(0);
-    arrow.spin(anyAngle(), SPIN_MS, 'circInOut', () => arrow.idle());
+    arrow.spin(angle, SPIN_MS, 'circInOut', () => arrow.idle());
     timers.once(RESULT_MS, this.run, finish);
     return () => {
       timers.clear(this.run, finish);
       sound?.stop();
-      arrow.halt(anyAngle());
+      this.mark(angle);
+      arrow.halt(angle);
       arrow.idle();
     };
   }

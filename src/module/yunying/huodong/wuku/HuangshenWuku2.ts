@@ -9,7 +9,7 @@ export class HuangshenWuku2 extends panel(
 ) {
   protected override readonly panelID = PanelId.PANEL_ID_2358;
   protected override readonly logTitle = '奖励记录';
-  protected override readonly tellsLeft = true;
+  protected override readonly isLimited = true;
 }
 
 register({ HuangshenWuku2 });

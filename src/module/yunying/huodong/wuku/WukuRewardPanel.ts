@@ -15,6 +15,7 @@ export const withExtra = (items: readonly ItemData[], extra: ItemData | null) =>
 
 /** What a draw has brought. Who draws again from here stays, and sees the next result in the same place. */
 export class WukuRewardPanel extends panel({ name: 'wukuReward' }, CommonRewardPanel) {
+  protected override readonly sound = 'gxhd01';
   protected override order = drawnOrder;
 
   protected override init() {

@@ -1,5 +1,5 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, image, label, pale, view } from '../../../../../frames';
+import { brush, button, closeHint, frame, image, label, pale, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotRow } from '../../../../../items';
 
@@ -18,6 +18,7 @@ const side = (name: string, x: number) => [
 
 export const scene = view(
   closeHint(),
+  frame('tip', { x: 16, y: 120, width: 688, height: 1066 }),
   upTo(
     '胜利',
     label('', {

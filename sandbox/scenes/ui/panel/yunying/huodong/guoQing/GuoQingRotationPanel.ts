@@ -7,14 +7,15 @@ import { signButton } from '../../../../../people';
 import { amount } from '../../../../../shops';
 import { drawButtons, goodCount, ring } from '../../../../../wheels';
 
-const RADIUS = 200;
+const SIZE = 540;
+const RADIUS = 198;
 
 const bubble = (name: string, text: string, x: number, y: number) =>
   element(
     'Box',
-    { var: name, x, y, width: 190, height: 56, pivotX: 95, pivotY: 56 },
-    frame('tip', { width: 190, height: 56 }),
-    label(text, { y: 17, width: 190, align: 'center', fontSize: 20, color: pale.title }),
+    { var: name, x, y, width: 152, height: 52, pivotX: 76, pivotY: 52 },
+    frame('tip', { width: 152, height: 52 }),
+    label(text, { y: 16, width: 152, align: 'center', fontSize: 20, color: pale.title }),
   );
 
 export const scene = eventPage(
@@ -28,24 +29,27 @@ export const scene = eventPage(
   button('btnPreview', '奖励预览', { x: 546, y: 210 }, { small: true, color: 'yellow' }),
   element(
     'Box',
-    { var: 'wheel', x: 360, y: 470 },
-    image('ui/com/common/cm_select_yuan.png', { x: -270, y: -270, width: 540, height: 540 }),
-    image('ui/com/common/cm_select_yuan.png', { x: -110, y: -110, width: 220, height: 220 }),
+    { var: 'wheel', x: 90, y: 196, width: SIZE, height: SIZE },
+    image('ui/com/common/cm_select_yuan.png', { width: SIZE, height: SIZE }),
+    ...ring(8, RADIUS, (x, y, index) =>
+      image(`ui/com/combat/zd_btn_yuan${1 + (index % 2)}.png`, { x: x + 202, y: y + 202, width: 136, height: 136 }),
+    ),
+    image('ui/com/hero/image_taiji.png', { x: 180, y: 180, width: 180, height: 180 }),
     element(
       'Box',
       { var: 'sectors' },
       ...ring(8, RADIUS, (x, y) =>
         element(
           'Box',
-          { x: x - 55, y: y - 55, width: 110, height: 110 },
-          image('', { name: 'imgIcon', x: 10, width: 90, height: 90 }),
-          upTo('20000', label('', { name: 'txtCnt', y: 82, width: 110, align: 'center', color: '#fff3d6', stroke: 3 })),
+          { x: x + 215, y: y + 215, width: 110, height: 110 },
+          image('', { name: 'imgIcon', x: 14, y: 2, width: 82, height: 82 }),
+          upTo('20000', label('', { name: 'txtCnt', y: 78, width: 110, align: 'center', color: '#fff3d6', stroke: 3 })),
         ),
       ),
     ),
   ),
-  bubble('bubble1', '大奖就在眼前', 150, 330),
-  bubble('bubble2', '快来试试手气', 590, 330),
+  bubble('bubble1', '大奖就在眼前', 92, 252),
+  bubble('bubble2', '快来试试手气', 628, 742),
   element(
     'Box',
     { var: 'boxBig', x: 60, y: 754, width: 600, height: 124 },

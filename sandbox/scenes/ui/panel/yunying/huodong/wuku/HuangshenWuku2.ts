@@ -1,3 +1,3 @@
 import { arsenal } from '../../../../../wheels';
 
-export const scene = arsenal('荒神武库', 9);
+export const scene = arsenal('神兵宝库', 9, 'module/yunying/huodong/wuku/WukuGrid2');

@@ -1,0 +1,38 @@
+import type { Hero } from './heroes';
+import type { World } from './World';
+
+/** So many groups are kept. */
+export const KEPT = 4;
+const SIZE = 10;
+
+interface Thousand {
+  groups: Hero[][];
+  left: number;
+  /** The group that the player has taken for good; 0 for none. */
+  claimed: number;
+}
+
+const states = new WeakMap<World, Thousand>();
+
+export function thousandOf(world: World) {
+  if (!states.has(world)) states.set(world, { groups: [1, 2, 3].map(() => drawGroup(world)), left: 12, claimed: 0 });
+  return states.get(world)!;
+}
+
+/** The best comes first. */
+export function drawGroup({ heroes }: World) {
+  const group = Array.from({ length: SIZE }, () => heroes[Math.floor(Math.random() * heroes.length)]);
+  return group.sort((one, other) => (other.color ?? 0) - (one.color ?? 0));
+}
+
+export const thousandDetails = {
+  GC_THOUSAND_DRAW_QUERY(world: World) {
+    const { groups, left, claimed } = thousandOf(world);
+    const summonsOrResets = left ? 1 : 2;
+    return {
+      ...{ thousandDraw: groups.map(([hero], index) => ({ id: index + 1, hero })), count: left, getID: claimed },
+      ...{ leftTime: 3600, nextRoundLeftTime: 0, curRound: 2, totalRound: 3, btnStatus: claimed ? 0 : summonsOrResets },
+      ...{ helpMiscID: 1, taskDot: 1 },
+    };
+  },
+};
