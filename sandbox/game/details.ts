@@ -28,6 +28,7 @@ import { journeyDetails } from './world/journey';
 import { kingDetails } from './world/kingSeasons';
 import { lineUpDetails } from './world/lineUps';
 import { lingshiDetails } from './world/lingshi';
+import { luckDetails } from './world/luck';
 import { logins, points } from './world/luxury';
 import { mazeDetails } from './world/maze';
 import { mineDetails } from './world/mines';
@@ -43,6 +44,7 @@ import { sumeruDetails } from './world/sumeru';
 import { summonDetails } from './world/summons';
 import { talismanDetails } from './world/talismans';
 import { teamDetails } from './world/teams';
+import { templeDetails } from './world/temple';
 import { throneDetails } from './world/throne';
 import { tokenDetails } from './world/tokens';
 import { tournamentDetails } from './world/tournaments';
@@ -112,6 +114,8 @@ export const details: Details = {
   ...waveDetails,
   ...weaponDetails,
   ...wheelDetails,
+  ...templeDetails,
+  ...luckDetails,
   GC_TOPUP_QUERY: () => ({
     topupList: [6, 30, 68, 128, 198, 328, 648, 998].map((cost, index) => ({
       topupItem: { id: index + 1, buyItem: { cost, name: `${cost * 10}仙玉`, isFirst: index < 3 ? 1 : 0 } },
@@ -136,12 +140,7 @@ export const details: Details = {
   GC_ABS_DRAW_HERO_GIFT_QUERY: ({ heroes }) => ({
     info: { leftTime: 5 * 86_400, isBuy: 0, reward: times(4), list: heroes.slice(4, 9).map((hero) => ({ hero })) },
   }),
-  GC_ABS_EGG_QUERY: () => ({ info: { eggs: times(10) } }),
   GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
-  GC_ABS_MOHU_QUERY: () => ({ info: { list: times(5).map((_, index) => ({ color: index + 1 })), nowColor: 1 } }),
-  GC_ABS_SHENMIAO_QUERY: () => ({ info: { itemList: [3, 12, 25].map((index) => ({ index })), bigIndex: 0 } }),
-  GC_ABS_TIANCI_GIFT_QUERY: () => ({ list: times(10) }),
-  GC_ABS_XUANJI_BOX_QUERY: () => ({ info: { box: times(3).map((_, index) => ({ id: index + 1 })) } }),
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),
     dataSource: tabsOf(Number(panelID)),

@@ -22,6 +22,9 @@ const won = (world: World, most = prizes.length) => {
   return thing(world, id, count);
 };
 
+/** The prize that lies in a place; there are more places than kinds. */
+export const prizeAt = (world: World, place: number) => thing(world, ...prizes[place % prizes.length]);
+
 const SECTORS = 8;
 
 /** What wheels and boards of luck hold, and bring. */
@@ -50,9 +53,6 @@ export const wheelDetails = {
   }),
   GC_ABS_SHENMOHAOLI_QUERY: () => ({
     info: { nowDay: 3, heroID: 12007, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
-  }),
-  GC_ABS_SHENMIAO_MAIN_DAJIANG: () => ({
-    rewardList: [1, 2, 3, 4, 5, 6, 7, 8].map((needLv) => ({ needLv, state: needLv < 3 ? 2 : 0 })),
   }),
   ...thousandDetails,
   GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 12007, result: 0, choose: 0 }),

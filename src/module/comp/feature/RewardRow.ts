@@ -35,7 +35,7 @@ export class RewardRow extends widget({
   scene: 'ui/panel/comp/feature/RewardRow.scene',
   controls: { imgBg: Image, txtTitle: HtmlText, grids: Grids, claim: ClaimButton },
 }) {
-  private line: RewardLine = { title: '', items: [] };
+  protected line: RewardLine = { title: '', items: [] };
 
   show(line: RewardLine) {
     this.line = line;

@@ -17,6 +17,11 @@ interface Owned {
   owned?: number;
 }
 
+interface Followed {
+  /** As a function where the message may come again meanwhile. */
+  owned?: number | (() => number);
+}
+
 interface CostLook extends Owned {
   /** The colours of what the player has. */
   enough?: string;
@@ -52,8 +57,8 @@ export class Cost {
   }
 
   /** Has `write` told how many the player has, now and after each change, as long as the node is on the stage. */
-  static follow(node: Node, cost: Price, { owned }: Owned, write: (count: number, isShort: boolean) => void) {
-    const read = () => owned ?? BagModel.getCountByID(cost.id);
+  static follow(node: Node, cost: Price, { owned }: Followed, write: (count: number, isShort: boolean) => void) {
+    const read = () => (typeof owned === 'function' ? owned() : (owned ?? BagModel.getCountByID(cost.id)));
     follow(node, read, (count) => write(count, count < cost.cnt));
   }
 

@@ -7,13 +7,12 @@ import { once } from '../../../../core/once';
 import { panel, panels, register } from '../../../../core/panel';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { esc, font } from '../../../../core/text';
-import { all, controlsIn } from '../../../../core/ui/controls';
+import { all } from '../../../../core/ui/controls';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
 import { BagModel } from '../../../../data/BagModel';
 import { Button } from '../../../../engine/controls/Button';
 import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
-import { HtmlText } from '../../../../engine/text/HtmlText';
 import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -30,6 +29,8 @@ import { CycleList } from '../../../comp/base/CycleList';
 import { DrawButton } from '../../../comp/draw/DrawButton';
 import { DrawRun } from '../../../comp/draw/DrawRun';
 import { ItemNum } from '../../../comp/item/ItemNum';
+import type { MohuBall } from '../dihuo/MohuBall';
+import type { MohuLogItem } from '../dihuo/MohuLogItem';
 
 const ROWS = 4;
 const BURNS_MS = 1000;
@@ -105,11 +106,7 @@ export class MohuPanel extends panel({
     once(ui.btnPreview, () => MsgSender.CG_ABS_MOHU_PREVIEW(this.info.absID));
     ui.numCost.removeBtnAdd();
     ui.logs.setViewCnt(ROWS);
-    ui.logs.renderHandler = (row, _index, { desc, type }: MohuLogInfo) => {
-      const { txt, imgRed } = controlsIn(row, { txt: HtmlText, imgRed: Node });
-      txt.html = desc;
-      imgRed.visible = type === 1;
-    };
+    ui.logs.renderHandler = (row: MohuLogItem, _index, log: MohuLogInfo) => row.show(log);
   }
 
   protected override onShow() {
@@ -131,11 +128,7 @@ export class MohuPanel extends panel({
     const now = list.findIndex(({ color }) => color === nowColor);
     setBarWidth(ui.imgBar, reaches[now] ?? 0);
     ui.balls.children.forEach((ball, index) => {
-      const { imgBall, imgSelect } = controlsIn(ball, { imgBall: Image, imgSelect: Node });
-      ball.visible = index < list.length;
-      imgBall.skin = list[index] ? `res/image/com/huodong/mohu/${list[index].icon}.png` : '';
-      imgBall.gray = index !== now;
-      imgSelect.visible = index === now;
+      (ball as MohuBall).show(list[index], index === now);
     });
     const lines = JSON.stringify(logs);
     if (lines !== this.shownLogs) ui.logs.start(logs);
@@ -179,7 +172,9 @@ export class MohuPanel extends panel({
       this.forge(kind);
     };
     const label = kind === ONCE ? '锻造1次' : '锻造10次';
-    panels.WukuRewardPanel.show(items, null, '', false, [label, cost, again, costItem.cnt]);
+    // What is left after this forging comes with the page's next answer.
+    const owned = () => this.info.costItem.cnt;
+    panels.WukuRewardPanel.show(items, null, '', false, [label, cost, again, owned]);
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2345, String(absID));
   }
 }

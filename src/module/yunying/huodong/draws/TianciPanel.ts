@@ -1,4 +1,5 @@
 import { attach } from '../../../../core/Attach';
+import { follow } from '../../../../core/follow';
 import { getLang } from '../../../../core/LangManager';
 import { panel, panels, register } from '../../../../core/panel';
 import { font } from '../../../../core/text';
@@ -16,7 +17,7 @@ import type { Messages } from '../../../../net/wire/messages';
 import type { AbsTianciGiftInfo } from '../../../../net/wire/records';
 import { type ActivityHeader, drawHeader } from '../../../comp/activity/header';
 import { DrawRun } from '../../../comp/draw/DrawRun';
-import type { TianciGrid } from './TianciGrid';
+import type { TianciGrid } from '../tianci/TianciGrid';
 
 const SLOTS = 10;
 const MOST_ROUNDS = 3;
@@ -85,6 +86,11 @@ export class TianciPanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.btnBack.onClick = () => this.close();
+    follow(
+      this,
+      () => BagModel.version,
+      () => this.redraw(),
+    );
     ui.btnDraw.onClick = () => this.run.ask(() => MsgSender.CG_ABS_TIANCI_GIFT_DRAW(this.info.absID));
   }
 
@@ -114,9 +120,9 @@ export class TianciPanel extends panel({
     ui.btnDraw.gray = leftCnt === 0;
     attach(ui.btnDraw, 'glow', leftCnt > 0 && GLOW);
     const canPay = BagModel.getCountByID(ItemConst.ID_ZUANSHI) >= diamonds;
-    const price = diamonds ? `${font(diamonds, canPay ? colors.enough : colors.short)}&nbsp;` : '';
+    const price = font(diamonds, canPay ? colors.enough : colors.short);
     ui.imgDiamond.visible = diamonds > 0;
-    ui.txtDraw.html = `${price}${getLang('赐福')}`;
+    ui.txtDraw.html = diamonds ? getLang('{1}&nbsp;赐福', [price]) : getLang('赐福');
     ui.txtLeft.html = getLang('剩余次数：{1}', [font(leftCnt, leftCnt ? colors.enough : colors.short)]);
   }
 

@@ -1,4 +1,5 @@
 import { attach } from '../../../../core/Attach';
+import { follow } from '../../../../core/follow';
 import { getLang } from '../../../../core/LangManager';
 import { once } from '../../../../core/once';
 import { panel, panels, register } from '../../../../core/panel';
@@ -38,10 +39,11 @@ export class XuanJiBoxPanel extends panel({
 }) {
   private info!: XuanjiBoxInfo;
   private end = 0;
-  /** What was told after a box was opened. */
+  /** What was told after a box was opened, until the event has something else to say. */
   private news = '';
 
   GC_ABS_XUANJI_BOX_QUERY(info: XuanjiBoxInfo) {
+    if (info.desc !== this.info?.desc) this.news = '';
     this.info = info;
     this.end = Date.now() + info.leftTime * 1000;
   }
@@ -54,7 +56,12 @@ export class XuanJiBoxPanel extends panel({
     const { ui } = this;
     ui.btnBack.onClick = () => this.close();
     ui.txtChat.onClick = () => panels.ChatPanel.open(WORLD);
-    once(ui.btnShare, () => MsgSender.CG_ABS_XUANJI_BOX_SHARE(this.info.absID), 'GC_ABS_XUANJI_BOX_QUERY');
+    ui.btnShare.onClick = () => this.share();
+    follow(
+      this,
+      () => BagModel.version,
+      () => this.redraw(),
+    );
     attach(ui.figure, 'figure', { ...FIGURE, x: 0, y: 0 });
     ui.numCost.removeBtnAdd();
     const link = getLang("<a style='color:#2e9420;' href=' '>公共频道</a>");
@@ -81,6 +88,12 @@ export class XuanJiBoxPanel extends panel({
     ui.txtCnt.text = cnt;
     ui.btnShare.visible = cnt === 0;
     ui.btnShare.disabled = isShare === 1;
+  }
+
+  private share() {
+    MsgSender.CG_ABS_XUANJI_BOX_SHARE(this.info.absID);
+    this.info = { ...this.info, isShare: 1 };
+    this.redraw();
   }
 
   private drawBox(node: Node, index: number, box: XuanjiBoxSlot | undefined) {

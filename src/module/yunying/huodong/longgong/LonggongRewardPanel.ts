@@ -56,11 +56,7 @@ export class LonggongRewardPanel extends panel(
   protected override init() {
     const { ui } = this;
     const absID = () => this.info.absID;
-    const choose = () => {
-      const { selectItem } = this.info;
-      if (selectItem) panels.LonggongRewardSelectDialog.show(absID(), selectItem.id);
-      else MsgSender.CG_ABS_EGG_SELECT_QUERY(absID());
-    };
+    const choose = () => panels.LonggongRewardSelectDialog.show(absID(), this.info.selectItem?.id ?? 0);
     for (const button of [ui.btnBig, ui.big, ui.btnSwap]) once(button, choose, 'GC_ABS_EGG_SELECT_QUERY');
     ui.shells.children.forEach((shell, index) => {
       once(shell, () => MsgSender.CG_ABS_EGG_OPEN(absID(), index + 1), 'GC_ABS_EGG_QUERY');

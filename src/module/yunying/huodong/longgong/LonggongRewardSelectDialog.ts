@@ -20,6 +20,7 @@ type Offer =
 export class LonggongRewardSelectDialog extends panel(
   {
     scene: 'ui/panel/yunying/huodong/longgong/LonggongRewardSelectDialog.scene',
+    mask: 0.5,
     controls: { txtTitle: Label, txtNote: Label, txtSure: HtmlText },
   },
   WishDialog,
@@ -34,6 +35,7 @@ export class LonggongRewardSelectDialog extends panel(
   /** What is chosen at first. */
   private current = 0;
 
+  /** Offers the treasures; the id is that of the present one, 0 for none. */
   show(absID: number, itemID: number) {
     this.current = itemID;
     MsgSender.CG_ABS_EGG_SELECT_QUERY(absID);

@@ -1,3 +1,4 @@
+import { follow } from '../../../../core/follow';
 import { Global } from '../../../../core/Global';
 import { getLang } from '../../../../core/LangManager';
 import { panel, panels, register } from '../../../../core/panel';
@@ -85,7 +86,14 @@ export class LonggongRoundPanel extends panel(
     const { ui } = this;
     ui.btnPay.onClick = () => shouchongPay();
     ui.btnSpin.onClick = () => this.run.ask(() => MsgSender.CG_ABS_CAISHEN_ZHUANPAN_DO(this.info.absID!));
-    ui.wheel.speed = SPEED;
+    // A turn that is paid for stops it until the answer has come.
+    follow(
+      ui.wheel,
+      () => this.run.isBusy && this.info.spins > 0,
+      (isAsked) => {
+        ui.wheel.speed = isAsked ? 0 : SPEED;
+      },
+    );
     ui.wheel.onTurn = (angle) => this.light(sectorAt(angle));
     ui.list.renderHandler = (row, _index, { record }: AbsEggRecordInfo) => {
       (row.childByName('txt') as HtmlText).html = record;

@@ -4,9 +4,14 @@ import { List } from '../../../../engine/controls/List';
 import { Label } from '../../../../engine/text/Label';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import { CLAIMED, OPEN, READY } from '../../../comp/feature/claims';
 import { showTasks } from '../../tasks/eventTasks';
 
 const colors = { short: '#9b4e41', enough: '#508769' };
+/** On the ground of the festival. */
+const FESTIVAL = 3;
+const festive = { short: '#f57e7f', enough: '#ffe55b' };
+const states = [OPEN, READY, CLAIMED];
 
 /** The tasks of the dragon palace. */
 export class LonggongTaskPanel extends panel(
@@ -31,7 +36,8 @@ export class LonggongTaskPanel extends panel(
   protected override draw() {
     const { ui, info } = this;
     this.drawHeader({ time: ui.txtTime }, { format: toDayHour, stays: true });
-    showTasks(ui.list, info, { colors });
+    const task = info.task.filter(({ state }) => states.includes(state));
+    showTasks(ui.list, { ...info, task }, { colors: info.ad === FESTIVAL ? festive : colors });
   }
 }
 

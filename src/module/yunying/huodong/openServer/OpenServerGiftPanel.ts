@@ -126,7 +126,7 @@ export class OpenServerGiftPanel extends panel({
 
   /** A tap stops the strip until the player has read what the prize is. */
   private explain(index: number) {
-    const prize = this.prizes[this.ribbon[index].place];
+    const prize = this.prizeAt(this.ribbon[index]);
     if (this.isHeld || this.run.isBusy || !prize) return;
     this.isHeld = true;
     panels.ItemTip.open(prize.item, false, () => this.drift());
@@ -160,14 +160,19 @@ export class OpenServerGiftPanel extends panel({
 
   /** A cell is drawn again only when another prize has come into it. */
   private drawStrip() {
-    const { prizes } = this;
-    this.ribbon.forEach(({ x, place }, index) => {
+    this.ribbon.forEach((place, index) => {
       const cell = this.ui.strip.children[index] as OpenServerGiftGrid;
-      cell.x = x;
-      if (cell.dataSource === prizes[place]) return;
-      cell.dataSource = prizes[place];
-      cell.show(prizes[place]);
+      const prize = this.prizeAt(place);
+      cell.x = place.x;
+      if (cell.dataSource === prize) return;
+      cell.dataSource = prize;
+      cell.show(prize);
     });
+  }
+
+  /** There may be fewer prizes than when the cell got its place. */
+  private prizeAt({ place }: RibbonCell): PrizeEntry | undefined {
+    return this.prizes[place % this.prizes.length];
   }
 }
 

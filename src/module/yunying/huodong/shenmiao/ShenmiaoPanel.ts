@@ -1,10 +1,12 @@
+import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
 import { askOnce } from '../../../../core/askOnce';
 import { setBarWidth } from '../../../../core/display/bar';
 import { getLang } from '../../../../core/LangManager';
 import { isWaiting, once, onceAtATime } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { panel, panels, register } from '../../../../core/panel';
 import { urlItem } from '../../../../core/Skins';
+import { HelpType } from '../../../../core/tables/HelpType';
 import { all, controlsIn } from '../../../../core/ui/controls';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
@@ -25,6 +27,7 @@ import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { Grid } from '../../../comp/grid/Grid';
 import { Cost } from '../../../comp/item/Cost';
 import { ItemNum } from '../../../comp/item/ItemNum';
+import { FigureView } from '../../../comp/role/FigureView';
 import { backOf, isFinal, piecesOf, placeOfPiece, SLOTS } from './boardRules';
 import { PIECE, SMNode } from './SMNode';
 
@@ -34,6 +37,9 @@ const RUN = 5;
 const WATCH_MS = 200;
 const ONWARDS = '601001';
 const CLAIMED = 2;
+const KEEPER = { body: 3009, action: 'idle' };
+/** What floats in the air of the temple. */
+const airs = [505022, 505023];
 
 /** Turns over pieces on a board, level by level. */
 export class ShenmiaoPanel extends panel(
@@ -41,10 +47,11 @@ export class ShenmiaoPanel extends panel(
     scene: 'ui/panel/yunying/huodong/shenmiao/ShenmiaoPanel.scene',
     controls: {
       ...all(Label, 'txtTime', 'txtLevel', 'txtCleared', 'txtCost'),
-      ...all(Button, 'btnFive', 'btnPreview', 'btnMore'),
-      ...all(Node, 'board', 'btnBox', 'imgRed', 'boxCost', 'txtDone'),
+      ...all(Button, 'btnFive', 'btnPreview', 'btnMore', 'btnRules'),
+      ...all(Node, 'air', 'board', 'btnBox', 'btnFind', 'imgRed', 'boxCost', 'txtDone'),
       ...all(Image, 'imgBar', 'imgCost'),
       numCost: ItemNum,
+      figure: FigureView,
       list: List,
     },
   },
@@ -100,7 +107,7 @@ export class ShenmiaoPanel extends panel(
         const row = Math.floor((SLOTS - 1 - slot) / RUN);
         timers.once(row * 200, this, () => piece.cover(backOf(info.curLv + 1, slot)), { key: `cover ${slot}` });
       });
-      timers.once(1200, this, this.enterLevel);
+      timers.once(1200, this, () => this.enterLevel(info.curLv + 1), { key: 'enter' });
     };
     timers.once(shown.length * 100 + 50, this, lay, { key: 'lay' });
   }
@@ -117,7 +124,8 @@ export class ShenmiaoPanel extends panel(
       piece.next.onClick = () => this.goOn(slot);
     }
     const absID = () => this.info.absID;
-    once(ui.btnBox, () => MsgSender.CG_ABS_SHENMIAO_DABIAO_QUERY(absID()));
+    for (const button of [ui.btnBox, ui.btnFind]) once(button, () => MsgSender.CG_ABS_SHENMIAO_DABIAO_QUERY(absID()));
+    ui.btnRules.onClick = () => panels.RulePanel.show(HelpType.HELP_TYPE755);
     once(ui.btnPreview, () => MsgSender.CG_ABS_SHENMIAO_REWARD_PREVIEW(absID()));
     ui.btnFive.onClick = () => this.startRun();
     ui.btnMore.onClick = () => ui.list.tweenTo(Math.min(ui.list.startIndex + 3, this.prizes.length - 1), 300);
@@ -129,6 +137,8 @@ export class ShenmiaoPanel extends panel(
     };
     ui.numCost.removeBtnAdd();
     ui.numCost.iconClickFun = () => Grid.onOpenTip(this.info.costItem);
+    ui.figure.show(KEEPER);
+    for (const effect of airs) attach(ui.air, String(effect), { effect, x: 0, y: 0 });
   }
 
   protected override draw() {
@@ -233,10 +243,13 @@ export class ShenmiaoPanel extends panel(
     askOnce('leave the board of the temple', getLang('前往下一局后无法返回，是否立即前往'), go);
   }
 
-  private enterLevel() {
+  /** The board lies as it does at the beginning of a level: the player may go on before its answer has come. */
+  private enterLevel(curLv: number) {
+    const { info } = this;
     this.isChanging = false;
-    this.ui.btnFive.disabled = false;
+    if (info.curLv !== curLv) this.info = { ...info, curLv, itemList: [], bigIndex: 0 };
     this.askAgain();
+    this.redraw();
   }
 }
 

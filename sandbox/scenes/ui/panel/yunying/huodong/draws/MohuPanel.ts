@@ -1,18 +1,15 @@
 import { element, script } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { bar, button, frame, html, image } from '../../../../../frames';
-import { upTo } from '../../../../../hints';
+import { bar, button, frame, image } from '../../../../../frames';
 import { signButton } from '../../../../../people';
 import { amount } from '../../../../../shops';
 import { drawButtons, eventScreen, goodCount } from '../../../../../wheels';
 
 const balls = [48, 223, 393, 549, 702].map((reach) =>
-  element(
-    'Box',
-    { x: Math.round((reach * 640) / 702) - 40, width: 84, height: 84 },
-    image('ui/com/common/cm_select_yuan.png', { name: 'imgSelect', x: -8, y: -8, width: 100, height: 100 }),
-    image('', { name: 'imgBall', width: 84, height: 84 }),
-  ),
+  element('Box', {
+    ...{ runtime: 'module/yunying/huodong/dihuo/MohuBall', width: 84, height: 84 },
+    x: Math.round((reach * 640) / 702) - 40,
+  }),
 );
 
 export const scene = eventScreen(
@@ -25,24 +22,7 @@ export const scene = eventScreen(
   element(
     'List',
     { var: 'logs', x: 130, y: 236, width: 460, height: 140, spaceY: 3, repeatX: 1, mouseEnabled: false },
-    element(
-      'Box',
-      { width: 460, height: 32 },
-      frame('strip', { name: 'imgRed', width: 460, height: 32 }),
-      upTo(
-        '六个字的名字获得聚宝盆x10',
-        html({
-          name: 'txt',
-          y: 5,
-          width: 460,
-          fontSize: 20,
-          align: 'center',
-          color: '#d9d3c3',
-          stroke: 2,
-          strokeColor: '#191821',
-        }),
-      ),
-    ),
+    element('Box', { runtime: 'module/yunying/huodong/dihuo/MohuLogItem', width: 460, height: 32 }),
     script('module/comp/base/CycleList'),
   ),
   element('Box', { var: 'btnLog', x: 110, y: 220, width: 500, height: 172 }),

@@ -26,7 +26,7 @@ export const scene = eventScreen(
       { var: 'slots' },
       ...ring(10, 264, (x, y) =>
         element('Box', {
-          ...{ runtime: 'module/yunying/huodong/draws/TianciGrid', width: 110, height: 110 },
+          ...{ runtime: 'module/yunying/huodong/tianci/TianciGrid', width: 110, height: 110 },
           ...{ x: x - 46, y: y - 46, scaleX: 0.84, scaleY: 0.84 },
         }),
       ),
@@ -36,6 +36,7 @@ export const scene = eventScreen(
     element(
       'Box',
       { var: 'boxDraw', x: 240, centerY: 0, width: 240, height: 150 },
+      frame('strip', { x: -20, y: -8, width: 280, height: 42 }),
       upTo('剩余次数：12', html({ var: 'txtLeft', width: 240, align: 'center', fontSize: 24, color: pale.title })),
       button('btnDraw', '', { x: 17, y: 42 }),
       image('res/image/com/item/102.png', {

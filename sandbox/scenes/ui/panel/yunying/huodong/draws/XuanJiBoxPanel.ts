@@ -24,7 +24,7 @@ const boxes = [20, 255, 490].map((x) =>
 );
 
 export const scene = page(
-  { title: '玄机宝匣', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
+  { title: '玄机宝匣', back: 'btnBack', ground: 'res/image/com/huodong/huicui/2.jpg' },
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 150 }),

@@ -1,4 +1,4 @@
 import { eventPage, timeLine } from '../../../../../days';
 import { packList } from '../../../../../shops';
 
-export const scene = eventPage('龙宫礼包', 'res/image/com/huodong/longgong/4.jpg', timeLine(), packList(290));
+export const scene = eventPage('龙宫礼包', 'res/image/com/huodong/longgong/13.jpg', timeLine(), packList(290));

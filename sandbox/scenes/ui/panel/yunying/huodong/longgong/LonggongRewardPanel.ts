@@ -18,7 +18,7 @@ const shells = Array.from({ length: 10 }, (_, index) =>
 
 export const scene = eventPage(
   '龙宫珍宝',
-  'res/image/com/huodong/longgong/6.jpg',
+  'res/image/com/huodong/longgong/16.jpg',
   element('Box', { var: 'water', x: 360, y: 620 }),
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
@@ -56,7 +56,18 @@ export const scene = eventPage(
     frame('tip', { width: 200, height: 56 }),
     label('点击开启贝壳', { y: 17, width: 200, align: 'center', fontSize: 20, color: pale.title }),
   ),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 639, y: 520, scaleX: 0.45, scaleY: 0.45 }),
+  element(
+    'Box',
+    { x: -40 },
+    element('Box', {
+      var: 'figure',
+      runtime: 'module/comp/role/FigureView',
+      x: 639,
+      y: 530,
+      scaleX: 0.36,
+      scaleY: 0.36,
+    }),
+  ),
   frame('strip', { x: 0, y: 560, width: 720, height: 370 }),
   element('Box', { var: 'shells', x: 32, y: 568, width: 656, height: 322 }, ...shells),
   button('btnFresh', '换一批', { x: 110, y: 948 }, { color: 'green' }),

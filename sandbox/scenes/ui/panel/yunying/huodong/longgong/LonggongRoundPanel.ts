@@ -11,7 +11,7 @@ const RADIUS = 212;
 
 export const scene = eventPage(
   '聚宝转盘',
-  'res/image/com/huodong/longgong/1.jpg',
+  'res/image/com/huodong/longgong/10.jpg',
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   element(
@@ -56,7 +56,7 @@ export const scene = eventPage(
   frame('tip', { x: 30, width: 660, top: 886, bottom: 10 }),
   element(
     'List',
-    { var: 'list', x: 60, width: 600, top: 914, bottom: 38, spaceY: 6, repeatX: 1 },
+    { var: 'list', x: 60, width: 600, top: 914, bottom: 50, spaceY: 6, repeatX: 1 },
     element(
       'Box',
       { width: 600, height: 32 },

@@ -5,7 +5,7 @@ import { amount } from '../../../../../shops';
 import { drawButtons, goodCount } from '../../../../../wheels';
 
 export const scene = page(
-  { title: '开服夺宝', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
+  { title: '开服夺宝', back: 'btnBack', ground: 'res/image/com/huodong/huicui/42.jpg' },
   timeLine(),
   amount('numCard', { x: 24, y: 150 }),
   amount('numCost', { x: 24, y: 200 }),

@@ -4,26 +4,31 @@ import { eventPage, timeLine } from '../../../../../days';
 import { bar, brush, button, frame, image, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
+import { signButton } from '../../../../../people';
 import { amount } from '../../../../../shops';
 
 export const scene = eventPage(
   '神庙弈棋',
   'res/image/com/huodong/longgong/7.jpg',
+  element('Box', { var: 'air', x: 360, y: 620 }),
   timeLine(),
+  signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 146 }),
   button('btnPreview', '奖励预览', { x: 546, y: 140 }, { small: true, color: 'yellow' }),
-  element('Box', { x: 220, y: 166, width: 168, height: 18 }, ...bar('imgBar', { width: 168, height: 18 })),
+  element('Box', { x: 204, y: 168, width: 168, height: 18 }, ...bar('imgBar', { width: 168, height: 18 })),
   upTo(
     '10/10',
-    label('', { var: 'txtCleared', x: 220, y: 140, width: 168, align: 'center', color: pale.title, stroke: 3 }),
+    label('', { var: 'txtCleared', x: 204, y: 140, width: 168, align: 'center', color: pale.title, stroke: 3 }),
   ),
+  signButton('btnFind', 'ui/com/common/cm_btn_fangda.png', 40, { x: 378, y: 148 }),
   element(
     'Box',
-    { var: 'btnBox', x: 400, y: 136, width: 120, height: 64 },
-    image('ui/com/drawGift/icon_libao.png', { width: 64, height: 64 }),
-    label('局大奖', { x: 60, y: 24, fontSize: 20, color: pale.title, stroke: 3 }),
+    { var: 'btnBox', x: 422, y: 136, width: 120, height: 64 },
+    image('ui/com/drawGift/icon_libao.png', { width: 60, height: 60 }),
+    label('棋', { width: 60, y: 22, align: 'center', font: brush, fontSize: 30, color: pale.title, stroke: 4 }),
+    label('局大奖', { x: 58, y: 26, fontSize: 20, color: pale.title, stroke: 3 }),
   ),
-  redDot('imgRed', { x: 446, y: 130 }),
+  redDot('imgRed', { x: 466, y: 130 }),
   frame('strip', { x: 0, y: 210, width: 720, height: 156 }),
   label('大奖预览', { x: 24, y: 276, width: 60, wordWrap: true, font: brush, fontSize: 28, color: pale.title }),
   element(
@@ -62,6 +67,10 @@ export const scene = eventPage(
       leading: 6,
     }),
   ),
+  element('Box', {
+    ...{ var: 'figure', runtime: 'module/comp/role/FigureView' },
+    ...{ x: 640, y: 1064, scaleX: 0.5, scaleY: 0.5 },
+  }),
   element('Box', { var: 'board', x: 140, y: 400, width: 560, height: 445 }),
   ...inOnePlace(
     element(
