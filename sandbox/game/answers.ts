@@ -25,7 +25,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_UNION_QUERY: ({ world }) => (world.myClan ? ['UNION_MSG', 'UNION_CHANGE_LIMIT_QUERY'] : ['UNION_QUERY']),
   CG_XMWAR_MEMBER_ON: ['XMWAR_MEMBER_ON', 'XMWAR_COMBAT_UPDATE'],
   CG_XMWAR_GATHER: ['XMWAR_GATHER', 'XMWAR_COMBAT_UPDATE'],
-  CG_ABS_EGG_OPEN: ['ABS_EGG_OPEN', 'ABS_EGG_QUERY'],
   CG_UNION_HUNT_DABIAO_GET: ['UNION_HUNT_DABIAO_GET', 'UNION_HUNT_DABIAO'],
 
   // Items, heroes, growth
