@@ -26,8 +26,10 @@ beforeEach(() => {
 function tap({ claim }: { claim: ClaimButton }) {
   const button = claim.children.find((child) => child instanceof Button && child.visible);
   button?.emit('click');
-  return server.sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+  return heard();
 }
+
+const heard = () => server.sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
 
 test('a gift is asked for when it is earned, once', () => {
   const { ui } = showBlank(DouYinGiftPanel);
@@ -90,10 +92,7 @@ test('who tells his friends of the game gets the reward once the shell says that
   push(0);
   expect(tapRow()).toEqual([]);
   (share[2] as () => void)();
-  expect([share[0], server.sent.splice(0).map(({ name, fields }) => [name, fields])]).toEqual([
-    'https://example.com/a',
-    [['CG_HW_FACEBOOK_FINISH', { code: 'https://example.com/a' }]],
-  ]);
+  expect([share[0], heard()]).toEqual(['https://example.com/a', ['CG_HW_FACEBOOK_FINISH https://example.com/a']]);
   push(1);
   expect(tapRow()).toEqual(['CG_HW_FACEBOOK_GET 3']);
 });
