@@ -14,7 +14,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_LEAVE_SCENE: [],
   CG_GUIDE_LEVELUP_CLOSE: [],
   CG_COMBAT_READY_CLOSE: [],
-  CG_COMBAT_QUICK: [],
   CG_GCLD_LEAVE: [],
   CG_COMMON_AD_CLOSE: [],
   CG_ABS_DRAWHERO_AD_NOMORE: [],
@@ -23,8 +22,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
 
   // More than the own answer
   CG_UNION_QUERY: ({ world }) => (world.myClan ? ['UNION_MSG', 'UNION_CHANGE_LIMIT_QUERY'] : ['UNION_QUERY']),
-  CG_XMWAR_MEMBER_ON: ['XMWAR_MEMBER_ON', 'XMWAR_COMBAT_UPDATE'],
-  CG_XMWAR_GATHER: ['XMWAR_GATHER', 'XMWAR_COMBAT_UPDATE'],
   CG_UNION_HUNT_DABIAO_GET: ['UNION_HUNT_DABIAO_GET', 'UNION_HUNT_DABIAO'],
 
   // Items, heroes, growth

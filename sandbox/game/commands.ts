@@ -29,6 +29,7 @@ const contests: Record<string, number> = {
   god: 2233,
   city: 2226,
   sumeru: 2249,
+  throne: 2228,
   union: 2232,
   hunt: 2241,
   dragon: 2213,

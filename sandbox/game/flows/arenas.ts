@@ -20,6 +20,7 @@ function take(player: Player, name: string) {
 
 /** What changes something in the arena of points and on the ladder. */
 export const flow: Flow = {
+  CG_COMBAT_QUICK: (player, { combatType, isQuick }) => skip(player, combatType, isQuick),
   CG_JJC_TARGET_REFRESH(player) {
     arenasOf(player.world).refreshes++;
     tell(player, 'GC_JJC_QUERY');

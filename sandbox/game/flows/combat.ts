@@ -12,6 +12,7 @@ import { opensChapter, winCampaign } from './journey';
 import { beginWave, endWave } from './waves';
 
 const MAZE = 5;
+const XUMI = 69;
 const TEAMS = 56;
 const RANKED = 15;
 const AT_ONCE = 1;
@@ -105,7 +106,7 @@ function skipsFight(player: Player, combatType: number, params: string) {
   const { skips } = arenasOf(player.world);
   const isChosen = [MAZE, TEAMS].includes(combatType) ? params.endsWith('|1') : params !== '' && skips.has(combatType);
   if (!isChosen) return false;
-  if (combatType === MAZE) winStage(player.world, combatType, params);
+  if ([MAZE, XUMI].includes(combatType) && player.world.fight.isWon) winStage(player.world, combatType, params);
   endDuel(player.world, combatType, params, player.world.fight.isWon);
   const result = finish(player.world, { combatType, team: 1, own: player.world.heroes.slice(0, 5) });
   player.send('GC_COMBAT_FINISH', { ...result, finishFlag: AT_ONCE });

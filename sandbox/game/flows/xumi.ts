@@ -1,15 +1,35 @@
-import type { Flow } from '../Player';
-import { teamsOf } from '../world/xumi';
+import type { Flow, Player } from '../Player';
+import { signUpRewards, sumeruDetails } from '../world/sumeru';
+import { xumiOf } from '../world/xumi';
 
-/** Teams go to cities of the Xumi war; one that is there already leaves. Without a name all free ones go. */
+const tellHall = (player: Player) =>
+  player.send('GC_XMWAR_HALL_QUERY', sumeruDetails.GC_XMWAR_HALL_QUERY(player.world) as never);
+
+/** The clans' war for Sumeru: who has signed up, and which team stands in which city. */
 export const flow: Flow = {
+  CG_XMWAR_HALL_SIGN(player) {
+    xumiOf(player.world).hasSigned = 1;
+    tellHall(player);
+  },
+  CG_XMWAR_HALL_SIGN_GET(player) {
+    xumiOf(player.world).hasReward = 1;
+    player.win(signUpRewards(player.world));
+    tellHall(player);
+  },
+  /** One that is there already leaves. Without a name all free ones go. */
   CG_XMWAR_MEMBER_ON(player, { uuid, teamIndex, cityID }) {
-    const { world } = player;
-    const chosen = teamsOf(world).filter(({ role, index, city }) =>
-      uuid ? world.roles[role].uuid === uuid && index === teamIndex : !city,
+    const { roles } = player.world;
+    const chosen = xumiOf(player.world).teams.filter(({ role, index, city, beatenBy }) =>
+      uuid ? roles[role].uuid === uuid && index === teamIndex : !city && !beatenBy,
     );
     for (const team of chosen) team.city = team.city === cityID ? 0 : cityID;
     player.send('GC_XMWAR_MEMBER_ON');
+    player.send('GC_XMWAR_COMBAT_UPDATE');
+  },
+  CG_XMWAR_GATHER(player, { id }) {
+    const { rallies } = xumiOf(player.world);
+    if (!rallies.delete(id)) rallies.add(id);
+    player.send('GC_XMWAR_GATHER', { cityID: id });
     player.send('GC_XMWAR_COMBAT_UPDATE');
   },
 };

@@ -1,4 +1,5 @@
 import type { World } from './World';
+import { warClans, xumiOf } from './xumi';
 
 const DAY = 86_400;
 
@@ -7,18 +8,21 @@ const ROUNDS = 5;
 /** The notice before the last round. */
 const NOTICE = 5;
 
+export const signUpRewards = (world: World) => [101, 102, 501].map((id) => ({ ...world.item(id)!, cnt: 50 }));
+
 /** The hall of the war for Sumeru: `phase sumeru 0` to 4 moves it through its stages, 5 shows who is in the last round. */
 export const sumeruDetails = {
   GC_XMWAR_HALL_QUERY(world: World) {
     const phase = world.phases.sumeru ?? SIGN_UP;
     const isLast = phase === NOTICE;
     const state = isLast ? SIGN_UP : phase;
-    const group = { union: world.clans.slice(0, 3), signCnt: [28, 25, 30], rank: [1, 2, 3] };
+    const group = { union: warClans(world), signCnt: [28, 25, 30], rank: [1, 2, 3] };
+    const { hasSigned: isSign, hasReward: isGetReward } = xumiOf(world);
     return {
       state: { state, curRound: isLast ? ROUNDS : 2, maxRound: ROUNDS, leftTime: 2 * DAY },
-      signInfo: { isSign: 0, isGetReward: 0, rewards: [{}, {}, {}], curCnt: 28, needCnt: 20, post: 1, showTeam: 1 },
+      signInfo: { isSign, isGetReward, rewards: signUpRewards(world), curCnt: 28, needCnt: 20, post: 1, showTeam: 1 },
       ...{
-        showInfo: isLast ? { union: world.clans[0], rank: 2, zhanJi: 12_800 } : null,
+        showInfo: isLast ? { union: warClans(world)[0], rank: 2, zhanJi: 12_800 } : null,
         buzhenInfo: state === 2 ? group : null,
         fightInfo: state > 2 ? group : null,
       },
@@ -27,7 +31,7 @@ export const sumeruDetails = {
   /** Nobody has guessed yet. */
   GC_XMWAR_JINGCAI_QUERY: (world: World) => ({
     state: { state: DEPLOYMENT, curRound: 2, maxRound: ROUNDS, leftTime: 2 * DAY },
-    signInfo: { union: world.clans.slice(0, 3), signCnt: [28, 25, 30], rank: [] },
+    signInfo: { union: warClans(world), signCnt: [28, 25, 30], rank: [] },
     jingCais: ['本轮积分最高的门派是？', '最先占领金矿的门派是？', '占领城池最多的门派是？'].map((desc, index) => ({
       ...{ jingCaiType: index + 1, desc, selectIndex: 0, rightIndex: 0, cnt: [120, 86, 64], rewards: [{}] },
     })),

@@ -43,6 +43,13 @@ export function throneOf(world: World): Throne {
   return throne;
 }
 
+/** Others have taken the player's seat: `phase throne 0`. */
+function loseSeat(world: World) {
+  const seat = throneOf(world).seats.find(({ holder }) => holder === world.me);
+  if (seat) seat.holder = world.roles[60];
+  delete world.phases.throne;
+}
+
 export const seatOf = (world: World) => throneOf(world).seats.findIndex(({ holder }) => holder === world.me) + 1;
 
 /** A challenge has ended: whoever wins sits down. */
@@ -72,6 +79,7 @@ const roleOf = (role: Role | undefined): Given<RoleBase> => role ?? {};
 
 export const throneDetails = {
   GC_THRONE_QUERY(world: World) {
+    if (world.phases.throne === 0) loseSeat(world);
     const own = seatOf(world);
     const { seats, applicants } = throneOf(world);
     return {

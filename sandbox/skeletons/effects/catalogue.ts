@@ -243,9 +243,9 @@ const known: Record<string, Make> = {
   604002: () => farGround('sand'),
   604011: () => nearGround('meadow'),
   604012: () => nearGround('sand'),
-  602131: () => fire(ember, 0.9),
+  602131: () => fire(ember, 0.5),
   602132: () => guarded(),
-  602133: () => floating(picture(building('arena'), 0.3), [], { y: -40 }),
+  602133: () => halo(red, 70),
   603054: bird,
   603072: () => treasure('spiral-shell', 200, '#e2a9b4'),
   716007: () => honour('仙家魁首', 'pale'),
@@ -390,8 +390,8 @@ function wipe(): Effect {
 
 /** Shields about a place that is held; it comes in two sizes. */
 function guarded(): Effect {
-  const small = aura(blue, 'feet').main;
-  const large = halo(blue, 200).main;
+  const small = halo(blue, 80).main;
+  const large = halo(blue, 110).main;
   return { width: 300, height: 200, main: small, acts: { 1: small, 2: large } };
 }
 

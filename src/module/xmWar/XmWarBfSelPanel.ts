@@ -6,6 +6,7 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
 import { CheckBox } from '../../engine/controls/CheckBox';
 import { List } from '../../engine/controls/List';
+import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
@@ -49,6 +50,7 @@ export class XmWarBfSelPanel extends panel({
 
   protected override init() {
     const { ui } = this;
+    set(ui.input, { maxChars: 40, prompt: '请输入玩家名字' });
     ui.list.renderHandler = (row: XmWarBfSelItem, _index, member: XmwarMemberInfo) => {
       const key = teamKey(member);
       row.setData(member, this.reviveEnds.get(key) ?? -1, key === this.selected);

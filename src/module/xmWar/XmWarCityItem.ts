@@ -52,7 +52,13 @@ export class XmWarCityItem extends widget({
     ui.btnAct.label = canFight ? '进攻' : '移除';
     ui.btnAct.visible = !canFight || !member.pos;
     if (canFight) this.drawFight(city, member);
-    else once(ui.btnAct, () => MsgSender.CG_XMWAR_MEMBER_ON(member.uuid, member.teamIndex, city.id));
+    else once(ui.btnAct, () => this.remove(city.id, member));
+  }
+
+  /** The same message would bring the team back: the button waits until the city has been seen without it. */
+  private remove(city: number, { uuid, teamIndex }: XmwarMemberInfo) {
+    MsgSender.CG_XMWAR_MEMBER_ON(uuid, teamIndex, city);
+    MsgSender.CG_XMWAR_CITY_QUERY(city);
   }
 
   private drawFight(city: XmwarCityInfo, { uuid, teamIndex, roleBase, pos, pilao }: XmwarMemberInfo) {

@@ -110,7 +110,10 @@ export class XmWarCityPanel extends panel({
       this.city && row.setData(this.city, member ?? undefined);
     ui.listTeams.renderHandler = (row: XmWarBfSelItem, _index, member: XmwarMemberInfo) =>
       row.setData(member, this.reviveEnds.get(teamKey(member)) ?? -1);
-    ui.ckbSkip.on('change', (isOn) => MsgSender.CG_COMBAT_QUICK(CombatType.COMBAT_TYPE69, Number(isOn)));
+    ui.ckbSkip.on('change', (isOn) => {
+      this.isQuick = isOn;
+      MsgSender.CG_COMBAT_QUICK(CombatType.COMBAT_TYPE69, Number(isOn));
+    });
     once(ui.btnAll, () => this.city && MsgSender.CG_XMWAR_MEMBER_ON('', 0, this.city.id));
     ui.btnBack.onClick = () => this.close();
   }

@@ -16,7 +16,7 @@ export const XmWarDispatch = routes({
   GC_XMWAR_HALL_REWARD_QUERY: { opens: 'XmWarRewardPanel' },
   GC_XMWAR_HALL_SVR_INDEX_QUERY: { opens: 'XmWarServerPanel' },
   GC_XMWAR_HALL_CHECK_MEMBER: { opens: 'XmWarMemberPanel' },
-  GC_XMWAR_COMBAT_START_TIP: { opens: 'XmWarStartPanel', unasked: true },
+  GC_XMWAR_COMBAT_START_TIP: 'XmWarStartPanel',
 
   GC_XMWAR_MAP_QUERY: [
     (...fields) => {
@@ -35,5 +35,5 @@ export const XmWarDispatch = routes({
   GC_XMWAR_MEMBER_ON: [],
   GC_XMWAR_LOG_UNION: { fills: 'XmWarLogPanel' },
   GC_XMWAR_LOG_MEMBER: { fills: 'XmWarLogPanel' },
-  GC_XMWAR_COMBAT_UNION_TIP: [{ fills: 'XmWarEnd2Panel' }, { opens: 'XmWarEnd1Panel', unasked: true }],
+  GC_XMWAR_COMBAT_UNION_TIP: [{ fills: 'XmWarEnd2Panel' }, 'XmWarEnd1Panel'],
 });

@@ -5,6 +5,7 @@ import { PanelManager } from '../../core/ui/PanelManager';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import type { XmwarUnionRankInfo } from '../../net/wire/records';
+import { announce } from '../comp/contest/announce';
 import { clanControls, showClan, showTitle } from './clans';
 
 const placeControls = { ...clanControls, txtScore: Label };
@@ -15,19 +16,22 @@ export class XmWarEnd1Panel extends panel({
   res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
   mask: 0.5,
   dialog: true,
+  queued: true,
   controls: { txtTitle: Label, ...all(Node, 'place1', 'place2', 'place3') },
 }) {
   private round = 0;
   private isLast = false;
   private clans: readonly XmwarUnionRankInfo[] = [];
 
+  /** What shows stays, the next dialog has the newer result. */
   GC_XMWAR_COMBAT_UNION_TIP(round: number, rounds: number, clans: readonly XmwarUnionRankInfo[]) {
-    // What shows stays, the next dialog has the newer result.
-    if (this.isOpen) return false;
-    this.round = round;
-    this.isLast = round === rounds;
-    this.clans = [...clans].sort((one, other) => one.rank - other.rank);
-    return true;
+    if (this.isOpen) return;
+    announce(() => {
+      this.round = round;
+      this.isLast = round === rounds;
+      this.clans = [...clans].sort((one, other) => one.rank - other.rank);
+      this.open();
+    });
   }
 
   protected override draw() {

@@ -24,6 +24,7 @@ export class XmWarEnd2Panel extends panel({
   res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas', 'ui/com/billboard.atlas'],
   mask: 0.5,
   dialog: true,
+  queued: true,
   controls: {
     ...all(Node, 'boxClan', 'hero1', 'hero2', 'hero3'),
     ...all(Label, 'txtTitle', 'txtCities', 'txtBeaten', 'txtDefended'),
@@ -64,8 +65,9 @@ export class XmWarEnd2Panel extends panel({
   }
 
   protected override onClose() {
-    panels.XmWarCityPanel.close();
-    panels.XmWarMapPanel.close();
+    const { XmWarBfSelPanel, XmWarLogPanel, XmWarCityPanel, XmWarMapPanel } = panels;
+    // The war is over, with all that lies over its map.
+    for (const page of [XmWarBfSelPanel, XmWarLogPanel, XmWarCityPanel, XmWarMapPanel]) if (page.isOpen) page.close();
   }
 }
 

@@ -8,8 +8,8 @@ import { TabHost } from '../comp/tabs/TabHost';
 import { clanLine, ownLine } from './warLines';
 
 const tabs = [
-  { label: '门派战报', ask: () => MsgSender.CG_XMWAR_LOG_UNION() },
-  { label: '个人战报', ask: () => MsgSender.CG_XMWAR_LOG_MEMBER() },
+  { label: '门派战报', fetch: () => MsgSender.CG_XMWAR_LOG_UNION() },
+  { label: '个人战报', fetch: () => MsgSender.CG_XMWAR_LOG_MEMBER() },
 ];
 const [CLAN, OWN] = [0, 1];
 
@@ -38,10 +38,10 @@ export class XmWarLogPanel extends panel({
   }
 
   protected override init() {
-    const onSelect = ({ ask }: (typeof tabs)[number]) => {
+    const onSelect = ({ fetch }: (typeof tabs)[number]) => {
       this.lines = [];
       this.redraw();
-      ask();
+      fetch();
     };
     this.tabs = new TabHost(this.ui.tab, { rows: tabs, look: 'strip', onSelect });
     this.log = new LogList(this.ui.boxLog);

@@ -6,7 +6,7 @@ import { Button } from '../../engine/controls/Button';
 import { tween } from '../../engine/tweens';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarCityInfo } from '../../net/wire/records';
-import { FIGHTING, MEMBER, XmWarState } from './XmWarState';
+import { CLOSED, FIGHTING, isOwn, MEMBER, XmWarState } from './XmWarState';
 
 const POP_MS = 300;
 
@@ -23,6 +23,14 @@ export class XmWarMapBtn extends widget({
     this.setPos(city.x + 103, city.y + 196).setScale(0);
     tween(this, { scaleX: 1, scaleY: 1 }, POP_MS, { replace: true });
     this.redraw();
+  }
+
+  /** What can be done changes with the city; nothing is left once it is closed, or the player's clan holds it. */
+  follow(cities: readonly XmwarCityInfo[]) {
+    const { city } = this;
+    this.city = city && cities.find(({ id }) => id === city.id);
+    if (this.city && !isOwn(this.city) && this.city.state !== CLOSED) this.redraw();
+    else this.removeSelf();
   }
 
   protected override draw() {

@@ -45,6 +45,8 @@ export class XmWarMapItem extends Node {
   );
   private readonly vacancy = this.addChild(set(new Label(), { ...line, y: -4, fontSize: 20, color: '#f7dc80' }));
   private readonly truce = this.addChild(set(new Label(), { ...line, y: -28, fontSize: 22, color: '#55a77e' }));
+  /** Where the clan's call to arms shows. */
+  private readonly rally = this.addChild(new Node());
 
   /** `truceEnd` is in ms, -1 for none. */
   setData(city: XmwarCityInfo, truceEnd: number) {
@@ -65,8 +67,10 @@ export class XmWarMapItem extends Node {
       bar.setSize(Math.max(1, shares[index] * BAR || 0), 11);
     }
     const effect = stateEffect(city);
-    attach(this, 'state', effect && { ...effect, x: MIDDLE.x, y: MIDDLE.y + effect.drop });
-    const rally = { effect: 602133, action: ActionName.ANIMATION, x: MIDDLE.x, y: lv === LARGE ? 110 : 100 };
-    attach(this, 'rally', XmWarState.STATE !== DEPLOYMENT && isGather === 1 && rally);
+    // Name and garrison stay readable.
+    attach(this, 'state', effect && { ...effect, x: MIDDLE.x, y: MIDDLE.y + effect.drop, above: 1 });
+    this.rally.setPos(MIDDLE.x, lv === LARGE ? 110 : 100).scaleX = lv === LARGE ? 1.5 : 1;
+    const call = { effect: 602133, action: ActionName.ANIMATION, x: 0, y: 0 };
+    attach(this.rally, 'call', XmWarState.STATE !== DEPLOYMENT && isGather === 1 && call);
   }
 }

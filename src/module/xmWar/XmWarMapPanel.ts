@@ -69,7 +69,6 @@ export class XmWarMapPanel extends panel({
   private nextAt = -1;
   private contribution = 0;
   private truceEnds: ReadonlyMap<number, number> = new Map();
-  private isNew = true;
   private hasScores = true;
   private readonly tiles = TileMapView.getInstance();
   private readonly action = new XmWarMapBtn();
@@ -121,7 +120,6 @@ export class XmWarMapPanel extends panel({
   }
 
   protected override init() {
-    this.tiles.mouseThrough = true;
     this.marks.mouseEnabled = false;
     PanelLinks.bind(this.ui, {
       btnArrow: () => this.slide(),
@@ -134,22 +132,15 @@ export class XmWarMapPanel extends panel({
     });
   }
 
-  protected override onShow() {
-    const { tiles, places, marks } = this;
-    tiles.setMapID(MAP);
-    this.ui.boxMap.addChild(tiles);
-    for (const part of [places, marks]) tiles.content.addChild(part);
-    this.isNew = true;
-  }
-
   protected override draw() {
     const { ui, cities, scores } = this;
     const { STATE, POST } = XmWarState;
+    const isNew = this.tiles.moveInto(ui.boxMap, MAP, [this.places, this.marks]);
     this.places.show(cities);
     this.drawMarks();
+    this.action.follow(cities);
     const home = cities.find((city) => isOwn(city) && city.lv === CAMP);
-    if (this.isNew && home) this.tiles.watch(home.x, home.y);
-    this.isNew = false;
+    if (isNew && home) this.tiles.lookAt(home);
     countDown(ui.txtPhase, phases[STATE] ? this.phaseEnd : -1, { text: phases[STATE] });
     for (const [index, row] of [ui.score1, ui.score2, ui.score3].entries()) drawScore(row, scores[index]);
     showWarAttempts(ui.num, this.item, this.attempts);
@@ -165,8 +156,7 @@ export class XmWarMapPanel extends panel({
     timers.clearAll(this);
     this.action.removeSelf();
     this.places.clear();
-    for (const part of [this.places, this.marks]) part.removeSelf();
-    this.tiles.dispose();
+    this.tiles.moveOutOf(this.ui.boxMap);
   }
 
   /** Own cities that are cut off. */
@@ -195,7 +185,7 @@ export class XmWarMapPanel extends panel({
   private findRoom() {
     const mayTake = ({ state }: XmwarCityInfo) => XmWarState.STATE === DEPLOYMENT || state === GUARDED;
     const city = this.cities.find((each) => isOwn(each) && mayTake(each) && hasRoom(each));
-    if (city) this.tiles.watch(city.x, city.y);
+    if (city) this.tiles.lookAt(city);
     else FloatTip.add('暂无可布防城池');
   }
 

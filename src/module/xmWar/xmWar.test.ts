@@ -4,8 +4,10 @@ import { panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
+import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
 import { RoleBase, XmwarLogMemberInfo, XmwarLogUnionInfo, type XmwarMemberInfo } from '../../net/wire/records';
+import type { LogList } from '../comp/feature/LogList';
 import { splitClan } from './clans';
 import { clanLine, ownLine } from './warLines';
 import { XmWarBfSelPanel } from './XmWarBfSelPanel';
@@ -13,6 +15,7 @@ import { XmWarCityPanel } from './XmWarCityPanel';
 import './XmWarDispatch';
 import { XmWarEnd1Panel } from './XmWarEnd1Panel';
 import { XmWarEnd2Panel } from './XmWarEnd2Panel';
+import { XmWarLogPanel } from './XmWarLogPanel';
 import { XmWarMapPanel } from './XmWarMapPanel';
 import { BATTLE, DEPLOYMENT, garrisonShares, thirdSide, XmWarState } from './XmWarState';
 
@@ -181,15 +184,25 @@ test('a clan is named before its server', () => {
 });
 
 test.each([
-  [clanLine, new XmwarLogUnionInfo(0, 1, '<a>|b|3|40'), '【<a>】占领了b', '当前占领城镇数量：3当前得分进度：40/m'],
-  [clanLine, new XmwarLogUnionInfo(0, 3, 'a|<p>|c|d|q'), 'c', '【a】的&lt;p&gt;，进攻c，成功击败了【d】的q'],
-  [clanLine, new XmwarLogUnionInfo(0, 9, ''), undefined, ''],
-  [ownLine, new XmwarLogMemberInfo(0, 1, 0, 'a', 1, 20, 5), '进攻记录', '挑战a个人贡献：20(+5)'],
-  [ownLine, new XmwarLogMemberInfo(0, 5, 2, 'a', 1, 0, 0, 'c'), '布防记录', '长老【a】将你的“队伍1”布防在c'],
-] as [(log: never) => { title?: string; html: string }, object, string | undefined, string][])(
-  'the log tells: %#',
-  (write, log, title, text) => {
-    const line = write(log as never);
-    expect([line.title, line.html.replace(/<[^>]*>/g, '')]).toEqual([title, text]);
-  },
-);
+  [clanLine, new XmwarLogUnionInfo(0, 1, '<a>|b|3|40'), '【&lt;a&gt;】占领了b当前占领城镇数量：3当前得分进度：40/m'],
+  [clanLine, new XmwarLogUnionInfo(0, 3, 'a|<p>|c|d|q'), 'c【a】的&lt;p&gt;，进攻c，成功击败了【d】的q'],
+  [clanLine, new XmwarLogUnionInfo(0, 9, ''), ''],
+  [ownLine, new XmwarLogMemberInfo(0, 1, 0, 'a', 1, 20, 5), '进攻记录挑战a个人贡献：20(+5)'],
+  [ownLine, new XmwarLogMemberInfo(0, 5, 2, 'a', 1, 0, 0, 'c'), '布防记录长老【a】将你的“队伍1”布防在c'],
+  [ownLine, new XmwarLogMemberInfo(0, 6), ''],
+] as [(log: never) => { html: string }, object, string][])('the log tells: %#', (write, log, text) => {
+  expect(write(log as never).html.replace(/<[^>]*>/g, '')).toBe(text);
+});
+
+test('each tab of the log shows its own lines, and none that come too late', () => {
+  const { ui } = showBlank(XmWarLogPanel);
+  const log = ui.boxLog.children[0] as LogList;
+  const tell = (name: 'GC_XMWAR_LOG_UNION' | 'GC_XMWAR_LOG_MEMBER') => {
+    push(name, { list: [{ logType: 1 }] });
+    frame.tick();
+    return log.entries.length;
+  };
+  expect([tell('GC_XMWAR_LOG_MEMBER'), tell('GC_XMWAR_LOG_UNION')]).toEqual([0, 1]);
+  ui.tab.selectedIndex = 1;
+  expect([tell('GC_XMWAR_LOG_UNION'), tell('GC_XMWAR_LOG_MEMBER')]).toEqual([0, 1]);
+});

@@ -1,3 +1,4 @@
+import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -36,8 +37,8 @@ export class XmWarRankTab extends panel(
       });
       figure.show(leader ? { body: leader.body, form: 'large' } : null);
       txtPost.text = leader ? '掌门' : '';
-      set(txtMaster, { raw: true, fit: true, text: leader?.union.presidentName ?? '' });
-      showPlace(place, leader?.union);
+      set(txtMaster, { raw: true, fit: true, text: leader?.union.presidentName ?? getLang('虚位以待') });
+      showPlace(place, leader?.union, '');
     });
   }
 }

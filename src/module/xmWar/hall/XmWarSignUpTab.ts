@@ -1,6 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
+import { follow } from '../../../core/follow';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
@@ -36,6 +37,8 @@ const MEMBER = 3;
 /** Clans ranked above this are in the last round. */
 const NOT_QUALIFIED = 4;
 const GROUP = 3;
+const rowControls = { ...all(Label, 'txtClan', 'txtTag', 'txtCnt'), btnMembers: Button };
+const TAG_GAP = 8;
 const MAP_RED = 8;
 const LINE_UP = 1;
 const ROUND_REWARDS = 0;
@@ -141,7 +144,10 @@ export class XmWarSignUpTab extends panel(
     ui.boxRows.children.forEach((row, index) => {
       const clan = union[index];
       showPlace(row, clan, '本轮轮空');
-      const { txtCnt, btnMembers } = controlsIn(row, { txtCnt: Label, btnMembers: Button });
+      const { txtClan, txtTag, txtCnt, btnMembers } = controlsIn(row, rowControls);
+      txtClan.color = clan ? '#836848' : '#87837d';
+      const nameWidth = () => Math.min(txtClan.width, txtClan.textWidth);
+      follow(txtTag, nameWidth, (width) => txtTag.setPos(txtClan.x + width + TAG_GAP, txtTag.y));
       txtCnt.text = clan ? getLang('报名人数：') + (signCnt[index] ?? 0) : '';
       btnMembers.visible = isFull && clan?.unionUuid === RoleData.data?.unionUuid;
       once(btnMembers, () => MsgSender.CG_XMWAR_HALL_CHECK_MEMBER());
@@ -149,7 +155,7 @@ export class XmWarSignUpTab extends panel(
       attach(
         row,
         'medal',
-        place > 0 && place <= GROUP && { skin: `ui/cn/xmwar/Xxmzzb_rank${place}.png`, x: 560, y: 20 },
+        place > 0 && place <= GROUP && { skin: `ui/cn/xmwar/Xxmzzb_rank${place}.png`, x: 568, y: 20 },
       );
     });
     ui.txtBye.visible = !isFull;

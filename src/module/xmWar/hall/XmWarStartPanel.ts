@@ -5,6 +5,7 @@ import { font } from '../../../core/text';
 import { Button } from '../../../engine/controls/Button';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { MsgSender } from '../../../net/MsgSender';
+import { announce } from '../../comp/contest/announce';
 
 /** Calls the player: the clans fight now. */
 export class XmWarStartPanel extends panel({
@@ -15,7 +16,9 @@ export class XmWarStartPanel extends panel({
   queued: true,
   controls: { txtText: HtmlText, btnGo: Button },
 }) {
-  GC_XMWAR_COMBAT_START_TIP() {}
+  GC_XMWAR_COMBAT_START_TIP() {
+    announce(() => this.open());
+  }
 
   protected override init() {
     this.ui.btnGo.onClick = () => {

@@ -30,15 +30,15 @@ const clan = (_: unknown, index: number) =>
   element(
     'Box',
     { y: 128 * index, width: 660, height: 120 },
-    frame('tip', { width: 660, height: 120 }),
+    frame('row', { width: 660, height: 120 }),
     image('', { name: 'imgFlag', x: 28, y: 20, width: 80, height: 80 }),
-    label('', { name: 'txtClan', x: 130, y: 22, width: 250, height: 32, fit: true, fontSize: 26, color: pale.title }),
-    upTo('[三界一区]', label('', { name: 'txtTag', x: 130, y: 58, width: 160, fontSize: 18, color: pale.faint })),
-    upTo('报名人数：30', label('', { name: 'txtCnt', x: 130, y: 84, width: 200, fontSize: 20, color: pale.text })),
+    label('', { name: 'txtClan', x: 130, y: 26, width: 180, height: 32, fit: true, fontSize: 26, color: ink.title }),
+    upTo('[S1288]', label('', { name: 'txtTag', x: 318, y: 32, width: 90, fontSize: 20, color: ink.faint })),
+    upTo('报名人数：30', label('', { name: 'txtCnt', x: 130, y: 72, width: 200, fontSize: 20, color: ink.text })),
     button(
       'btnMembers',
       '查看成员',
-      { name: 'btnMembers', x: 392, y: 32, width: 156 },
+      { name: 'btnMembers', x: 410, y: 34, width: 150 },
       { small: true, color: 'green' },
     ),
   );
@@ -88,18 +88,21 @@ export const scene = view(
       frame('row', { width: 660, height: 420 }),
       element(
         'Box',
-        { var: 'boxClan', x: 50, y: 50, width: 240, height: 220 },
+        { var: 'boxClan', x: 50, y: 76, width: 240, height: 200 },
         ...clanFlag(0, 0, 130, 240, { color: ink.title }),
       ),
-      upTo('门派排名：128', label('', { var: 'txtRank', x: 330, y: 90, width: 290, fontSize: 26, color: ink.text })),
+      upTo('门派排名：128', label('', { var: 'txtRank', x: 330, y: 116, width: 290, fontSize: 26, color: ink.text })),
       upTo(
         '门派战绩：128600',
-        label('', { var: 'txtRecord', x: 330, y: 140, width: 290, fontSize: 26, color: ink.text }),
+        label('', { var: 'txtRecord', x: 330, y: 166, width: 290, fontSize: 26, color: ink.text }),
       ),
       upTo(
         '恭喜，已获得决战资格',
         label('', { var: 'txtQualified', y: 280, width: 660, align: 'center', fontSize: 26, color: ink.text }),
       ),
+      label('门派战绩排名前3，自动计入须弥决战', {
+        ...{ y: 30, width: 660, align: 'center', fontSize: 24, color: ink.title },
+      }),
       button('btnBoard', '查看门派排名', { x: 210, y: 326, width: 240 }, { color: 'green' }),
     ),
     element(

@@ -12,7 +12,7 @@ const side = (number: number) => [
 ];
 const star = (number: number) =>
   image('ui/com/combatEnd/xxmzzs_icon_hongxin.png', {
-    ...{ var: `imgStar${number}`, x: -170 + number * 26, y: 60, width: 24, height: 24 },
+    ...{ var: `imgStar${number}`, x: -248 + number * 26, y: 62, width: 24, height: 24 },
   });
 
 export const scene = row(

@@ -18,16 +18,16 @@ const side = (number: number) => [
 ];
 
 export const scene = page(
-  { title: '', titleName: 'txtTitle', back: 'btnBack' },
+  { title: '', titleName: 'txtTitle', back: 'btnBack', ground: 'ui/com/xmwar/bg_city.jpg' },
   element('Box', { var: 'num', runtime: 'module/comp/item/ItemNum', x: 530, y: 104, width: 151, height: 39 }),
-  image('', { var: 'imgCity', x: 360, y: 270, anchorX: 0.5, anchorY: 0.5 }),
-  element('Box', { var: 'boxEffect', x: 360, y: 270, width: 1, height: 1, mouseThrough: true }),
+  image('', { var: 'imgCity', x: 360, y: 310, anchorX: 0.5, anchorY: 0.5 }),
+  element('Box', { var: 'boxEffect', x: 360, y: 310, width: 1, height: 1, mouseThrough: true }),
   upTo(
     '免战:23时59分',
     label('', {
       var: 'txtTruce',
       x: 270,
-      y: 130,
+      y: 164,
       width: 181,
       align: 'center',
       fontSize: 22,
@@ -37,15 +37,15 @@ export const scene = page(
   ),
   element(
     'Box',
-    { var: 'boxBars', x: 271, y: 386, width: 177, height: 34 },
+    { var: 'boxBars', x: 271, y: 428, width: 177, height: 34 },
     image('', { var: 'imgBar1', width: 177, height: 14 }),
     image('', { var: 'imgBar2', y: 18, width: 177, height: 14 }),
   ),
-  frame('tip', { x: 30, y: 430, width: 660, height: 96 }),
-  label('', { var: 'txtOwner', x: 56, y: 446, width: 360, height: 28, color: pale.title }),
-  upTo('大本营', label('', { var: 'txtKind', x: 56, y: 484, width: 120, color: pale.text })),
-  upTo('产出得分：128/分', label('', { var: 'txtGain', x: 190, y: 484, width: 220, color: pale.text })),
-  element('Box', { var: 'boxFlags', x: 470, y: 436, width: 150, height: 84 }, ...[1, 2].flatMap(side)),
+  frame('tip', { x: 30, y: 484, width: 660, height: 96 }),
+  label('', { var: 'txtOwner', x: 56, y: 500, width: 360, height: 28, color: pale.title }),
+  upTo('大本营', label('', { var: 'txtKind', x: 56, y: 538, width: 120, color: pale.text })),
+  upTo('产出得分：128/分', label('', { var: 'txtGain', x: 190, y: 538, width: 220, color: pale.text })),
+  element('Box', { var: 'boxFlags', x: 470, y: 490, width: 150, height: 84 }, ...[1, 2].flatMap(side)),
   ...inOnePlace(
     list('listSlots', 'module/xmWar/XmWarCityItem', 660, 116),
     list('listTeams', 'module/xmWar/XmWarBfSelItem', 560, 164),
