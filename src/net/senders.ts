@@ -7,6 +7,5 @@ export {
   isConnecting,
   received,
   sendQueue,
-  sent,
 } from './socket';
 export * from './wire/senders';

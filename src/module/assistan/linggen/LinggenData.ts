@@ -9,14 +9,18 @@ export class LinggenData {
   static list: readonly LinggenInfo[] = [];
   /** The tabs that call the player, and the resonances on the first of them. */
   static reds = noReds;
+  /** Counts all changes: what shows roots follows it. */
+  static version = 0;
 
   static setList(list: readonly LinggenInfo[]) {
     LinggenData.list = [...list].sort((a, b) => b.order - a.order);
+    LinggenData.version++;
   }
 
   static setReds(...values: readonly number[]) {
     const [list, resonance, advance, wear, draw] = values.map((value) => value === 1);
     LinggenData.reds = { list, resonance, advance, wear, draw };
+    LinggenData.version++;
   }
 
   /** Those that he has, in their order. */
@@ -25,4 +29,8 @@ export class LinggenData {
   }
 }
 
-onFreshLogin(() => Object.assign(LinggenData, { list: [], reds: noReds }));
+onFreshLogin(() => {
+  LinggenData.list = [];
+  LinggenData.reds = noReds;
+  LinggenData.version++;
+});

@@ -10,11 +10,7 @@ export const LinggenDispatch = routes({
   GC_LINGGEN_LIST: [(list) => LinggenData.setList(list), { opens: 'LinggenMainPanel', answers: PanelId.PANEL_ID_1126 }],
   GC_LINGGEN_LINGSHI_QUERY: ['LinggenGrowPanel', { opens: 'LinggenMainPanel' }],
   GC_LINGGEN_PEIDAI_QUERY: ['LinggenPutonPanel', { opens: 'LinggenMainPanel' }],
-  GC_LINGGEN_REDFLAG(...reds) {
-    LinggenData.setReds(...reds);
-    panels.LinggenMainPanel.redraw();
-    panels.LinggenPutonPanel.redraw();
-  },
+  GC_LINGGEN_REDFLAG: (...reds) => LinggenData.setReds(...reds),
   GC_LINGGEN_ATTR_ALL_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // One of them

@@ -1,4 +1,5 @@
 import { attach } from '../../../core/Attach';
+import { follow } from '../../../core/follow';
 import { panel, panels, register } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -45,6 +46,11 @@ export class LinggenListPanel extends panel(
   protected override init() {
     const { ui } = this;
     RedDots.bind(ui.redResonance, () => LinggenData.reds.resonance);
+    follow(
+      this,
+      () => LinggenData.version,
+      () => this.redraw(),
+    );
     PanelLinks.bind(ui, {
       btnResonance: () => MsgSender.CG_LINGGEN_GONGMING_QUERY(),
       btnConvert: () => panels.StovePanel.show(ROOTS),

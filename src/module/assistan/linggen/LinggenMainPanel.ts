@@ -32,6 +32,8 @@ export class LinggenMainPanel extends panel(
   },
   StateHost,
 ) {
+  protected override readonly version = () => LinggenData.version;
+
   /** The overview unfolds only where it is what the player comes to first. */
   GC_LINGGEN_LIST() {
     panels.LinggenListPanel.isTween = !this.inStage();

@@ -1,3 +1,4 @@
+import { follow } from '../../../core/follow';
 import { onceAtATime } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
@@ -68,6 +69,11 @@ export class LinggenPutonPanel extends panel(
   }
 
   protected override init() {
+    follow(
+      this,
+      () => LinggenData.version,
+      () => this.redraw(),
+    );
     const { ui } = this;
     const hand = this.addChild(new FigureView()).setScale(0.35);
     hand.mouseEnabled = false;

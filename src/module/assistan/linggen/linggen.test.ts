@@ -334,6 +334,7 @@ describe('places', () => {
   test('slots open with the stage, and call the player only while they are empty', () => {
     const panel = open();
     push('GC_LINGGEN_REDFLAG', { red3: 1 });
+    frame.tick();
     const { slot1, slot2, slot3 } = panel.ui;
     expect([slot1, slot2, slot3].map(({ ui }) => [ui.txtLock.text, ui.imgRed.visible])).toEqual([
       ['', false],

@@ -92,7 +92,7 @@ export class LingshiAssistantPanel extends panel(
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE738);
     follow(
       this,
-      () => BagModel.version + HeroData.version,
+      () => BagModel.version + HeroData.version + LingshiData.version,
       () => this.redraw(),
     );
   }

@@ -7,9 +7,17 @@ export class LingshiData {
   static list: readonly TutengInfo[] = [];
   /** The red dots of the main panel and of the pages for heroes and seals, bit by bit. */
   static redFlag = 0;
+  /** Counts all changes: what shows spirits follows it. */
+  static version = 0;
 
   static setList(entries: readonly TutengInfo[]) {
     LingshiData.list = [...entries].sort(sortList);
+    LingshiData.version++;
+  }
+
+  static setReds(redFlag: number) {
+    LingshiData.redFlag = redFlag;
+    LingshiData.version++;
   }
 
   static getLingshiByID(id: number) {
@@ -28,4 +36,8 @@ export class LingshiData {
   }
 }
 
-onFreshLogin(() => Object.assign(LingshiData, { list: [], redFlag: 0 }));
+onFreshLogin(() => {
+  LingshiData.list = [];
+  LingshiData.redFlag = 0;
+  LingshiData.version++;
+});

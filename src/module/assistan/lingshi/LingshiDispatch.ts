@@ -12,11 +12,7 @@ export const LingshiDispatch = routes({
   GC_TUTENG_ZHUZHAN_QUERY: ['LingshiAssistantPanel', { opens: 'LingshiMainPanel' }],
   GC_TUTENG_TUJIAN_LIST: ['LingshiBookPanel', { opens: 'LingshiMainPanel' }],
   GC_TUTENG_TUJIAN_UP: 'LingshiBookPanel',
-  GC_TUTENG_DOT(redFlag) {
-    LingshiData.redFlag = redFlag;
-    panels.LingshiMainPanel.redraw();
-    panels.LingshiAssistantPanel.redraw();
-  },
+  GC_TUTENG_DOT: (redFlag) => LingshiData.setReds(redFlag),
   GC_TUTENG_SUMMON_ATTR: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // What is told of one spirit

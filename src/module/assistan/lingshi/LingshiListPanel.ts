@@ -37,9 +37,11 @@ export class LingshiListPanel extends panel(
       cell.x = ROW_X[index % 2];
       cell.show(entry);
     };
-    const redraw = () => this.redraw();
-    follow(this, () => LingshiData.list, redraw);
-    follow(list, () => BagModel.version, redraw);
+    follow(
+      this,
+      () => BagModel.version + LingshiData.version,
+      () => this.redraw(),
+    );
     PanelLinks.bind(this.ui, {
       btnAttr: () => MsgSender.CG_TUTENG_SUMMON_ATTR(),
       btnShop: () => panels.StovePetShopPanel.show(SPIRITS),

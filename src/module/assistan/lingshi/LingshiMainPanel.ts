@@ -27,6 +27,8 @@ export class LingshiMainPanel extends panel(
   },
   StateHost,
 ) {
+  protected override readonly version = () => LingshiData.version;
+
   GC_TUTENG_LIST() {
     this.showTab(LIST);
   }

@@ -11,9 +11,18 @@ export class ShenbingData {
   static groups: readonly ShenbingGroupInfo[] = [];
   /** The tabs that call the player; of the first two a bit for each grade. */
   static reds = noReds;
+  /** Counts all changes: what shows weapons follows it. */
+  static version = 0;
 
   static setList(color: number, groups: readonly ShenbingGroupInfo[]) {
-    Object.assign(ShenbingData, { color, groups });
+    ShenbingData.color = color;
+    ShenbingData.groups = groups;
+    ShenbingData.version++;
+  }
+
+  static setReds(list: number, skills: number, draw: number) {
+    ShenbingData.reds = { list, skills, draw };
+    ShenbingData.version++;
   }
 
   /** A weapon has woken or risen. */
@@ -26,6 +35,7 @@ export class ShenbingData {
       const shenBingList = group.shenBingList.map((old) => (old.shenBingID === id ? weapon : old));
       return { ...group, shenBingList, curCnt: group.curCnt + Number(isNew && group === home) };
     });
+    ShenbingData.version++;
   }
 
   /** Those of a weapon's group that the player has; of the first group for one that is in none. */
@@ -42,4 +52,9 @@ export class ShenbingData {
   }
 }
 
-onFreshLogin(() => Object.assign(ShenbingData, { color: grades[0], groups: [], reds: noReds }));
+onFreshLogin(() => {
+  ShenbingData.color = grades[0];
+  ShenbingData.groups = [];
+  ShenbingData.reds = noReds;
+  ShenbingData.version++;
+});

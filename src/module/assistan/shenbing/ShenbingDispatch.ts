@@ -8,26 +8,20 @@ export const ShenbingDispatch = routes({
 
   GC_SHENBING_LIST: [
     (color, groups) => ShenbingData.setList(color, groups),
-    () => panels.ShenbingListPanel.redraw(),
     { opens: 'ShenbingMainPanel', answers: PanelId.PANEL_ID_1121 },
   ],
   GC_SHENBING_SKILL_LIST_QUERY: ['ShenbingSkillPanel', { opens: 'ShenbingMainPanel' }],
-  GC_SHENBING_REDFLAG(list, skills, draw) {
-    ShenbingData.reds = { list, skills, draw };
-    for (const page of [panels.ShenbingMainPanel, panels.ShenbingListPanel, panels.ShenbingSkillPanel]) page.redraw();
-  },
+  GC_SHENBING_REDFLAG: (list, skills, draw) => ShenbingData.setReds(list, skills, draw),
   GC_SHENBING_ATTR_ALL_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
 
   // One weapon
 
   GC_SHENBING_ACTIVE(weapon, star) {
     ShenbingData.put(weapon);
-    panels.ShenbingListPanel.redraw();
     panels.ShenbingActDialog.GC_SHENBING_ACTIVE(weapon, star);
   },
   GC_SHENBING_STAR_UP(weapon, star) {
     ShenbingData.put(weapon);
-    panels.ShenbingListPanel.redraw();
     panels.ShenbingActDialog.GC_SHENBING_STAR_UP(weapon, star);
     panels.ShenbingStarUpPanel.GC_SHENBING_STAR_UP();
   },

@@ -1,3 +1,4 @@
+import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
 import { panel, panels, register } from '../../../core/panel';
 import { HelpType } from '../../../core/tables/HelpType';
@@ -56,6 +57,11 @@ export class ShenbingListPanel extends panel(
       red: () => ShenbingData.isRed('list', grade),
     }));
     this.tabs = new TabHost(tab, { rows, look: 'strip' });
+    follow(
+      this,
+      () => ShenbingData.version,
+      () => this.redraw(),
+    );
     PanelLinks.bind(this.ui, {
       btnAttr: () => MsgSender.CG_SHENBING_ATTR_ALL_QUERY(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE163),

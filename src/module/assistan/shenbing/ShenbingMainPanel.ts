@@ -22,6 +22,8 @@ export class ShenbingMainPanel extends panel(
   },
   StateHost,
 ) {
+  protected override readonly version = () => ShenbingData.version;
+
   GC_SHENBING_LIST() {
     this.showTab(LIST);
   }

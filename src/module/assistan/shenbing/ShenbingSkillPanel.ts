@@ -56,7 +56,7 @@ export class ShenbingSkillPanel extends panel(
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE238);
     follow(
       this,
-      () => HeroData.version,
+      () => HeroData.version + ShenbingData.version,
       () => this.redraw(),
     );
   }

@@ -1,3 +1,4 @@
+import { follow } from '../../../core/follow';
 import { panel } from '../../../core/panel';
 import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/controls/Button';
@@ -30,6 +31,9 @@ export abstract class StateHost extends panel(
 ) {
   protected tabs!: TabHost<HostTab>;
   private wanted = 0;
+
+  /** What its red dots follow: the version of the store that knows them. */
+  protected readonly version: () => unknown = () => 0;
 
   /** Read once, when the view stands. */
   protected abstract get rows(): readonly HostTab[];
@@ -72,6 +76,7 @@ export abstract class StateHost extends panel(
     };
     this.tabs = new TabHost(tab, { rows: this.rows, look: 'row', room: box, onSelect });
     PanelLinks.bind(this.ui, { btnBack: () => this.close(), btnHome: PanelLinks.toHome() });
+    follow(this, this.version, () => this.redraw());
   }
 
   protected override onShow() {
