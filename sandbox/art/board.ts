@@ -1,7 +1,7 @@
 import { contour, type Pen, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing, Size } from './drawing';
-import { cloudCurl, inCorners, meander, notched, rounded } from './shapes';
+import { cloudCurl, disc, inCorners, meander, notched, rounded } from './shapes';
 import { gold, type MaterialName, materials } from './style';
 
 interface BoardLook extends Size {
@@ -74,6 +74,40 @@ function drawTracks(pen: Pen, width: number, height: number, count: number, colo
     pen.fill();
     contour(pen, 1.5, fade(gold.main, 0.45));
   }
+}
+
+/** Where a ball will be. */
+export function hoop(colour: string, size: number): Drawing {
+  return {
+    width: size,
+    height: size,
+    draw(pen, width, height) {
+      disc(pen, width / 2, height / 2, width / 2 - 2, fade(colour, 0.12));
+      contour(pen, 3, fade(colour, 0.85));
+    },
+  };
+}
+
+/** The light behind a blade, which it leaves at the left end. */
+export function blade(): Drawing {
+  return {
+    width: 256,
+    height: 32,
+    draw(pen, width, height) {
+      const light = pen.createLinearGradient(0, 0, width, 0);
+      light.addColorStop(0, '#ffffff');
+      light.addColorStop(0.4, '#ffe9a8');
+      light.addColorStop(1, 'rgba(240,176,80,0)');
+      pen.beginPath();
+      pen.moveTo(0, height / 2);
+      pen.quadraticCurveTo(width * 0.02, 0, width * 0.2, 0);
+      pen.quadraticCurveTo(width * 0.6, height * 0.2, width, height / 2);
+      pen.quadraticCurveTo(width * 0.6, height * 0.8, width * 0.2, height);
+      pen.quadraticCurveTo(width * 0.02, height, 0, height / 2);
+      pen.fillStyle = light;
+      pen.fill();
+    },
+  };
 }
 
 /** A pillar of stone, with a capital at either end. */

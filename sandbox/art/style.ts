@@ -41,3 +41,13 @@ export const materials = {
 } satisfies Record<string, Material>;
 
 export type MaterialName = keyof typeof materials;
+
+/** The camps of the war for the cities by their numbers, each with its roofs; 0 is nobody's, 5 the same on small maps. */
+export const warCamps: readonly (readonly [material: MaterialName, roofs: number])[] = [
+  ['iron', 4],
+  ['brass', 2],
+  ['jade', 0],
+  ['cinnabar', 5],
+  ['azure', 1],
+  ['iron', 4],
+];

@@ -19,23 +19,23 @@ export const scoreBar = (width: number, y: number) => [
 ];
 
 /** How a run has ended: somebody tells it, and offers the next one. */
-export const gameEnd = (again: string, ...more: SceneEntry[]) => endOf(again, 1, more);
+export const gameEnd = (again: string, ...more: SceneEntry[]) => endOf(again, {}, more);
 
-/** The same, told by somebody of another size. */
-export const endOf = (again: string, scale: number, more: SceneEntry[] = []) =>
+/** The same, told by somebody of another size or who doesn't stand on the ground, or in fewer words. */
+export const endOf = (again: string, { scale = 1, height = 640, y = 556 }, more: SceneEntry[] = []) =>
   view(
     closeHint(),
     dialog(
-      { width: 660, height: 640 },
+      { width: 660, height },
       element('Box', {
         var: 'figure',
         runtime: 'module/comp/role/FigureView',
         x: 132,
-        y: 556,
+        y,
         scaleX: scale,
         scaleY: scale,
       }),
-      frame('row', { x: 228, y: 60, width: 392, height: 460 }),
+      frame('row', { x: 228, y: 60, width: 392, height: height - 180 }),
       upTo(
         '再接再厉',
         label('', {
@@ -50,10 +50,10 @@ export const endOf = (again: string, scale: number, more: SceneEntry[] = []) =>
         }),
       ),
       html({ var: 'txtLines', x: 252, y: 156, width: 350 }),
-      html({ var: 'txtNote', x: 252, y: 284, width: 350 }),
-      slotRow('grids', 3, { x: 252, y: 330 }),
+      html({ var: 'txtNote', x: 252, y: height - 356, width: 350 }),
+      slotRow('grids', 3, { x: 252, y: height - 310 }),
       ...more,
-      button('btnAgain', again, { x: 307, y: 532 }),
+      button('btnAgain', again, { x: 307, y: height - 108 }),
     ),
   );
 

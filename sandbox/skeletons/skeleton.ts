@@ -21,7 +21,7 @@ interface Form {
 /**
  * Makes the body of an id, with all the actions that are ever asked of one:
  * - up to four digits are figures; "s" behind them is the small form for fights, "1" the large one for pages
- * - of these 76xx and 9xxx are animals, 77xx to 79xx spirits, all others people; those of three digits and the other
+ * - of these 76xx and 9xxx are animals, 77xx to 79xx and 82xx spirits, all others people; those of three digits and the other
  *   7xxx are small folk
  * - everything else is an effect.
  */
@@ -29,7 +29,7 @@ export function skeleton(id: string): Body {
   const form = formOf(id);
   if (!form) return buildEffect(id, effectOf(id));
   const fine = form.page ? density.page : form.small ? density.small : density.plain;
-  if (/^7[7-9]\d\d$/.test(form.id)) return buildEffect(id, spirit(form.id));
+  if (/^(7[7-9]|82)\d\d$/.test(form.id)) return buildEffect(id, spirit(form.id));
   if (/^(76|9\d)\d\d$/.test(form.id)) return beast(form.id, id, fine, form.page ? 1.5 : 1);
   const more = ownActions[id];
   const isSmallFolk = /^(\d{3}|7\d{3})$/.test(form.id) || small.includes(id);

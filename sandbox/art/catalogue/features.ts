@@ -1,8 +1,8 @@
 import { iceTile, shade, steppingStone } from '../../maps/paths';
 import { barFill, barTrough, healthFrame } from '../bar';
-import { board, pillar } from '../board';
+import { blade, board, hoop, pillar } from '../board';
 import { button, roundButton, tab } from '../button';
-import { field, strip } from '../caption';
+import { bubble, field, strip } from '../caption';
 import {
   clear,
   cloud,
@@ -19,6 +19,7 @@ import type { Drawing } from '../drawing';
 import { rowFrame, tipFrame } from '../frame';
 import { creature, item } from '../item';
 import { hanging, label } from '../label';
+import { seal } from '../lettering';
 import { arrow, bead, brushSign, emblem, plainSign, sign, star } from '../mark';
 import { medal, pedestal } from '../medal';
 import { vignette } from '../poster';
@@ -26,7 +27,7 @@ import { building, buildingKinds } from '../scenery/building';
 import { constellation, halo, heavenMedal, starLine, starSky } from '../scenery/heavens';
 import { ground, landscape, pageGround } from '../scenery/landscape';
 import { cardBorder, cardGround, cover, emptySlot, headBorder, itemSlot, qualityColour } from '../slot';
-import { gold, type MaterialName, materials, quality } from '../style';
+import { gold, type MaterialName, materials, quality, warCamps } from '../style';
 import { step } from './common';
 import type { Rule } from './rules';
 
@@ -63,6 +64,7 @@ const heroSigns: Record<string, Parameters<typeof plainSign>[0]> = {
 const numbered = (number: string) => emblemIcons[Number(number) % 9] as string;
 
 /** By their ids: wood, fire and metal. */
+const furnaces = '#c79a5a #7fb08f #c06a52 #86aec4 #a37fb5 #dcb950'.split(' ');
 const gourds = '#6fae78 #5f9fb0 #a0b45a #d0604c #e08a4a #b8485c #d8a840 #7d6cc0 #6a6f8a'.split(' ');
 
 /** Pieces of single features that their names alone would not draw right. */
@@ -159,7 +161,7 @@ export const featureRules: readonly Rule[] = [
   [/^heroTip\/img_di/, cloudStage],
   [/^hero\/image_taiji/, () => emblem('yin-yang', 'iron', gold.light, 150)],
   [/^hero\/(?:faxiang|skin)\/bg(\d)$/, (state) => (state === '1' ? light() : dim())],
-  [/gzcg_frame_jineng(\d)/, (level) => sized(cardGround(Number(level)), 151, 436)],
+  [/gzcg_frame_jineng(\d)/, (level) => sized(layered(cardGround(Number(level)), cover(0.35, 12)), 151, 436)],
   [
     /^assistan\/shenbing\/cm_frame_rongqi(\d)/,
     (level) => sized(rowFrame({ ground: 'paper', trim: qualityColour(Number(level)) }), 260, 160),
@@ -239,7 +241,7 @@ export const featureRules: readonly Rule[] = [
 
   // Signs
   [/(?:kingWar|dragonSoul)\/\w*jiantou(2?)/, (up) => arrow(up ? 3 : 1, up ? '#6fae78' : '#c25648', 28)],
-  [/(?:iceSword|maze)\/\w*jiantou/, () => arrow(1, gold.main, 56)],
+  [/(?:iceSword|maze)\/\w*jiantou/, () => arrow(1, gold.main, 72)],
   [/m_frame_(hong|huang)di/, (colour) => bead(colour === 'huang' ? '#e0a84c' : '#a8443a', 30)],
   [/icon_lianjie$/, () => sign('linked-rings', gold.main, 64)],
   [/icon_jiandao/, () => sign('scissors', '#d6c18a', 64)],
@@ -273,7 +275,11 @@ export const featureRules: readonly Rule[] = [
     /jfzh_image_tao(\d)/,
     (ripe) => sign('peach', ['#9fb37a', '#d9c07a', '#eea07a', '#e8705c'][Number(ripe)] ?? '#eea07a', 120),
   ],
+  [/^gcld\/icon_camp(\d)/, (camp) => emblem(numbered(camp), warCamps[Number(camp)]![0], gold.light, 72)],
   [/icon_camp(\d)/, (camp) => emblem(numbered(camp), step(Number(camp) - 1), gold.light, 72)],
+  [/^gcld\/icon_qizi(\d)/, (camp) => sign('flying-flag', materials[warCamps[Number(camp)]![0]].light, 56)],
+  [/^gcld\/icon_jianzhu(\d)/, (camp) => building('hall', warCamps[Number(camp)]![1])],
+  [/^gcld\/frame_ziji/, () => sized(bubble('middle', 'lacquer'), 84, 104)],
   [/icon_qizi(\d*)/, (camp) => sign('flying-flag', qualityColour(Number(camp) + 1), 56)],
   [
     /(?:icon_jianzhu|zlzz_b\w+)(\d+)/,
@@ -307,7 +313,9 @@ export const featureRules: readonly Rule[] = [
         84,
       ),
   ],
-  [/mine_icon\d+(_0)?/, (closed) => sign('cauldron', closed ? '#8f8b82' : '#c79a5a', 150)],
+  [/mine_icon(\d)(_0)?/, (id, closed) => sign('cauldron', closed ? '#8f8b82' : furnaces[Number(id) - 1], 150)],
+  [/mine\/icon_jian$/, () => seal('荐', '#a8443a', true, 50)],
+  [/maze\/frame_zhekou/, () => plaque('cinnabar', 58, 30)],
   [
     /x_icon_(\d)/,
     (amount) =>
@@ -342,16 +350,23 @@ export const featureRules: readonly Rule[] = [
   // Mini games and maps
   [/^joystick\/di/, () => sized(cover(0.35, 116), 231, 231)],
   [/^joystick\/yuan/, () => sized(roundButton('brass'), 74, 74)],
-  [/marble\/bg_board/, () => board({ ground: 'slate', rings: true, width: 604, height: 828 })],
+  [/marble\/bg_board/, () => board({ ground: 'lacquer', rings: true, width: 604, height: 828 })],
   [/fanpai\/bg_board/, () => board({ ground: 'azure', rings: true, width: 708, height: 768 })],
   [/game2048\/bg_board/, () => board({ ground: 'jade', tracks: 4, width: 656, height: 702 })],
   [/marble\/image_jiantou/, () => arrow(0, '#f0c46a', 130)],
+  [/fruitninja\/frame_chosen/, () => tipFrame({ ground: 'paper', trim: '#d9902f' })],
+  [/fruitninja\/img_qipao/, () => bubble('middle')],
   [/^farming\/img_tudi/, () => sized(pedestal(3), 150, 66)],
   [/^farming\/img_cao/, () => plainSign('sprout', '#6f9a4d', '#2c4634', 80)],
   [/flappybird\/(\d)/, (kind) => sign(kind === '1' ? 'coin' : 'ingot', '#e0ae48', 110)],
   [/flappybird\/img_zhuzi/, () => pillar({ width: 145, height: 906 })],
-  [/fruitninja\/tuo/, () => sized(strip('#fff6dc', 0.9, '#ffffff'), 256, 32)],
-  [/marble\/(?:frame_yuandian|image_yuanquan)/, () => bead('#f0e3bd', 20)],
+  [/fruitninja\/bg/, () => landscape('orchard', 'night')],
+  [/fruitninja\/tuo/, () => blade()],
+  [/marble\/frame_yuandian/, () => bead('#f0e3bd', 16)],
+  [/marble\/image_yuanquan/, () => hoop('#f0e3bd', 92)],
+  [/shenmo\/bg_battle/, () => landscape('duel', 'night')],
+  [/^fish\/bg/, () => landscape('fish', 'jade')],
+  [/^fish\/shitai/, () => sized(pedestal(3), 360, 140)],
   [/marble\/frame_fashe/, () => cover(0.7, 14)],
   [/image_dizuo(\d)/, (side) => sized(pedestal(side === '1' ? 3 : 1), 262, 102)],
   [/(?:jjc_)?frame_dizuo0?(\d)/, (place) => pedestal(Number(place))],

@@ -2,7 +2,7 @@ import { mazeGround } from '../../maps/paths';
 import { type BattlePicture, battlePicture } from '../../maps/pictures';
 import { loadingBar } from '../bar';
 import { bubble, strip } from '../caption';
-import { cloud, groundShadow, half, layered } from '../cover';
+import { clear, cloud, groundShadow, half, layered } from '../cover';
 import type { Drawing } from '../drawing';
 import { card, fallen, figureArt, portrait } from '../figure/figure';
 import { clanFlag } from '../flag';
@@ -20,7 +20,7 @@ import { ground, landscape, tile } from '../scenery/landscape';
 import type { MoodName } from '../scenery/moods';
 import { cardBorder, cardGround, qualityColour, roundBorder } from '../slot';
 import { spiritHead } from '../spirit';
-import { gold, type MaterialName } from '../style';
+import { gold, type MaterialName, warCamps } from '../style';
 import { weapons } from '../things';
 import { step } from './common';
 import type { Rule } from './rules';
@@ -211,7 +211,11 @@ export const resourceRules: readonly Rule[] = [
   [/^kingBattle\/(\d+)/, (division) => emblem('crown', step(Math.floor(Number(division) / 3)), gold.light, 150)],
   [
     /^gcld\/(\d+)_(\d)/,
-    (level, camp) => building(level === '1' ? 'camp' : level === '2' ? 'gate' : 'hall', Number(camp)),
+    // Below it there is room for the city's name.
+    (level, camp) => {
+      const kind = level === '1' ? 'camp' : level === '2' ? 'gate' : 'hall';
+      return layered(clear({ width: 500, height: 500 }), building(kind, warCamps[Number(camp)]![1]), 0.72);
+    },
   ],
   [/^xmwarcity\/(\d)$/, (side) => ({ ...building('hall', Number(side)), width: 260, height: 245 })],
   [/^xmwarcity\/1(\d)$/, (side) => ({ ...building('tower', Number(side)), width: 190, height: 180 })],
@@ -235,7 +239,7 @@ export const resourceRules: readonly Rule[] = [
         ? layered(bead('#c79a5a', 90), portrait('2014'), 0.72)
         : sign(id === '3' ? 'crossed-swords' : 'wind-slap', id === '3' ? '#cf5a48' : '#5f9fb0', 90),
   ],
-  [/^copy\/fanpai\/bg\/(\d+)/, (id) => sign('vortex', qualityColour(2 + (Number(id) % 6)), 130)],
+  [/^copy\/fanpai\/bg\/(\d+)/, (id) => emblem('vortex', grounds[Number(id) % 5], '#f4ead0', 140)],
   [/^copy\/fanpai\/item\/(\d+)/, item],
   [/^(?:iceSword|clan\/gujian\/icon)\/(\d+)$/, (id) => treasure(id, weapons)],
   [

@@ -21,7 +21,7 @@ export const flow: Flow = {
       maxBuyCnt: info.maxBuyCnt,
     };
     const units = [-200, -100, 0, 100, 200].map((y, index) => ({ id: index + 1, weight: 100, y }));
-    player.send('GC_ABS_MERRY_GAME_START', { absID, ...counts, item: player.world.item(122)!, units });
+    player.send('GC_ABS_MERRY_GAME_START', { absID, ...counts, item: { ...player.world.item(122)!, cnt: 1 }, units });
   },
   CG_ABS_MERRY_GAME_FINISH(player, { absID, nowScore, itemCnt }) {
     const { days, bird } = gamesOf(player.world);

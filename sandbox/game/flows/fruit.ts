@@ -18,12 +18,19 @@ export const flow: Flow = {
     const { weapons } = gameDetails.GC_FRUIT_NINJA_QUERY(player.world);
     const price = weapons.find((weapon) => weapon.weaponID === weaponID)?.price;
     if (price && !player.pay([{ ...player.world.item(JADE)!, cnt: price }])) return;
+    gamesOf(player.world).weapon = weaponID;
     player.send('GC_FRUIT_NINJA_GAME_START', { nowWeaponID: weaponID, scoreLianji: 2, fruitConfs: kinds });
   },
   CG_FRUIT_NINJA_GAME_STOP(player, { nowScore }) {
     gamesOf(player.world).days.fruit.point += nowScore;
     const { need: nextPoint, items: nextRewards } = nextOf(player.world, 'fruit');
-    player.send('GC_FRUIT_NINJA_GAME_STOP', { weaponID: 1, curPoint: nowScore, newRecord: 1, nextPoint, nextRewards });
+    player.send('GC_FRUIT_NINJA_GAME_STOP', {
+      weaponID: gamesOf(player.world).weapon,
+      curPoint: nowScore,
+      newRecord: 1,
+      nextPoint,
+      nextRewards,
+    });
     tell(player);
   },
   CG_FRUIT_NINJA_DAILY_REWARD_GET(player) {

@@ -8,6 +8,7 @@ import type {
 } from '../../../src/net/wire/records';
 import type { Asked } from '../details';
 import type { Player } from '../Player';
+import { offer } from './passes';
 import type { World } from './World';
 
 /** The games for a daily score: what their chests need. */
@@ -24,6 +25,8 @@ interface Day {
   point: number;
   /** How many chests have been claimed. */
   claimed: number;
+  /** The chests have been filled again, which can be bought once a day. */
+  isReset: number;
 }
 
 interface Games {
@@ -33,6 +36,8 @@ interface Games {
   cards: { left: Given<FanpaiGameInfo>[]; used: number; most: number; open: number };
   ruyi: { grids: number[]; newGrid: number; now: number; best: number; isFirst: number };
   claimedTasks: Set<string>;
+  /** That the player cuts fruit with. */
+  weapon: number;
 }
 
 const known = new WeakMap<World, Games>();
@@ -40,7 +45,7 @@ const known = new WeakMap<World, Games>();
 export function gamesOf(world: World): Games {
   let games = known.get(world);
   if (!games) {
-    const day = (name: GameName) => [name, { point: Math.round(chests[name][0] * 1.2), claimed: 0 }];
+    const day = (name: GameName) => [name, { point: Math.round(chests[name][0] * 1.2), claimed: 0, isReset: 0 }];
     const days = Object.fromEntries(Object.keys(chests).map((name) => day(name as GameName))) as Games['days'];
     games = {
       days,
@@ -49,6 +54,7 @@ export function gamesOf(world: World): Games {
       cards: dealCards(),
       ruyi: { grids: Array(20).fill(0), newGrid: 0, now: 0, best: 0, isFirst: 1 },
       claimedTasks: new Set(),
+      weapon: 1,
     };
     known.set(world, games);
   }
@@ -73,13 +79,13 @@ const prizes = [101, 122, 501, 102];
 const prizesOf = (world: World, index: number) =>
   [0, 1].map((more) => ({ ...world.item(prizes[(index + more) % prizes.length])!, cnt: 10 * (index + 1) }));
 
-/** Where chests stand above the bar. */
-const ABOVE = -36;
+/** Where the middles of chests are, above the bar; those in bubbles are higher. */
+const ABOVE = { marble: -42, ruyi: -42, fruit: -52, bird: -42, cards: 0 };
 
 export function chestsOf(world: World, name: GameName): Given<ScoreReward>[] {
   const { point, claimed } = gamesOf(world).days[name];
   return chests[name].map((needJiFen, index) => ({
-    ...{ name: `${index + 1}阶`, needJiFen, items: prizesOf(world, index), y: ABOVE },
+    ...{ name: `${index + 1}阶`, needJiFen, items: prizesOf(world, index), y: ABOVE[name] },
     state: index < claimed ? 2 : point >= needJiFen ? 1 : 0,
   }));
 }
@@ -97,6 +103,16 @@ export function nextOf(world: World, name: GameName) {
   return { need: next ? Number(next.needJiFen) - gamesOf(world).days[name].point : 0, items: next?.items ?? [] };
 }
 
+/** All chests of the day once more, for money; the game's page is told anew. */
+function resetOf(world: World, name: GameName, tell: (player: Player) => void) {
+  const fill = (player: Player) => {
+    Object.assign(gamesOf(world).days[name], { claimed: 0, isReset: 1 });
+    tell(player);
+  };
+  const rewards = chestsOf(world, name).flatMap(({ items = [] }) => items.slice(0, 1));
+  return { rewards, buyItem: offer(world, `${name} reset`, 30, fill) };
+}
+
 const LEFT = 3 * 86_400 + 5 * 3600;
 
 export const dayOf = (world: World, name: GameName) => ({
@@ -104,6 +120,12 @@ export const dayOf = (world: World, name: GameName) => ({
   dailyPoint: gamesOf(world).days[name].point,
   leftTime: LEFT,
 });
+const marbleDay = (world: World) => {
+  return { ...dayOf(world, 'marble'), helpMiscID: 748, isReset: gamesOf(world).days.marble.isReset };
+};
+const cardDay = (world: World) => {
+  return { ...dayOf(world, 'cards'), helpMiscID: 748, isReset: gamesOf(world).days.cards.isReset, buyCost: 20 };
+};
 
 const texts = {
   task: ['完成一轮试炼', '击杀二十只妖怪', '单轮积分达到三百'],
@@ -133,14 +155,15 @@ export function marbleUnits(): Given<MarbleUnitInfo>[] {
       ...more,
     };
   };
+  const beast = { bodyRadius: 50, bodyHeight: 84, scale: 22 };
   const buff = (unitType: number, x: number, y: number, effect: number) => {
     return { ...{ unitType, x, y, effect, icon: unitType }, ...{ maxHp: 1, body: 0, bodyRadius: 30, scale: 70 } };
   };
   const all = [
     monster(BOSS, 278, 130, 505009, 8, { bodyRadius: 62, bodyPy: 54, bodyHeight: 126, killScore: 100, scale: 36 }),
     ...[100, 456].map((x) => monster(MONSTER, x, 190, 505010, 3)),
-    ...[190, 366].map((x) => monster(MONSTER, x, 300, 8201, 2)),
-    ...[80, 476].map((x) => monster(MONSTER, x, 410, 8211, 2)),
+    ...[190, 366].map((x) => monster(MONSTER, x, 300, 7601, 2, beast)),
+    ...[80, 476].map((x) => monster(MONSTER, x, 410, 7602, 2, beast)),
     buff(DAMAGE, 278, 420, 2),
     buff(SPEED, 150, 520, 150),
   ];
@@ -149,7 +172,7 @@ export function marbleUnits(): Given<MarbleUnitInfo>[] {
 
 export const gameDetails = {
   GC_FRUIT_NINJA_QUERY: (world: World) => ({
-    ...{ ...dayOf(world, 'fruit'), helpMiscID: 748, nowWeaponID: 1 },
+    ...{ ...dayOf(world, 'fruit'), helpMiscID: 748, nowWeaponID: gamesOf(world).weapon },
     weapons: [
       { weaponID: 1, weaponName: '青锋剑', weaponIcon: 1, pointRate: 10_000, price: 0 },
       { weaponID: 2, weaponName: '寒月刀', weaponIcon: 2, pointRate: 15_000, price: 50 },
@@ -163,7 +186,9 @@ export const gameDetails = {
     const items = { curExItemCnt: bird.items, maxExItemCnt: 10 };
     return { info: { absID: Number(panelParam) || 1, ...dayOf(world, 'bird'), ...tries, ...items } };
   },
-  GC_FANPAI_QUERY: (world: World) => ({ ...dayOf(world, 'cards'), helpMiscID: 748, isReset: 0, buyCost: 20 }),
+  GC_FANPAI_QUERY: cardDay,
+  GC_FANPAI_DAILY_REWARD_RESET_QUERY: (world: World) =>
+    resetOf(world, 'cards', (player) => player.send('GC_FANPAI_QUERY', cardDay(world))),
   GC_FANPAI_GAME_DETAIL(world: World) {
     const { left, used, most } = gamesOf(world).cards;
     return { curCnt: used, maxCnt: most, cards: left };
@@ -178,7 +203,9 @@ export const gameDetails = {
     const scores = { todayJiFen: point, jinDuJiFen: point, nowJiFen: now };
     return { info: { grids, newGrid, ...scores, rewards: chestsOf(world, 'ruyi'), leftTime: LEFT, isRed: 1, isFirst } };
   },
-  GC_MARBLE_QUERY: (world: World) => ({ ...dayOf(world, 'marble'), helpMiscID: 748, isReset: 0 }),
+  GC_MARBLE_QUERY: marbleDay,
+  GC_MARBLE_DAILY_REWARD_RESET_QUERY: (world: World) =>
+    resetOf(world, 'marble', (player) => player.send('GC_MARBLE_QUERY', marbleDay(world))),
   GC_MARBLE_GAME_DETAIL: (world: World) => ({ info: gamesOf(world).marble }),
   GC_MARBLE_REDFLAG: () => ({ redFlag: 3 }),
   GC_MARBLE_TASK_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'task') }),

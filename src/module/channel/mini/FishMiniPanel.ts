@@ -1,3 +1,4 @@
+import type { EffectActor } from '../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../core/actor/effects';
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
@@ -43,6 +44,7 @@ export class FishMiniPanel extends panel({
 }) {
   private day = new FishingDay();
   private isCasting = false;
+  private bubbles: EffectActor | undefined;
 
   protected override init() {
     const { ui } = this;
@@ -61,6 +63,11 @@ export class FishMiniPanel extends panel({
     this.ui.fisher.show({ body: FISHER, action: 'idle', mirrored: true });
   }
 
+  protected override onClose() {
+    this.bubbles?.destroy();
+    this.ui.fisher.show(null);
+  }
+
   protected override draw() {
     const { ui, day } = this;
     const { curJiFen, maxJiFen, isDone } = day;
@@ -77,6 +84,7 @@ export class FishMiniPanel extends panel({
     this.redraw();
     const { boxBg } = this.ui;
     const bubbles = addEffLoop(boxBg, BUBBLES, boxBg.width / 2, boxBg.height / 2 + 30, false);
+    this.bubbles = bubbles;
     const rest = [...BITE];
     const goOn = () => {
       const action = rest.shift();

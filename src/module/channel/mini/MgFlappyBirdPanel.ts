@@ -34,7 +34,7 @@ export class MgFlappyBirdPanel extends panel({
     boxStart.visible = !field.hasRun;
     field.visible = field.hasRun;
     boxScore.visible = field.hasRun;
-    txtScore.text = getLang('本轮积分：{1}', [field.run?.nowScore ?? 0]);
+    txtScore.text = getLang('本轮积分：{1}', [field.points]);
   }
 
   protected override onClose() {

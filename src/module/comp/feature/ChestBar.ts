@@ -30,10 +30,14 @@ export interface ChestLook extends BarScale {
   picture?: (isOpen: boolean, index: number) => string;
   /** What plays in the place of each picture, as the state is. */
   effect?: (state: number) => Extra;
+  /** The picture of a bubble that each chest lies in, with its tail at the foot. */
+  bubble?: string;
   /** How large the pictures or slots are; 72 unless set. */
   size?: number;
   /** What is written at each; what it needs unless set. */
   text?: (need: number, index: number) => string;
+  /** The colours of that text: of what is still to come, and of what is reached. */
+  colors?: readonly [open: string, reached: string];
   /** It stands, and fills upwards. */
   isUpright?: boolean;
 }
@@ -49,6 +53,8 @@ export interface ChestActions {
 
 const SIZE = 72;
 const GAP = 6;
+const BUBBLE = { width: 82, height: 98 };
+const IN_BUBBLE = { x: 12, y: 11, width: 58, height: 58 };
 const TEXT_ROOM = 120;
 const POINT = 9;
 const lit = { color: '#fff0c4', point: '#f0b861' };
@@ -75,23 +81,26 @@ class Station extends Node {
   /** `thickness` is that of the bar, whose middle line runs through the station's own corner. */
   show(chest: Chest, index: number, thickness: number, look: ChestLook, actions: ChestActions) {
     const { need, state } = chest;
-    const { picture, effect, size = SIZE, text = txtNum, isUpright } = look;
+    const { picture, effect, size = SIZE, text = txtNum, colors, isUpright } = look;
     const { color, point } = state === OPEN ? dark : lit;
-    const above = chest.y === undefined ? -thickness / 2 - GAP - size : chest.y - (thickness + size) / 2;
-    const top = isUpright ? -size / 2 : above;
-    const left = isUpright ? thickness / 2 + GAP : -size / 2;
+    const { width, height } = look.bubble ? BUBBLE : { width: size, height: size };
+    const above = chest.y === undefined ? -thickness / 2 - GAP - height : chest.y - (thickness + height) / 2;
+    const top = isUpright ? -height / 2 : above;
+    const left = isUpright ? thickness / 2 + GAP : -width / 2;
     this.graphics
       .clear()
       .circle(0, 0, POINT + 2, '#2b2118')
       .circle(0, 0, POINT, point);
-    set(this.text, { text: text(need, index), color });
-    this.text.setPos(left + (size - TEXT_ROOM) / 2, isUpright ? top + size : thickness / 2 + GAP);
+    set(this.text, { text: text(need, index), color: colors?.[state === OPEN ? 0 : 1] ?? color });
+    this.text.setPos(left + (width - TEXT_ROOM) / 2, isUpright ? top + height : thickness / 2 + GAP);
     this.chest.visible = Boolean(picture ?? effect);
     this.slot.visible = false;
     attach(this.chest, 'effect', effect?.(state));
-    if (this.chest.visible) this.showChest(chest, picture?.(state === CLAIMED, index) ?? '', index, actions);
+    const skin = picture?.(state === CLAIMED, index) ?? '';
+    attach(this.chest, 'box', look.bubble && { skin, ...IN_BUBBLE });
+    if (this.chest.visible) this.showChest(chest, look.bubble ?? skin, index, actions);
     else claimSlot(this.slot, chest.items[0], state, { ...actions, claim: () => actions.claim(index) });
-    this.chest.setSize(size, size).setPos(left, top);
+    this.chest.setSize(width, height).setPos(left, top);
     this.slot.setScale(size / Grid.WIDTH).setPos(left, top);
   }
 

@@ -23,6 +23,7 @@ import { FanpaiBoard } from './FanpaiBoard';
 const chestLook = {
   picture: (isOpen: boolean) => `ui/com/copy/fanpai/icon_box${isOpen ? 2 : 1}.png`,
   inset: [14, 18],
+  y: -20,
 } as const;
 
 /** Pairs of cards, which the server turns. */

@@ -93,6 +93,11 @@ export class BirdField extends Node {
     return this.model !== undefined;
   }
 
+  /** What the run that is seen has brought so far. */
+  get points() {
+    return this.model?.nowScore ?? 0;
+  }
+
   begin(flight: Flight) {
     this.clear();
     const { gaps, itemsLeft = 0 } = flight;

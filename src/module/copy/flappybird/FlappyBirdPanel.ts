@@ -115,7 +115,7 @@ export class FlappyBirdPanel extends panel(
     ui.boxStart.visible = !isPlaying;
     ui.field.visible = isPlaying;
     ui.boxScore.visible = isPlaying;
-    ui.txtScore.text = getLang('本轮积分：{1}', [ui.field.run?.nowScore ?? 0]);
+    ui.txtScore.text = getLang('本轮积分：{1}', [ui.field.points]);
   }
 
   protected override onClose() {

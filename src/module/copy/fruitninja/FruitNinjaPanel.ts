@@ -37,7 +37,10 @@ const WAVE_SOUND = 61203;
 /** Where the combo rises from, and to. */
 const COMBO = [-19, -50] as const;
 
-const chestLook = { picture: (isOpen: boolean) => `ui/com/copy/fruitninja/icon_box${isOpen ? 2 : 1}.png` };
+const chestLook = {
+  picture: (isOpen: boolean) => `ui/com/copy/fruitninja/icon_box${isOpen ? 2 : 1}.png`,
+  bubble: 'ui/com/copy/fruitninja/img_qipao.png',
+};
 
 /** Half a minute of slicing fruit. The client keeps the run, and tells its score at the end, however it ends. */
 export class FruitNinjaPanel extends panel({

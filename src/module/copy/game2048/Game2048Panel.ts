@@ -57,6 +57,7 @@ export class Game2048Panel extends panel({
     {
       effect: (state) => ({ effect: CHEST.effect, action: CHEST.actions[state], scale: 0.8 }),
       text: (need, index) => `${this.day.rewards[index].name} ${txtNum(need)}`,
+      colors: ['#b19267', '#eed787'],
     },
     { claim: () => MsgSender.CG_SIXRUYI_REWARD_GET(), answer: 'GC_SIXRUYI_QUERY' },
   );

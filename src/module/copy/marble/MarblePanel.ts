@@ -66,6 +66,7 @@ export class MarblePanel extends panel({
   }
 
   GC_MARBLE_GAME_DETAIL(info: MarbleGameInfo | null) {
+    if (info && this.run?.knows(info)) return;
     const run =
       info &&
       new MarbleRun(info, {

@@ -66,6 +66,12 @@ export class MarbleRun {
     return !this.isOver && !this.isMoving && this.shotsLeft > 0;
   }
 
+  /** Whether the server tells nothing new: a slow answer neither takes back a shot nor disturbs whoever aims. */
+  knows({ curCnt, gamePoint }: MarbleGameInfo) {
+    if (this.isOver) return false;
+    return this.isMoving ? curCnt <= this.shots : curCnt === this.shots && gamePoint === this.points;
+  }
+
   /** Where the ball would go if it were let go now; nothing as long as the finger is on it. */
   aim(finger: Vector2) {
     const drag = finger.subtract(this.position).magnitude();

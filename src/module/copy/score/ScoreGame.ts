@@ -20,7 +20,8 @@ export class ScoreGame {
   rewards: readonly ScoreReward[] = [];
 
   constructor(
-    private readonly look: ChestLook,
+    /** With a `y`, all chests stand there, whatever place the server gives them. */
+    private readonly look: ChestLook & { y?: number },
     private readonly actions: ChestActions,
   ) {}
 
@@ -43,7 +44,9 @@ export class ScoreGame {
 
   /** `value` is how far the bar is filled; the points of the day unless set. */
   draw(bar: ChestBar, value = this.point) {
-    const chests = this.rewards.map(({ needJiFen: need, state, items, y }): Chest => ({ need, state, items, y }));
+    const chests = this.rewards.map(({ needJiFen: need, state, items, y }): Chest => {
+      return { need, state, items, y: this.look.y ?? y };
+    });
     bar.show(value, chests, this.look, { hint: HINT, ...this.actions });
   }
 }

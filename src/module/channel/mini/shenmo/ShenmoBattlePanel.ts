@@ -4,6 +4,7 @@ import { Button } from '../../../../engine/controls/Button';
 import { onDrag } from '../../../../engine/drag';
 import type { Point } from '../../../../engine/geometry';
 import { Image } from '../../../../engine/Image';
+import type { Press } from '../../../../engine/input';
 import { Node } from '../../../../engine/node';
 import { timers } from '../../../../engine/timers';
 import { tween } from '../../../../engine/tweens';
@@ -43,6 +44,8 @@ export class ShenmoBattlePanel extends panel({
   private readonly floors = new Map<Floor, Node>();
   private readonly figures = new Map<Floor, Node>();
   private start: Point = { x: 0, y: 0 };
+  /** Where the finger holds the hero. */
+  private grip: Point = { x: 0, y: 0 };
 
   show(level: number) {
     this.level = level;
@@ -71,13 +74,16 @@ export class ShenmoBattlePanel extends panel({
       for (const [slot, floor] of nowGridList.entries()) this.build(side, slot, floor);
     }
     boxTowers.addChild(this.hero);
+    this.hero.on('down', (press: Press) => {
+      this.grip = press.at(this.hero);
+    });
     onDrag(this.hero, {
       begin: () => {
         this.start = { x: this.hero.x, y: this.hero.y };
       },
       move: (press) => {
         const { x, y } = press.at(boxTowers);
-        this.hero.setPos(x, y);
+        this.hero.setPos(x - this.grip.x, y - this.grip.y);
       },
       end: (press) => (press ? this.drop() : this.goBack()),
     });
@@ -99,7 +105,8 @@ export class ShenmoBattlePanel extends panel({
   }
 
   private build(side: number, slot: number, floor: Floor) {
-    const box = this.ui.boxTowers.addChild(new Node()).setPos(side === OWN ? OWN_X : ENEMY_X, this.topOf(slot));
+    // Whoever stands on a floor is seen before the one above it.
+    const box = this.ui.boxTowers.addChildAt(new Node(), 0).setPos(side === OWN ? OWN_X : ENEMY_X, this.topOf(slot));
     box.addChild(new Image(`ui/com/copy/shenmo/image_dizuo${side}.png`)).setSize(FLOOR.width, FLOOR.height);
     this.floors.set(floor, box);
     if (side === OWN && !floor.body) {

@@ -5,7 +5,9 @@ import { Node } from '../../../../engine/node';
 const SCALE = 0.3;
 const HERO = 505008;
 const ENEMIES = [505010, 505009];
-/** How the numbers are coloured. */
+/** The numbers are what the game is about. */
+const LARGE = 1.3;
+/** How they are coloured. */
 const [ORANGE, TEAL] = [1, 2];
 /** Where a finger takes the hero, around his feet. */
 const REACH = new Rect(-50, -120, 100, 160);
@@ -22,7 +24,7 @@ function makeFigure(body: number, power: number, color: number, isMirrored = fal
   actor.scaleY = SCALE;
   actor.mouseEnabled = false;
   // Beside the body, once its size is known.
-  actor.once('resize', () => actor.shenmoZhanliTxt(power, color));
+  actor.once('resize', () => actor.shenmoZhanliTxt(power, color, LARGE));
   return actor;
 }
 

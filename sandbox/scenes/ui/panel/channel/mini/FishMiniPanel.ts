@@ -6,7 +6,8 @@ export const scene = view(
   element(
     'Box',
     { var: 'boxBg', left: 0, right: 0, top: 0, bottom: 0 },
-    image('ui/com/fish/bg.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
+    image('ui/com/fish/bg.jpg', { width: 720, height: 2600, centerX: 0, bottom: 0 }),
+    image('ui/com/fish/shitai.png', { x: 120, y: 998, width: 360, height: 140 }),
     element('Box', {
       var: 'fisher',
       runtime: 'module/comp/role/FigureView',
@@ -30,8 +31,8 @@ export const scene = view(
       color: pale.title,
     }),
   ),
-  html({ var: 'txtTask', x: 60, y: 108, width: 600, height: 30 }),
-  frame('tip', { x: 36, y: 144, width: 648, height: 236 }),
+  frame('tip', { x: 36, y: 108, width: 648, height: 272 }),
+  html({ var: 'txtTask', x: 64, y: 130, width: 600, height: 30 }),
   element(
     'List',
     { var: 'list', x: 60, y: 164, width: 600, height: 196, spaceY: 8 },

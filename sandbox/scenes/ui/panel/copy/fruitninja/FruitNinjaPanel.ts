@@ -20,12 +20,12 @@ export const scene = page(
     [
       element(
         'Box',
-        { var: 'boxDay', width: 720, height: 240 },
-        ...scoreBar(497, 196),
+        { var: 'boxDay', width: 720, height: 260 },
+        ...scoreBar(497, 216),
         upTo(
           '88888',
           label('', {
-            ...{ var: 'txtPoint', x: 10, y: 184, width: 92, align: 'center' },
+            ...{ var: 'txtPoint', x: 10, y: 204, width: 92, align: 'center' },
             font: brush,
             fontSize: 34,
             color: pale.title,

@@ -10,6 +10,7 @@ export const scene = part(
     'Box',
     { var: 'imgChosen', width: 200, height: 260, visible: false },
     image('ui/com/copy/fruitninja/frame_chosen.png', { x: -6, y: -6, width: 212, height: 272 }),
+    image('ui/com/common/cm_ico_gou.png', { x: 156, y: -14, width: 52, height: 52 }),
   ),
   image('', { var: 'imgWeapon', x: 40, y: 26, width: 120, height: 120 }),
   upTo(

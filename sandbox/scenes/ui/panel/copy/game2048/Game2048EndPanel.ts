@@ -1,3 +1,3 @@
 import { endOf } from '../../../../games';
 
-export const scene = endOf('再来一轮', 0.76);
+export const scene = endOf('再来一轮', { scale: 0.76 });

@@ -31,6 +31,7 @@ export const scene = page(
     image('ui/com/copy/marble/bg_board.png', { width: 604, height: 828 }),
     element('Box', { var: 'field', runtime: 'module/copy/marble/MarbleField', x: 24, y: 24, ...FIELD }),
   ),
+  label('拖动破阵棋子进行发射', { centerX: 0, bottom: 146, fontSize: 22, color: pale.text, ...outline }),
   element(
     'Box',
     { var: 'boxScore', left: 120, bottom: 92, width: 480, height: 40 },

@@ -21,7 +21,7 @@ export const scene = page(
     'Box',
     { var: 'boxLevels', width: 720, height: 1280, centerY: 0 },
     ...places.map(([x, y]) =>
-      element('Box', { runtime: 'module/channel/mini/shenmo/ShenmoSignItem', x, y, width: 150, height: 70 }),
+      element('Box', { runtime: 'module/channel/mini/shenmo/ShenmoSignItem', x, y, width: 150, height: 110 }),
     ),
   ),
 );
