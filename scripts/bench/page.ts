@@ -8,6 +8,7 @@ import { benchFight, timeCatchingUp } from './fight';
 import { benchFigures, benchPoses } from './figures';
 import { benchList } from './lists';
 import { benchContainers, benchNodes, benchPictures, benchSprites, makeDot } from './nodes';
+import { benchRoom } from './room';
 import { benchPixiTexts, benchTexts } from './texts';
 
 /** Puts something on the stage; what it returns takes it away. */
@@ -106,6 +107,7 @@ async function run(): Promise<FrameFigure[]> {
       1.2,
     ),
     await limit('a fight of 12 figures with effects and numbers', benchFight, 4),
+    await limit('a room with 64 players on one screen', benchRoom, 4),
     {
       what: 'catching up with 2,000 frames of a fight',
       time: timeCatchingUp(),

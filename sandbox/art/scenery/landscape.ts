@@ -1,7 +1,8 @@
-import { contour, curve, type Pen, type Point, vertical } from '../brush';
-import { fade, lighten, mix } from '../colour';
+import { contour, curve, glow, type Pen, type Point, vertical } from '../brush';
+import { darken, fade, lighten, mix } from '../colour';
 import type { Drawing, Size } from '../drawing';
 import { Random } from '../random';
+import { drawShade, drawTuft } from './greenery';
 import { type Mood, type MoodName, moodNames, moods } from './moods';
 import { drawRange } from './mountains';
 import {
@@ -177,7 +178,7 @@ export function ground(seed: string, size: Size, open = false): Drawing {
       const earth = mix(mood.far, mood.mist, 0.62);
       pen.fillStyle = vertical(pen, 0, height, lighten(earth, 0.2), earth, mix(earth, mood.far, 0.3));
       pen.fillRect(0, 0, width, height);
-      if (open) drawCourt(pen, earth, width, height);
+      if (open) drawWilds(pen, random, earth, width, height);
       else drawRiver(pen, random, mood, width, height);
       drawPeaks(pen, random, mood, width, height, open);
     },
@@ -225,27 +226,39 @@ function drawRiver(pen: Pen, random: Random, mood: Mood, width: number, height: 
   }
 }
 
-/** A great paved court with rings of old carving. */
-function drawCourt(pen: Pen, earth: string, width: number, height: number): void {
-  const [x, y] = [width / 2, height / 2];
-  pen.beginPath();
-  for (let step = 0; step < width; step += 120) {
-    pen.moveTo(step, 0);
-    pen.lineTo(step, height);
+/** Open land from above: worn earth, tufts of grass and stones that lie about. */
+function drawWilds(pen: Pen, random: Random, earth: string, width: number, height: number): void {
+  const spots = (width * height) / 22_000;
+  for (let spot = 0; spot < spots; spot++) {
+    const [x, y, reach] = [random.between(0, width), random.between(0, height), random.between(60, 230)];
+    if (spot % 2) drawShade(pen, x, y, reach, 0.16);
+    else glow(pen, x, y, reach, fade(lighten(earth, 0.55), 0.3), fade(earth, 0));
   }
-  for (let step = 0; step < height; step += 90) {
-    pen.moveTo(0, step);
-    pen.lineTo(width, step);
+  for (let row = 40; row < height; row += 9) {
+    const x = random.between(0, width);
+    if (random.chance(0.75)) drawTuft(pen, random, x, row, random.between(8, 17));
+    else drawStone(pen, x, row, random.between(9, 26), mix(earth, '#5c5a52', 0.45));
   }
-  contour(pen, 2, fade(mix(earth, '#2c2622', 0.5), 0.22));
-  for (const [reach, thickness] of [
-    [0.36, 26],
-    [0.33, 5],
-    [0.2, 12],
-    [0.07, 20],
+}
+
+function drawStone(pen: Pen, x: number, y: number, size: number, tone: string): void {
+  drawShade(pen, x + size * 0.2, y, size * 1.5);
+  for (const [share, colour] of [
+    [1, darken(tone, 0.25)],
+    [0.8, tone],
+    [0.45, lighten(tone, 0.35)],
   ] as const) {
     pen.beginPath();
-    pen.ellipse(x, y, height * reach * 1.3, height * reach, 0, 0, Math.PI * 2);
-    contour(pen, thickness, fade(lighten(earth, 0.5), 0.6));
+    pen.ellipse(
+      x - size * (1 - share) * 0.4,
+      y - size * (0.45 + (1 - share) * 0.4),
+      size * share,
+      size * share * 0.6,
+      -0.1,
+      0,
+      7,
+    );
+    pen.fillStyle = colour;
+    pen.fill();
   }
 }

@@ -92,7 +92,7 @@ export function mazeChanges(world: World): Message<'GC_TJMAZE_UPDATE'> {
 const buffs: [string, string, number, number][] = [
   ['烈火燎原', '全体攻击提升<br/>12%', 1011, 4],
   ['固若金汤', '全体防御提升<br/>15%', 1021, 3],
-  ['枯木逢春', '每场战斗后回复<br/>8%气血', 1031, 5],
+  ['枯木逢春', '战后全体回复<br/>8%气血', 1031, 5],
   ['一击必杀', '全体暴击提升<br/>18%', 1041, 6],
 ];
 

@@ -8,7 +8,7 @@ export const scene = view(
   dialog(
     { width: 690, height: 990, title: '', titleName: 'txtTitle' },
     frame('tip', { x: 40, y: 96, width: 610, height: 300 }),
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 372 }),
+    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 380, scaleX: 0.7, scaleY: 0.7 }),
     label('', { var: 'txtName', x: 330, y: 130, width: 290, font: brush, fontSize: 32, color: pale.title, fit: true }),
     label('战力', { x: 330, y: 190, color: pale.faint }),
     upTo('128888888', label('', { var: 'txtPower', x: 386, y: 186, fontSize: 28, color: '#f0b861' })),

@@ -28,7 +28,7 @@ export const scene = encounter(
       visible: false,
     },
   }),
-  label('困难模式', { x: 110, y: 456, color: '#ae3539' }),
-  label('奖励丰富但敌人也更加强大，请谨慎选择', { x: 204, y: 456 }),
+  label('困难模式', { x: 74, y: 456, color: '#ae3539' }),
+  label('奖励丰富但敌人也更加强大，请谨慎选择', { x: 168, y: 456 }),
   button('btnOK', '确定', { centerX: 0, y: 510 }),
 );

@@ -1,6 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { encounter } from '../../../encounters';
-import { button, frame, html } from '../../../frames';
+import { button, frame, html, image } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const card = (number: number) =>
@@ -12,6 +12,7 @@ const card = (number: number) =>
     html({
       ...{ name: 'txtDesc', x: 19, y: 90, width: 126, fontSize: 20, color: '#53514b', leading: 3, wordWrap: true },
     }),
+    image('ui/com/maze/maze_tianjihulu.png', { centerX: 0, y: 182, width: 84, height: 84 }),
     button('', '选择', { name: 'btnChoose', centerX: 0, y: 286, width: 140 }, { small: true }),
   );
 

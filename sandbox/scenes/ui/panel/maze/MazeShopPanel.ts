@@ -13,10 +13,10 @@ export const scene = encounter(
     element(
       'List',
       {
-        ...{ var: 'list', x: 50, y: 174, width: 590, height: 300, repeatY: 1 },
-        ...{ direction: 'horizontal', spaceX: 14, elasticEnabled: false },
+        ...{ var: 'list', x: 47, y: 174, width: 596, height: 300, repeatY: 1 },
+        ...{ direction: 'horizontal', spaceX: 8, elasticEnabled: false },
       },
-      element('Box', { runtime: 'module/maze/MazeShopItem', width: 180, height: 290 }),
+      element('Box', { runtime: 'module/maze/MazeShopItem', width: 143, height: 290 }),
     ),
     label('当前没有可购买的物品', { var: 'txtNone', centerX: 0, y: 300, fontSize: 26 }),
   ),
