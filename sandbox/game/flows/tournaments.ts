@@ -37,6 +37,10 @@ export function endMatch(player: Player, contest: string) {
 
 /** Bets and guesses stay. */
 export const flow: Flow = {
+  CG_KINGBATTLE_SELECT(player) {
+    player.world.phases.season = 1;
+    send(player, 'GC_KINGBATTLE_QUERY');
+  },
   CG_JJCGOD_JINGCAI_DO({ world }, { uuid }) {
     betsOf(world).sides.god = sideOf(world, uuid);
   },

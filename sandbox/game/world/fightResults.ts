@@ -56,7 +56,10 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
   8: () => damage('门派首领', 8_640_000, 9_120_000),
   9: (isWon) => ({ showType: 4, title: '竞技场', endParam: isWon ? '1520|18|1498|-15' : '1490|-12|1530|14' }),
   6: () => ({ showType: 6, title: '切磋' }),
-  15: () => ({ showType: 4, title: '王者之战', endParam: '1520|18|1498|-15|3|王者三阶|王者二阶|0|3' }),
+  15: (isWon) => ({
+    ...{ showType: 4, title: '王者之战' },
+    endParam: `1520|18|1498|-15|3|王者三阶|王者二阶|0|${isWon ? 4 : 3}`,
+  }),
   25: () => ({ showType: 11, title: '逐鹿之战', endParam: '8640000|九婴' }),
   32: (isWon, world) => ({ showType: 10, title: '龙蛇之争', endParam: streakOf(world, isWon) }),
   33: (isWon, world) => {

@@ -1,5 +1,5 @@
 import { makeBracket } from './contests';
-import { betsOf, betsOn, type Details, lineUp, phaseOf, rivals, SECONDS } from './tournaments';
+import { betsOf, betsOn, type Details, lineUp, phaseOf, rivals, SECONDS, tiers } from './tournaments';
 import type { World } from './World';
 
 // The season of kings, and the tournament of the best of them
@@ -28,6 +28,10 @@ const season: Details = {
     },
   }),
   GC_KINGBATTLE_FIGHT_FINISH: () => ({ oldData: division(2, 1180), newData: division(3, 1200) }),
+  GC_KINGBATTLE_REWARD_RANK: (world) => ({
+    ...{ score: 860, lvName: '黄金', rank: 3, redFlag: 0 },
+    list2: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, items })),
+  }),
   GC_KINGBATTLE_LOGS: ({ me, roles }) => ({
     list: roles.slice(3, 9).map((defRoleBase, at) => ({
       ...{ atkRoleBase: me, defRoleBase, time: 900 * (at + 1) ** 2, isWin: at % 3 ? 1 : 2, videoUuid: `k${at}` },
@@ -79,6 +83,9 @@ const peak: Details = {
   GC_KINGWAR_GOD_JINGCAI: (world) => ({
     ...{ ...peakState(world), teamInfo: peakSides(world, rivals(world)), pei: [185, 210] },
     ...{ isGuess: betsOf(world).sides.peak ?? 0, jingCaiBi: { ...world.item(4005), cnt: 800 } },
+  }),
+  GC_KINGWAR_GOD_RANK_REWARD: (world) => ({
+    list: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, rewards: items })),
   }),
   GC_KINGWAR_GOD_JINGCAI_RECORD: (world) => ({
     list: betsOn(world, 'peak').map(({ backed, won, roles }) => {

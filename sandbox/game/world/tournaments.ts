@@ -39,7 +39,7 @@ export function betsOn(world: World, contest: string) {
 }
 
 /** What ranks get. */
-const tiers = (world: World) =>
+export const tiers = (world: World) =>
   [
     [1, 1],
     [2, 2],
@@ -141,9 +141,9 @@ const god: Details = {
 
 /** 1 the last champions, 2 sign-up, then each match: 3 ready, 4 bets, 5 battle. */
 const realms: Details = {
-  GC_SANJIETOP_STATE(world) {
+  GC_SANJIETOP_STATE(world, { panelParam }) {
     const phase = phaseOf(world, 'realms', 1);
-    return { hallState: Math.min(phase, 3), redBits: phase === 4 ? 4 : 0, tabIndex: 1 };
+    return { hallState: Math.min(phase, 3), redBits: phase === 4 ? 4 : 0, tabIndex: Number(panelParam) || 1 };
   },
   GC_SANJIETOP_KING_QUERY: ({ roles }) => ({ champions: roles.slice(1, 4), camps: [4, 5, 1] }),
   GC_SANJIETOP_BAOMING_QUERY: (world) => ({ camp: 4, signState: betsOf(world).sides.signed ?? 0, leftTime: 100_000 }),
@@ -191,10 +191,10 @@ const realmsState = (world: World) => {
 
 /** 0 nobody plays, 1 guesses, then each match: 2 bets, 3 ready, 4 battle. */
 const heavens: Details = {
-  GC_ZHUTIANKING_MAIN_QUERY(world) {
+  GC_ZHUTIANKING_MAIN_QUERY(world, { panelParam }) {
     const phase = phaseOf(world, 'heavens');
     return {
-      tabIndex: 1,
+      tabIndex: Number(panelParam) || 1,
       redBits: phase === 1 ? 2 : 0,
       jingCaiState: Math.min(phase, 2),
       tab1State: phase > 1 ? 1 : 0,

@@ -33,8 +33,9 @@ export class JjcGodGuessRecordPanel extends panel(
     this.shownTab = GOALS;
   }
 
+  /** The last bet comes first. */
   GC_JJCGOD_JINGCAI_LOGS(logs: readonly JjcgodJingcaiLogsInfo[]) {
-    this.take(logs.map(duelOf));
+    this.take([...logs].reverse().map(duelOf));
     this.shownTab = BETS;
   }
 

@@ -11,11 +11,14 @@ import { install } from '../../net/install';
 import { type JjcGodJingcaiInfo, JjcgodPrejingcaiRoleInfo, JjcgodScheduleInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import './JjcGodDispatch';
+import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
 import { gainOf, JjcGodGuessBetPanel } from './JjcGodGuessBetPanel';
 import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
+import { JjcGodGuessPanel } from './JjcGodGuessPanel';
 import { JjcGodGuessResultPanel } from './JjcGodGuessResultPanel';
 import './JjcGodMainPanel';
 import { byFavour } from './JjcGodSelectPanel';
+import './JjcGodTipDialog';
 import { playersOf, thirdOf } from './scheduleRules';
 
 const { sent, push } = fakeServer();
@@ -133,6 +136,21 @@ describe('bets', () => {
     expect(gainOf(10, Number.NaN)).toBe(0);
     expect(gainOf(100, 1.15)).toBe(115);
   });
+});
+
+test('guesses give way to bets as soon as the server tells of a fight; whoever looks at it is not called', () => {
+  const page = showBlank(JjcGodGuessPanel);
+  const pages = [JjcGodGuessBeforePage.getInstance(), JjcGodGuessInGamePage.getInstance()];
+  const shown = () => {
+    page.redraw();
+    return pages.map(({ isOpen }) => isOpen);
+  };
+  push('GC_JJCGOD_PREJINGCAI_QUERY', { dataBefore: { state: 1 } });
+  expect(shown()).toEqual([true, false]);
+  push('GC_JJCGOD_JINGCAI_QUERY', { dataInGame: { state: 2 } });
+  expect([...shown(), page.inGame()]).toEqual([false, true, true]);
+  push('GC_JJCGOD_JINGCAI_TIP', { title: '32强' });
+  expect(panels.JjcGodTipDialog.isOpen).toBe(false);
 });
 
 describe('what the server tells unasked', () => {

@@ -13,8 +13,8 @@ const WON = 1;
 export function duelOf(log: JjcLogsInfo): Duel {
   const { videoUuid, time, atkRoleBase, defRoleBase, isWin, scoreChangeLeft, scoreChangeRight } = log;
   return {
-    left: { role: atkRoleBase, change: scoreChangeLeft || '不变' },
-    right: { role: defRoleBase, change: scoreChangeRight || '不变' },
+    left: { role: atkRoleBase, change: scoreChangeLeft || '不变', isSigned: true },
+    right: { role: defRoleBase, change: scoreChangeRight || '不变', isSigned: true },
     won: isWin === WON ? 1 : 2,
     time: toClockHMSBefore(time),
     replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),

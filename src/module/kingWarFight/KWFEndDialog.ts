@@ -1,7 +1,9 @@
 import { panel, register } from '../../core/panel';
 import { all } from '../../core/ui/controls';
+import { RoleData } from '../../data/RoleData';
 import { Label } from '../../engine/text/Label';
 import { announce } from '../comp/contest/announce';
+import { FigureView } from '../comp/role/FigureView';
 
 /** How far the player has come in the tournament. */
 export class KWFEndDialog extends panel({
@@ -10,7 +12,7 @@ export class KWFEndDialog extends panel({
   mask: 0.5,
   dialog: true,
   queued: true,
-  controls: all(Label, 'txtRank', 'txtFights', 'txtWins'),
+  controls: { figure: FigureView, ...all(Label, 'txtRank', 'txtFights', 'txtWins') },
 }) {
   private rank = 0;
   private fights = 0;
@@ -26,7 +28,8 @@ export class KWFEndDialog extends panel({
   }
 
   protected override draw() {
-    const { txtRank, txtFights, txtWins } = this.ui;
+    const { figure, txtRank, txtFights, txtWins } = this.ui;
+    figure.show({ body: RoleData.data?.body ?? 0 });
     txtRank.text = String(this.rank);
     txtFights.text = String(this.fights);
     txtWins.text = String(this.wins);

@@ -1,5 +1,5 @@
 import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
+import { hold, isWaiting, once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
 import { all, controlsIn } from '../../core/ui/controls';
@@ -26,8 +26,9 @@ export class KingWarFightZhuweiDialog extends panel({
   private costs: readonly ItemData[] = [];
   private gains: readonly number[] = [];
 
-  /** Asks what it costs to cheer for somebody. */
+  /** Asks what it costs to cheer for somebody. Whoever has just cheered waits until the list tells so. */
   askFor(uuid: string) {
+    if (isWaiting(this)) return;
     this.uuid = uuid;
     MsgSender.CG_KINGWAR_ZHUWEI_DO_QUERY();
   }
@@ -54,6 +55,7 @@ export class KingWarFightZhuweiDialog extends panel({
   /** Nothing answers that: the list is asked for anew. */
   private cheer(kind: number) {
     MsgSender.CG_KINGWAR_ZHUWEI_DO(this.uuid, kind);
+    hold(this, 'GC_KINGWAR_ZHUWEI_QUERY');
     panels.KingWarFightDetailPanel.onReconnect();
     this.close();
   }

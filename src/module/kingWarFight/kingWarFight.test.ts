@@ -13,6 +13,7 @@ import { HonorServerPage } from './HonorServerPage';
 import { KingWarFightDetailPanel } from './KingWarFightDetailPanel';
 import { KingWarFightGuessDialog, payout } from './KingWarFightGuessDialog';
 import { KingWarFightHelper } from './KingWarFightHelper';
+import { KingWarFightZhuweiDialog } from './KingWarFightZhuweiDialog';
 import './KingWarFightDispatch';
 import './MyMatchPage';
 import { oddsBar, PeakBetPage } from './PeakBetPage';
@@ -135,6 +136,19 @@ describe('cheering', () => {
     part('c', 1, 1);
     expect(shown()).toEqual(['c']);
     expect(tip).not.toHaveBeenCalledWith('今天已助威');
+  });
+
+  test('whoever has cheered does not cheer again before the list has come', () => {
+    const dialog = showBlank(KingWarFightZhuweiDialog);
+    const cheer = (dialog as unknown as { cheer(kind: number): void }).cheer.bind(dialog);
+    dialog.askFor('a');
+    cheer(2);
+    expect(said()).toEqual(expect.arrayContaining(['CG_KINGWAR_ZHUWEI_DO_QUERY', 'CG_KINGWAR_ZHUWEI_DO a 2']));
+    dialog.askFor('b');
+    expect(said()).toEqual([]);
+    part('a', 1, 1);
+    dialog.askFor('b');
+    expect(said()).toEqual(['CG_KINGWAR_ZHUWEI_DO_QUERY']);
   });
 });
 

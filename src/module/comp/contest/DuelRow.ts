@@ -19,6 +19,8 @@ export interface Side {
   note?: string;
   /** What the fight has changed, with an arrow; a text has none. */
   change?: number | string;
+  /** What he has lost has a minus, too. */
+  isSigned?: boolean;
   /** The player has bet on him. */
   isBetOn?: boolean;
 }
@@ -103,7 +105,7 @@ export class DuelRow extends widget({
 }
 
 function showSide(box: Node, side: Side, isGrey = false) {
-  const { role = null, name = role?.name ?? '', note, change, isBetOn = false } = side;
+  const { role = null, name = role?.name ?? '', note, change, isSigned, isBetOn = false } = side;
   const ui = controlsIn(box, sideControls);
   const isNumber = typeof change === 'number';
   const hasRisen = isNumber && change >= 0;
@@ -113,7 +115,7 @@ function showSide(box: Node, side: Side, isGrey = false) {
   set(ui.txtName, { raw: true, fit: true, text: name });
   ui.txtNote.text = note ?? (role ? String(role.zhandouli) : '');
   ui.imgArrow.skin = isNumber ? `ui/com/common/c_icon_${hasRisen ? 'lvjian' : 'hongjian'}.png` : '';
-  ui.txtChange.text = isNumber ? String(Math.abs(change)) : (change ?? '');
+  ui.txtChange.text = isNumber ? String(isSigned ? change : Math.abs(change)) : (change ?? '');
   ui.txtChange.color = isNumber ? (hasRisen ? '#448c68' : '#9b4e41') : '#646670';
   const isRight = ui.txtChange.align === 'right';
   const end = ui.txtChange.textWidth + GAP;

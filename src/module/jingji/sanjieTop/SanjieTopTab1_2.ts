@@ -29,7 +29,7 @@ export class SanjieTopTab1_2 extends panel(
     scene: 'ui/panel/jingji/sanjieTop/SanjieTopTab1_2.scene',
     controls: {
       figure: FigureView,
-      ...all(Image, 'imgCamp', 'imgSigned'),
+      ...all(Image, 'imgGround', 'imgCamp', 'imgSigned'),
       ...all(Label, 'txtZone', 'txtTime', 'txtRefused'),
       ...all(Button, 'btnSign', 'btnHero', 'btnTeam', 'btnReward'),
     },
@@ -65,6 +65,7 @@ export class SanjieTopTab1_2 extends panel(
   protected override draw() {
     const { ui, camp, signState } = this;
     const { name, body } = zoneOf(camp);
+    ui.imgGround.skin = camp ? `ui/cn/sanjieTop/tab1_2_${camp}.jpg` : '';
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = camp ? getLang('老君已根据您的最强阵容，把您分配到{1}赛区', [name]) : '';
     ui.figure.show(camp ? { body, form: 'large' } : null);

@@ -1,17 +1,32 @@
-import { brush, closeHint, dialog, ink, label, view } from '../../../frames';
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, closeHint, dialog, frame, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const line = (caption: string, name: string, y: number) => [
-  label(caption, { x: 150, y: y + 8, fontSize: 24, color: ink.text }),
-  upTo('1000', label('', { var: name, x: 330, y, width: 120, fontSize: 36, font: brush, color: ink.title })),
+  frame('row', { x: 236, y, width: 316, height: 76 }),
+  label(caption, { x: 262, y: y + 25, fontSize: 24, color: ink.text }),
+  upTo(
+    '1000',
+    label('', {
+      var: name,
+      x: 400,
+      y: y + 16,
+      width: 130,
+      align: 'right',
+      fontSize: 40,
+      font: brush,
+      color: ink.title,
+    }),
+  ),
 ];
 
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 560, height: 380, title: '巅峰赛战绩' },
-    ...line('最终排名', 'txtRank', 120),
-    ...line('参赛场次', 'txtFights', 190),
-    ...line('胜利场次', 'txtWins', 260),
+    { width: 600, height: 420, title: '巅峰赛战绩' },
+    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 136, y: 360 }),
+    ...line('最终排名', 'txtRank', 112),
+    ...line('参赛场次', 'txtFights', 200),
+    ...line('胜利场次', 'txtWins', 288),
   ),
 );
