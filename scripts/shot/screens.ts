@@ -7,10 +7,22 @@ import { World } from '../../sandbox/game/world/World.ts';
 const ask = (panelID: number, param: number | string) =>
   `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_PANEL_OPEN(${panelID}, '${param}')`;
 
+/** A page of the first hero. */
+const pageOfHero = (tab: number) => `close() ?? (await (async () => {
+  (await import('/src/net/MsgSender.ts')).MsgSender.CG_HERO_DETAIL(HeroData.heros[0].heroUuid);
+  while (!panels.HeroPanel.inStage()) await new Promise(requestAnimationFrame);
+  panels.HeroPanel.tabs.show(${tab});
+})())`;
+
 /** What opens the screens that samples by type can't fill. `BagModel` and `HeroData` are at hand. */
 const openings: Record<string, string> = {
   BagOneKeyUse: `show((await import('/src/module/bag/BagOneKeyUse.ts')).openBoxes, BagModel.items2)`,
   FaBaoTip: 'open(BagModel.fabaos[0])',
+  HeroPanel: pageOfHero(1),
+  HeroDetail: pageOfHero(1),
+  HeroEquip: pageOfHero(0),
+  HeroUpStar: pageOfHero(2),
+  HeroStoryPanel: 'show({ heroSimple: HeroData.heros[0] })',
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
   PataPanel: ask(1057, ''),
