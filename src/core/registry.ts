@@ -11,6 +11,7 @@ const oddKeys: Record<string, string> = {
   'module/gcld/GcldCityItem': 'module/gcld/city/GcldCityItem',
   'module/yunying/sevenDays/SevenDayItem': 'module/yunying/huodong/sevenDayGift/SevenDayItem',
   'module/yunying/starGifts/StarPlanItem': 'module/yunying/huodong/starPlan/StarPlanItem',
+  'module/yunying/huodong/wish/ShenmoHaoliItem': 'module/yunying/huodong/wishCall/ShenmoHaoliItem',
   'module/yunying/huodong/springBoss/SpringBossDabiaoItem': 'module/yunying/huodong/spring/SpringBossDabiaoItem',
   'module/comp/base/InputFocus': 'module/comp/base/Input',
   'module/copy/marble/Marble': 'module/copy/marble//Marble',
