@@ -38,7 +38,7 @@ async function receive() {
   });
   // Its first moments take no press.
   await game.pause(300);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.spBtn);
+  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
   await game.until(({ CommonRewardPanel }) => !CommonRewardPanel.isOpen);
   return items;
 }

@@ -105,7 +105,7 @@ test('he takes gear apart, and has a set made of what the server offers', async 
   expect([await count(item), (await count(GOLD)) > gold]).toEqual([1, true]);
   expect(pieces).toBeGreaterThan(1);
   await game.pause(300);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.spBtn);
+  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
 
   await game.command('push EQUIP_HECHENG_QUICK_QUERY {"equipPos": 3, "needJinbi": 1200}');
   await game.tap(({ SEquipHeChengPanel }) => SEquipHeChengPanel.ui.btnYes);
@@ -154,6 +154,6 @@ test('in the furnace he raises a hero, rolls one back and refines a fragment', a
   await game.until(({ StovePetPanel }) => StovePetPanel.ui.gain.data !== null);
   await game.tap(({ StovePetPanel }) => StovePetPanel.ui.btnDo);
   await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
-  expect(await count(fragment)).toBe(fragments - 1);
+  await expect.poll(() => count(fragment)).toBe(fragments - 1);
   expect(game.complaints).toEqual([]);
 });

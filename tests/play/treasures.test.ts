@@ -61,7 +61,7 @@ test('ten treasures are drawn from the vault, and another wish counts from then 
   await game.until(({ CommonRewardPanel }) => CommonRewardPanel.inStage());
   expect(await count(TICKET)).toBe(tickets - 10);
   await game.pause(400);
-  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.spBtn);
+  await game.tap(({ CommonRewardPanel }) => CommonRewardPanel.ui.txtDes);
   await game.until(({ TianZunPanel }) => TianZunPanel.ui.txtProgress.text === '56/80');
 
   await game.tap(({ TianZunPanel }) => TianZunPanel.ui.btnChange);
