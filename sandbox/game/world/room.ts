@@ -20,9 +20,9 @@ export const anyPoint = () => ({
 
 /** How the great beasts are; the second has fallen. */
 export const beasts: Given<DevilBossEntry>[] = [
-  { bossID: 1, name: '饕餮', icon: 1014, lv: 60, hpRate: 86, reviveTime: 0 },
-  { bossID: 2, name: '梼杌', icon: 2014, lv: 80, hpRate: 0, reviveTime: 1500 },
-  { bossID: 3, name: '混沌', icon: 3010, lv: 120, hpRate: 100, reviveTime: 0 },
+  { bossID: 1, name: '饕餮', icon: 9001, lv: 60, hpRate: 86, reviveTime: 0 },
+  { bossID: 2, name: '梼杌', icon: 9002, lv: 80, hpRate: 0, reviveTime: 1500 },
+  { bossID: 3, name: '混沌', icon: 9003, lv: 120, hpRate: 100, reviveTime: 0 },
 ];
 const lairs = [
   { x: 700, y: 620 },

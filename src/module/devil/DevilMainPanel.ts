@@ -173,6 +173,7 @@ export class DevilMainPanel
     ui.list.array = info.bossList;
     ui.numAttempts.setIcon(ATTEMPT_ICON);
     ui.numAttempts.setText(`${info.nowCnt}/${info.maxCnt}`);
+    ui.numAttempts.redraw();
     ui.boxCd.visible = stampSkill > Date.now();
     const onEnd = () => {
       ui.boxCd.visible = false;

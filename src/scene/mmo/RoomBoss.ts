@@ -77,7 +77,9 @@ export class RoomBoss extends RoomMover {
 
   override refresh(now: number) {
     super.refresh(now);
-    if (MapGridData.nowCnt <= 0 || Date.now() - RoomBoss.triggerStamp <= QUIET || !this.isHeroNear()) return;
+    const isQuiet = MapGridData.nowCnt <= 0 || Date.now() - RoomBoss.triggerStamp <= QUIET;
+    // Nobody who looks at another page is shown it.
+    if (isQuiet || !this.isHeroNear() || !this.inSight) return;
     RoomBoss.triggerStamp = Date.now();
     this.askDetail();
   }
