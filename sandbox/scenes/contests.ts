@@ -184,8 +184,8 @@ export const betTip = (title: string, ...content: SceneEntry[]) =>
         runtime: 'module/comp/role/FigureView',
         x: 130,
         y: 300,
-        scaleX: 0.72,
-        scaleY: 0.72,
+        scaleX: 0.58,
+        scaleY: 0.58,
       }),
       bubble('boxTalk', { x: 214, y: 106, width: 356, height: 176 }, [
         element('HtmlText', {

@@ -84,6 +84,14 @@ const peak: Details = {
     ...{ ...peakState(world), teamInfo: peakSides(world, rivals(world)), pei: [185, 210] },
     ...{ isGuess: betsOf(world).sides.peak ?? 0, jingCaiBi: { ...world.item(4005), cnt: 800 } },
   }),
+  GC_KINGWAR_GOD_BOARD_QUERY: ({ me, roles }) => ({
+    list: roles.slice(1, 21).map((roleBase, at) => ({ rank: at + 1, roleBase })),
+    myData: { rank: 36, roleBase: me },
+  }),
+  GC_KINGWAR_GOD_ADVISE({ roles }) {
+    const now = Math.floor(Date.now() / 1000);
+    return { top3: roles.slice(1, 4), startTS: now - 6 * 86_400, endTS: now, adNet: null };
+  },
   GC_KINGWAR_GOD_RANK_REWARD: (world) => ({
     list: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, rewards: items })),
   }),

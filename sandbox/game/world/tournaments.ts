@@ -66,13 +66,15 @@ export type Details = {
   [Name in keyof ServerFields]?: (world: World, asked: { [field: string]: unknown }) => Given<ServerFields[Name]>;
 };
 
+const PHASES = ['休赛期', '赛前竞猜', '比赛阶段'];
+
 /** 0 nobody plays, 1 guesses, then each match: 2 ready, 3 bets, 4 battle. */
 const god: Details = {
   GC_JJCGOD_HONOR_QUERY(world) {
     const phase = phaseOf(world, 'god');
     const top = world.roles.slice(1, 4).map((roleBase, index) => ({ rank: index + 1, roleBase, isMobai: 0, isRed: 1 }));
     const own = { lastRank: 12, histRank: 3, needJjcRank: 64, myJjcRank: 18 };
-    const title = ['休赛期', '赛前竞猜', '比赛阶段'][Math.min(phase, 2)];
+    const title = PHASES[Math.min(phase, 2)];
     return { info: { state: Math.min(phase, 2), title, leftTime: SECONDS, ...own, topList: top } };
   },
   GC_JJCGOD_PREJINGCAI_QUERY(world) {
@@ -129,7 +131,8 @@ const god: Details = {
     const third = { index: 7, winnerUuid: entrants[2].uuid, videoUuid: 'third' };
     const resultList = view === 9 ? [...results, third] : results;
     const state = Math.min(phaseOf(world, 'god'), 2);
-    return { info: { state, leftTime: SECONDS, queryType: view, roleList: entrants, resultList, myGroupID: 2 } };
+    const title = PHASES[state];
+    return { info: { state, title, leftTime: SECONDS, queryType: view, roleList: entrants, resultList, myGroupID: 2 } };
   },
   GC_JJCGOD_MYMATCH_QUERY: ({ roles }) => ({
     ...{ title: '天组16强-准备阶段', leftTime: SECONDS, tip: '' },
@@ -156,7 +159,14 @@ const realms: Details = {
     const fights = ['16强', '8强'].map((stateName, at) => ({
       ...{ roles: [world.me, world.roles[6 + at]], isWin: 1 - at, state: { stateName }, vestID: `f${at}` },
     }));
-    const match = { teamInfo, nowRound: 3, maxRound: 10, board, myScore: [2, 1], myRank: { rank: 12, jiFen: 21 } };
+    const match = {
+      teamInfo,
+      nowRound: 3,
+      maxRound: 10,
+      board,
+      myScore: [2, 1],
+      myRank: { rank: 12, jiFen: 21, roleBase: world.me },
+    };
     return { state: realmsState(world), outState: null, match: isLate ? null : match, camp: 4, fights };
   },
   GC_SANJIETOP_JINGCAI_RECORD: (world) => ({

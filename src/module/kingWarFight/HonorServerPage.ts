@@ -103,7 +103,7 @@ export class HonorServerPage extends panel(
       place: rank || 1,
       lines: shown ? [popularity, getLang('战力：') + shown.roleBase.zhandouli] : [popularity],
       other: { name: getLang('虚位以待') },
-      scale: 0.8,
+      scale: 0.74,
       queryType: KingWarFightHelper.QUERY,
     });
     for (const arrow of [ui.btnPrev, ui.btnNext]) arrow.visible = best.length > 0;

@@ -21,8 +21,8 @@ const LINE_HEIGHT = 26;
 const SCALE = 0.7;
 /** So much of a pedestal of full size lies below the feet. */
 const BELOW_FEET = 64;
-/** A larger one stands higher, by so much for each whole of scale: his name stays free. */
-const RISE = 160;
+/** So much of a pedestal may lie behind the name. */
+const HIDDEN = 16;
 
 export interface Standing {
   /** 1 to 3 have a pedestal of their own, all others the fourth; without one he stands on the ground. */
@@ -95,10 +95,11 @@ export class PlayerStand extends Node {
     this.role = role ?? undefined;
     this.standing = standing;
     this.pedestal.skin = place ? `ui/com/arena/jjc_frame_dizuo0${Math.min(place, 4)}.png` : '';
-    this.feet = FEET + Math.max(0, scale - SCALE) * RISE;
+    const below = (BELOW_FEET * scale) / SCALE;
+    this.feet = place ? Math.max(FEET, NAME - HIDDEN + below) : FEET;
     this.figure.setScale(scale);
     this.place();
-    this.pedestal.setScale(scale / SCALE).bottom = this.feet - (BELOW_FEET * scale) / SCALE;
+    this.pedestal.setScale(scale / SCALE).bottom = this.feet - below;
     const { body = 0, tuTengBody: companion = 0, chenghaoIcon: title = 0 } = role ?? {};
     this.figure.show(role || figure?.body ? { body, companion, title, ...figure } : null);
     this.nameText.text = role?.name ?? other?.name ?? getLang('虚位以待');

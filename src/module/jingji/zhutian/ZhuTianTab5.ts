@@ -89,7 +89,7 @@ export class ZhuTianTab5 extends panel(
       place: 1,
       lines: king && [getLang('战力：') + king.zhandouli],
       figure: { first: 'show', form: 'large', title: TITLE, ...(king ? {} : { body: NOBODY }) },
-      scale: 0.6,
+      scale: 0.54,
     });
     ui.txtRank.text = info ? getLang('本次战区赛季排名第{1}', [info.groupRank]) : '';
     ui.txtDesc.visible = !info;

@@ -24,7 +24,7 @@ export const scene = view(
   closeHint(),
   dialog(
     { width: 600, height: 420, title: '巅峰赛战绩' },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 136, y: 360 }),
+    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 130, y: 366, scaleX: 0.6, scaleY: 0.6 }),
     ...line('最终排名', 'txtRank', 112),
     ...line('参赛场次', 'txtFights', 200),
     ...line('胜利场次', 'txtWins', 288),

@@ -1,5 +1,5 @@
 import { podium } from '../../../contests';
-import { closeHint, dialog, ink, label, view } from '../../../frames';
+import { closeHint, dialog, frame, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = view(
@@ -7,6 +7,7 @@ export const scene = view(
   dialog(
     { width: 700, height: 720, title: '巅峰赛三强' },
     upTo('比赛时间：2026-12-28-2026-12-31', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
-    ...podium(10, 140),
+    frame('tip', { x: 24, y: 136, width: 652, height: 552 }),
+    ...podium(10, 160),
   ),
 );

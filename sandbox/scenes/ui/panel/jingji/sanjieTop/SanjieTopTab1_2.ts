@@ -3,7 +3,7 @@ import { brush, button, frame, image, label, pale, view } from '../../../../fram
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = view(
-  image('', { var: 'imgGround', top: 92, bottom: 0, width: 720 }),
+  image('', { var: 'imgGround', top: 92, bottom: 0, width: 720, alpha: 0.3 }),
   element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 720, scaleX: 0.8, scaleY: 0.8 }),
   image('', { var: 'imgCamp', x: 40, y: 120, width: 110, height: 110 }),
   element(

@@ -5,7 +5,7 @@ import { inOnePlace } from '../../../../hints';
 
 export const scene = view(
   phaseBar({ centerX: 0, y: 96 }),
-  element('Box', { var: 'boxTitle', x: 656, y: 150 }),
+  element('Box', { var: 'boxTitle', x: 656, y: 150, scaleX: 0.76, scaleY: 0.76 }),
   pageTabs('kindTab', ['淘汰赛', '决赛', '积分排名'], 150, 180),
   ...inOnePlace(
     [pageTabs('tab', ['一区', '二区', '三区', '四区'], 130, 238), bracket({ top: 300, bottom: 122 })],

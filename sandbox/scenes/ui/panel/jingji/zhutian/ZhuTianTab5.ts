@@ -6,25 +6,25 @@ import { signButton } from '../../../../people';
 const banner = (name: string, text: string) =>
   element(
     'Box',
-    { var: name, x: 190, y: 108, width: 506, height: 60 },
-    frame('strip', { width: 506, height: 60 }),
-    label(text, { y: 17, centerX: 0, fontSize: 24, color: pale.text }),
+    { var: name, x: 20, y: 182, width: 168, height: 92 },
+    frame('tip', { width: 168, height: 92 }),
+    label(text, { y: 18, width: 168, align: 'center', leading: 8, fontSize: 22, color: pale.text }),
   );
 
 export const scene = view(
   image('', { var: 'imgSeason', x: 24, y: 110, width: 150, height: 60 }),
-  ...inOnePlace(banner('boxFame', '千秋争霸，胜者封神'), banner('boxGuess', '赛前竞猜进行中，谁能封神？')),
+  ...inOnePlace(banner('boxFame', '千秋争霸\n胜者封神'), banner('boxGuess', '谁能封神\n快去竞猜')),
   element('Box', {
     var: 'stand',
     runtime: 'module/comp/contest/PlayerStand',
     centerX: 0,
-    y: 160,
+    y: 176,
     width: 300,
     height: 480,
   }),
   ...inOnePlace(
-    upTo('本次战区赛季排名第10', label('', { var: 'txtRank', y: 650, centerX: 0, fontSize: 24, color: pale.title })),
-    label('下一位封神者，会是谁？', { var: 'txtDesc', y: 650, centerX: 0, fontSize: 24, color: pale.text }),
+    upTo('本次战区赛季排名第10', label('', { var: 'txtRank', y: 664, centerX: 0, fontSize: 24, color: pale.title })),
+    label('下一位封神者，会是谁？', { var: 'txtDesc', y: 664, centerX: 0, fontSize: 24, color: pale.text }),
   ),
   signButton('btnThank', 'ui/com/zhutian/s_btn_dianzanon.png', 90, { x: 560, y: 430 }),
   button('btnView', '查看', { x: 20, y: 560 }, { small: true, color: 'green' }),
