@@ -7,6 +7,7 @@ import { stage } from '../../src/engine/stage';
 import { benchFight, timeCatchingUp } from './fight';
 import { benchFigures, benchPoses } from './figures';
 import { benchList } from './lists';
+import { benchMap } from './maps';
 import { benchContainers, benchNodes, benchPictures, benchSprites, makeDot } from './nodes';
 import { benchRoom } from './room';
 import { benchPixiTexts, benchTexts } from './texts';
@@ -108,6 +109,7 @@ async function run(): Promise<FrameFigure[]> {
     ),
     await limit('a fight of 12 figures with effects and numbers', benchFight, 4),
     await limit('a room with 64 players on one screen', benchRoom, 4),
+    await limit('dragging the map of a war with 60 cities', benchMap, 4),
     {
       what: 'catching up with 2,000 frames of a fight',
       time: timeCatchingUp(),

@@ -50,7 +50,7 @@ export function makeCities() {
       x: 230 + 430 * (cell % COLUMNS),
       y: 430 + 400 * Math.floor(cell / COLUMNS),
       link: neighbours(cell),
-      scale: index < 4 ? 440 : 360,
+      scale: index < 4 ? 620 : 500,
     })),
     cityList: owners.map((camp, index) => ({
       ...{ id: index + 1, camp, flag: index === 7 ? BURNING : 0, leftTime: 300 },

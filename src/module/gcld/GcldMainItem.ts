@@ -93,10 +93,10 @@ export class GcldMainItem extends Node {
     mark.addChild(new Image('ui/com/gcld/frame_ziji.png')).setSize(84, 100).setPos(-42, -100);
     mark
       .addChild(new Image(urlHead(RoleData.data?.head ?? 0)))
-      .setSize(60, 60)
-      .setPos(-30, -94);
-    const word = { text: '自己', x: -42, y: -34, width: 84, align: 'center', fontSize: 18, color: '#fff3d6' } as const;
-    set(mark.addChild(new Label()), word);
+      .setSize(52, 52)
+      .setPos(-26, -97);
+    const word = { text: '自己', x: -42, y: -45, width: 84, align: 'center', fontSize: 18, color: '#fff3d6' } as const;
+    set(mark.addChild(new Label()), { ...word, stroke: 3, strokeColor: '#231a2a' });
     this.mark = mark;
     bob(mark, y);
   }

@@ -1,16 +1,19 @@
 import { panel, register } from '../../core/panel';
 import { urlHead } from '../../core/Skins';
 import { RoleData } from '../../data/RoleData';
+import { Rect } from '../../engine/geometry';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import type { CityConfInfo } from '../../net/wire/records';
+import { PanView } from '../../scene/PanView';
 import { GcldData } from './GcldData';
 
 const SCALE = 0.42;
 const NEUTRAL = 5;
 const SIZE = { width: 74, height: 76 };
+const level = { y: 54, width: SIZE.width, align: 'center', fontSize: 18, color: '#fff3d6', stroke: 3 } as const;
 
 /** Those whom nobody holds lie lowest, then others' cities, the own camp's and the one that the player stands in. */
 function layerOf({ id }: CityConfInfo) {
@@ -19,33 +22,16 @@ function layerOf({ id }: CityConfInfo) {
   return camp === GcldData.myCamp ? 2 : Number(camp !== 0);
 }
 
-function makeMark({ id, lv }: CityConfInfo) {
+function makeMark({ id, lv, x, y }: CityConfInfo) {
   const look = GcldData.cityListDatas.get(id)?.camp || NEUTRAL;
   const mark = new Node().setSize(SIZE.width, SIZE.height);
-  mark
-    .addChild(new Image(`ui/com/gcld/icon_jianzhu${look}.png`))
-    .setSize(56, 56)
-    .setPos(9, 16);
-  mark
-    .addChild(new Image(`ui/com/gcld/icon_qizi${look}.png`))
-    .setSize(30, 34)
-    .setPos(42, 0);
-  const text = {
-    text: String(lv),
-    y: 54,
-    width: SIZE.width,
-    align: 'center',
-    fontSize: 18,
-    color: '#fff3d6',
-    stroke: 3,
-  } as const;
-  set(mark.addChild(new Label()), text);
-  if (id === GcldData.myId)
-    mark
-      .addChild(new Image(urlHead(RoleData.data?.head ?? 0)))
-      .setSize(40, 40)
-      .setPos(17, -24);
-  return mark;
+  const add = (skin: string, size: number, left: number, top: number) =>
+    mark.addChild(new Image(skin)).setSize(size, size).setPos(left, top);
+  add(`ui/com/gcld/icon_jianzhu${look}.png`, 56, 9, 6);
+  add(`ui/com/gcld/icon_qizi${look}.png`, 34, 42, -8);
+  set(mark.addChild(new Label()), { ...level, text: String(lv) });
+  if (id === GcldData.myId) add(urlHead(RoleData.data?.head ?? 0), 40, 17, -32);
+  return mark.setPos(x * SCALE - SIZE.width / 2, y * SCALE - SIZE.height / 2);
 }
 
 /** The whole map of the war, small; a tap leads to a city. */
@@ -56,24 +42,32 @@ export class GcldMapPanel extends panel({
   dialog: true,
   controls: { boxMap: Node },
 }) {
-  private move: (city: CityConfInfo) => void = () => {};
+  /** The war's own map, which the small one moves. */
+  private war = new PanView(0, 0);
 
-  show(move: (city: CityConfInfo) => void) {
-    this.move = move;
+  show(war: PanView) {
+    this.war = war;
     this.open();
+  }
+
+  protected override init() {
+    const { boxMap } = this.ui;
+    boxMap.clip = new Rect(0, 0, boxMap.width, boxMap.height);
   }
 
   protected override draw() {
     this.clear();
+    const { war } = this;
+    const map = this.ui.boxMap.addChild(new PanView(war.width * SCALE, war.height * SCALE));
+    map.addChild(new Image('ui/com/gcld/bg_ditu.jpg')).setSize(map.width, map.height);
     const cities = [...GcldData.cityBaseDatas.values()].sort((one, other) => layerOf(one) - layerOf(other));
     for (const city of cities) {
-      const mark = this.ui.boxMap.addChild(makeMark(city));
-      mark.setPos(city.x * SCALE - SIZE.width / 2, city.y * SCALE - SIZE.height / 2);
-      mark.onClick = () => {
-        this.move(city);
+      map.addChild(makeMark(city)).onClick = () => {
+        war.lookAt(city);
         this.close();
       };
     }
+    map.watch(war.tx * SCALE, war.ty * SCALE);
   }
 
   protected override onClose() {
@@ -81,7 +75,7 @@ export class GcldMapPanel extends panel({
   }
 
   private clear() {
-    for (const mark of [...this.ui.boxMap.children]) mark.destroy();
+    for (const map of [...this.ui.boxMap.children]) map.destroy();
   }
 }
 

@@ -5,8 +5,8 @@ import { GcldData } from './GcldData';
 import { bob } from './GcldMainItem';
 
 const PIECE = { width: 44, height: 11 };
-/** Above the middle of a city, for whoever may attack it. */
-const MARK = { width: 64, height: 64, above: 80 };
+/** How high above the middle of a city it says that it can be attacked. */
+const ABOVE = 80;
 /** Where the camps begin; nobody attacks them. */
 const HOMES = 4;
 
@@ -38,9 +38,9 @@ export class GcldRoads {
     this.shown = shown;
     for (const city of targets) {
       this.addRoad(home!, city);
-      const mark = this.marks.addChild(new Image('ui/cn/gcld/icon_kejinggong.png'));
-      mark.setSize(MARK.width, MARK.height).x = city.x - MARK.width / 2;
-      bob(mark, city.y - MARK.height - MARK.above);
+      const mark = this.marks.addChild(new Image('ui/cn/gcld/icon_kejinggong.png')).setAnchor(0.5, 1);
+      mark.x = city.x;
+      bob(mark, city.y - ABOVE);
     }
   }
 

@@ -1,8 +1,9 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { button, frame, html, image, ink, label, page, pale } from '../../../frames';
+import { button, frame, html, image, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { warItems } from '../../../war';
 
+const outline = { stroke: 3, strokeColor: '#231a2a' };
 const line = { fontSize: 20, color: pale.faint };
 const text = { x: 160, width: 490, fontSize: 20, color: pale.text, wordWrap: true };
 const slot = (index: number) =>
@@ -29,9 +30,12 @@ export const scene = page(
   html({ var: 'txtSpecial', y: 390, ...text }),
   ...[0, 1, 2, 3, 4, 5].map(slot),
   button('btnLeft', '上一页', { x: 130, y: 1020, width: 150 }, { small: true, color: 'green' }),
-  upTo('88/88', label('', { var: 'txtPage', x: 300, y: 1036, width: 120, align: 'center', color: ink.title })),
+  upTo(
+    '88/88',
+    label('', { var: 'txtPage', x: 300, y: 1036, width: 120, align: 'center', color: pale.title, ...outline }),
+  ),
   button('btnRight', '下一页', { x: 440, y: 1020, width: 150 }, { small: true, color: 'green' }),
-  button('btnCall', '派兵', { x: 190, bottom: 24 }, { color: 'green' }),
-  button('btnAct', '进攻', { x: 440, bottom: 24 }),
-  image('ui/com/gcld/icon_jingong.png', { var: 'imgAct', x: 636, bottom: 32, width: 56, height: 56 }),
+  button('btnCall', '派兵', { x: 140, bottom: 24 }, { color: 'green' }),
+  button('btnAct', '进攻', { x: 396, bottom: 24 }),
+  image('ui/com/gcld/icon_jingong.png', { var: 'imgAct', x: 604, bottom: 32, width: 56, height: 56 }),
 );

@@ -25,7 +25,10 @@ export const scene = view(
   sideButton('btnBoard', '战场排行', sign('paihang'), { right: 18, y: 520 }),
   sideButton('btnBuff', '城战之力', sign('zhandou'), { right: 18, y: 620 }),
   sideButton('btnMerchant', '云游商人', sign('beibao'), { x: 18, y: 250 }),
-  upTo('本轮活动结束', label('', { var: 'txtShop', x: 4, y: 344, width: 130, fontSize: 18, ...outline })),
+  upTo(
+    '本轮活动结束',
+    label('', { var: 'txtShop', x: 0, y: 344, width: 106, align: 'center', fontSize: 17, ...outline }),
+  ),
   sideButton('btnLog', '战报', sign('shu'), { x: 18, y: 390 }),
   sideButton('btnMap', '地图', sign('ditu'), { x: 18, y: 490 }),
   button('btnOneKey', '一键收获', { right: 18, bottom: 24 }),
