@@ -204,8 +204,12 @@ export function explainNews(): Request | undefined {
   return isRecent && !known.has(lastPressed!.question) ? lastPressed : undefined;
 }
 
-/** Whether the player still is where he was when he asked for this. */
-export const isStillThere = (request = explainNews()) => request !== undefined && presses.moved <= request.press;
+/** Shows what the player has asked about, as his press would at once, unless he has gone elsewhere since. */
+export function showAsked(request: Request | undefined, unasked: boolean, show: () => void) {
+  const asked = request ?? (unasked ? undefined : explainNews());
+  if (asked && presses.moved <= asked.press) asPartOf(asked.press, show, true);
+  else if (!asked && unasked) show();
+}
 
 /** Whether he has gone elsewhere since he asked for what comes now. */
 export const hasLeft = () => present !== undefined && presses.moved > present.press;

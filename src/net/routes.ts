@@ -1,6 +1,6 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
-import { answersOnly, isStillThere, knowAnswer, type Question, type Request, stillAwaited, whenLast } from './requests';
+import { answersOnly, knowAnswer, type Question, type Request, showAsked, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -43,6 +43,8 @@ interface Filling<M extends Message> extends Answering {
 interface Showing<M extends Message> extends Answering {
   /** Shows what the player has asked about in a tip or a dialog that serves many. */
   shows: Handler<M>;
+  /** It also shows what nobody has asked about. */
+  unasked?: boolean;
 }
 
 /** Several screens share a message, which tells by a number whom it is for. */
@@ -103,6 +105,7 @@ interface AnyGate extends Answering {
 }
 interface AnyShowing extends Answering {
   shows: (...fields: unknown[]) => void;
+  unasked?: boolean;
 }
 interface AnyChoice {
   by: (...fields: unknown[]) => number;
@@ -149,7 +152,7 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if (isGate(step)) {
     whenLast(message, step, (request) => arrive(step, message, fields, request));
   } else if ('shows' in step) {
-    whenLast(message, step, (request) => isStillThere(request) && step.shows(...fields));
+    whenLast(message, step, (request) => showAsked(request, step.unasked ?? false, () => step.shows(...fields)));
   } else if ('by' in step) {
     const row = [step.to[step.by(...fields)] ?? step.other ?? []].flat();
     for (const part of row) if (isAnswer(part) && part.answers) answersOnly([part.answers].flat());

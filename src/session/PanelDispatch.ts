@@ -21,12 +21,17 @@ function openChat(param: string) {
   if (!panels.ChatPanel.isOpen) panels.ChatPanel.open(param === '1' || param === '2' ? Number(param) : -1);
 }
 
+/** Who has asked for a screen and gone elsewhere since is left alone. */
+function toRow([id, open]: [string, (param: string) => void]) {
+  return [id, { shows: (_panelID: number, param: string) => open(param), answers: Number(id), unasked: true }] as const;
+}
+
 export const PanelDispatch = routes({
   GC_BROADCAST: (_unused, _unused2, text) => FloatTip.add(text),
-  GC_PANEL_OPEN(panelID, param) {
-    console.log('GC_PANEL_OPEN', panelID, param);
-    openers[panelID]?.(param);
-  },
+  GC_PANEL_OPEN: [
+    (panelID, param) => console.log('GC_PANEL_OPEN', panelID, param),
+    { by: (panelID) => panelID, to: Object.fromEntries(Object.entries(openers).map(toRow)) },
+  ],
   GC_PANEL_CLOSE(panelID) {
     if (panelID === PanelId.PANEL_ID_1044) panels.CombatReady.close();
   },

@@ -283,7 +283,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** The player has gone on to a page that covers it, and wants to see it there, too. */
   private get canRise() {
     const { rises } = this.options;
-    return rises === 'always' || (this.isCovered && (this.isDialog || rises === true));
+    if (rises === 'always') return true;
+    return this.managed && this.isCovered && (this.isDialog || rises === true || presses.isDirect);
   }
 
   protected override bind(vars: Vars) {

@@ -37,6 +37,7 @@ routes({
   GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
   GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
   GC_HERO_DEL: [],
+  GC_HERO_LOCK: { shows: () => elsewhere.open() },
 });
 
 /** The player presses something. */
@@ -116,6 +117,18 @@ test('of two questions only the last one counts, unless it is refused', () => {
   MsgSender.CG_HERO_LOCK('li');
   push('GC_HERO_LOCK', {});
   expect(tower.drawn).toBe(5);
+});
+
+test('what is shown of an answer comes above everything, but only for whoever has stayed', () => {
+  press(() => elsewhere.open());
+  press(() => tower.open());
+  press(() => MsgSender.CG_HERO_LOCK('li'));
+  push('GC_HERO_LOCK', {});
+  expect(PanelManager.isTop(elsewhere)).toBe(true);
+  press(() => MsgSender.CG_HERO_LOCK('li'));
+  press(() => elsewhere.close());
+  push('GC_HERO_LOCK', {});
+  expect(elsewhere.isOpen).toBe(false);
 });
 
 test('an answer that the page refuses opens nothing', () => {
