@@ -105,8 +105,8 @@ export const beastDetails = {
     myData: { roleBase: world.me, value: 3_200_000, rank: 8, clanName: '' },
   }),
   GC_DEVIL_LOG: ({ roles }: World) => ({
-    logs: beasts.flatMap(({ name }, index) =>
-      roles.slice(1, 4).map((role, day) => ({
+    logs: roles.slice(1, 4).flatMap((role, day) =>
+      beasts.map(({ name }, index) => ({
         logMsg: `<font color="#508769">${role.name}</font>给予${name}最后一击`,
         time: Math.floor(Date.now() / 1000) - 86_400 * day - 5400 * (index + 1),
       })),

@@ -13,17 +13,17 @@ export const scene = view(
   label('每日0点重置', { x: 574, y: 144, fontSize: 18, color: pale.text, stroke: 3, strokeColor: '#231a2a' }),
   element(
     'Box',
-    { var: 'boxBosses', x: 10, y: 146, width: 300, height: 330 },
-    frame('tip', { width: 300, height: 330 }),
+    { var: 'boxBosses', x: 10, y: 96, width: 300, height: 306 },
+    frame('tip', { width: 300, height: 306 }),
     label('荒原首领', { width: 300, y: 16, align: 'center', font: brush, fontSize: 26, color: pale.title }),
     element(
       'List',
-      { var: 'list', x: 5, y: 48, width: 290, height: 276, repeatX: 1 },
-      element('Box', { runtime: 'module/devil/DevilMainItem', width: 290, height: 92 }),
+      { var: 'list', x: 5, y: 48, width: 290, height: 252, repeatX: 1 },
+      element('Box', { runtime: 'module/devil/DevilMainItem', width: 290, height: 84 }),
     ),
   ),
   element('Button', {
-    ...{ var: 'btnFold', skin: 'ui/com/common/cm_btn_jiantou_zuo.png', x: 32, y: 122 },
+    ...{ var: 'btnFold', skin: 'ui/com/common/cm_btn_jiantou_zuo.png', x: 38, y: 126 },
     ...{ width: 44, height: 44, anchorX: 0.5, anchorY: 0.5 },
   }),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { right: 18, y: 180 }),
