@@ -34,6 +34,7 @@ import { mazeDetails } from './world/maze';
 import { mineDetails } from './world/mines';
 import { arenaMenu, dungeonMenu } from './world/modes';
 import { offerDetails } from './world/offers';
+import { palaceDetails } from './world/palace';
 import { petDetails } from './world/pets';
 import { beastDetails, ownFigure } from './world/room';
 import { rootDetails } from './world/roots';
@@ -116,6 +117,7 @@ export const details: Details = {
   ...wheelDetails,
   ...templeDetails,
   ...luckDetails,
+  ...palaceDetails,
   GC_TOPUP_QUERY: () => ({
     topupList: [6, 30, 68, 128, 198, 328, 648, 998].map((cost, index) => ({
       topupItem: { id: index + 1, buyItem: { cost, name: `${cost * 10}仙玉`, isFirst: index < 3 ? 1 : 0 } },
@@ -140,7 +142,6 @@ export const details: Details = {
   GC_ABS_DRAW_HERO_GIFT_QUERY: ({ heroes }) => ({
     info: { leftTime: 5 * 86_400, isBuy: 0, reward: times(4), list: heroes.slice(4, 9).map((hero) => ({ hero })) },
   }),
-  GC_ABS_CAISHEN_TASK_QUERY: () => ({ itemGroup: times(4).map(() => ({ items: times(7) })) }),
   GC_YUNYING_GROUP_LIST: (_, { panelID, panelParam }) => ({
     panelID: Number(panelID),
     dataSource: tabsOf(Number(panelID)),

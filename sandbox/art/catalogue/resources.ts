@@ -263,7 +263,7 @@ export const resourceRules: readonly Rule[] = [
   ],
   [/^huodong\/sevenDayGift\/iconbg2?\/(\w+)/, (id) => ({ ...roundBorder(hash(id)), width: 130, height: 130 })],
   [/^huodong\/sevenDayGift\/left\//, () => arrow(2, gold.main, 60)],
-  [/^huodong\/mohu\/(\d+)/, (id) => treasure(id)],
+  [/^huodong\/mohu\/(\d+)/, (id) => sign('flame', qualityColour(Number(id) + 1), 90)],
   [/^skin\/frame_titledi/, () => strip('#5a241b', 0.85)],
   [/^(?:qr|clan\/paper)\/(\w+)/, (id) => vignette(id, { width: 300, height: 300 })],
   [/^hero\/skin\/\w+\/(\w+)/, (kind) => label(skinLabels[(Number(kind) || 1) % 4] ?? '限定', 'violet')],

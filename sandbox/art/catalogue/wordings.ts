@@ -44,6 +44,8 @@ export const wordings: Record<string, string> = {
   'huodong/supremacy/buy/0': '登录豪礼',
   'huodong/supremacy/buy/1': '至尊奖励',
   'huodong/shenmiao/icon_xiandingdajiang': '限定大奖',
+  'huodong/dihuo/1': '大奖',
+  'huodong/dihuo/2': '稀有',
   'huodong/wuku/1': '大奖',
   'huodong/wuku/2': '稀有',
   'fuben/img_jinriyisaodang': '今日已扫荡',

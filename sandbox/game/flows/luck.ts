@@ -1,5 +1,5 @@
 import type { Flow } from '../Player';
-import { cardPrice, doubles, freePlaces, luckDetails, luckOf } from '../world/luck';
+import { cardPrice, doubles, fires, freePlaces, luckDetails, luckOf } from '../world/luck';
 import { prizeAt } from '../world/wheels';
 
 export const flow: Flow = {
@@ -23,12 +23,22 @@ export const flow: Flow = {
   CG_ABS_XUANJI_BOX_SHARE({ world }) {
     luckOf(world).isShared = true;
   },
+  CG_ABS_MOHU_DO(player, { kind }) {
+    const { world } = player;
+    const count = kind === 1 ? 1 : 10;
+    if (!player.pay([cardPrice(world, count)])) return;
+    const color = 1 + (luckOf(world).fire % fires.length);
+    luckOf(world).fire = color;
+    const items = Array.from({ length: count }, (_, index) => prizeAt(world, color + index));
+    player.giveAll(items);
+    player.send('GC_ABS_MOHU_DO', { kind, fires: [{ name: fires[color - 1], color }], items });
+  },
   CG_ABS_EGG_OPEN(player, { index }) {
     const { world } = player;
     const { shells } = luckOf(world);
     const closed = freePlaces(10, shells);
     const opened = index ? closed.filter((place) => place === index) : closed;
-    if (!player.pay([cardPrice(world, opened.length)])) return;
+    if (!opened.length || !player.pay([cardPrice(world, opened.length)])) return;
     shells.push(...opened);
     player.send('GC_ABS_EGG_QUERY', luckDetails.GC_ABS_EGG_QUERY(world));
     player.win(opened.map((place) => prizeAt(world, place)));
@@ -39,7 +49,7 @@ export const flow: Flow = {
   },
   CG_ABS_EGG_SELECT_DO(player, { absID, itemId }) {
     luckOf(player.world).treasure = itemId;
-    player.send('GC_ABS_EGG_SELECT_DO', { absID, noGoodCnt: 12, item: player.world.item(itemId)! });
+    player.send('GC_ABS_EGG_SELECT_DO', { absID, noGoodCnt: 12, item: { ...player.world.item(itemId)!, cnt: 1 } });
   },
   CG_ABS_CAISHEN_DOUBLE_ADD_DO(player, { absID, itemId }) {
     const { world } = player;

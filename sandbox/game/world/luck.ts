@@ -7,6 +7,7 @@ import { prizeAt } from './wheels';
 
 const CARD = 501;
 const SHELLS = 10;
+export const fires = ['青焰', '蓝焰', '紫焰', '金焰', '赤焰'];
 
 interface Luck {
   /** The places of the blessings that were won, of the open boxes and of the open shells, from 1 on. */
@@ -58,7 +59,7 @@ export const luckDetails = {
   GC_ABS_MOHU_QUERY: (world: World) => ({
     info: {
       ...{ ad: 42, drawLeftCnt: 36, nowColor: luckOf(world).fire, costItem: world.item(CARD)!, cost1: 1, cost2: 10 },
-      list: ['青焰', '蓝焰', '紫焰', '金焰', '赤焰'].map((name, index) => ({
+      list: fires.map((name, index) => ({
         name,
         color: index + 1,
         icon: index + 1,
@@ -72,7 +73,7 @@ export const luckDetails = {
     info: {
       absID: activityID(2349),
       ...{ useItem: cardPrice(world), nowCnt: world.item(CARD)!.cnt, goodLeftCnt: 12 },
-      selectItem: luckOf(world).treasure ? world.item(luckOf(world).treasure)! : null,
+      selectItem: luckOf(world).treasure ? { ...world.item(luckOf(world).treasure)!, cnt: 1 } : null,
       eggs: places(SHELLS).map((index) => ({
         ...{ index, item: luckOf(world).shells.includes(index) ? prizeAt(world, index) : null },
       })),
@@ -80,6 +81,11 @@ export const luckDetails = {
   }),
   GC_ABS_EGG_SELECT_QUERY: (world: World) => ({
     ...{ noGoodCnt: 8, rewards: places(6).map((place) => ({ item: prizeAt(world, place), baodiCnt: 7 * place + 1 })) },
+  }),
+  GC_ABS_EGG_RECORD: () => ({
+    recordList: ['听雨', '月下独酌', '南山客'].map((name, index) => ({
+      record: `${Math.floor(Date.now() / 1000) - 5_000 * (index + 1)}|${name}开启贝壳，获得仙玉×${100 * (index + 1)}`,
+    })),
   }),
   GC_ABS_CAISHEN_DOUBLE_QUERY: (world: World) => ({ inputItem: doubles(world)[luckOf(world).doubled] ?? null }),
   GC_ABS_CAISHEN_DOUBLE_ADD_QUERY: (world: World) => ({

@@ -114,12 +114,26 @@ const draws: Record<string, Draw> = {
     asks: 'CG_ABS_CAISHEN_ZHUANPAN_DO',
     result: () => push('GC_ABS_CAISHEN_ZHUANPAN_DO', { absID: 1, item: { id: 99, cnt: 1 } }),
   },
+  'the palace, with a prize on the wheel': {
+    info: () => push('GC_ABS_CAISHEN_ZHUANPAN_QUERY', { absID: 1, leftCnt: 1, items: prizes.map(({ item }) => item) }),
+    open: () => showBlank(LonggongRoundPanel),
+    button: () => LonggongRoundPanel.getInstance().ui.btnSpin,
+    asks: 'CG_ABS_CAISHEN_ZHUANPAN_DO',
+    result: () => push('GC_ABS_CAISHEN_ZHUANPAN_DO', { absID: 1, item: { id: 2, cnt: 1 } }),
+  },
   'the blessings, fewer than ten': {
     info: () => push('GC_ABS_TIANCI_GIFT_QUERY', { absID: 1, list: [{ item: { id: 1 } }, { item: { id: 2 } }] }),
     open: () => showBlank(TianciPanel),
     button: () => TianciPanel.getInstance().ui.btnDraw,
     asks: 'CG_ABS_TIANCI_GIFT_DRAW',
     result: () => push('GC_ABS_TIANCI_GIFT_DRAW', { absID: 1, index: 2 }),
+  },
+  'the furnace whose fire burns up': {
+    info: () => push('GC_ABS_MOHU_QUERY', { info: { absID: 1, list: [{ color: 1 }, { color: 2 }] } }),
+    open: () => showBlank(MohuPanel),
+    button: () => MohuPanel.getInstance().ui.btnTen,
+    asks: 'CG_ABS_MOHU_DO',
+    result: () => push('GC_ABS_MOHU_DO', { kind: 2, fires: [{ color: 1 }], items: [{ id: 1 }] }),
   },
   'the furnace without any fire': {
     info: () => push('GC_ABS_MOHU_QUERY', { info: { absID: 1, list: [] } }),

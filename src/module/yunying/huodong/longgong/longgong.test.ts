@@ -31,8 +31,8 @@ beforeEach(() => {
 
 /** Presses the cell that lies there now. */
 const choose = (dialog: LonggongRewardSelectDialog, place: number) => {
-  dialog.ui.list.mouseHandler?.('down', place, dialog);
-  dialog.ui.list.mouseHandler?.('click', place, dialog);
+  dialog.ui.list.mouseHandler?.('down', place, {} as never);
+  dialog.ui.list.mouseHandler?.('click', place, {} as never);
 };
 
 test('whoever has chosen a treasure gets it, wherever it lies after a new answer', () => {

@@ -56,7 +56,7 @@ export const scene = eventPage(
   frame('tip', { x: 30, width: 660, top: 886, bottom: 10 }),
   element(
     'List',
-    { var: 'list', x: 60, width: 600, top: 914, bottom: 50, spaceY: 6, repeatX: 1 },
+    { var: 'list', x: 60, width: 600, top: 914, bottom: 64, spaceY: 6, repeatX: 1 },
     element(
       'Box',
       { width: 600, height: 32 },
