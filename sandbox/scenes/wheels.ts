@@ -107,6 +107,7 @@ export const advert = (picture: string, [go, noMore]: readonly [string, string],
         label('', { var: 'txtTime', y: 724, width: 640, align: 'center', color: pale.title }),
       ),
       button('btnGo', go, { centerX: 0, y: 770 }),
+      frame('strip', { x: 150, y: 848, width: 340, height: 44 }),
       tickBox('chkNoMore', noMore, { x: 224, y: 856, labelColors: pale.title }),
     ),
   );

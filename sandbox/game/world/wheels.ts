@@ -52,10 +52,10 @@ export const wheelDetails = {
     info: { drawLeftCnt: 68, useItem1: thing(world, CARD, 1), useItem2: thing(world, CARD, 10) },
   }),
   GC_ABS_SHENMOHAOLI_QUERY: () => ({
-    info: { nowDay: 3, heroID: 12007, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
+    info: { nowDay: 3, heroID: 6001, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
   }),
   ...thousandDetails,
-  GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 12007, result: 0, choose: 0 }),
-  GC_ABS_FINGER_GUESS_DO: () => ({ result: 1, leftBody: 11001, rightBody: 12007, leftChoose: 2, rightChoose: 1 }),
+  GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 2014, result: 0, choose: 0 }),
+  GC_ABS_FINGER_GUESS_DO: () => ({ result: 1, leftBody: 3014, rightBody: 2014, leftChoose: 2, rightChoose: 1 }),
   GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
 };

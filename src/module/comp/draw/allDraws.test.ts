@@ -5,7 +5,8 @@ import type { BasePanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import type { Node } from '../../../engine/node';
+import { Node } from '../../../engine/node';
+import { timers } from '../../../engine/timers';
 import { install } from '../../../net/install';
 import type { ClientFields } from '../../../net/wire/messages';
 import { DrawCardList } from '../../drawCard/DrawCardList';
@@ -146,6 +147,9 @@ const draws: Record<string, Draw> = {
 
 afterEach(() => {
   expect(complaints.splice(0)).toEqual([]);
+  // Nothing runs on behind a closed page.
+  const left = timers.list().filter(({ owner }) => owner instanceof Node && !owner.onStage);
+  expect(left.map(({ owner, name }) => `${owner.constructor.name} ${name}`)).toEqual([]);
 });
 
 /** One draw from its first press on, with what the player can reach at each moment. */

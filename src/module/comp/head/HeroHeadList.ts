@@ -1,6 +1,8 @@
 import type { TapKind } from '../../../engine/controls/List';
 import { onLongPress } from '../../../engine/input';
 import type { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
+import { Label } from '../../../engine/text/Label';
 import type { HeroSimple } from '../../../net/wire/records';
 import { List } from '../base/List';
 import type { CampSelect } from '../camp/CampSelect';
@@ -28,6 +30,9 @@ export class HeroHeadList extends List {
   marksOf: Handlers['marksOf'] | undefined;
   /** Gets a hero whose head is held; the release is no tap then. */
   onHold: Handlers['onTap'] | undefined;
+
+  /** Writes the names below the heads, in dark letters. The rows of the list need 30 pixels for them. */
+  showName = false;
 
   private heroes: readonly HeroEntry[] = [];
   private camps: CampSelect | undefined;
@@ -79,6 +84,7 @@ export class HeroHeadList extends List {
     const head = cell as HeroHead;
     head.data = entry;
     head.marks = marks;
+    if (this.showName) writeName(head, heroOf(entry).name);
   }
 
   private onMouse(kind: TapKind, index: number) {
@@ -90,4 +96,11 @@ export class HeroHeadList extends List {
     this.wasHeld = true;
     this.onHold?.(entry, index);
   }
+}
+
+function writeName(head: HeroHead, name: string) {
+  const present = head.childByName('txtHeroName');
+  const label = present instanceof Label ? present : head.addChild(new Label());
+  const look = { y: 136, width: 130, align: 'center', fontSize: 22, color: '#644734', fit: true } as const;
+  set(label, { ...look, name: 'txtHeroName', text: name });
 }

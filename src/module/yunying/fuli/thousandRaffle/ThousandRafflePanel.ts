@@ -53,7 +53,7 @@ export class ThousandRafflePanel extends panel(
       ...all(ThousandRaffleItem, 'item1', 'item2', 'item3', 'item4'),
       ...all(Button, 'btnDraw', 'btnRules', 'btnTask', 'btnPending'),
       ...all(Label, 'txtCaption', 'txtTime', 'txtLeft'),
-      ...all(Node, 'phases', 'redDraw', 'redTask', 'boxKeeper', 'boxTime'),
+      ...all(Node, 'phases', 'redDraw', 'redTask', 'boxKeeper', 'boxTime', 'boxLeft'),
       imgBar: Image,
       keeper: FigureView,
     },
@@ -77,8 +77,11 @@ export class ThousandRafflePanel extends panel(
     if (groups.length >= GROUPS && !claimedID) panels.ThousanRaffleReplace.take(groups, left);
   }
 
+  /** The heroes themselves are still to come. */
   GC_THOUSAND_DRAW_GET(hidesTime: number) {
     this.hidesTime = hidesTime === 1;
+    this.redraw();
+    return false;
   }
 
   /** It is offered when the player has seen enough here. */
@@ -120,8 +123,9 @@ export class ThousandRafflePanel extends panel(
     });
     ui.btnDraw.visible = status > 0;
     ui.btnDraw.label = getLang(status === RESETS ? '重置' : '召唤');
-    ui.redDraw.visible = (left > 0 && groups.length < GROUPS) || status === RESETS;
-    ui.txtLeft.text = status ? `${getLang('剩余次数：')}${left}` : '';
+    ui.redDraw.visible = (status === SUMMONS && left > 0 && groups.length < GROUPS) || status === RESETS;
+    ui.boxLeft.visible = status > 0;
+    ui.txtLeft.text = `${getLang('剩余次数：')}${left}`;
     ui.btnPending.visible = isUndecided(state);
     ui.redTask.visible = hasTask;
     ui.boxKeeper.visible = status === RESETS;

@@ -21,7 +21,7 @@ install({ panel: (name) => panels[name as keyof Panels] });
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(Alert.getInstance(), 'open').mockImplementation(() => {});
 const gift = vi.spyOn(ScoreGiftPanel.getInstance(), 'open').mockImplementation(() => {});
-vi.spyOn(DrawCardList.getInstance(), 'open').mockImplementation(() => {});
+const reveal = vi.spyOn(DrawCardList.getInstance(), 'open').mockImplementation(() => {});
 
 const CORE = 3;
 type State = Given<ServerFields['GC_THOUSAND_DRAW_QUERY']>;
@@ -69,6 +69,9 @@ test('a group can be taken for good once there are four, and only one of them', 
   answer(true);
   slots()[1].btnChoose.emit('click');
   expect([asked(), ask.mock.calls]).toEqual([[['CG_THOUSAND_DRAW_GET', 2]], []]);
+  push('GC_THOUSAND_DRAW_GET', { id: 1 });
+  push('GC_THOUSAND_DRAW_GET_LIST', {});
+  expect([reveal.mock.calls.length, page.ui.boxTime.visible]).toEqual([1, false]);
   tell(4, { getID: 2 });
   expect(slots().map(({ card, imgChosen, btnChoose }) => [card.gray, imgChosen.visible, btnChoose.visible])).toEqual([
     [true, false, false],
@@ -123,7 +126,7 @@ test('nothing is thrown away or replaced unasked, nor by an answer that is still
 test.each([
   ['the last round is over', { leftTime: 0, curRound: 3 }, '剩余时间：', '已结束'],
   ['another round has begun', { leftTime: 0, curRound: 2 }, '剩余时间：', '已开启'],
-  ['the next round is awaited', { leftTime: 0, nextRoundLeftTime: 30 }, '下轮开放时间：', '30秒'],
+  ['the next round is awaited', { leftTime: 0, nextRoundLeftTime: 90_100 }, '下轮开放时间：', '1天1时'],
 ])('%s', (_name, state, caption, time) => {
   tell(3, state);
   expect([page.ui.txtCaption.text, page.ui.txtTime.text]).toEqual([caption, time]);

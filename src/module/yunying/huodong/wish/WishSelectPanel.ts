@@ -28,6 +28,7 @@ export class WishSelectPanel extends panel({
 
   protected override init() {
     const { list, btnOK } = this.ui;
+    list.showName = true;
     list.marksOf = (entry) => ({ select: heroOf(entry) === this.chosen });
     list.onTap = (entry) => {
       this.chosen = heroOf(entry);

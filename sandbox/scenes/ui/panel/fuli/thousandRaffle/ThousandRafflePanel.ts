@@ -8,7 +8,7 @@ import { signButton } from '../../../../people';
 const groups = [1, 2, 3, 4].map((place) =>
   element('Box', {
     ...{ var: `item${place}`, runtime: 'module/yunying/fuli/thousandRaffle/ThousandRaffleItem' },
-    ...{ x: 26 + 170 * (place - 1), y: 300, width: 200, height: 366, scaleX: 0.79, scaleY: 0.79 },
+    ...{ x: 26 + 170 * (place - 1), y: 330, width: 200, height: 366, scaleX: 0.79, scaleY: 0.79 },
   }),
 );
 
@@ -42,7 +42,7 @@ export const scene = eventPage(
   button('btnPending', '保留结果', { x: 540, y: 234 }, { small: true, color: 'green' }),
   element(
     'Box',
-    { var: 'boxKeeper', x: 40, y: 720, width: 640, height: 260 },
+    { var: 'boxKeeper', x: 40, y: 712, width: 640, height: 260 },
     element(
       'Box',
       { x: 100, y: 250, scaleX: 0.4, scaleY: 0.4 },
@@ -51,10 +51,14 @@ export const scene = eventPage(
     frame('tip', { x: 210, y: 60, width: 400, height: 76 }),
     label('活动终身仅可以重置一次', { x: 210, y: 86, width: 400, align: 'center', color: pale.title }),
   ),
-  frame('strip', { x: 210, y: 964, width: 300, height: 40 }),
-  upTo(
-    '剩余次数：100',
-    label('', { var: 'txtLeft', y: 972, width: 720, align: 'center', fontSize: 24, color: pale.title }),
+  element(
+    'Box',
+    { var: 'boxLeft', x: 210, y: 964, width: 300, height: 40 },
+    frame('strip', { width: 300, height: 40 }),
+    upTo(
+      '剩余次数：100',
+      label('', { var: 'txtLeft', y: 8, width: 300, align: 'center', fontSize: 24, color: pale.title }),
+    ),
   ),
   button('btnDraw', '召唤', { centerX: 0, y: 1010 }),
   redDot('redDraw', { x: 446, y: 1004 }),
