@@ -57,9 +57,13 @@ export class PanelManager {
   }
 
   static close(entry: Screen) {
+    const { openList } = PanelManager;
+    const beneath = entry.isBare ? openList.slice(0, openList.indexOf(entry)).filter(({ visible }) => visible) : [];
     PanelManager.directClose(entry);
     if (entry.isFull && !PanelManager.isClear) PanelManager.checkFull();
     if (entry.closeRefresh) PanelManager.checkRefresh();
+    // They were to be hidden as soon as it had its background: the player comes back to them all the same.
+    else if (!PanelManager.isClear) for (const other of beneath.reverse()) PanelManager.tell(other, 'onRefresh');
   }
 
   static directClose(entry: Screen) {

@@ -107,6 +107,10 @@ test('what lies beneath a page stays in sight until its background has come', as
   frame.tick(500);
   frame.tick(0);
   expect([Page.getInstance().isReady, Beneath.getInstance().visible]).toEqual([true, true]);
+  // Whoever leaves it sooner comes back all the same, and what it has changed is to be seen.
+  Page.getInstance().close();
+  expect(calls.slice(-2)).toEqual(['beneath refresh', 'page close']);
+  await show(Page);
   bringGround();
   await settle();
   expect(Beneath.getInstance().visible).toBe(false);
