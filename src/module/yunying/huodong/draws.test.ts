@@ -7,8 +7,10 @@ import { frame } from '../../../engine/frame';
 import { install } from '../../../net/install';
 import type { ItemData } from '../../../net/wire/records';
 import './ActivityDispatch';
+import { JuLingPanel } from './draws/JuLingPanel';
 import { previewOrder } from './draws/MohuPanel';
 import { stepsTo } from './draws/TianciPanel';
+import { XuanJiBoxPanel } from './draws/XuanJiBoxPanel';
 import { sectorAt } from './longgong/LonggongRoundPanel';
 import { layRibbon, moveRibbon } from './openServer/ribbon';
 import { ShenmiaoPanel } from './shenmiao/ShenmiaoPanel';
@@ -74,4 +76,33 @@ test('wheels and lights point at what was won', () => {
     [0, 10],
     [0, 9],
   ]);
+});
+
+test('when an event is over its page leads to the exchange once, whatever else it is told', () => {
+  const tell = () => push('GC_ABS_SPECIAL_DROP_QUERY', { info: { absID: 1, leftTime: 0 } });
+  tell();
+  const page = showBlank(JuLingPanel);
+  for (const _answer of [1, 2, 3]) {
+    tell();
+    pass(2);
+  }
+  expect(sent.filter(({ name }) => name === 'CG_PANEL_OPEN').map(({ fields }) => Object.values(fields)[0])).toEqual([
+    2343,
+  ]);
+  page.close();
+});
+
+test('what was heard after a box was opened stays until there is something else to say', () => {
+  const tell = (desc: string) => push('GC_ABS_XUANJI_BOX_QUERY', { info: { absID: 1, desc, cnt: 0 } });
+  tell('今日有奖|规则');
+  const { ui } = showBlank(XuanJiBoxPanel);
+  push('GC_ABS_XUANJI_BOX_OPEN', { text: '奖在右边' });
+  tell('今日有奖|规则');
+  pass(0.1);
+  expect([ui.txtNews.text, ui.txtMore.html]).toEqual(['奖在右边', '规则']);
+  tell('明日有奖|规则');
+  pass(0.1);
+  expect(ui.txtNews.text).toBe('明日有奖');
+  ui.btnShare.emit('click');
+  expect(ui.btnShare.disabled).toBe(true);
 });
