@@ -232,12 +232,8 @@ export const guessPage = (phase: Props, ...content: SceneEntry[]) =>
   );
 
 /** A list of `PickRow`s. */
-export const pickList = (name: string, props: Props<List>) =>
-  element(
-    'List',
-    { var: name, width: 580, spaceY: 8, ...props },
-    element('Box', { runtime: 'module/comp/contest/PickRow', width: 580, height: 116 }),
-  );
+export const pickList = (name: string, props: Props<List>, runtime = 'module/comp/contest/PickRow') =>
+  element('List', { var: name, width: 580, spaceY: 8, ...props }, element('Box', { runtime, width: 580, height: 116 }));
 
 /** Tabs below a dialog's title. */
 export const dialogTabs = (labels: readonly string[]) =>
@@ -251,11 +247,11 @@ export const dialogTabs = (labels: readonly string[]) =>
   );
 
 /** The first three, side by side, the best in the middle, each a `PlayerStand`. */
-export const podium = (x: number, y: number) =>
+export const podium = (x: number, y: number, runtime = 'module/comp/contest/PlayerStand') =>
   [2, 1, 3].map((place, index) =>
     element('Box', {
       var: `stand${place}`,
-      runtime: 'module/comp/contest/PlayerStand',
+      runtime,
       x: x + 230 * index,
       y: place === 1 ? y : y + 60,
       width: 220,

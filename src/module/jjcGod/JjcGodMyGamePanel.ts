@@ -9,17 +9,12 @@ import { List } from '../../engine/controls/List';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
-import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { showPlayer } from '../combat/end/duels';
-import type { Duel, DuelRow } from '../comp/contest/DuelRow';
 import { RoleHead } from '../comp/role/RoleHead';
+import type { JjcGodMyGameItem } from './JjcGodMyGameItem';
 import { JjcGodState } from './JjcGodState';
-
-/** How a match stands that hasn't been decided. */
-const stages = ['', '准备中', '竞猜中', '战斗中'];
-const LOST = 1;
 
 /** The player's matches in the god arena. */
 export class JjcGodMyGamePanel extends panel({
@@ -66,7 +61,7 @@ export class JjcGodMyGamePanel extends panel({
   protected override init() {
     const { list, head, btnTeam } = this.ui;
     head.queryType = JjcGodState.QUERY;
-    list.renderHandler = (row: DuelRow, _index, match: JjcgodMymatchInfo) => row.show(this.duelOf(match));
+    list.renderHandler = (row: JjcGodMyGameItem, _index, match: JjcgodMymatchInfo) => row.setData(match, this.role);
     btnTeam.onClick = () => CombatManager.ready(CombatType.COMBAT_TYPE61, '', 1);
   }
 
@@ -79,18 +74,6 @@ export class JjcGodMyGamePanel extends panel({
     set(ui.txtTip, { text: tip });
     set(ui.txtState, { text: isOut ? '' : this.title });
     countDown(ui.txtTime, isOut ? -1 : this.end, { text: '剩余时间：{1}', onEnd: () => this.ask() });
-  }
-
-  private duelOf({ title, defRoleBase, result, matchState, videoUuid }: JjcgodMymatchInfo): Duel {
-    const sides = { left: { role: this.role }, right: { role: defRoleBase } };
-    if (!result) return { ...sides, title, time: stages[matchState] ?? '' };
-    return {
-      ...sides,
-      title,
-      won: result === LOST ? 2 : 1,
-      replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
-      share: () => MsgSender.CG_COMBAT_VIDEO_SHARE(videoUuid),
-    };
   }
 
   private ask() {

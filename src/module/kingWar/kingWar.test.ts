@@ -13,7 +13,7 @@ import './KingBattleDispatch';
 import { JjcLogsInfo } from '../../net/wire/records';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
 import { KingWarPanel } from './KingWarPanel';
-import { duelOf } from './KingWarRecordPanel';
+import { duelOf } from './KingWarRecordItem';
 import { KingWarRewardPanel } from './KingWarRewardPanel';
 import { KingWarUpPanel } from './KingWarUpPanel';
 import { standOf, stepsOf } from './kingWarRules';

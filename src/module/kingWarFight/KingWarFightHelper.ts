@@ -43,12 +43,6 @@ export class KingWarFightHelper {
     return getLang(roundNames[round] ?? '');
   }
 
-  /** The stage and its part; before and after the tournament the stage alone. */
-  static getTitleName(state: number, round: number) {
-    const isOn = state !== KingWarFightHelper.STATE_WAIT && state !== KingWarFightHelper.STATE_END;
-    return KingWarFightHelper.getStateName(state) + (isOn ? KingWarFightHelper.getRoundName(round) : '');
-  }
-
   /** 100:05:07 or, within the hour, 05:07. */
   static toClockHMS(duration: number) {
     const seconds = Math.floor(duration);

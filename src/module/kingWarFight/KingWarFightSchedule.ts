@@ -37,6 +37,12 @@ export class KingWarFightSchedule extends widget({
   private vestIDs: readonly number[] = [];
   private tabs!: TabHost;
 
+  /** The stage and its part; before and after the tournament the stage alone. */
+  static getTitleName(state: number, round: number) {
+    const isOn = state !== KingWarFightHelper.STATE_WAIT && state !== KingWarFightHelper.STATE_END;
+    return KingWarFightHelper.getStateName(state) + (isOn ? KingWarFightHelper.getRoundName(round) : '');
+  }
+
   onTabSaicheng(tab: number) {
     this.ask(tab === LAST_EIGHT ? FINAL : 1);
   }

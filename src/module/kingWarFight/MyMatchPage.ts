@@ -14,6 +14,7 @@ import { PhaseBar } from '../comp/contest/PhaseBar';
 import { CheerBox, cheers } from './CheerBox';
 import { FightPair } from './FightPair';
 import { KingWarFightHelper } from './KingWarFightHelper';
+import { KingWarFightSchedule } from './KingWarFightSchedule';
 
 const { STATE_WAIT, STATE_PAIWEI64, STATE_END, ROUND_READY, ROUND_JINGCAI } = KingWarFightHelper;
 
@@ -113,7 +114,7 @@ export class MyMatchPage extends panel(
     const { state, round, isIn, sides } = this;
     if (state === STATE_WAIT) return getLang('距离开始');
     if (isIn && !sides.length) return KingWarFightHelper.getStateName(state);
-    return KingWarFightHelper.getTitleName(state, round);
+    return KingWarFightSchedule.getTitleName(state, round);
   }
 
   private ask() {

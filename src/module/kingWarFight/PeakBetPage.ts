@@ -15,6 +15,7 @@ import { PhaseBar } from '../comp/contest/PhaseBar';
 import { CheerBox, cheers } from './CheerBox';
 import { FightPair } from './FightPair';
 import { KingWarFightHelper } from './KingWarFightHelper';
+import { KingWarFightSchedule } from './KingWarFightSchedule';
 
 const { STATE_WAIT, STATE_END, ROUND_READY, ROUND_JINGCAI } = KingWarFightHelper;
 
@@ -125,7 +126,7 @@ export class PeakBetPage extends panel(
     if (!isKnown) return;
     // Nobody stakes twice, too late, or on somebody of another match.
     panels.KingWarFightGuessDialog.keepTo(canBet && !this.backed ? sides.map(({ roleBase }) => roleBase.uuid) : []);
-    const title = KingWarFightHelper.getTitleName(state, round);
+    const title = KingWarFightSchedule.getTitleName(state, round);
     ui.phase.show(title, this.end, { format: KingWarFightHelper.toClockHMS, onEnd: () => this.ask() });
     const isOver = state === STATE_WAIT || state === STATE_END;
     ui.pair.show({

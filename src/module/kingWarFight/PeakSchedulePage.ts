@@ -45,7 +45,7 @@ export class PeakSchedulePage extends panel(
   protected override draw() {
     const { phase, schedule } = this.ui;
     const format = KingWarFightHelper.toClockHMS;
-    const title = KingWarFightHelper.getTitleName(KingWarFightHelper.state, this.round);
+    const title = KingWarFightSchedule.getTitleName(KingWarFightHelper.state, this.round);
     phase.show(title, this.end, { format, onEnd: () => schedule.onTimeout() });
   }
 }

@@ -13,6 +13,7 @@ import { HonorServerPage } from './HonorServerPage';
 import { KingWarFightDetailPanel } from './KingWarFightDetailPanel';
 import { KingWarFightGuessDialog, payout } from './KingWarFightGuessDialog';
 import { KingWarFightHelper } from './KingWarFightHelper';
+import { KingWarFightSchedule } from './KingWarFightSchedule';
 import { KingWarFightZhuweiDialog } from './KingWarFightZhuweiDialog';
 import './KingWarFightDispatch';
 import './MyMatchPage';
@@ -35,7 +36,7 @@ test.each([
 });
 
 test('only the stages between have phases', () => {
-  const titles = [0, 1, 6, 7].map((state) => KingWarFightHelper.getTitleName(state, 1));
+  const titles = [0, 1, 6, 7].map((state) => KingWarFightSchedule.getTitleName(state, 1));
   expect(titles).toEqual(['尚未开启', '64强准备阶段', '决赛准备阶段', '活动结束']);
 });
 

@@ -1,5 +1,7 @@
+import { all } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
 import type { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { ItemData } from '../../../net/wire/records';
@@ -13,7 +15,19 @@ export interface Tier {
   items: readonly ItemData[];
   /** In place of the ranks. */
   text?: string;
+  /** The first three stand out; by rank unless it is set. */
+  place?: number;
+  /** The picture that one of them has beside his text. */
+  seal?: string;
 }
+
+/** How the first three are written. */
+const looks = [
+  { color: '#fffac3', strokeColor: '#764b19' },
+  { color: '#d7ccee', strokeColor: '#564b76' },
+  { color: '#f5cda1', strokeColor: '#835846' },
+];
+const OTHERS = 4;
 
 /** Within this much room the slots lie, however many there are. */
 const ROOM = 420;
@@ -22,7 +36,7 @@ const SCALE = 0.72;
 /** A rank, or several, and what they get. */
 export class TierRow extends widget({
   scene: 'ui/panel/comp/contest/TierRow.scene',
-  controls: { rank: RankNum, txtText: Label, grids: Grids },
+  controls: { ...all(Image, 'imgGround', 'imgSeal'), rank: RankNum, ...all(Label, 'txtText', 'txtSeal'), grids: Grids },
 }) {
   private tier: Tier = { min: 0, max: 0, items: [] };
 
@@ -32,9 +46,12 @@ export class TierRow extends widget({
   }
 
   protected override draw() {
-    const { rank, txtText, grids } = this.ui;
-    const { min, max, items, text } = this.tier;
-    set(txtText, { text: text ?? '', fit: true });
+    const { imgGround, imgSeal, rank, txtText, txtSeal, grids } = this.ui;
+    const { min, max, items, text, place = max || OTHERS, seal = '' } = this.tier;
+    imgGround.skin = `ui/com/billboard/qy_frame_${Math.min(place, OTHERS)}.png`;
+    imgSeal.skin = seal;
+    set(txtText, { text: seal ? '' : (text ?? ''), fit: true });
+    set(txtSeal, { text: seal ? (text ?? '') : '', fit: true }, looks[place - 1] ?? {});
     rank.visible = text === undefined;
     rank.setRank(min, max);
     grids.data = items;

@@ -6,11 +6,16 @@ import { byMail, TierDialog } from '../../comp/contest/TierDialog';
 /** Ranks below this are those of the first bouts. */
 const LAST = 8;
 
-/** What the ranks are called; the first three have medals. */
+const FIRST = ['第1名', '第2名', '第3名'];
+
+/** What the ranks are called. */
 export function tierText(min: number, max: number) {
-  if (min === max) return min > 3 ? getLang('{1}强', [min]) : undefined;
+  if (min === max) return getLang(FIRST[min - 1] ?? '{1}强', [min]);
   return max > LAST ? getLang('预选') : getLang('{1}-{2}强', [min, max]);
 }
+
+/** Whoever is among the last four stands out. */
+const placeOf = (min: number, max: number) => (min === max ? Math.min(min, 4) : max > 4 ? 4 : 3);
 
 /** What the ranks of the contest bring. */
 export class SanjieRewardDialog extends panel(
@@ -19,7 +24,9 @@ export class SanjieRewardDialog extends panel(
 ) {
   GC_SANJIETOP_RANK_REWARD(tiers: readonly SanjietopRankInfo[]) {
     const rows = tiers.map(({ minRank, maxRank, rewards }) => {
-      return { min: minRank, max: maxRank, items: rewards, text: tierText(minRank, maxRank) };
+      const place = placeOf(minRank, maxRank);
+      const seal = place < 4 ? `ui/com/sanjieTop/frame_tuan${place}.png` : undefined;
+      return { min: minRank, max: maxRank, items: rewards, text: tierText(minRank, maxRank), place, seal };
     });
     this.take(rows, byMail('三界之巅比赛结束后，奖励{1}'));
   }

@@ -28,7 +28,7 @@ import { HeroTeam } from '../../comp/head/HeroTeam';
 import { RankRow } from '../../comp/rank/RankRow';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { fightDuel } from './duels';
-import { BATTLE, campIcon, roundNames, zoneOf } from './zones';
+import { BATTLE, campIcon, roundNames, zoneFrame, zoneOf } from './zones';
 
 const STAMP_MS = 300;
 
@@ -46,7 +46,7 @@ export class SanjieTopTab1_3 extends panel(
   {
     scene: 'ui/panel/jingji/sanjieTop/SanjieTopTab1_3.scene',
     controls: {
-      imgCamp: Image,
+      ...all(Image, 'imgZone', 'imgCamp'),
       own: RankRow,
       ...all(Node, 'boxSelect', 'boxFights', 'boxOut', 'boxCd', 'boxLeft', 'boxRight'),
       ...all(Label, 'txtZone', 'txtPhase', 'txtCd', 'txtScore', 'txtRound', 'txtStamp', 'txtDone', 'txtOut'),
@@ -115,6 +115,7 @@ export class SanjieTopTab1_3 extends panel(
     ui.btnTeam.visible = isFight && !outState && state.round !== BATTLE;
     for (const button of [ui.btnRecord, ui.btnReward]) button.visible = ui.boxSelect.visible;
     if (!state) return;
+    ui.imgZone.skin = zoneFrame(camp);
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = zoneOf(camp).name + state.state.stateName;
     const phase = getLang(roundNames[state.round] ?? '');

@@ -2,6 +2,7 @@ import { attach } from '../../../core/Attach';
 import { panel, register } from '../../../core/panel';
 import { endOfPhase } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
+import { all } from '../../../core/ui/controls';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
@@ -13,7 +14,7 @@ import { Bracket } from '../../comp/contest/Bracket';
 import { held, type Tree } from '../../comp/contest/bracketRules';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
 import { TabHost } from '../../comp/tabs/TabHost';
-import { CAMPS, campIcon, stageTitle, zoneOf } from './zones';
+import { CAMPS, campIcon, stageTitle, zoneFrame, zoneOf } from './zones';
 
 /** The winners of the first and the third match meet, and those of the second and the fourth. */
 const crosswise: Tree = [8, 8, 9, 9, 10, 10, 11, 11, 12, 13, 12, 13, 14, 14];
@@ -24,7 +25,14 @@ const ANY = 0;
 export class SanjieTopTab2 extends panel(
   {
     scene: 'ui/panel/jingji/sanjieTop/SanjieTopTab2.scene',
-    controls: { phase: PhaseBar, bracket: Bracket, tab: Tab, boxTitle: Node, imgCamp: Image, txtZone: Label },
+    controls: {
+      phase: PhaseBar,
+      bracket: Bracket,
+      tab: Tab,
+      boxTitle: Node,
+      ...all(Image, 'imgZone', 'imgCamp'),
+      txtZone: Label,
+    },
   },
   SubPanel,
 ) {
@@ -63,6 +71,7 @@ export class SanjieTopTab2 extends panel(
     if (!state) return;
     ui.phase.show(stageTitle(state), this.end, { onEnd: () => this.ask(this.camp) });
     this.tabs.show(CAMPS.indexOf(camp));
+    ui.imgZone.skin = zoneFrame(camp);
     ui.imgCamp.skin = campIcon(camp);
     ui.txtZone.text = zoneOf(camp).title;
     attach(ui.boxTitle, 'title', { effect: zoneOf(camp).effect, x: 0, y: 0, scale: 0.42 });

@@ -133,7 +133,7 @@ test('the camp with the most power is marked, the first of equals', () => {
 });
 
 test.each([
-  [1, 1, undefined],
+  [1, 1, '第1名'],
   [4, 4, '4强'],
   [5, 8, '5-8强'],
   [9, 16, '预选'],

@@ -22,6 +22,8 @@ const zones: Record<number, Zone> = {
 };
 
 export const zoneOf = (camp: number) => zones[camp] ?? zones[1];
+/** What a zone's name stands on. */
+export const zoneFrame = (camp: number) => (zones[camp] ? `ui/com/sanjieTop/s_frame_tit${camp}.png` : '');
 export const campIcon = (camp: number) => (zones[camp] ? `ui/com/common/cm_type${camp}.png` : '');
 
 // The parts of a match

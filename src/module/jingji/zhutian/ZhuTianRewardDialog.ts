@@ -24,7 +24,9 @@ export class ZhuTianRewardDialog extends panel(
   GC_ZHUTIANKING_RANK_REWARD(tiers: readonly ZhutiankingRankInfo[]) {
     const rows = tiers.map(({ minRank, maxRank, rewards }, index) => {
       const text = getLang((index < 3 && names[minRank]) || '{1}强', [maxRank]);
-      return { min: minRank, max: maxRank, items: rewards, text };
+      const place = index + 1;
+      const seal = place < 4 ? `ui/com/zhutian/frame_tuan${place}.png` : undefined;
+      return { min: minRank, max: maxRank, items: rewards, text, place, seal };
     });
     this.take(rows, byMail('比赛结束后，奖励{1}'));
     this.shownTab = RANKS;

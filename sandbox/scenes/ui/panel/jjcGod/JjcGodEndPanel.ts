@@ -8,7 +8,7 @@ export const scene = view(
     { width: 700, height: 800, title: '车迟斗法' },
     upTo('斗法时间：2026-12-31 23:59:59', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
     frame('tip', { x: 24, y: 136, width: 652, height: 530 }),
-    ...podium(10, 146),
+    ...podium(10, 146, 'module/jjcGod/JjcGodEndItem'),
     button('btnGo', '前往膜拜', { y: 680, centerX: 0 }),
   ),
 );

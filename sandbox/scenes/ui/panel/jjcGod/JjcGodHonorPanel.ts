@@ -8,7 +8,7 @@ const line = (name: string, longest: string, y: number) =>
 
 export const scene = view(
   element('Box', { var: 'boxFx', x: 360, y: 470 }),
-  ...podium(20, 200),
+  ...podium(20, 200, 'module/jjcGod/JjcGodHonorItem'),
   element(
     'Box',
     { bottom: 130, width: 720, height: 390 },

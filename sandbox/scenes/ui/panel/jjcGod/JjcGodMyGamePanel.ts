@@ -28,7 +28,7 @@ export const scene = view(
     element(
       'List',
       { var: 'list', x: 50, y: 256, width: 560, height: 630, spaceY: 11 },
-      element('Box', { runtime: 'module/comp/contest/DuelRow', width: 560, height: 148 }),
+      element('Box', { runtime: 'module/jjcGod/JjcGodMyGameItem', width: 560, height: 148 }),
     ),
   ),
 );

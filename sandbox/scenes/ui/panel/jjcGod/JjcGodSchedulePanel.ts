@@ -3,7 +3,7 @@ import { bracket, pageTabs, phaseBar } from '../../../contests';
 import { view } from '../../../frames';
 
 export const scene = view(
-  phaseBar({ centerX: 0, y: 96 }),
+  phaseBar({ runtime: 'module/jjcGod/JjcGodPhase', centerX: 0, y: 96 }),
   pageTabs('kindTab', ['小组赛', '决赛'], 150, 180),
   pageTabs(
     'tab',

@@ -22,7 +22,7 @@ export const scene = view(
     column('排序', 72),
     column('玩家信息', 240),
     column('人气', 412),
-    pickList('list', { x: 50, y: 138, height: 640 }),
+    pickList('list', { x: 50, y: 138, height: 640 }, 'module/jjcGod/JjcGodSelectItem'),
     ...[1, 2, 3, 4].map(pick),
   ),
 );

@@ -1,3 +1,3 @@
 import { fightLog } from '../../../arenas';
 
-export const scene = fightLog('战报', 'module/comp/contest/DuelRow');
+export const scene = fightLog('战报', 'module/kingWar/KingWarRecordItem');

@@ -22,7 +22,7 @@ export const scene = view(
       element(
         'List',
         { var: 'listTasks', x: 50, y: 234, width: 560, height: 690, spaceY: 8 },
-        element('Box', { runtime: 'module/comp/feature/RewardRow', width: 560, height: 148 }),
+        element('Box', { runtime: 'module/kingWar/KingWarRewardItem', width: 560, height: 148 }),
       ),
       [
         element('List', { var: 'listRanks', x: 50, y: 234, width: 560, height: 530, spaceY: 8 }, element('Box', tier)),

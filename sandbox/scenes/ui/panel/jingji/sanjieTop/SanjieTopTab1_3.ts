@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, pale, view } from '../../../../frames';
+import { brush, button, image, label, pale, view } from '../../../../frames';
 import { headRow } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 import { roleHead } from '../../../../people';
@@ -84,7 +84,7 @@ const knockout = element(
 );
 
 export const scene = view(
-  frame('strip', { y: 96, centerX: 0, width: 520, height: 84 }),
+  image('', { var: 'imgZone', y: 96, centerX: 0, width: 520, height: 84 }),
   image('', { var: 'imgCamp', x: 112, y: 106, width: 60, height: 60 }),
   upTo(
     '仙家预选赛第一轮',

@@ -4,7 +4,7 @@ import { button, label, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = view(
-  phaseBar({ centerX: 0, y: 96 }),
+  phaseBar({ runtime: 'module/jingji/zhutian/ZhuTianPhase', centerX: 0, y: 96 }),
   element(
     'List',
     { var: 'list', centerX: 0, top: 196, bottom: 210, width: 560, spaceY: 8 },

@@ -4,7 +4,7 @@ import { view } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 export const scene = view(
-  phaseBar({ centerX: 0, y: 96 }),
+  phaseBar({ runtime: 'module/jingji/zhutian/ZhuTianPhase', centerX: 0, y: 96 }),
   element('Box', { var: 'boxTitle', x: 656, y: 150, scaleX: 0.76, scaleY: 0.76 }),
   pageTabs('kindTab', ['淘汰赛', '决赛', '积分排名'], 150, 180),
   ...inOnePlace(

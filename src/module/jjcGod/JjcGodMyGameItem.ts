@@ -1,0 +1,22 @@
+import { MsgSender } from '../../net/MsgSender';
+import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
+import { CombatManager } from '../combat/CombatManager';
+import { DuelRow } from '../comp/contest/DuelRow';
+
+/** How a match stands that hasn't been decided. */
+const stages = ['', '准备中', '竞猜中', '战斗中'];
+const LOST = 1;
+
+/** A match of the player in the god arena. */
+export class JjcGodMyGameItem extends DuelRow {
+  setData({ title, defRoleBase, result, matchState, videoUuid }: JjcgodMymatchInfo, me: RoleBase | undefined) {
+    const duel = { left: { role: me }, right: { role: defRoleBase }, title };
+    if (!result) return this.show({ ...duel, time: stages[matchState] ?? '' });
+    this.show({
+      ...duel,
+      won: result === LOST ? 2 : 1,
+      replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
+      share: () => MsgSender.CG_COMBAT_VIDEO_SHARE(videoUuid),
+    });
+  }
+}
