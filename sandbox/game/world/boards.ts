@@ -23,10 +23,15 @@ const halls: Record<number, [boardType: number, name: string][]> = {
     [14, '玄境榜'],
   ],
 };
+/** Those after it are of the clans' war. */
+const WARS = 120;
 const names = new Map(Object.values(halls).flat());
 
-const ranked = ({ zhandouli, lv }: Role, boardType: number, place: number) =>
-  String(boardType === 7 ? `${lv}级` : boardType > 7 ? `第${240 - 3 * place}层` : zhandouli);
+function ranked({ zhandouli, lv }: Role, boardType: number, place: number) {
+  if (boardType === 7) return `${lv}级`;
+  if (boardType > WARS) return String(5200 - 60 * place);
+  return boardType > 7 ? `第${240 - 3 * place}层` : String(zhandouli);
+}
 
 /** Everybody by rank; clans are told as if they were players. */
 function entries(world: World, boardType: number) {
@@ -66,7 +71,7 @@ export const boardDetails = {
     const tabs = Object.values(halls).find((boards) => boards.some(([type]) => type === boardType)) ?? [];
     return {
       ...{ boardType, list, boardName: names.get(boardType) ?? '排行榜', title1: '玩家', title2: '成绩', queryType: 0 },
-      directQuery: boardType > 120 && boardType < 124 ? 1 : Number(directQuery),
+      directQuery: boardType > WARS && boardType < 124 ? 1 : Number(directQuery),
       myData: list[0],
       ...{ red: boardType === 8 ? -1 : 1, helpMiscID: boardType },
       tabDatas: tabs.map((board, index) => boardInfo(world, board, index)),

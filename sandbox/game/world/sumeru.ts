@@ -28,6 +28,13 @@ export const sumeruDetails = {
       },
     };
   },
+  GC_XMWAR_HALL_REWARD_QUERY: (world: World, { index, check }: { index?: unknown; check?: unknown }) => ({
+    ...{ check: Number(check ?? 0), curRound: 2, maxRound: ROUNDS, index: Number(index ?? 1) },
+    rewards: [1, 2, 3, 4, 11].map((minRank, row) => ({
+      ...{ minRank, maxRank: [1, 2, 3, 10, 30][row] },
+      rewards: [101, 102, 501, 202].map((id) => ({ ...world.item(id), cnt: 100 * (6 - row - Number(index ?? 1)) })),
+    })),
+  }),
   /** Nobody has guessed yet. */
   GC_XMWAR_JINGCAI_QUERY: (world: World) => ({
     state: { state: DEPLOYMENT, curRound: 2, maxRound: ROUNDS, leftTime: 2 * DAY },

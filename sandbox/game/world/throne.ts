@@ -68,7 +68,7 @@ export function endChallenge(world: World, combatType: number, params: string, i
 }
 
 const titleOf = (id: number) => ({
-  ...{ name: names[tierOf(id)], icon: 716_001 + id },
+  ...{ name: names[tierOf(id)], icon: 716_020 + id },
   attrs: [
     { key: 101, value: 1200 - 300 * tierOf(id) },
     { key: 102, value: 8600 - 2000 * tierOf(id) },

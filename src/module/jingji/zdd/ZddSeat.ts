@@ -9,6 +9,7 @@ import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import type { ThroneInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
+import { sizeOf } from './throneRules';
 import { ZddHufaItem } from './ZddHufaItem';
 
 /** A holder jumps onto his seat for so long, in ms. */
@@ -24,6 +25,9 @@ export class ZddSeat extends widget({
     ...all(ZddHufaItem, 'slot1', 'slot2', 'slot3'),
   },
 }) {
+  /** The sizes of the first seat, and how high its title floats. */
+  private first = { figure: 1, title: 1, height: 0 };
+  private slotX: readonly number[] = [];
   private seat: ThroneInfo | undefined;
   private canFight = false;
   private drawSlot: ((item: ZddHufaItem, slot: number) => void) | undefined;
@@ -46,8 +50,17 @@ export class ZddSeat extends widget({
     for (const part of [boxTitle, imgFight]) enter(part, { alpha: 0 }, { wait: wait + JUMP_MS, ms: 100, alpha: 1 });
   }
 
+  protected override init() {
+    const { figure, boxTitle, slot1, slot2, slot3 } = this.ui;
+    this.first = { figure: figure.scaleX, title: boxTitle.scaleX, height: figure.y - boxTitle.y };
+    this.slotX = [slot1.x, slot2.x, slot3.x];
+  }
+
   protected override draw() {
-    const { ui, seat } = this;
+    const { ui, seat, first } = this;
+    const size = sizeOf(seat?.id ?? 0);
+    ui.figure.setScale(first.figure * size.figure);
+    ui.boxTitle.setScale(first.title * size.title).y = ui.figure.y - first.height * size.figure;
     const {
       body = 0,
       name = '',
@@ -62,6 +75,8 @@ export class ZddSeat extends widget({
     ui.imgFight.visible = this.canFight;
     [ui.slot1, ui.slot2, ui.slot3].forEach((item, slot) => {
       item.visible = ownerUuid !== '' && slot < hufaCnt;
+      // Fewer than three lie in the middle, too.
+      item.x = this.slotX[slot] + (this.slotX[2] - (this.slotX[hufaCnt - 1] ?? this.slotX[2])) / 2;
       if (item.visible) this.drawSlot?.(item, slot);
     });
   }

@@ -3,8 +3,17 @@ import type { AttrPair, ThroneInfo } from '../../../net/wire/records';
 
 /** By the number of a seat: the first stands alone, two below it, three below those. */
 const tiers = [0, 0, 1, 1, 2, 2, 2];
+const tierOf = (id: number) => tiers[id] ?? 0;
 
-export const urlSeat = (id: number) => `ui/com/zdd/zzz_img_beijing${tiers[id] ?? 0}.png`;
+export const urlSeat = (id: number) => `ui/com/zdd/zzz_img_beijing${tierOf(id)}.png`;
+
+/** Whoever sits lower is smaller. */
+const sizes = [
+  { figure: 1, title: 1 },
+  { figure: 7 / 9, title: 0.8 },
+  { figure: 6 / 9, title: 0.7 },
+];
+export const sizeOf = (id: number) => sizes[tierOf(id)];
 
 /** "攻击+120", line by line. */
 export const attrLine = (attrs: readonly AttrPair[], index: number) =>

@@ -42,7 +42,7 @@ export class XmWarMemberPanel extends panel({
       ui.head.data = roleBase;
       set(ui.txtName, { raw: true, fit: true, text: roleBase.name });
       ui.txtPower.text = roleBase.zhandouli;
-      ui.txtPost.text = posts[post] ?? '';
+      set(ui.txtPost, { text: posts[post] ?? '', color: frame ? '#fff3d6' : '#5f5c56' });
       ui.imgPost.skin = frame ? `ui/com/xmwar/${frame}.png` : '';
       set(ui.txtTeams, { text: `${curCnt}/${maxCnt}`, color: curCnt >= maxCnt ? '#49765f' : '#9b4e41' });
     };

@@ -6,9 +6,9 @@ import { signButton } from '../../../../people';
 
 /** The first seat stands alone, two below it, three below those; they grow smaller on the way. */
 const places = [
-  [235, 96, 1.08],
-  [78, 448, 1],
-  [412, 448, 1],
+  [235, 122, 1.08],
+  [78, 470, 1],
+  [412, 470, 1],
   [8, 800, 1],
   [245, 800, 1],
   [482, 800, 1],
