@@ -48,6 +48,7 @@ export const scene = page(
     element(
       'Box',
       { var: 'boxCnt', centerX: 0, y: 1160, width: 260, height: 40 },
+      frame('strip', { x: -20, width: 300, height: 40 }),
       label('今日剩余次数', { y: 6, x: 20, fontSize: 24, color: pale.title }),
       upTo('2', label('', { var: 'txtCnt', x: 184, width: 50, font: brush, fontSize: 32, color: '#418d23' })),
     ),

@@ -1,7 +1,7 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { bar, brush, button, frame, image, label, pale } from '../../../../../frames';
+import { bar, brush, button, frame, image, ink, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
@@ -16,17 +16,23 @@ export const scene = eventPage(
   amount('numCost', { x: 24, y: 146 }),
   button('btnPreview', '奖励预览', { x: 546, y: 140 }, { small: true, color: 'yellow' }),
   element('Box', { x: 204, y: 168, width: 168, height: 18 }, ...bar('imgBar', { width: 168, height: 18 })),
-  upTo(
-    '10/10',
-    label('', { var: 'txtCleared', x: 204, y: 140, width: 168, align: 'center', color: pale.title, stroke: 3 }),
-  ),
+  upTo('10/10', label('', { var: 'txtCleared', x: 204, y: 140, width: 168, align: 'center', color: ink.title })),
   signButton('btnFind', 'ui/com/common/cm_btn_fangda.png', 40, { x: 378, y: 148 }),
   element(
     'Box',
     { var: 'btnBox', x: 422, y: 136, width: 120, height: 64 },
     image('ui/com/drawGift/icon_libao.png', { width: 60, height: 60 }),
-    label('棋', { width: 60, y: 22, align: 'center', font: brush, fontSize: 30, color: pale.title, stroke: 4 }),
-    label('局大奖', { x: 58, y: 26, fontSize: 20, color: pale.title, stroke: 3 }),
+    label('棋', {
+      width: 60,
+      y: 22,
+      align: 'center',
+      font: brush,
+      fontSize: 30,
+      color: pale.title,
+      stroke: 4,
+      strokeColor: '#6b2418',
+    }),
+    label('局大奖', { x: 58, y: 26, fontSize: 20, color: ink.title }),
   ),
   redDot('imgRed', { x: 466, y: 130 }),
   frame('strip', { x: 0, y: 210, width: 720, height: 156 }),
@@ -69,7 +75,7 @@ export const scene = eventPage(
   ),
   element('Box', {
     ...{ var: 'figure', runtime: 'module/comp/role/FigureView' },
-    ...{ x: 640, y: 1064, scaleX: 0.5, scaleY: 0.5 },
+    ...{ x: 644, y: 1072, scaleX: 0.48, scaleY: 0.48 },
   }),
   element('Box', { var: 'board', x: 140, y: 400, width: 560, height: 445 }),
   ...inOnePlace(
