@@ -34,7 +34,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_FABAO_LIANXIN_INPUT_DO: ['FABAO_LIANXIN_QUERY'],
 
   // Tasks and modes
-  CG_MINE_TOUCH: ['MINE_INFO_QUERY'],
   CG_TJMAZE_DIFF_SELECT: ['TJMAZE_QUERY'],
   CG_TJMAZE_SAODANG_DO: ['TJMAZE_QUERY'],
   CG_BARTASK_GET_DO: ['BARTASK_UPDATE'],

@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
-import { mazeBuffs, mazeChanges, mazeDetails, mazeKind, nextOf, Place, passPlace, walkOf } from '../world/maze';
+import { campOf, mazeBuffs, mazeChanges, mazeDetails, mazeKind, nextOf, Place, passPlace, walkOf } from '../world/maze';
+import { cardDetails } from '../world/skins';
 import { reward } from './dungeons';
 
 const tell = <Name extends keyof typeof mazeDetails>(player: Player, name: Name) =>
@@ -52,6 +53,10 @@ export const flow: Flow = {
   },
   CG_TJMAZE_REVIVE_DO: (player) => player.give(111, -1),
   CG_TJMAZE_RECOVER_DO: (player) => player.say('英雄已恢复'),
+  CG_TJMAZE_HELP_HERO_QUERY(player, { index }) {
+    const { heroUuid } = campOf(player.world)[index - 1];
+    player.send('GC_HERO_SHARE_DATA', cardDetails.GC_HERO_SHARE_DATA(player.world, { heroUuid }));
+  },
   CG_TJMAZE_HELP_SELECT: (player) => player.say('英雄已加入队伍'),
   CG_TJMAZE_HULU_SELECT: (player) => player.say('祝福已生效'),
 };

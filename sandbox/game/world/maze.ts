@@ -102,6 +102,9 @@ export const mazeBuffs = (ids: readonly number[], count = (_id: number) => 1): G
     return { id, name, desc, icon, color, cnt: count(id) };
   });
 
+/** Those who have made camp. */
+export const campOf = ({ heroes }: World) => heroes.slice(3, 9).map((hero, index) => ({ ...hero, id: index + 1 }));
+
 /** Wounded by how far the way was; the last two have fallen. */
 const wounded = ({ heroes }: World) =>
   heroes.slice(0, 12).map((hero, index) => ({ ...hero, hpMax: 100, hp: index > 9 ? 0 : 100 - 9 * index }));
@@ -125,10 +128,7 @@ export const mazeDetails = {
     const { buffs: won } = walkOf(world);
     return { buffs: mazeBuffs([...won.keys()], (id) => won.get(id)!) };
   },
-  GC_TJMAZE_HELP_QUERY: ({ heroes }: World) => ({
-    heroList: heroes.slice(3, 9).map((hero, index) => ({ ...hero, id: index + 1 })),
-    type: 1,
-  }),
+  GC_TJMAZE_HELP_QUERY: (world: World) => ({ heroList: campOf(world), type: 1 }),
   GC_TJMAZE_RECOVER_QUERY: (world: World) => ({ heroList: wounded(world), type: 1 }),
   GC_TJMAZE_HULU_QUERY: () => ({
     type: 1,

@@ -62,10 +62,10 @@ export const mineDetails = {
       },
     };
   },
-  GC_MINE_ROLE_LIST(world: World, { mineID, type }: Asked) {
+  GC_MINE_ROLE_LIST(world: World, { mineID, type }: Asked, first = 2) {
     const id = Number(mineID) || 1;
     const { maxNum, nowNum } = mineAt(world, id - 1);
-    const roleList = world.roles.slice(2, 8).map((roleBase, index) => {
+    const roleList = world.roles.slice(first, first + 6).map((roleBase, index) => {
       return { roleBase, beRobCnt: 60 + ((index * 37) % 90), nowTime: 3600 * (index + 1), maxTime: MOST };
     });
     const robInfo = refiningOf(world).robs;

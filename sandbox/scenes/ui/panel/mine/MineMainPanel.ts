@@ -11,7 +11,7 @@ export const scene = page(
   element(
     'Box',
     { var: 'boxMap', width: 720, height: 1280, centerX: 0, centerY: 0, mouseThrough: true },
-    roleHead('ownHead', 56),
+    roleHead('ownHead', 46),
   ),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { right: 18, y: 20 }),
   sideButton('btnGourd', '葫芦', sign('hulu'), { x: 126, bottom: 34 }, 'redGourd'),
