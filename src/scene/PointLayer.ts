@@ -1,3 +1,4 @@
+import type { Rect } from '../engine/geometry';
 import { Node } from '../engine/node';
 
 /** How the things of a map are made and drawn. */
@@ -14,6 +15,7 @@ export interface PointKind<Data, Point extends Node> {
 /** What stands on a map, known by its records: a new list keeps what is still there, so that nothing begins anew. */
 export class PointLayer<Data, Point extends Node> extends Node {
   private readonly points = new Map<number | string, { point: Point; data: Data }>();
+  private area: Rect | undefined;
 
   constructor(private readonly kind: PointKind<Data, Point>) {
     super();
@@ -30,6 +32,12 @@ export class PointLayer<Data, Point extends Node> extends Node {
   /** One of them has changed. Records of what isn't there are none of the map's. */
   update(data: Data) {
     if (this.points.has(this.kind.key(data))) this.put(data);
+  }
+
+  /** Only what stands in this part of the map is shown; the rest costs nothing. */
+  showWithin(area: Rect) {
+    this.area = area;
+    for (const { point } of this.points.values()) this.cull(point);
   }
 
   get(key: number | string): Point | undefined {
@@ -54,7 +62,12 @@ export class PointLayer<Data, Point extends Node> extends Node {
     const point = there?.point ?? this.make(data);
     points.set(key, { point, data });
     kind.draw(point, data, there?.data);
+    this.cull(point);
     return point;
+  }
+
+  private cull(point: Point) {
+    if (this.area) point.visible = this.area.contains(point.x, point.y);
   }
 
   private make(data: Data) {

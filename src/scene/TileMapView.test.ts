@@ -5,6 +5,7 @@ import { hitTest } from '../engine/input';
 import { loader } from '../engine/loader';
 import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
+import { PointLayer } from './PointLayer';
 import { TileMapView } from './TileMapView';
 
 const bytes = (content: unknown) => new TextEncoder().encode(JSON.stringify(content)).buffer;
@@ -30,10 +31,18 @@ test('a map looks where it was asked to before it came, and fetches what is near
     view.map.children.flatMap(({ children: [, picture] }) => (picture ? [(picture as Image).skin.slice(-7, -4)] : []));
   expect(fetched()).toContain('2_3');
   expect(fetched()).not.toContain('0_0');
+  const cities = view.content.addChild(
+    new PointLayer<number, Node>({ key: (x) => x, make: () => new Node(), draw: (city, x) => city.setPos(x, 300) }),
+  );
+  cities.show([200, 2200]);
+  const seen = () => [200, 2200].map((x) => cities.get(x)!.visible);
 
   view.watch(0, 0);
   expect(fetched()).toContain('0_0');
   expect(fetched()).not.toContain('2_4');
+  expect(seen()).toEqual([true, false]);
+  view.watch(2000, 0);
+  expect(seen()).toEqual([false, true]);
   view.dispose();
   expect([view.parent, view.map.children.length]).toEqual([null, 0]);
 });

@@ -1,8 +1,10 @@
+import { Rect } from '../engine/geometry';
 import { Image } from '../engine/Image';
 import { type LoadRequest, loader } from '../engine/loader';
 import { Node } from '../engine/node';
 import { type MapFile, readMap } from './MapFile';
 import { PanView } from './PanView';
+import { PointLayer } from './PointLayer';
 
 /** A picture of the ground, over a small one that is there at once. */
 class Tile extends Node {
@@ -118,13 +120,12 @@ export class TileMapView extends PanView {
     const { parent, x, y } = this;
     if (!parent) return;
     const { TILE_WIDTH, TILE_HEIGHT } = TileMapView;
+    const [width, height] = [parent.width + TILE_WIDTH, parent.height + TILE_HEIGHT];
+    const near = new Rect(-x - TILE_WIDTH / 2, -y - TILE_HEIGHT / 2, width, height);
     for (const tile of this.map.children as readonly Tile[]) {
-      const [left, top] = [tile.x + x, tile.y + y];
       tile.isNear =
-        left > -1.5 * TILE_WIDTH &&
-        left < parent.width + TILE_WIDTH / 2 &&
-        top > -1.5 * TILE_HEIGHT &&
-        top < parent.height + TILE_HEIGHT / 2;
+        tile.x > near.x - TILE_WIDTH && tile.x < near.right && tile.y > near.y - TILE_HEIGHT && tile.y < near.bottom;
     }
+    for (const layer of this.content.children) if (layer instanceof PointLayer) layer.showWithin(near);
   }
 }
