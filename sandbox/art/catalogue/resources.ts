@@ -136,7 +136,8 @@ const fruits = [
   'grapes',
   'cherry',
   'banana',
-  'lemon',
+  // Better left alone.
+  'unlit-bomb',
 ] as const;
 const fruitColours = [
   '#d2564c',
@@ -148,7 +149,7 @@ const fruitColours = [
   '#8a68b0',
   '#c23c4c',
   '#e8c858',
-  '#e6d45c',
+  '#8f6aa0',
 ] as const;
 
 /** Pictures that the code finds by an id; names are paths below `res/image/` and the folder of a language. */

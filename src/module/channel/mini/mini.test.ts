@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Global } from '../../../core/Global';
+import { screenRates } from '../../../core/games/testing';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import type { Node } from '../../../engine/node';
@@ -11,8 +12,8 @@ import { ShenmoBattlePanel } from './shenmo/ShenmoBattlePanel';
 import { ShenmoEnd } from './shenmo/ShenmoEnd';
 import { ShenmoLevels } from './shenmo/ShenmoLevels';
 
-const wait = (ms: number) => {
-  for (let time = 0; time < ms; time += 1000 / 60) frame.tick();
+const wait = (ms: number, rate: number) => {
+  for (let time = 0; time < ms; time += 1000 / rate) frame.tick(1000 / rate);
 };
 
 afterEach(() => {
@@ -64,24 +65,27 @@ const ENEMY_X = 541;
 /** The height of a floor's middle. */
 const floorAt = (slot: number) => board.height - (board.height / 6) * (slot + 1) + 51;
 
-test('the hero goes back unless he is let go over a floor; the first level is won from the weakest up', () => {
-  const { x, y } = heroOf();
-  drag(x + 60, y);
-  expect([heroOf().x, heroOf().y]).toEqual([x, y]);
-  drag(ENEMY_X, 300);
-  expect([heroOf().x, heroOf().y]).toEqual([x, y]);
-  const end = showBlank(ShenmoEnd, 2);
-  end.close();
-  drag(ENEMY_X, floorAt(0));
-  wait(1000);
-  drag(180, floorAt(1));
-  wait(1500);
-  drag(ENEMY_X, floorAt(0));
-  wait(1000);
-  expect([end.isOpen, end.ui.txtBubble.text, ShenmoLevels.nowIndex, board.isOpen]).toEqual([
-    true,
-    '算你厉害',
-    2,
-    false,
-  ]);
-});
+test.each(screenRates)(
+  'the hero goes back unless he is let go over a floor; the first level is won from the weakest up, at %i frames a second',
+  (rate) => {
+    const { x, y } = heroOf();
+    drag(x + 60, y);
+    expect([heroOf().x, heroOf().y]).toEqual([x, y]);
+    drag(ENEMY_X, 300);
+    expect([heroOf().x, heroOf().y]).toEqual([x, y]);
+    const end = showBlank(ShenmoEnd, 2);
+    end.close();
+    drag(ENEMY_X, floorAt(0));
+    wait(1000, rate);
+    drag(180, floorAt(1));
+    wait(1500, rate);
+    drag(ENEMY_X, floorAt(0));
+    wait(1000, rate);
+    expect([end.isOpen, end.ui.txtBubble.text, ShenmoLevels.nowIndex, board.isOpen]).toEqual([
+      true,
+      '算你厉害',
+      2,
+      false,
+    ]);
+  },
+);

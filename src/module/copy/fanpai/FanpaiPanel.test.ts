@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
+import { screenRates } from '../../../core/games/testing';
 import { type Panels, panels } from '../../../core/panel';
 import { Alert } from '../../../core/ui/Alert';
 import { showBlank } from '../../../core/ui/testing';
@@ -14,8 +15,8 @@ const panel = showBlank(FanpaiPanel);
 const alert = showBlank(Alert, 1, '');
 const { board } = panel.ui;
 
-const wait = (ms: number) => {
-  for (let time = 0; time < ms; time += 1000 / 60) frame.tick();
+const wait = (ms: number, rate = 60) => {
+  for (let time = 0; time < ms; time += 1000 / rate) frame.tick(1000 / rate);
 };
 const deal = (count: number) => {
   const cards = Array.from({ length: count }, (_, index) => ({
@@ -55,14 +56,14 @@ test('one search at a time, and none while a wrong pair turns back', () => {
   expect(sent).toHaveLength(3);
 });
 
-test('a pair floats away before the next deal is laid out', () => {
+test.each(screenRates)('a pair floats away before the next deal is laid out, at %i frames a second', (rate) => {
   answer(1);
-  wait(600);
+  wait(600, rate);
   answer(1, 2, 1);
   deal(6);
-  wait(1800);
+  wait(1800, rate);
   expect(countCards()).toBe(4);
-  wait(300);
+  wait(300, rate);
   expect(countCards()).toBe(6);
 });
 

@@ -18,6 +18,7 @@ query();
 const panel = showBlank(FlappyBirdPanel);
 const alert = showBlank(Alert, 1, '');
 const { btnStart, boxStart, field } = panel.ui;
+field.setSize(720, 1000);
 
 const begin = () =>
   push('GC_ABS_MERRY_GAME_START', { absID: 8, curCnt: 1, maxFreeCnt: 1, curBuyCnt: 0, maxBuyCnt: 2, units: [] });
@@ -46,6 +47,19 @@ test('free tries come first; the next ones are paid for after a question, once',
   btnStart.emit('click');
   alert.ui.btnYes.emit('click');
   expect(sent).toHaveLength(1);
+});
+
+test('the score stays to be seen when the bird has hit a pipe', () => {
+  begin();
+  wait(2000);
+  const run = field.run!;
+  run.nowScore = 7;
+  run.pipes.push({ x: run.x, y: run.y - 100, isPassed: true, isUpper: false });
+  wait(100);
+  expect(field.run).toBeUndefined();
+  query({ dailyPoint: 7 });
+  frame.tick();
+  expect(panel.ui.txtScore.text).toBe('本轮积分：7');
 });
 
 test('news of the day leaves the run alone, and a closed page tells its score', () => {

@@ -53,6 +53,17 @@ test('a run that comes before the data of the day is shown; a kill is told, and 
   expect(names().filter((name) => name === 'CG_MARBLE_GAME_STOP')).toHaveLength(1);
 });
 
+test('a slow answer from before a shot does not take it back; the end of the run does', () => {
+  const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  const { run } = panel as unknown as { run: { shoot(finger: Vector2): boolean } };
+  run.shoot(new Vector2(278, 700));
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel).toHaveProperty('run', run);
+  push('GC_MARBLE_GAME_DETAIL', { info: null });
+  expect(panel.ui.btnStart.visible).toBe(true);
+});
+
 test('after a run there is a start button, and playing again asks once', () => {
   push('GC_MARBLE_GAME_DETAIL', { info: { maxCnt: 3, list: [] } });
   panel.ui.btnEnd.emit('click');

@@ -24,7 +24,7 @@ export const scene = page(
     }),
   ),
   sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
-  button('btnReset', '重置', { x: 560, y: 82 }, { small: true, color: 'green' }),
+  button('btnReset', '重置', { x: 10, y: 92 }, { small: true, color: 'green' }),
   element(
     'Box',
     { width: 604, height: 828, centerX: 0, centerY: 28 },
