@@ -15,11 +15,6 @@ export interface Steppable {
   step(): void;
 }
 
-function isSeen(owner: object) {
-  for (let step = owner instanceof Node ? owner : null; step; step = step.parent) if (!step.visible) return false;
-  return true;
-}
-
 /**
  * Lets a game go on by 60 steps a second, however often the screen shows it, until its owner's timers stop. While another
  * page covers the owner it stands still.
@@ -55,7 +50,7 @@ export class GameSteps {
   private readonly goOn = () => {
     const elapsed = frame.now - this.last;
     this.last = frame.now;
-    if (!isSeen(this.owner)) return;
+    if (this.owner instanceof Node && !this.owner.inSight) return;
     this.due += (elapsed * RATE) / 1000;
     const steps = Math.round(this.due);
     this.due -= steps;
