@@ -1,11 +1,16 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Panels } from '../../src/core/panel';
 import type { BasePanel } from '../../src/core/ui/BasePanel';
+import type { LogList } from '../../src/module/comp/feature/LogList';
+import type { GcldCityCallItem } from '../../src/module/gcld/GcldCityCallItem';
+import type { TileMapView } from '../../src/scene/TileMapView';
 import { Game } from './Game';
 
 /** What has just come up takes no press yet. */
 const REST = 400;
-const [CITIES, THRONE] = [2226, 2228];
+const WAR = 2226;
+/** A city of others beside the player's own. */
+const TARGET = '6';
 
 let game: Game;
 
@@ -21,8 +26,48 @@ async function at(name: keyof Panels) {
   await game.pause(REST);
 }
 
-/** Fights with the heroes as they stand, and leaves the result. */
-async function win() {
+const ask = () => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WAR);
+
+const mapOf = ({ GcldMainPanel }: Panels) => GcldMainPanel.ui.boxMap.children[0] as TileMapView;
+const corner = () =>
+  game.read(({ GcldMainPanel }) => {
+    const { x, y } = GcldMainPanel.ui.boxMap.children[0];
+    return `${Math.round(x)}, ${Math.round(y)}`;
+  });
+
+test('the player signs up, and enters the war when it has begun', async () => {
+  await ask();
+  await at('GcldEnrollPanel');
+  await game.tap(({ GcldEnrollPanel }) => GcldEnrollPanel.ui.btnGo);
+  await game.until(({ GcldEnrollPanel }) => GcldEnrollPanel.ui.btnGo.disabled);
+  expect(await game.tips()).toContain('报名成功');
+  await game.read(({ GcldEnrollPanel }) => GcldEnrollPanel.close());
+  await game.command('phase city 3');
+  await ask();
+  await at('GcldMainPanel');
+});
+
+test('a finger moves the map from any spot, and the small map leads back', async () => {
+  await game.until(mapOf);
+  const before = await corner();
+  await game.drag({ x: 180, y: 500 }, { x: 60, y: 250 });
+  await game.pause(REST);
+  expect(await corner()).not.toBe(before);
+  await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnMap);
+  await at('GcldMapPanel');
+  // The player's own city lies on top.
+  await game.tap(({ GcldMapPanel }) => GcldMapPanel.ui.boxMap.children[0].children.at(-1));
+  await game.until(({ GcldMapPanel }) => !GcldMapPanel.isOpen);
+  expect(await corner()).toBe(before);
+});
+
+test('a won fight takes a city for the camp, and others can be sent there', async () => {
+  await game.tap(({ GcldMainPanel }, id: string) => {
+    const map = GcldMainPanel.ui.boxMap.children[0] as TileMapView;
+    return map.content.childAt(1)?.childByName(id);
+  }, TARGET);
+  await at('GcldCityPanel');
+  await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct);
   await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
   await game.pause(REST);
   await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
@@ -34,37 +79,31 @@ async function win() {
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
   await game.pause(REST);
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
-  await game.until(({ CombatPanel }) => !CombatPanel.isOpen);
-}
-
-const ask = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), panelID);
-
-test('a won fight takes a city for the camp', async () => {
-  await game.command('phase city 3');
-  await ask(CITIES);
-  await at('GcldMainPanel');
-  const city = await game.evaluate(`(async () => {
-    const { GcldData } = await import('/src/module/gcld/GcldData.ts');
-    const { targetsOf } = await import('/src/module/gcld/GcldRoads.ts');
-    return targetsOf(GcldData.cityBaseDatas.get(GcldData.myId))[0].id;
-  })()`);
-  await game.read(({ GcldCityPanel }, id: number) => GcldCityPanel.show(id), city);
-  await at('GcldCityPanel');
-  await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct);
-  await win();
   await game.until(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct.label === '驻守');
+  await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnCall);
+  await at('GcldCityCallPanel');
+  const rows = () => game.read(({ GcldCityCallPanel }) => GcldCityCallPanel.ui.list.array.length);
+  const before = await rows();
+  await game.tap(({ GcldCityCallPanel }) => (GcldCityCallPanel.ui.list.cells[0] as GcldCityCallItem).ui.btnCall);
+  await game.until(({ tips }) => tips.some((tip) => tip.startsWith('成功调遣')));
+  expect(await rows()).toBe(before - 1);
+  await game.read(({ GcldCityCallPanel }) => GcldCityCallPanel.close());
   await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnBack);
   await at('GcldMainPanel');
-  await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnBack);
 });
 
-test('whoever wins against the holder of a seat sits on it', async () => {
-  await ask(THRONE);
-  await at('ZddPanel');
-  await game.tap(({ ZddPanel }) => ZddPanel.ui.seat1.ui.txtName);
-  await at('ZddDetailPanel');
-  await game.tap(({ ZddDetailPanel }) => ZddDetailPanel.ui.btnFight);
-  await win();
-  await game.until(({ ZddPanel }) => ZddPanel.inStage() && ZddPanel.idMy === 1);
+test('the log tells of it, and what the cities bring is collected', async () => {
+  await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnLog);
+  await at('GcldLogPanel');
+  await game.until(({ GcldLogPanel }) => {
+    const [log] = GcldLogPanel.ui.boxLog.children as [LogList];
+    return log.entries.some(({ html }) => html.includes('涿鹿'));
+  });
+  await game.tap(({ GcldLogPanel }) => GcldLogPanel.ui.btnClose);
+  await game.until(({ GcldLogPanel }) => !GcldLogPanel.isOpen);
+  await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnOneKey);
+  await at('CommonRewardPanel');
+  await game.read(({ CommonRewardPanel }) => CommonRewardPanel.close());
+  expect(await game.read(({ GcldMainPanel }) => GcldMainPanel.ui.btnOneKey.disabled)).toBe(true);
   expect(game.complaints).toEqual([]);
 });

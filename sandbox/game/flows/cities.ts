@@ -19,7 +19,10 @@ export const flow: Flow = {
   CG_GCLD_DISPATCH_STATE: (player, { flag }) => player.send('GC_GCLD_DISPATCH_STATE', { flag }),
   CG_GCLD_ITEM: tellItems,
   CG_GCLD_SIGN: (player) => player.send('GC_GCLD_SIGN'),
-  CG_GCLD_ONE_KEY: (player) => player.send('GC_GCLD_ONEKEY_LEFTTIME', { oneTime: 30 }),
+  CG_GCLD_ONE_KEY(player) {
+    player.win([{ ...player.world.item(102)!, cnt: 100 }]);
+    player.send('GC_GCLD_ONEKEY_LEFTTIME', { oneTime: 30 });
+  },
   CG_GCLD_SHOP_QUERY(player) {
     const gone = sold.get(player) ?? new Set();
     const list = [102, 122, 501, 202, 111, 3014].map((id, index) => ({

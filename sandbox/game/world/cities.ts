@@ -3,12 +3,12 @@ import { makeCities } from './contests';
 import { ANY_HERO, JADE } from './items';
 import type { World } from './World';
 
-type War = ReturnType<typeof makeCities> & { attempts: number };
+type War = ReturnType<typeof makeCities> & { attempts: number; taken: string };
 
 const wars = new WeakMap<World, War>();
 
 export function warOf(world: World): War {
-  const war = wars.get(world) ?? { ...makeCities(), attempts: 8 };
+  const war = wars.get(world) ?? { ...makeCities(), attempts: 8, taken: '阪泉' };
   wars.set(world, war);
   return war;
 }
@@ -17,7 +17,9 @@ export function warOf(world: World): War {
 export function takeCity(world: World, id: number) {
   const war = warOf(world);
   const city = war.cityList.find((one) => one.id === id);
-  if (city) Object.assign(city, { camp: war.camp, flag: 0 });
+  if (!city) return;
+  Object.assign(city, { camp: war.camp, flag: 0 });
+  war.taken = war.cityConfList[id - 1].name;
 }
 
 const DEFENDERS = 8;
@@ -29,7 +31,7 @@ export const warItemsOf = (world: World) =>
 
 export const cityDetails = {
   GC_GCLD_ENTER(world: World) {
-    const { attempts: _, ...war } = warOf(world);
+    const { attempts: _, taken: __, ...war } = warOf(world);
     return { source: { ...war, itemList: warItemsOf(world) } };
   },
   GC_GCLD_ITEM: (world: World) => ({ itemList: warItemsOf(world) }),
@@ -78,10 +80,10 @@ export const cityDetails = {
     list: [2, 3, 4].map((camp) => ({ camp, attrs: [{ key: 203, value: 200 * camp }] })),
     enemyCamp: 3,
   }),
-  GC_GCLD_LOG: (_world: World, { type }: Asked) => ({
+  GC_GCLD_LOG: (world: World, { type }: Asked) => ({
     type: Number(type) || 1,
     list: [
-      [11, '涿鹿'],
+      [11, warOf(world).taken],
       [12, '云中君', '阪泉'],
       [21, '蚩尤', '月下独酌', '釜山'],
       [22, '蚩尤'],
