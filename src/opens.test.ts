@@ -85,10 +85,13 @@ test('no page opens unasked; each opens with its answer, and a late one leaves t
   expect(opened).toBeGreaterThan(150);
 });
 
+/** The server tells these by itself. */
+const unasked: readonly Message[] = ['GC_STOVE_JINGDUAN_ATTRS', 'GC_MTDESKTOP_QUERY'];
+
 test('no other way leads a message to a page', () => {
   const faults: string[] = [];
   for (const name of messages.keys()) {
-    if (!name.startsWith('GC_')) continue;
+    if (!name.startsWith('GC_') || unasked.includes(name as Message)) continue;
     asPartOf(++presses.count, () => PanelManager.clear(), true);
     clearMsgQueue();
     bold.clear();

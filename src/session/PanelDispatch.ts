@@ -18,7 +18,9 @@ const openers: Record<number, (param: string) => void> = {
 
 /** The param names a tab; without one the player can write to the world at once. */
 function openChat(param: string) {
-  if (!panels.ChatPanel.isOpen) panels.ChatPanel.open(param === '1' || param === '2' ? Number(param) : -1);
+  const { ChatPanel } = panels;
+  if (!ChatPanel.isOpen) ChatPanel.open(param === '1' || param === '2' ? Number(param) : -1);
+  else if (ChatPanel.isCovered) ChatPanel.comeForward();
 }
 
 /** Who has asked for a screen and gone elsewhere since is left alone. */

@@ -131,7 +131,7 @@ export const UnionDispatch = routes({
     (...boss) => panels.ClanBossReward.setStage(boss[0], boss[11]),
   ],
   GC_UNION_BOSS_LIST: { fills: 'ClanBossPanel' },
-  GC_UNION_BOSS_KILL_REWARD_LIST: { opens: 'ClanBossReward' },
+  GC_UNION_BOSS_KILL_REWARD_LIST: { opens: 'ClanBossReward', answers: 'CG_UNION_BOSS_KILL_REWARD' },
   GC_UNION_BOSS_KILL_REWARD: (type, flags) => panels.ClanBossReward.setRed(type, flags),
   GC_UNION_BOSS_HUANJING_TIP: { opens: 'ClanBossOpen', unasked: true },
   GC_UNION_BOSS_RANK_QUERY: { opens: 'ClanRankPanel' },

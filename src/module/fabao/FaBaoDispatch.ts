@@ -45,7 +45,7 @@ export const FaBaoDispatch = routes({
   GC_FABAO_HERO_PUT_OFF: [() => FloatTip.add('卸下法宝成功'), 'HeroEquip'],
   GC_FABAO_HERO_PUT_ON_QUICK: [],
   GC_FABAO_HERO_PUT_OFF_QUICK: [],
-  GC_FABAO_HERO_PUT_ON_MAX: { opens: 'FabaoGrabPanel' },
+  GC_FABAO_HERO_PUT_ON_MAX: { opens: 'FabaoGrabPanel', answers: 'CG_FABAO_HERO_PUT_ON' },
   GC_FABAO_HERO_PUT_ON_MAX_DO(_heroUuid, _wearerUuid, place) {
     panels.FabaoGrabPanel.close();
     panels.FabaoChangePanel.GC_FABAO_HERO_PUT_ON('', place, []);

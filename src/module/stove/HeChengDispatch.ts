@@ -13,7 +13,7 @@ export const HeChengDispatch = routes({
     if (panels.StoveFenjie2.inStage()) panels.StoveFenjie2.refreshEquip();
   },
   GC_EQUIP_HECHENG_QUERY: { opens: 'ForgePanel' },
-  GC_EQUIP_HECHENG_QUICK_QUERY: { opens: 'SEquipHeChengPanel' },
+  GC_EQUIP_HECHENG_QUICK_QUERY: { opens: 'SEquipHeChengPanel', unasked: true },
   // The bag tells what has come of these.
   GC_EQUIP_HECHENG_DO: [],
   GC_EQUIP_HECHENG_QUICK_DO: [],

@@ -18,7 +18,7 @@ export const StoveDispatch = routes({
   GC_STOVE_JINGDUAN_UP: { shown: 'ForgePanel' },
   GC_STOVE_JINGDUAN_UP_QUICK: { shown: 'ForgePanel' },
   GC_JINGDUAN_REDS: (redBits) => panels.ForgePanel.reflushRed(redBits),
-  GC_STOVE_JINGDUAN_ATTRS: { shows: (attrs) => panels.AttrTip.open(attrs) },
+  GC_STOVE_JINGDUAN_ATTRS: { shows: (attrs) => panels.AttrTip.open(attrs), unasked: true },
   GC_STOVE_OPEN_LIST(systems, panelID) {
     if (panelID !== PanelId.PANEL_ID_1099) return;
     const system = systems.find(({ sysID }) => sysID === RoleSystemId.ROLE_SYS_ID_10074);

@@ -125,6 +125,6 @@ export const YunyingDispatch = routes({
   GC_DYSHARE_SHARE: { fills: 'DouYinInvitePanel' },
   GC_MTDINGYUE_QUERY: { opens: 'MeituanGiftDialog', unasked: true },
   GC_MTFUFANG_QUERY: { opens: 'MeituanGiftDialog', unasked: true },
-  GC_MTDESKTOP_QUERY: { shows: (...gift) => panels.DesktopPanel.GC_DESKTOP_QUERY(...gift) },
+  GC_MTDESKTOP_QUERY: { shows: (...gift) => panels.DesktopPanel.GC_DESKTOP_QUERY(...gift), unasked: true },
   GC_MTDESKTOP_OP: 'DesktopPanel',
 });
