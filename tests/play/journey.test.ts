@@ -37,9 +37,9 @@ test('the player watches his campaign, ends a chapter and enters the next one', 
   // Somebody falls and leaves something.
   await game.until(({ YouliPanel }) => YouliPanel.ui.boxMap.rotation < -30);
   await winStage();
-  expect(await passed()).toBe('云栈洞');
+  await expect.poll(passed).toBe('云栈洞');
   await winStage();
-  expect(await passed()).toBe('已通关');
+  await expect.poll(passed).toBe('已通关');
 
   // There is something to collect before he goes on.
   await game.tap(({ YouliPanel }) => YouliPanel.ui.btnFight);
