@@ -93,13 +93,21 @@ test('on the icy path the first enemy falls, and the next one waits', async () =
   expect(game.complaints).toEqual([]);
 });
 
-test('two players meet in the wilderness, and one sees the other go', async () => {
+test('two players meet in the wilderness, and one sees the other walk and go', async () => {
   const friend = await game.invite('wanderer');
   const count = () => game.read(({ MmoRoom }) => MmoRoom.objList.filter(({ objID }) => objID >= 200).length);
   await ask(WILDERNESS);
   await game.until(({ MmoRoom }) => MmoRoom.hero);
   await friend.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WILDERNESS);
   await expect.poll(count, { timeout: 30_000 }).toBe(1);
+
+  const placeOfOther = () =>
+    friend.read(({ MmoRoom }) => MmoRoom.objList.flatMap(({ objID, x }) => (objID >= 200 ? [x] : []))[0]);
+  const before = await placeOfOther();
+  const ground = { x: 280, y: 420 };
+  await game.drag(ground, ground);
+  await expect.poll(placeOfOther, { timeout: 20_000 }).toBeGreaterThan(before + 100);
+
   await friend.tap(({ DevilMainPanel }) => DevilMainPanel.ui.btnBack);
   await expect.poll(count, { timeout: 20_000 }).toBe(0);
   expect([...game.complaints, ...friend.complaints]).toEqual([]);

@@ -118,8 +118,8 @@ export class IceSwordFriendPanel extends panel({
     const isHelping = ownUuid === this.borrowed?.ownUuid;
     row.setData(hero, { owner: ownName, isHelping, disabled: !this.leftCount });
     const choose = (uuid: string) => () => MsgSender.CG_ICESWORD_HELP_FRIEND_DO(uuid);
-    row.ui.btnMark.onClick = onceAtATime(row, choose(''), 'GC_ICESWORD_HELP_FRIEND_QUERY');
-    row.ui.btnHelp.onClick = onceAtATime(row, choose(ownUuid), 'GC_ICESWORD_HELP_FRIEND_QUERY');
+    row.ui.btnMark.onClick = onceAtATime(this, choose(''), 'GC_ICESWORD_HELP_FRIEND_QUERY');
+    row.ui.btnHelp.onClick = onceAtATime(this, choose(ownUuid), 'GC_ICESWORD_HELP_FRIEND_QUERY');
   }
 
   private drawOwn(row: IceSwordHelper, hero: HeroSimple) {
