@@ -13,6 +13,7 @@ export class FlappyBirdEndPanel extends panel(
   GameEnd,
 ) {
   protected override result: GameResult | undefined;
+  protected override readonly page = ['FlappyBirdPanel'] as const;
   private info: MerryGameInfo | undefined;
 
   show(info: MerryGameInfo, score: number, itemCnt: number, item: ItemData) {

@@ -1,5 +1,6 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { font, greenColor } from '../../../core/text';
 import { Node } from '../../../engine/node';
 import type { ItemData } from '../../../net/wire/records';
@@ -13,6 +14,7 @@ export class FruitNinjaEndPanel extends panel(
   GameEnd,
 ) {
   protected override result: GameResult | undefined;
+  protected override readonly page = ['FruitNinjaPanel', PanelId.PANEL_ID_2205] as const;
   private weaponID = 0;
   private isRecord = false;
 

@@ -6,6 +6,7 @@ import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { install } from '../../../net/install';
 import './FruitNinjaDispatch';
+import { FruitNinjaEndPanel } from './FruitNinjaEndPanel';
 import { FruitNinjaPanel } from './FruitNinjaPanel';
 import type { FruitRun } from './FruitRun';
 
@@ -69,11 +70,13 @@ test('whoever wants to leave is asked, also before the start; until he answers n
   expect([panel.isOpen, boxRun.visible]).toEqual([true, false]);
 });
 
-test('a run that the page is closed in counts', () => {
+test('a run that the page is closed in counts; before the next one is paid for, the page is there again', () => {
   begin();
   wait(2000);
   const [fruit] = runOf().fruits;
   panel.ui.field.emit('blade', fruit.x, fruit.y);
   panel.close();
   expect(sent).toMatchObject([{ name: 'CG_FRUIT_NINJA_GAME_STOP', fields: { nowScore: 10 } }]);
+  showBlank(FruitNinjaEndPanel).ui.btnAgain.emit('click');
+  expect(sent[1]).toMatchObject({ name: 'CG_PANEL_OPEN', fields: { panelID: 2205 } });
 });

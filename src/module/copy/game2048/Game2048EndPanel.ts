@@ -1,6 +1,7 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { font, greenColor } from '../../../core/text';
 import type { SixRuyiFinishInfo } from '../../../net/wire/records';
 import { GameEnd, type GameResult, nextChest } from '../score/GameEnd';
@@ -12,6 +13,7 @@ const HIDDEN = '\u200c';
 /** How a run of the merging balls has ended. */
 export class Game2048EndPanel extends panel({ scene: 'ui/panel/copy/game2048/Game2048EndPanel.scene' }, GameEnd) {
   protected override result: GameResult | undefined;
+  protected override readonly page = ['Game2048Panel', PanelId.PANEL_ID_2203] as const;
 
   GC_SIXRUYI_FINISH(score: number, maxLv: number, next: SixRuyiFinishInfo | null) {
     this.result = {

@@ -1,5 +1,6 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { font, greenColor } from '../../../core/text';
 import type { ItemData } from '../../../net/wire/records';
 import { GameEnd, type GameResult, nextChest } from '../score/GameEnd';
@@ -9,6 +10,7 @@ const HOST = 2014;
 /** How a run of the marbles has ended. */
 export class MarbleEndPanel extends panel({ scene: 'ui/panel/copy/marble/MarbleEndPanel.scene' }, GameEnd) {
   protected override result: GameResult | undefined;
+  protected override readonly page = ['MarblePanel', PanelId.PANEL_ID_2202] as const;
 
   GC_MARBLE_GAME_STOP(score: number, most: number, kills: number, monsters: number, need: number, items: ItemData[]) {
     this.result = {

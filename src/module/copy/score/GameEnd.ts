@@ -1,13 +1,16 @@
 import { getLang } from '../../../core/LangManager';
-import { panel } from '../../../core/panel';
+import { panel, panels } from '../../../core/panel';
 import { font, greenColor } from '../../../core/text';
 import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
+import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 import { type Figure, FigureView } from '../../comp/role/FigureView';
+
+type GamePage = 'MarblePanel' | 'Game2048Panel' | 'FruitNinjaPanel' | 'FlappyBirdPanel';
 
 export interface GameResult {
   /** Who tells the player of it, and what he says. */
@@ -51,6 +54,8 @@ export abstract class GameEnd extends panel({
   },
 }) {
   protected abstract result: GameResult | undefined;
+  /** The game's page, and what opens it. */
+  protected abstract readonly page: readonly [name: GamePage, panelID?: number];
   /** Asks for another run. */
   protected abstract playAgain(): void;
 
@@ -58,7 +63,15 @@ export abstract class GameEnd extends panel({
     const { txtLines, txtNote, btnAgain } = this.ui;
     set(txtLines, { fontSize: 24, color: '#584730', lineHeight: 36 });
     set(txtNote, { fontSize: 22, color: '#584730' });
-    btnAgain.onClick = () => this.playAgain();
+    btnAgain.onClick = () => this.goOn();
+  }
+
+  /** Whoever has left the game comes back to its page first: without that a run would be paid for, and not be seen. */
+  private goOn() {
+    const [name, panelID] = this.page;
+    if (panels[name].isOpen) return this.playAgain();
+    if (panelID) MsgSender.CG_PANEL_OPEN(panelID, '');
+    this.close();
   }
 
   protected override draw() {
