@@ -14,7 +14,7 @@ export function splitClan(fullName: string): [name: string, tag: string] {
 
 export const clanControls = { imgFlag: Image, ...all(Label, 'txtClan', 'txtTag') };
 
-type ClanUi = { readonly imgFlag: Image; readonly txtClan: Label; readonly txtTag: Label };
+export type ClanUi = { readonly imgFlag: Image; readonly txtClan: Label; readonly txtTag: Label };
 
 export function showClan(ui: ClanUi, { bannerID, unionName }: UnionSimple) {
   const [name, tag] = splitClan(unionName);

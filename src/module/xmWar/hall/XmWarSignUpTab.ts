@@ -1,7 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
-import { follow } from '../../../core/follow';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
@@ -12,7 +11,6 @@ import { ShopId } from '../../../core/tables/ShopId';
 import { font, toDateTwo2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all, controlsIn } from '../../../core/ui/controls';
-import { RoleData } from '../../../data/RoleData';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
@@ -24,6 +22,7 @@ import type { XmwarSignInfo } from '../../../net/wire/records';
 import { CLAIMED, claimMarks, OPEN } from '../../comp/feature/claims';
 import { Grids } from '../../comp/grid/Grids';
 import { PanelLinks } from '../../comp/PanelLinks';
+import { XmWarSignUpInfoItem } from '../XmWarSignUpInfoItem';
 import { showPlace } from './clanPlace';
 import { isFinal, shownRounds, trackLength, XmWarHall } from './XmWarHall';
 
@@ -37,8 +36,6 @@ const MEMBER = 3;
 /** Clans ranked above this are in the last round. */
 const NOT_QUALIFIED = 4;
 const GROUP = 3;
-const rowControls = { ...all(Label, 'txtClan', 'txtTag', 'txtCnt'), btnMembers: Button };
-const TAG_GAP = 8;
 const MAP_RED = 8;
 const LINE_UP = 1;
 const ROUND_REWARDS = 0;
@@ -50,8 +47,9 @@ export class XmWarSignUpTab extends panel(
     scene: 'ui/panel/jingji/xmwar/XmWarSignUpTab.scene',
     res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
     controls: {
-      ...all(Node, 'boxTrack', 'boxRounds', 'boxSignUp', 'boxStanding', 'boxClan', 'boxGroup', 'boxRows', 'redMap'),
+      ...all(Node, 'boxTrack', 'boxRounds', 'boxSignUp', 'boxStanding', 'boxClan', 'boxGroup', 'redMap'),
       ...all(Label, 'txtStage', 'txtFinal', 'txtNote', 'txtRank', 'txtRecord', 'txtQualified', 'txtBye'),
+      ...all(XmWarSignUpInfoItem, 'clan1', 'clan2', 'clan3'),
       txtNeed: HtmlText,
       imgBar: Image,
       grids: Grids,
@@ -141,22 +139,11 @@ export class XmWarSignUpTab extends panel(
   private drawGroup({ union, signCnt, rank }: XmwarSignInfo, state: number) {
     const { ui } = this;
     const isFull = signCnt.length === GROUP;
-    ui.boxRows.children.forEach((row, index) => {
-      const clan = union[index];
-      showPlace(row, clan, '本轮轮空');
-      const { txtClan, txtTag, txtCnt, btnMembers } = controlsIn(row, rowControls);
-      txtClan.color = clan ? '#836848' : '#87837d';
-      const nameWidth = () => Math.min(txtClan.width, txtClan.textWidth);
-      follow(txtTag, nameWidth, (width) => txtTag.setPos(txtClan.x + width + TAG_GAP, txtTag.y));
-      txtCnt.text = clan ? getLang('报名人数：') + (signCnt[index] ?? 0) : '';
-      btnMembers.visible = isFull && clan?.unionUuid === RoleData.data?.unionUuid;
-      once(btnMembers, () => MsgSender.CG_XMWAR_HALL_CHECK_MEMBER());
+    [ui.clan1, ui.clan2, ui.clan3].forEach((row, index) => {
+      row.setData(union[index], signCnt[index], isFull);
       const place = isFull && state === SETTLEMENT ? (rank[index] ?? 0) : 0;
-      attach(
-        row,
-        'medal',
-        place > 0 && place <= GROUP && { skin: `ui/cn/xmwar/Xxmzzb_rank${place}.png`, x: 568, y: 20 },
-      );
+      const medal = place > 0 && place <= GROUP && { skin: `ui/cn/xmwar/Xxmzzb_rank${place}.png`, x: 568, y: 20 };
+      attach(row, 'medal', medal);
     });
     ui.txtBye.visible = !isFull;
     ui.btnMap.visible = ui.btnSend.visible = isFull && state === DEPLOYMENT;

@@ -26,22 +26,12 @@ const round = (_: unknown, index: number) =>
     upTo('进行中', label('', { name: 'txtState', y: 88, width: 120, align: 'center', fontSize: 18, stroke: 3 })),
   );
 
-const clan = (_: unknown, index: number) =>
-  element(
-    'Box',
-    { y: 128 * index, width: 660, height: 120 },
-    frame('row', { width: 660, height: 120 }),
-    image('', { name: 'imgFlag', x: 28, y: 20, width: 80, height: 80 }),
-    label('', { name: 'txtClan', x: 130, y: 26, width: 180, height: 32, fit: true, fontSize: 26, color: ink.title }),
-    upTo('[S1288]', label('', { name: 'txtTag', x: 318, y: 32, width: 90, fontSize: 20, color: ink.faint })),
-    upTo('报名人数：30', label('', { name: 'txtCnt', x: 130, y: 72, width: 200, fontSize: 20, color: ink.text })),
-    button(
-      'btnMembers',
-      '查看成员',
-      { name: 'btnMembers', x: 410, y: 34, width: 150 },
-      { small: true, color: 'green' },
-    ),
-  );
+const clan = (number: number) =>
+  element('Box', {
+    var: `clan${number}`,
+    runtime: 'module/xmWar/XmWarSignUpInfoItem',
+    ...{ y: 128 * (number - 1), width: 660, height: 120 },
+  });
 
 export const scene = view(
   frame('strip', { y: 98, width: 480, height: 52, centerX: 0 }),
@@ -108,7 +98,7 @@ export const scene = view(
     element(
       'Box',
       { var: 'boxGroup', x: 30, y: 310, width: 660, height: 500 },
-      element('Box', { var: 'boxRows', width: 660, height: 376 }, ...[0, 1, 2].map(clan)),
+      ...[1, 2, 3].map(clan),
       ...inOnePlace(
         [
           button('btnMap', '门派布防', { x: 96, y: 408 }),
