@@ -48,7 +48,7 @@ export const scene = eventPage(
       ),
     ),
   ),
-  bubble('bubble1', '大奖就在眼前', 92, 252),
+  bubble('bubble1', '大奖就在眼前', 92, 742),
   bubble('bubble2', '快来试试手气', 628, 742),
   element(
     'Box',
