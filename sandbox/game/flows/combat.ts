@@ -5,6 +5,7 @@ import { starConds, winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
 import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
+import { kingDetails } from '../world/kingSeasons';
 import { keep, readyHeroes } from '../world/lineUps';
 import { endChallenge } from '../world/throne';
 import { runOf } from '../world/waves';
@@ -96,7 +97,8 @@ export function startFight(player: Player, { combatType, ...more }: Partial<Figh
   fights.set(player, fight);
   if (combatType === WAVES) beginWave(player);
   playTeam(player, 1, isBackground);
-  if (combatType === RANKED) player.send('GC_KINGBATTLE_FIGHT_FINISH');
+  if (combatType === RANKED)
+    player.send('GC_KINGBATTLE_FIGHT_FINISH', kingDetails.GC_KINGBATTLE_FIGHT_FINISH!(player.world, {}));
   if (combatType === WAVES) endWave(player, fight.own);
   player.send('GC_COMBAT_FINISH', finish(player.world, fight));
 }

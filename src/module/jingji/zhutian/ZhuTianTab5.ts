@@ -72,9 +72,10 @@ export class ZhuTianTab5 extends panel(
     btnView.onClick = () => this.info && openPlayerCard(this.info.king);
     btnThank.onClick = () => this.thank();
     list.renderHandler = (row: RankRow, _index, placed: ZhutiankingTopRole | undefined) => {
-      const { roleBase, paiWei = 0 } = placed ?? {};
-      const server = roleBase ? `[${roleBase.svrIndex}]` : '';
-      row.show({ rank: paiWei, role: roleBase ?? null, server, value: roleBase?.zhandouli ?? '', title: '战力' });
+      if (!placed) return row.show({ rank: 0, unranked: '' });
+      const { roleBase, paiWei } = placed;
+      const server = `[${roleBase.svrIndex}]`;
+      row.show({ rank: paiWei, role: roleBase, server, value: roleBase.zhandouli, title: '战力' });
     };
   }
 
