@@ -3,10 +3,10 @@ import { brush, button, frame, html, image, label, pale, view } from '../../../.
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = view(
+  image('ui/com/fish/bg.jpg', { width: 720, height: 2600, centerX: 0, bottom: 0 }),
   element(
     'Box',
-    { var: 'boxBg', left: 0, right: 0, top: 0, bottom: 0 },
-    image('ui/com/fish/bg.jpg', { width: 720, height: 2600, centerX: 0, bottom: 0 }),
+    { var: 'boxBg', centerX: 0, centerY: 0, width: 720, height: 1280 },
     image('ui/com/fish/shitai.png', { x: 120, y: 998, width: 360, height: 140 }),
     element('Box', {
       var: 'fisher',
