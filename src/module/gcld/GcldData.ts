@@ -16,9 +16,12 @@ export class GcldData {
   static targetCampList: readonly number[] = [];
   /** Others may dispatch the player. */
   static state1 = 0;
-  /** The two things that the war is fought with, and when the next of each comes, in ms; -1 if none does. */
-  static items: readonly GcldItem[] = [];
+  /** When the next of each thing comes that the war is fought with, in ms; -1 if none does. */
   static itemEnds: readonly number[] = [];
+
+  static get items(): readonly GcldItem[] {
+    return GcldData.source?.itemList ?? [];
+  }
 
   static GC_GCLD_ENTER(info: GcldEnterInfo) {
     GcldData.source = info;
@@ -35,8 +38,8 @@ export class GcldData {
     for (const city of cities) GcldData.cityListDatas.set(city.id, city);
   }
 
-  static GC_GCLD_ITEM(items: readonly GcldItem[]) {
-    GcldData.items = items;
+  static GC_GCLD_ITEM(items: GcldItem[]) {
+    if (GcldData.source) GcldData.source.itemList = items;
     GcldData.itemEnds = items.map(({ leftTime }) => getStamp(leftTime));
   }
 

@@ -1,5 +1,6 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
+import { follow } from '../../core/follow';
 import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
@@ -10,6 +11,7 @@ import { getStamp, toClockHMS } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
+import { BlackList } from '../../data/BlackList';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
@@ -119,13 +121,17 @@ export class GcldMainPanel extends panel({
       btnLog: () => panels.GcldLogPanel.open(),
     };
     PanelLinks.bind(ui, links);
+    // The talk begins anew with each showing, too.
+    follow(
+      this,
+      () => BlackList.version,
+      () => ui.miniChat.clear(),
+    );
     once(ui.btnOneKey, () => MsgSender.CG_GCLD_ONE_KEY(), 'GC_GCLD_ONEKEY_LEFTTIME');
   }
 
   protected override onShow() {
-    const { ui } = this;
-    attach(ui.boxScenery, 'scenery', SCENERY);
-    ui.miniChat.clear();
+    attach(this.ui.boxScenery, 'scenery', SCENERY);
     ChatStore.on(this, this.hear);
   }
 
