@@ -1,3 +1,4 @@
+import { Global } from '../../core/Global';
 import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
@@ -72,7 +73,8 @@ export class IceSwordEnemyPanel extends panel({
   }
 
   protected override init() {
-    const { list, btnSneak, btnFight } = this.ui;
+    const { txtTitle, list, btnSneak, btnFight } = this.ui;
+    txtTitle.font = Global.font2;
     list.renderHandler = (cell: IceSwordHealth, index, hero: HeroSimple) => cell.setData(hero, this.rates[index] ?? 0);
     once(btnSneak, () => this.sneak(), 'GC_ICESWORD_COPY_TOUXI');
     btnFight.onClick = () => {

@@ -1,6 +1,7 @@
 import { attach } from '../../core/Attach';
 import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
+import { Global } from '../../core/Global';
 import { getLang } from '../../core/LangManager';
 import { hold } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
@@ -13,6 +14,7 @@ import { esc, getChineseNum, getStamp } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { Button } from '../../engine/controls/Button';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { ItemConst } from '../../net/ItemConst';
@@ -82,6 +84,10 @@ export class MazePanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.boxMap.addChild(this.floor);
+    ui.txtTitle.font = Global.font2;
+    for (const button of [ui.btnBuff, ui.btnMerchant, ui.btnShop, ui.btnPass, ui.btnSweep, ui.btnRevive]) {
+      set(button, { labelFont: Global.font2, labelSize: 26 });
+    }
     ui.numJade.removeBtnAdd();
     ui.numCoin.removeBtnAdd();
     ui.numJade.data = ItemConst.ID_ZUANSHI;

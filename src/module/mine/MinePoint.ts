@@ -1,4 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
+import { Global } from '../../core/Global';
 import { getLang } from '../../core/LangManager';
 import { toDateTwo2 } from '../../core/text';
 import { all } from '../../core/ui/controls';
@@ -40,6 +41,10 @@ export class MinePoint extends widget({
     this.isBest = isBest;
     this.setPos(mine.x - SIZE.width / 2, mine.y - SIZE.height);
     this.redraw();
+  }
+
+  protected override init() {
+    this.ui.txtName.font = Global.font2;
   }
 
   protected override draw() {
