@@ -101,6 +101,7 @@ export const featureRules: readonly Rule[] = [
   [/(?:^|\/)\w*icon_dianshu(\d?)/, (number) => star(number === '3' ? '#8a8478' : '#e08a4a', 34)],
 
   // Winner and loser
+  [/^warReport\/zb_frame_(sheng|bai)$/, (result) => resultPanel(result === 'sheng', { width: 286, height: 123 })],
   [
     /(?:^|\/)(?:m_frame|icon|zb_frame|frame)_(sheng|bai|shengdi|baidi)\s*$/,
     (result) => sized(roundButton(result.startsWith('sheng') ? 'cinnabar' : 'azure'), 64, 64),
@@ -380,6 +381,7 @@ export const featureRules: readonly Rule[] = [
     (state) => emblem('crossed-swords', state === '0' ? 'cinnabar' : 'iron', gold.light, 90),
   ],
   [/jtxg_line_xingzuo(\d)/, (closed) => starLine(closed === '0')],
+  [/tdaz_bar\d_jindutiaodi/, () => sized(barTrough(), 240, 24)],
   [/tdaz_bar(\d)/, (side) => barFill(side === '1' ? '#5f9a60' : '#c0503f', { width: 240, height: 24 })],
   [/frame_cengshud/, () => plaque('lacquer', 150, 50)],
   [/^maze\/maze_base\d+_(\d)/, (variant) => steppingStone(Number(variant))],

@@ -42,6 +42,10 @@ const rules: readonly Rule[] = [
   [/^((?:fuli|huodong|sevenDayTarget)\/(?:.*bg(?:login)?)?\d+$)/, (seed) => landscape(seed)],
   [/^emoji\/(\d+)/, (code) => emoji(Number(code))],
   [/^combat\/(red|w|r|y)([0-9dwy])$/, damageGlyph],
+  [
+    /^terr\/icon_zhushou(\d)/,
+    (side) => label(side === '1' ? '' : '敌方', side === '1' ? 'azure' : 'cinnabar', 'seal', 34),
+  ],
   [/^combat\/zd_frame_yishoukong/, () => headBorder(1)],
   [/^combatEnd\/img_zaijie/, () => headline('再接再厉', 'pale', '#3a4a58')],
   [/^combatDataStatice\/frame_yishoutubiao/, () => seal('兽', '#6f8068', false, 96)],

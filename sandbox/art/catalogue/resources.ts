@@ -1,6 +1,7 @@
 import { mazeGround } from '../../maps/paths';
 import { type BattlePicture, battlePicture } from '../../maps/pictures';
 import { loadingBar } from '../bar';
+import type { Pen } from '../brush';
 import { bubble, strip } from '../caption';
 import { clear, cloud, groundShadow, half, layered } from '../cover';
 import type { Drawing } from '../drawing';
@@ -295,7 +296,12 @@ export const mapRules: readonly Rule[] = [
     (war, thumb, row, column) => {
       const place = { column: Number(column), row: Number(row) };
       const picture = tile(`war ${war}`, { columns: 3, rows: 4 }, place, { width: 500, height: 500 });
-      return thumb ? { ...picture, width: 50, height: 50 } : picture;
+      if (!thumb) return picture;
+      const draw = (pen: Pen) => {
+        pen.scale(0.1, 0.1);
+        picture.draw(pen, 500, 500);
+      };
+      return { width: 50, height: 50, draw };
     },
   ],
   [/^(\w+)\/(sky|field|grove|balcony)$/, (folder, part) => battlePicture(folder, part as BattlePicture)],

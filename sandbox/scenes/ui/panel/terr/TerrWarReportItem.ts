@@ -19,8 +19,11 @@ const fighter = (name: string, x: number) =>
       label('', { name: 'txtName', fit: true, x: 108, y: 25, width: 160, height: 28, color: pale.title }),
     ),
     label('战力:', { x: 108, y: 68, fontSize: 20, color: pale.text }),
-    upTo('38600000', label('', { name: 'txtPower', x: 158, y: 68, width: 112, fontSize: 20, color: pale.text })),
-    image('', { name: 'imgStamp', x: 214, y: 52, width: 72, height: 48 }),
+    upTo(
+      '38600000',
+      label('', { name: 'txtPower', x: 158, y: 68, width: 72, fit: true, fontSize: 20, color: pale.text }),
+    ),
+    image('', { name: 'imgStamp', x: 230, y: 60, width: 52, height: 40 }),
   );
 
 const heroes = { y: 10, scaleX: 0.36, scaleY: 0.36 };
