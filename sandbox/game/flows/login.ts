@@ -2,7 +2,7 @@ import type { Flow, Player } from '../Player';
 import { journeyDetails, mainTask } from '../world/journey';
 import { lineUpDetails } from '../world/lineUps';
 import { at, serverNames } from '../world/names';
-import { announcements, bubbles, chatLines, citizens } from '../world/talk';
+import { announcements, bubbles, chatLines, citizens, spectatorLines } from '../world/talk';
 import { treasureDetails } from '../world/treasures';
 import { isInTutorial, resumeTutorial } from './guide';
 
@@ -104,6 +104,7 @@ function sendTalk(player: Player) {
     return { channel, msg, sendTime, vipLv: index % 6, isJson: 0, roleBaseSend: sender, roleBaseRecv: [] };
   };
   for (const channel of [1, 2, 3]) player.send('GC_CHAT_LIST', { list: chatLines.map(line(channel)) });
+  for (const channel of [5, 6, 7, 8, 9, 10]) player.send('GC_CHAT_LIST', { list: spectatorLines.map(line(channel)) });
   player.send('GC_CHAT_PAOMA_LIST', {
     list: announcements.map((msg) => ({ channel: 0, subType: 0, msg, isJson: 0, isRoll: 0, effect: 0 })),
   });

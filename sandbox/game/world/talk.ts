@@ -11,6 +11,16 @@ export const chatLines = [
   '坊市的星石记得买',
 ];
 
+/** What is said beside the fights of contests. */
+export const spectatorLines = [
+  '这一场我押左边',
+  '右边的阵容更稳吧？',
+  '昨天押对了，今天接着来',
+  '快开打了，都别走开',
+  '听说上届冠军也在这一组',
+  '无论谁赢，都是好戏',
+];
+
 export const announcements = [
   '恭喜玩家月下独酌在三界碑唤得绝品英雄孙悟空！',
   '门派凌霄阁在逐鹿之战中拔得头筹！',
