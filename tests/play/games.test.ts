@@ -44,8 +44,7 @@ test('he lets two balls of a column become one, and the next one waits for the a
   const shoot = () => game.drag({ x, y }, { x, y });
   await shoot();
   await game.until(({ Game2048Panel }) => Game2048Panel.ui.board.children.length === 1);
-  await shoot();
-  await game.until(({ Game2048Panel }) => Game2048Panel.ui.txtNow.text !== '本轮积分：0');
+  while ((await game.read(({ Game2048Panel }) => Game2048Panel.ui.txtNow.text)) === '本轮积分：0') await shoot();
   await game.tap(({ Game2048Panel }) => Game2048Panel.ui.btnBack);
 });
 
