@@ -40,6 +40,8 @@ export class MazeWishPanel extends panel({
 
   GC_TJMAZE_BUFF_SELECT_LIST(id: number, buffs: readonly TjmazeBuffInfo[], isAfterFight: number) {
     if (!isAfterFight && !panels.MazePanel.isOpen) return false;
+    // Told once more while the cards roll up: the choice stands.
+    if (this.chosen && id === this.id) return false;
     this.id = id;
     this.buffs = buffs;
     this.rest();

@@ -228,6 +228,7 @@ describe('a wish', () => {
     expect(wish.isOpen).toBe(true);
     wish.ui.buff2.emit('click');
     wish.ui.buff1.emit('click');
+    offer(0);
     pass(980);
     expect(said()).toEqual([]);
     pass(60);
