@@ -45,6 +45,7 @@ const airs = [505022, 505023];
 export class ShenmiaoPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shenmiao/ShenmiaoPanel.scene',
+    res: ['ui/com/huodong/shenmiao.atlas'],
     controls: {
       ...all(Label, 'txtTime', 'txtLevel', 'txtCleared', 'txtCost'),
       ...all(Button, 'btnFive', 'btnPreview', 'btnMore', 'btnRules'),

@@ -42,18 +42,18 @@ export const scene = eventScreen(
       image('res/image/com/item/102.png', {
         var: 'imgDiamond',
         x: 34,
-        y: 60,
-        width: 38,
-        height: 38,
+        y: 64,
+        width: 30,
+        height: 30,
         mouseEnabled: false,
       }),
       upTo(
         '100&nbsp;赐福',
         html({
           var: 'txtDraw',
-          x: 60,
+          x: 17,
           y: 66,
-          width: 140,
+          width: 206,
           align: 'center',
           fontSize: 26,
           color: '#fff3d6',
