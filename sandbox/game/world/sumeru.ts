@@ -32,7 +32,7 @@ export const sumeruDetails = {
     ...{ check: Number(check ?? 0), curRound: 2, maxRound: ROUNDS, index: Number(index ?? 1) },
     rewards: [1, 2, 3, 4, 11].map((minRank, row) => ({
       ...{ minRank, maxRank: [1, 2, 3, 10, 30][row] },
-      rewards: [101, 102, 501, 202].map((id) => ({ ...world.item(id), cnt: 100 * (6 - row - Number(index ?? 1)) })),
+      rewards: [101, 102, 501, 202].map((id) => ({ ...world.item(id), cnt: 100 * (8 - row - Number(index ?? 1)) })),
     })),
   }),
   /** Nobody has guessed yet. */

@@ -119,6 +119,11 @@ export class XmWarMapPanel extends panel({
     this.news.request();
   }
 
+  /** What has happened meanwhile was told to nobody. */
+  override onReconnect() {
+    this.onRefresh();
+  }
+
   protected override init() {
     this.marks.mouseEnabled = false;
     PanelLinks.bind(this.ui, {

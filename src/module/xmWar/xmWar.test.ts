@@ -115,6 +115,16 @@ describe('the map', () => {
     expect(tips).toHaveBeenCalledExactlyOnceWith('暂不可进攻');
   });
 
+  test('what can be done about a city goes with its fall', () => {
+    show(BATTLE);
+    touch(3);
+    const isOffered = () => Reflect.get(map, 'action').onStage;
+    expect(isOffered()).toBe(true);
+    const list = cities.map((city) => (city.id === 3 ? { ...city, pos: 2, state: 3 } : city));
+    push('GC_XMWAR_MAP_QUERY', { state: BATTLE, list, item: {}, myPos: 2, post: 1 });
+    expect(isOffered()).toBe(false);
+  });
+
   test('only leaders look for room', () => {
     show(BATTLE, 3);
     expect(map.ui.btnDeploy.visible).toBe(false);
