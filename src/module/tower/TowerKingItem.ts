@@ -1,4 +1,5 @@
 import { getLang } from '../../core/LangManager';
+import { panels } from '../../core/panel';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -82,11 +83,11 @@ export class TowerKingItem extends widget({
   private drawRewards({ items, itemsBuy, state, stateBuy }: TowerKingTier) {
     const { ui, type, isLocked, places } = this;
     const claim = () => MsgSender.CG_TOWER_KING_GET(type);
-    const answer = 'GC_TOWER_KING_QUERY';
-    claimSlot(ui.free, items[0], state, { claim, answer, lock: state === OPEN });
+    const how = { claim, answer: 'GC_TOWER_KING_QUERY', together: panels.TowerKingPanel } as const;
+    claimSlot(ui.free, items[0], state, { ...how, lock: state === OPEN });
     const lock = isLocked ? sayLocked : state === OPEN;
-    claimSlot(ui.paid1, itemsBuy[0], stateBuy, { claim, answer, lock });
-    claimSlot(ui.paid2, itemsBuy[1], stateBuy, { claim, answer, lock });
+    claimSlot(ui.paid1, itemsBuy[0], stateBuy, { ...how, lock });
+    claimSlot(ui.paid2, itemsBuy[1], stateBuy, { ...how, lock });
     ui.paid1.x = itemsBuy.length > 1 ? places[0] : (places[0] + places[1]) / 2;
   }
 }

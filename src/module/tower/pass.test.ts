@@ -48,6 +48,13 @@ test.each([
   expect(lastReached(tiers, value)).toBe(index);
 });
 
+test('of equal tiers the last one counts; without any, the list opens at its top', () => {
+  const equals = [10, 20, 20, 30].map((value) => ({ value }));
+  expect([lastReached(equals, 20), lastReached([{ value: 10 }, { value: 10 }], 10), lastReached([], 5)]).toEqual([
+    2, 1, 0,
+  ]);
+});
+
 test('a pass needs its tiers first, and opens for whoever has asked', () => {
   const page = TowerKingPanel.getInstance();
   MsgSender.CG_TOWER_KING_QUERY(3);
@@ -67,7 +74,7 @@ describe('a tier', () => {
 
   test('claims everything with one press, until the answer has come', () => {
     row.setData(tierOf({ state: 1, stateBuy: 1 }), 15, false, 3);
-    for (const slot of [free, free]) tap(slot);
+    for (const slot of [free, free, paid1, paid2]) tap(slot);
     expect(said()).toEqual(['CG_TOWER_KING_GET 3']);
     push('GC_TOWER_KING_QUERY', { info: { type: 3 } });
     tap(paid2);

@@ -2,9 +2,9 @@ import { ItemData, type TowerKingTier } from '../../net/wire/records';
 
 /** The tier that the player has reached last, where the list opens; the first one when all of them lie behind him. */
 export function lastReached(tiers: readonly Pick<TowerKingTier, 'value'>[], value: number) {
-  const next = tiers.findIndex((tier) => tier.value >= value);
-  if (next < 0) return 0;
-  return tiers[next].value === value ? next : Math.max(0, next - 1);
+  const last = tiers.filter((tier) => tier.value <= value).length - 1;
+  const isPastAll = last === tiers.length - 1 && tiers[last]?.value !== value;
+  return isPastAll ? 0 : Math.max(0, last);
 }
 
 /** One of each kind with the count of all of them, by their ids. The items given stay as they are. */

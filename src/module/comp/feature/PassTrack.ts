@@ -9,7 +9,7 @@ import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
 import { filledLength } from './chestPlaces';
 import { claimSlot } from './claimSlot';
-import { OPEN } from './claims';
+import { OPEN, READY } from './claims';
 import { Rail } from './Rail';
 
 interface PassSlot {
@@ -53,6 +53,8 @@ export interface PassLook {
 export interface PassActions {
   claim: (tier: PassTier, isPaid: boolean) => void;
   answer?: keyof Messages | readonly (keyof Messages)[];
+  /** What one claim is for: the track where it takes whatever is owed. Unset, it is for a tier. */
+  together?: Node;
   /** A tap on what is locked; `true` lets it tell what the item is. */
   unlock?: (() => void) | true;
 }
@@ -82,7 +84,8 @@ class Tier extends Node {
     set(this.text, { fontSize: 26, stroke: 3, strokeColor: '#3a2a1c' });
   }
 
-  show(tier: PassTier, { value, isLocked }: Pass, look: PassLook, { claim, answer, unlock = sayLocked }: PassActions) {
+  show(tier: PassTier, { value, isLocked }: Pass, look: PassLook, actions: PassActions) {
+    const { claim, answer, together = this, unlock = sayLocked } = actions;
     const { marker, ground = groundOf, color = '#d8d0bd', litColor = '#f5e8ab', isLying = false } = look;
     const isReached = tier.value <= value;
     const across = isLying ? this.height : this.width;
@@ -104,8 +107,8 @@ class Tier extends Node {
       this.slots[index] ??= this.addChild(new Grid().setScale(SLOT / Grid.WIDTH));
       const shift = (number - (group.length - 1) / 2) * (SLOT + GAP);
       this.place(this.slots[index], (isPaid ? PAID : FREE) * across + shift, isLying, SLOT);
-      const lock = isPaid && isLocked && unlock;
-      claimSlot(this.slots[index], item, state, { claim: () => claim(tier, isPaid), answer, lock });
+      const lock = isPaid && isLocked && state !== READY && unlock;
+      claimSlot(this.slots[index], item, state, { claim: () => claim(tier, isPaid), answer, together, lock });
     });
   }
 

@@ -1,5 +1,6 @@
 import { onceAtATime } from '../../../core/once';
 import type { Press } from '../../../engine/input';
+import type { Node } from '../../../engine/node';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import type { EntryMarks } from '../entryMarks';
@@ -11,6 +12,8 @@ export interface SlotClaim {
   claim: () => void;
   /** Until this has come it asks no more. */
   answer?: keyof Messages | readonly (keyof Messages)[];
+  /** One request claims all that this shows: none of it is claimed again before the answer. Unset, only the slot waits. */
+  together?: Node;
   /** It can't be claimed yet: what a tap does then, or `true` if it tells what the item is. */
   lock?: (() => void) | boolean;
   /** What else is told of the item. */
@@ -24,9 +27,9 @@ export interface SlotClaim {
  *     claimSlot(ui.slot, day.item, day.state, { claim: () => MsgSender.CG_LOGINSIGN_GET(day.day), answer: 'GC_LOGINSIGN_QUERY' });
  */
 export function claimSlot(slot: Grid, item: ItemData | null | undefined, state: number, how: SlotClaim) {
-  const { claim, answer, lock = false, marks } = how;
+  const { claim, answer, together = slot, lock = false, marks } = how;
   const isReady = state === READY && !lock;
-  const act = isReady ? onceAtATime(slot, claim, answer) : typeof lock === 'function' ? lock : undefined;
+  const act = isReady ? onceAtATime(together, claim, answer) : typeof lock === 'function' ? lock : undefined;
   slot.visible = Boolean(item);
   slot.data = item ?? null;
   slot.marks = { ...claimMarks(lock && state === READY ? OPEN : state), lock: lock !== false, ...marks };

@@ -95,7 +95,8 @@ export class FundDay30 extends panel(
     imgBg.skin = `ui/com/fund/item_bg${day.isGet}.png`;
     set(txtDay, { text: wordsFor(day, nowDay), color: colors[day.isGet] });
     const claim = () => MsgSender.CG_SUPER_FUND_GET(panelID);
-    claimSlot(grid, day.item, states[day.isGet], { claim, answer: 'GC_SUPER_FUND_QUERY' });
+    const answer = 'GC_SUPER_FUND_QUERY';
+    claimSlot(grid, day.item, states[day.isGet], { claim, answer, together: this.ui.list });
   }
 }
 

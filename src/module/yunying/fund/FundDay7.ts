@@ -123,7 +123,7 @@ export class FundDay7 extends panel(
     this.ui.track.show(
       { tiers, value, isLocked: buyItem !== null },
       {},
-      { claim: (_tier, isPaid) => claim(isPaid ? PAID : FREE), answer, unlock: true },
+      { claim: (_tier, isPaid) => claim(isPaid ? PAID : FREE), answer, together: this.ui.track, unlock: true },
     );
   }
 }

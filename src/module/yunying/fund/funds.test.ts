@@ -100,7 +100,10 @@ test('the fund that grows claims free and paid rewards apart; what is bought for
   const [free, paid] = slotsNow();
   tap(free);
   tap(paid);
-  expect(said()).toEqual(['CG_GROW_FUND_GET 2028 1', 'CG_GROW_FUND_GET 2028 2']);
+  expect(said()).toEqual(['CG_GROW_FUND_GET 2028 1']);
+  push('GC_GROW_FUND_QUERY', { panelID: 2028, list: [{ ...row, freeState: 2 }], buyItem: null });
+  tap(paid);
+  expect(said()).toEqual(['CG_GROW_FUND_GET 2028 2']);
   push('GC_ZEROBUY_QUERY', { panelID: 2025, list: [row], buyItem: null, stageText: 'text' });
   tap(slotsNow()[0]);
   expect([said(), page.ui.txtTitle.text]).toEqual([['CG_ZEROBUY_GET'], '']);
@@ -130,6 +133,13 @@ describe('packs on offer for a short time', () => {
     expect([idsNow(), page.curIndex]).toEqual([[2, 1, 3], 2]);
     tell([pack(2, 90), pack(4, 60)], 9, false);
     expect([idsNow(), page.curIndex]).toEqual([[1, 3, 4, 2], 1]);
+  });
+
+  test('none left: nothing is offered any more', () => {
+    tell([pack(1, 50)], 1);
+    showBlank(LimitGiftPanel);
+    tell([]);
+    expect(page.isOpen).toBe(false);
   });
 
   test('what is sold out or over takes no money; the last purchase closes them', () => {

@@ -85,6 +85,7 @@ export class LimitGiftPanel extends panel({
     this.targetID = targetID;
     const placeOf = (id?: number) => this.libaos.findIndex((pack) => pack.id === id);
     this.curIndex = Math.max(0, placeOf(targetID) < 0 ? placeOf(shown) : placeOf(targetID));
+    if (!this.libaos.length && this.isOpen) this.close();
     return this.libaos.length > 0;
   }
 

@@ -38,6 +38,7 @@ export class HeroDiscountPanel extends panel({
   GC_ABS_HERO_GIFT_QUERY(info: AbsHeroGiftInfo) {
     this.info = info;
     this.end = getStamp(info.leftTime);
+    if (!info.list[this.current]) this.current = 0;
   }
 
   protected override init() {
@@ -57,7 +58,7 @@ export class HeroDiscountPanel extends panel({
 
   protected override draw() {
     const { ui, info, end, current } = this;
-    const pack = info.list[current] ?? info.list[0];
+    const pack = info.list.at(current);
     drawHeader({ time: ui.txtTime }, {}, end, { stays: true });
     ui.heads.dataSource = info.list.map(({ hero }) => hero);
     const { body = 0, camp = 0, name = '' } = pack?.hero ?? {};

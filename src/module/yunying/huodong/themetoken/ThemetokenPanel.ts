@@ -45,6 +45,8 @@ export class ThemetokenPanel extends panel({
   private tabs!: TabHost;
   /** The tab that an answer has opened is not asked for again. */
   private isAnswered = false;
+  /** Only the track tells the points that tasks, or the player's jade, have brought. */
+  private isCountOld = true;
   /** Another pass has come than the one whose tabs are there. */
   private isOther = false;
 
@@ -105,6 +107,7 @@ export class ThemetokenPanel extends panel({
   GC_THEMETOKEN_BUY_PROCESS_DO(_unused: number, points: number) {
     if (this.actType !== ACT_TYPE1) return false;
     this.item.cnt = points;
+    this.isCountOld = false;
     return true;
   }
 
@@ -153,12 +156,13 @@ export class ThemetokenPanel extends panel({
       this.isAnswered = true;
       tabs.rows = this.rows;
       tabs.show(this.tabType - 1);
-      // Only the track tells the points.
-      if (!item.id) act.ask(REWARDS);
     } else {
       tabs.draw();
       tabs.page?.redraw();
     }
+    if (!this.isCountOld) return;
+    this.isCountOld = false;
+    act.ask(REWARDS);
   }
 
   protected override onClose() {
@@ -189,7 +193,10 @@ export class ThemetokenPanel extends panel({
       this.isOther = true;
       this.tabType = tabType;
     }
-    if (actType !== this.actType) this.tasks.clear();
+    if (actType !== this.actType) {
+      this.tasks.clear();
+      this.isCountOld = true;
+    }
     this.actType = actType;
     return true;
   }
@@ -198,6 +205,7 @@ export class ThemetokenPanel extends panel({
     if (!this.turnsTo(actType, REWARDS)) return false;
     this.track = track;
     this.item = item;
+    this.isCountOld = false;
     this.reds = reds;
     return true;
   }
@@ -213,6 +221,7 @@ export class ThemetokenPanel extends panel({
     const task = this.tasks.get(tabType)?.find((one) => one.id === id);
     if (!this.isOpen || actType !== this.actType || tabType !== this.tabType || !task) return false;
     task.status = CLAIMED;
+    this.isCountOld = true;
     return true;
   }
 
@@ -231,7 +240,10 @@ export class ThemetokenPanel extends panel({
   private offerPoints(actType: Act, price: number, goods: ItemData, most: number) {
     if (!this.isOpen || actType !== this.actType) return;
     // What has been bought shows on the track: the page asks anew when the dialog closes.
-    const buy = (count: number) => this.act.buyPoints(count, this.tabType);
+    const buy = (count: number) => {
+      this.act.buyPoints(count, this.tabType);
+      this.isCountOld = true;
+    };
     panels.CommonBuyPanel.open(null, buy, goods, ItemConst.ID_ZUANSHI, price, 0, most);
   }
 }

@@ -66,7 +66,7 @@ export class ThemetokenRewardPanel extends panel(
         marker: () => `${name}dengji.png`,
         ground: () => `${name}jiangli.png`,
       },
-      { claim: act.claim, answer, unlock: true },
+      { claim: act.claim, answer, together: this.ui.track, unlock: true },
     );
     this.drawBar();
   }

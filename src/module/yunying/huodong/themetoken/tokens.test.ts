@@ -123,7 +123,7 @@ describe('the pass', () => {
     expect(page.tasks.get(4)?.[0].status).toBe(1);
     push('GC_GCLD_FLAG_TASK_GET', { type: 4, id: 1 });
     expect(page.tasks.get(4)?.[0].status).toBe(2);
-    said();
+    expect(said().at(-1)).toBe('CG_GCLD_FLAG_QUERY 1');
     ThemetokenRewardPanel.getInstance().onBuy();
     expect(said()).toEqual(['CG_GCLD_FLAG_QUERY 5']);
   });
