@@ -220,11 +220,12 @@ export class ShenmiaoPanel extends panel(
     });
   }
 
-  /** A refusal ends the run, and the piece lies as it did. */
+  /** A refusal ends the run, and the piece lies as it did. If only the answer was lost, the board is told anew. */
   private watch() {
     if (isWaiting(this.ui.board)) return;
     this.stopTurning();
     this.redraw();
+    this.askAgain();
   }
 
   private stopTurning() {
