@@ -93,7 +93,7 @@ export const beastDetails = {
     const beast = beasts.find((one) => one.bossID === Number(bossID)) ?? beasts[0];
     const { name, lv, hpRate } = beast;
     const { left: nowCnt, isQuick } = attemptsOf(world);
-    const figure = { body: 9000 + Number(beast.bossID), bodyRate: 60 };
+    const figure = { body: 9000 + Number(beast.bossID), bodyRate: 50 };
     const killerData = hpRate ? null : world.roles[4];
     const info = { bossID: beast.bossID, name, lv, hpRate, nowCnt, isQuick, ...figure, killerData };
     return { info: { ...info, topList: blows(world, 2), killItems: [{}, {}, {}, {}] } };
