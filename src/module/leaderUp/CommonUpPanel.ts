@@ -13,6 +13,7 @@ import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
+import { hasLeft } from '../../net/requests';
 import type { SkillInfo } from '../../net/wire/records';
 import { ShenbingGrid } from '../assistan/shenbing/ShenbingGrid';
 import { AttrUp } from '../comp/attrUp/AttrUp';
@@ -67,6 +68,11 @@ export class CommonUpPanel extends panel({
   override open<Type extends keyof Celebrations>(type: Type, ...args: Parameters<Celebrations[Type]>) {
     const celebrate = celebrations[type] as (...args: unknown[]) => Celebration;
     const result = celebrate(...args);
+    // Whoever has gone elsewhere meanwhile only wants to know what he has won.
+    if (hasLeft()) {
+      if (result.items?.length) panels.CommonRewardPanel.show(result.items);
+      return;
+    }
     this.result = result;
     this.closeCallback = () => result.items?.length && panels.CommonRewardPanel.show(result.items);
     super.open();
