@@ -11,12 +11,14 @@ beforeAll(async () => {
 afterAll(() => game.leave());
 
 const TOWER = 3;
+const ask = () => game.read(({ MsgSender }, type: number) => MsgSender.CG_TOWER_KING_QUERY(type), TOWER);
 const jade = () => game.read(({ BagModel }) => BagModel.getCountByID(102));
 
 /** The last tier that has been reached. */
-const slot = (name: 'free' | 'paid1') =>
+const slot = (name: 'free' | 'paid1' | 'paid2') =>
   game.tap(
-    ({ TowerKingPanel }, part: 'free' | 'paid1') => (TowerKingPanel.ui.list.cells[0] as TowerKingItem).ui[part],
+    ({ TowerKingPanel }, part: 'free' | 'paid1' | 'paid2') =>
+      (TowerKingPanel.ui.list.cells[0] as TowerKingItem).ui[part],
     name,
   );
 
@@ -28,7 +30,7 @@ async function takeReward() {
 }
 
 test('a pass gives all free rewards with one press, and the paid ones once it is unlocked', async () => {
-  await game.read(({ MsgSender }, type: number) => MsgSender.CG_TOWER_KING_QUERY(type), TOWER);
+  await ask();
   await game.until(({ TowerKingPanel }) => TowerKingPanel.inStage() && TowerKingPanel.ui.list.cells.length > 0);
   const before = await jade();
   await game.command('delay 1000');
@@ -44,8 +46,18 @@ test('a pass gives all free rewards with one press, and the paid ones once it is
     return !TowerKingRewardPanel.isOpen && !TowerKingPanel.ui.btnBuy.visible;
   });
   const unlocked = await jade();
+  await game.command('delay 1000');
   await slot('paid1');
+  await slot('paid2');
+  // The pass comes three times: with the claim, and as often as it is asked for.
+  for (const _again of [1, 2]) await ask();
+  await game.command('delay 0');
   await takeReward();
+  await game.until(({ TowerKingPanel }) => {
+    const [{ ui }] = TowerKingPanel.ui.list.cells as TowerKingItem[];
+    return [ui.free, ui.paid1, ui.paid2].every(({ marks }) => marks.select && !marks.glow);
+  });
+  await ask();
   expect((await jade()) - unlocked).toBe(90);
   await game.tap(({ TowerKingPanel }) => TowerKingPanel.ui.btnBack);
 });
