@@ -24,7 +24,11 @@ beforeEach(async () => {
 });
 
 const open = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), panelID);
-const phase = (contest: string, number: number) => game.command(`phase ${contest} ${number}`);
+/** The server tells of it as slowly as it answers. */
+async function phase(contest: string, number: number) {
+  await game.command(`phase ${contest} ${number}`);
+  await game.pause(Number(process.env.DELAY ?? 0));
+}
 
 type Host = 'JjcGodMainPanel' | 'SanjieTopMainPanel' | 'ZhuTianMainPanel' | 'KingWarFightDetailPanel';
 const turn = (host: Host, tab: number) =>
