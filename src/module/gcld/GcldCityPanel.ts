@@ -85,6 +85,10 @@ export class GcldCityPanel extends panel({
     this.news.request();
   }
 
+  override onReconnect() {
+    this.news.request();
+  }
+
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);

@@ -105,6 +105,10 @@ export class GcldMainPanel extends panel({
     this.redraw();
   }
 
+  override onReconnect() {
+    MsgSender.CG_GCLD_QUERY();
+  }
+
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);
