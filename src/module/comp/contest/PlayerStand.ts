@@ -22,7 +22,7 @@ const SCALE = 0.7;
 /** So much of a pedestal of full size lies below the feet. */
 const BELOW_FEET = 64;
 /** So much of a pedestal may lie behind the name. */
-const HIDDEN = 16;
+const HIDDEN = 24;
 
 export interface Standing {
   /** 1 to 3 have a pedestal of their own, all others the fourth; without one he stands on the ground. */
