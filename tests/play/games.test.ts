@@ -69,7 +69,10 @@ test('he finds a pair below the whirlpools', async () => {
   const flip = (place: number) =>
     game.tap(({ FanpaiPanel }, index: number) => FanpaiPanel.ui.board.children[index], place);
   const count = () => game.read(({ FanpaiPanel }) => FanpaiPanel.ui.board.children.length);
+  const searches = () => game.read(({ FanpaiPanel }) => FanpaiPanel.ui.txtCount.text);
+  const before = await searches();
   await flip(0);
+  await expect.poll(searches).not.toBe(before);
   await game.until(({ FanpaiPanel }) => !FanpaiPanel.ui.board.isMoving);
   await flip(7);
   await expect.poll(count, { timeout: 20_000 }).toBe(14);
