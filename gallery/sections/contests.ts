@@ -8,7 +8,7 @@ import { PlayerRow } from '../../src/module/comp/contest/PlayerRow';
 import { PlayerStand } from '../../src/module/comp/contest/PlayerStand';
 import { showAttempts } from '../../src/module/comp/contest/showAttempts';
 import { showSkip } from '../../src/module/comp/contest/showSkip';
-import { showTiers, TierRow } from '../../src/module/comp/contest/TierRow';
+import { showTiers, type Tier, TierRow } from '../../src/module/comp/contest/TierRow';
 import { MsgSender } from '../../src/net/MsgSender';
 import { RoleBase } from '../../src/net/wire/records';
 import { common, text } from '../looks';
@@ -43,7 +43,8 @@ export function show(page: Page) {
   list.spaceY = 8;
   list.template = () => new TierRow();
   const own = place.addChild(new TierRow()).setPos(0, 346);
-  const tiers = [1, 2, 3].map((rank) => ({ min: rank, max: rank, items }));
+  const tiers: Tier[] = [1, 2].map((rank) => ({ min: rank, max: rank, items }));
+  tiers.push({ min: 3, max: 3, items, text: '4强', seal: 'ui/com/zhutian/frame_tuan3.png' });
   showTiers(list, own, [...tiers, { min: 4, max: 10, items: items.slice(1) }], 7);
 
   page.heading('Players who stand');
