@@ -118,7 +118,7 @@ export class PataPanel extends panel({
   protected override draw() {
     const { ui, info } = this;
     const { detailData: floor, finishLv } = info;
-    ui.rankBox.show(info.lastBoardItems, info.myRank, finishLv || (floor?.lv ?? 0));
+    ui.rankBox.showFloors(info.lastBoardItems, info.myRank, finishLv || (floor?.lv ?? 0));
     ui.redReward.visible = info.rewardRed === 1;
     ui.redPass.visible = info.kingRed === 1;
     ui.txtHint.text = info.nextDabiao > 0 ? getLang('还差{1}关', [info.nextDabiao]) : '';

@@ -31,9 +31,9 @@ test('each stretch of the tower has its own pass', () => {
 describe('the ranking', () => {
   const box = blankWidget(TowerRankBox);
   const read = () => {
-    const { txtRank, txtName, txtFloor, txtOwn, txtOwnRank, txtOwnFloor, boxTop, imgBg } = box.ui;
-    const top = boxTop.visible ? [txtRank, txtName, txtFloor].map(({ text }) => text) : [];
-    return [...top, ...[txtOwn, txtOwnRank, txtOwnFloor].map(({ text }) => text), imgBg.height]
+    const { txtRank, txtName, txtReached, txtOwn, txtOwnRank, txtOwnReached, boxTop, imgBg } = box.ui;
+    const top = boxTop.visible ? [txtRank, txtName, txtReached].map(({ text }) => text) : [];
+    return [...top, ...[txtOwn, txtOwnRank, txtOwnReached].map(({ text }) => text), imgBg.height]
       .join(' ')
       .replace(/ +/g, ' ');
   };
@@ -45,7 +45,7 @@ describe('the ranking', () => {
     [[], 0, '100 虚位以待 -- 我的排名：未上榜 -- 124'],
     [[], 5, '我的排名： 5 36层 88'],
   ])('%j, own rank %i', (board, rank, text) => {
-    box.show(board, rank, 36);
+    box.showFloors(board, rank, 36);
     expect(read()).toBe(text);
   });
 });

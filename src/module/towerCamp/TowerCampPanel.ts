@@ -104,7 +104,7 @@ export class TowerCampPanel extends panel({
     const { ui, info, today } = this;
     const { nowLv, nowLvBody, nextLvBody, curTili, maxTili } = info;
     const isCleared = info.isAllClear === 1;
-    ui.rankBox.show(info.lastBoardItems, info.myRank, nowLv - 1);
+    ui.rankBox.showFloors(info.lastBoardItems, info.myRank, nowLv - 1);
     this.drawRewards();
     this.drawTowers();
     this.drawReds();

@@ -24,10 +24,11 @@ import { CombatManager } from '../../combat/CombatManager';
 import { CLAIMED, READY } from '../../comp/feature/claims';
 import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
+import { LeaderBox } from '../../comp/rank/LeaderBox';
 import { GuideManager } from '../../guide/GuideManager';
 import { LevelIntro } from './LevelIntro';
 import { showStage } from './stageSlot';
-import { barLength, FOR_JOB, leaderOf, markerSide } from './waveRules';
+import { barLength, FOR_JOB, markerSide } from './waveRules';
 
 const MUSIC = 13;
 const STEP_MS = 100;
@@ -38,9 +39,8 @@ const GLOW_SCALE = 0.8;
 const CHEST = 'ui/com/qingshi/icon_box.png';
 const OPEN_CHEST = 'ui/com/qingshi/icon_box2.png';
 
-/** The ranking without its first row, and with it. */
-const low = { height: 105, ownY: 45 };
-const tall = { height: 137, ownY: 93 };
+/** The ranking with the leader's line, and without it. */
+const rankSizes = { tall: { height: 137, ownY: 93 }, low: { height: 105, ownY: 45 } };
 
 const markerShift = { left: { x: -80, y: -20 }, right: { x: 50, y: -20 } };
 
@@ -57,10 +57,10 @@ export class QingshiMain extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxWaves', 'markLeft', 'markRight', 'boxTop', 'boxOwn', 'txtCleared', 'redReward'),
+    ...all(Node, 'boxWaves', 'markLeft', 'markRight', 'txtCleared', 'redReward'),
     ...all(Node, 'stage1', 'stage2', 'stage3', 'imgBar', 'imgPlate', 'boxRank'),
-    ...all(Image, 'imgRank', 'imgBonus'),
-    ...all(Label, 'txtRank', 'txtName', 'txtWaves', 'txtOwnRank', 'txtOwnWaves'),
+    rankBox: LeaderBox,
+    imgBonus: Image,
     ...all(Label, 'txtLevel', 'txtLimit', 'txtStages', 'txtNumber'),
     txtBonus: HtmlText,
     ...all(Button, 'btnFight', 'btnRank', 'btnReward', 'btnRule', 'btnBack'),
@@ -114,6 +114,7 @@ export class QingshiMain extends panel({
   protected override init() {
     const { ui } = this;
     this.intro = new LevelIntro(ui.imgPlate, ui.txtNumber);
+    set(ui.rankBox, rankSizes);
     const openLevels = () => panels.QingshiRewardPrivew.open(LEVEL_REWARDS);
     for (const stage of this.stages) controlsIn(stage, stageParts).imgChest.onClick = openLevels;
     PanelLinks.bind(ui, {
@@ -174,18 +175,15 @@ export class QingshiMain extends panel({
   }
 
   private drawRanking() {
-    const { ui, leaders, myRank } = this;
-    const leader = leaderOf(leaders, myRank);
-    const isRanked = myRank !== undefined && myRank.rank > 0;
-    const { height, ownY } = leader ? tall : low;
-    ui.imgRank.height = height;
-    ui.boxOwn.y = ownY;
-    ui.boxTop.visible = leader !== undefined;
-    ui.txtRank.text = leader?.rank ?? '';
-    set(ui.txtName, { raw: leaders.length > 0, text: leader?.name ?? '' });
-    ui.txtWaves.text = leader ? wavesText(leader as QingshiRankInfo) : '';
-    ui.txtOwnRank.text = isRanked ? String(myRank.rank) : '未上榜';
-    ui.txtOwnWaves.text = isRanked ? wavesText(myRank) : '--';
+    const [leader] = this.leaders;
+    const own = this.myRank;
+    const rank = own?.rank ?? 0;
+    // The first of all sees his own line alone.
+    const isAhead = leader !== undefined && rank !== 1;
+    this.ui.rankBox.show(isAhead ? { ...leader, reached: wavesText(leader) } : undefined, {
+      rank,
+      reached: own ? wavesText(own) : '',
+    });
   }
 
   /** The last reward stands on top. */

@@ -15,7 +15,7 @@ import { showEndPanel } from '../../combat/fightEnd';
 import { QingshiBuffSelect } from './QingshiBuffSelect';
 import './QingshiDispatch';
 import { QingshiMain } from './QingshiMain';
-import { barLength, byWorth, leaderOf, markerSide } from './waveRules';
+import { barLength, byWorth, markerSide } from './waveRules';
 
 const { sent, bring, push } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -43,11 +43,18 @@ test('the bar of rewards fills stretch by stretch', () => {
   expect([0, 2, 4, 6, 8, 12, 20].map((waves) => barLength(waves, level))).toEqual([0, 40, 80, 155, 230, 400, 400]);
 });
 
-test('the first row of the ranking goes when the player is the first', () => {
-  const ann = { rank: 1, name: 'ann' } as never;
-  expect(leaderOf([ann], { rank: 4 } as never)).toBe(ann);
-  expect(leaderOf([], { rank: 0 } as never)).toMatchObject({ rank: 100, name: '虚位以待' });
-  expect(leaderOf([ann], ann)).toBeUndefined();
+test.each([
+  [[1], 4, '1 ann 3关9波 4 2关5波'],
+  [[1], 1, '1 2关5波'],
+  [[], 0, '100 虚位以待 --  --'],
+])('ranking %j, own rank %i', (ranks, rank, text) => {
+  const page = showBlank(QingshiMain);
+  const leaders = ranks.map((each) => ({ rank: each, name: 'ann', id: 3, cnt: 9 }));
+  push('GC_QINGSHI_QUERY', { nowID: 1, boardItems: leaders, myRank: { rank, id: 2, cnt: 5 } });
+  const { boxTop, txtRank, txtName, txtReached, txtOwnRank, txtOwnReached } = page.ui.rankBox.ui;
+  const shown = [...(boxTop.visible ? [txtRank, txtName, txtReached] : []), txtOwnRank, txtOwnReached];
+  expect(shown.map((label) => label.text).join(' ')).toBe(text);
+  page.close();
 });
 
 test('the best buffs come first, then those that are owned most often', () => {

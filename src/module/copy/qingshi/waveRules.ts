@@ -1,5 +1,5 @@
 import { milestoneLength } from '../../../core/display/bar';
-import type { QingshiBuffer, QingshiInfo, QingshiRankInfo } from '../../../net/wire/records';
+import type { QingshiBuffer, QingshiInfo } from '../../../net/wire/records';
 
 export const WAVES = 12;
 
@@ -25,13 +25,6 @@ export function markerSide(best: number) {
 /** The best buffs first, then those that the player has most of. */
 export const byWorth = (one: QingshiBuffer, other: QingshiBuffer) =>
   other.color - one.color || other.cnt - one.cnt || one.bufferID - other.bufferID;
-
-const NOBODY = { rank: 100, name: '虚位以待', id: 0, cnt: 0 };
-
-/** Who has come furthest, unless that is the player himself. */
-export function leaderOf([first]: readonly QingshiRankInfo[], own: QingshiRankInfo | undefined) {
-  return own?.rank === 1 ? undefined : (first ?? NOBODY);
-}
 
 /** Where the cards of so many offers stand. */
 export const cardPlaces: readonly (readonly number[])[] = [[], [281], [127, 423], [58, 281, 504]];

@@ -63,24 +63,8 @@ export const scene = page(
   element(
     'Box',
     { var: 'boxRank', x: 14, y: 104, width: 330, height: 137 },
-    frame('tip', { var: 'imgRank', width: 330, height: 137 }),
-    label('闯关排行', { width: 330, y: 18, align: 'center', fontSize: 18, color: pale.title }),
-    ...inOnePlace(
-      element(
-        'Box',
-        { var: 'boxTop', y: 46, width: 330, height: 30 },
-        label('', { var: 'txtRank', x: 34, width: 32, ...line, color: '#f0b861' }),
-        label('', { var: 'txtName', x: 76, width: 124, fit: true, ...line }),
-        upTo('88关12波', label('', { var: 'txtWaves', x: 200, width: 98, align: 'right', ...line })),
-      ),
-      element(
-        'Box',
-        { var: 'boxOwn', y: 93, width: 330, height: 30 },
-        label('我', { x: 34, ...line, color: pale.title }),
-        upTo('未上榜', label('', { var: 'txtOwnRank', x: 76, ...line })),
-        upTo('88关12波', label('', { var: 'txtOwnWaves', x: 200, width: 98, align: 'right', ...line })),
-      ),
-    ),
+    element('Box', { var: 'rankBox', runtime: 'module/comp/rank/LeaderBox', width: 330, height: 137 }),
+    label('闯关排行', { x: 30, y: 14, fontSize: 18, color: pale.title }),
   ),
   element('Button', {
     var: 'btnRank',
