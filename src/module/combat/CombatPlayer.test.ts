@@ -170,6 +170,7 @@ test('a next team that never comes leaves the result', () => {
 test('without a result of its own a fight ends without one, and the next can begin', () => {
   begin([], {});
   finish({ showType: 1 });
+  CombatPlayer.finishFlag = 2;
   pass(2000);
   expect(CombatManager.combatData).toBeNull();
 
@@ -179,7 +180,7 @@ test('without a result of its own a fight ends without one, and the next can beg
   pass(2000);
   expect(shown).not.toHaveBeenCalled();
   pass(5000);
-  expect(shown).toHaveBeenCalledExactlyOnceWith(undefined, 1, expect.any(Number));
+  expect(shown).toHaveBeenCalledExactlyOnceWith(undefined, 1, 0);
   expect(CombatManager.combatData).toBeNull();
 });
 

@@ -135,6 +135,7 @@ export class CombatPlayer {
   static prepare(data: CombatData) {
     if (data.teamIndex === 1 && CombatPlayer.isResultOld) {
       CombatPlayer.finishData = undefined;
+      CombatPlayer.finishFlag = 0;
       CombatPlayer.isUnshown = false;
       CombatPlayer.isResultOld = false;
     }

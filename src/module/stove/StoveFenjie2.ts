@@ -67,7 +67,6 @@ export class StoveFenjie2 extends panel(
   private ceiling = 0;
   private choice: Choice = new Map();
   private readonly gain = new Returns();
-  /** The player wants to be asked no more about precious pieces. */
 
   GC_FENJIE_ITEM_QUERY(op: number, id: number, count: number, returned: readonly ItemData[]) {
     if (op === REMOVE) this.gain.remove(id, returned);

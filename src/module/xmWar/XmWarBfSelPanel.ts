@@ -1,5 +1,6 @@
+import { askOnce } from '../../core/askOnce';
 import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { panel, register } from '../../core/panel';
 import { esc, font, getStamp } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -32,8 +33,6 @@ export class XmWarBfSelPanel extends panel({
   private reviveEnds: ReadonlyMap<string, number> = new Map();
   private search = '';
   private selected: string | undefined;
-  /** Teams are called away from other cities without a question. */
-  private asksNoMore = false;
 
   show(city: number) {
     this.city = city;
@@ -108,14 +107,10 @@ export class XmWarBfSelPanel extends panel({
       MsgSender.CG_XMWAR_MEMBER_ON(uuid, teamIndex, this.city);
       this.close();
     };
-    if (!cityID || this.asksNoMore) return send();
+    if (!cityID) return send();
     const names = [font(esc(roleBase?.name ?? ''), '#4f6c91'), font(esc(cityName), '#508769')];
     const question = getLang('确定启用{1}的布防队伍？<br/>(当前队伍布防在{2})', names);
-    const yes = (noLonger = false) => {
-      this.asksNoMore = noLonger;
-      send();
-    };
-    panels.Alert.open(2, question, yes, null, true);
+    askOnce('call a team away from another city', question, send);
   }
 }
 
