@@ -6,6 +6,7 @@ import type { SkillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { Skill } from '../../comp/skill/Skill';
 import { TabHost } from '../../comp/tabs/TabHost';
+import { stackBlocks } from '../StepBlock';
 import { LinggenPosition } from './LinggenPosition';
 import { tierAt } from './linggenRules';
 import { SkillTier } from './SkillTier';
@@ -71,15 +72,11 @@ export class LinggenSkillDesPanel extends panel({
   private drawTiers() {
     const { star, tiers, needed } = this;
     const { panel: area } = this.ui;
-    for (const old of area.content.children.slice()) old.destroy();
-    let y = 0;
-    tiers.forEach((tier, index) => {
+    const blocks = tiers.map((tier, index) => {
       const need = needed[index] ?? 0;
-      const block = area.content.addChild(new SkillTier(tier, need, star >= need, area.width));
-      block.y = y;
-      y += block.height + GAP;
+      return new SkillTier(tier, need, star >= need, area.width);
     });
-    area.scrollValue = 0;
+    stackBlocks(area, blocks, GAP);
   }
 }
 

@@ -1,9 +1,8 @@
+import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import type { PetSkillInfo } from '../../../net/wire/records';
-import { SkillLine } from './SkillLine';
-
-const GAP = 10;
+import { StepBlock, stackBlocks } from '../StepBlock';
 
 /** What each star of a pet, or of a spirit, brings. */
 export class PetSkillDetail extends panel({
@@ -28,16 +27,21 @@ export class PetSkillDetail extends panel({
   }
 
   protected override onShow() {
-    const { panel: area } = this.ui;
-    for (const old of area.content.children.slice()) old.destroy();
-    let y = 0;
-    for (const line of this.lines) {
-      const block = area.content.addChild(new SkillLine(line, line.star <= this.star));
-      block.y = y;
-      y += block.height + GAP;
-    }
-    area.scrollValue = 0;
+    const blocks = this.lines.map((line) => blockOf(line, line.star <= this.star));
+    stackBlocks(this.ui.panel, blocks);
   }
+}
+
+/** Stars that are yet to come are grey. */
+function blockOf({ star, desc, attrs, isSkill }: PetSkillInfo, isReached: boolean) {
+  const block = new StepBlock(getLang('{1}星激活', [star]), isReached);
+  block.gray = !isReached;
+  if (!isSkill) block.addAttrs(attrs);
+  else {
+    block.addTag('技能', 'ui/com/assistan/pet/lt_frame_wzdi.png', 60);
+    block.addDesc(desc, '#685031');
+  }
+  return block;
 }
 
 register({ PetSkillDetail });
