@@ -70,6 +70,7 @@ test('he finds a pair below the whirlpools', async () => {
     game.tap(({ FanpaiPanel }, index: number) => FanpaiPanel.ui.board.children[index], place);
   const count = () => game.read(({ FanpaiPanel }) => FanpaiPanel.ui.board.children.length);
   const searches = () => game.read(({ FanpaiPanel }) => FanpaiPanel.ui.txtCount.text);
+  await game.until(({ FanpaiPanel }) => FanpaiPanel.ui.board.children.length > 0);
   const before = await searches();
   await flip(0);
   await expect.poll(searches).not.toBe(before);
