@@ -2,21 +2,51 @@ import { Node } from '../engine/node';
 import { classes, keyOfScene, type RuntimeClass } from '../engine/scene/classes';
 import { Script } from '../engine/script';
 
-/** Keys by which operators' scenes know a class that lies elsewhere, by the file of the class. */
-const oddKeys: Record<string, string> = {
-  'module/assistan/yufu/YufuTip1': 'module/assistan/yufu/tip/YufuTip1',
-  'module/assistan/yufu/YufuTip2': 'module/assistan/yufu/tip/YufuTip2',
-  'module/copy/qingshi/BigBattleBuffItem': 'module/bigbattle/BigBattleBuffItem',
-  'module/gcld/GcldCityCallItem': 'module/gcld/city/GcldCityCallItem',
-  'module/gcld/GcldCityItem': 'module/gcld/city/GcldCityItem',
-  'module/yunying/sevenDays/SevenDayItem': 'module/yunying/huodong/sevenDayGift/SevenDayItem',
-  'module/yunying/starGifts/StarPlanItem': 'module/yunying/huodong/starPlan/StarPlanItem',
-  'module/yunying/huodong/wish/ShenmoHaoliItem': 'module/yunying/huodong/wishCall/ShenmoHaoliItem',
-  'module/yunying/huodong/springBoss/SpringBossDabiaoItem': 'module/yunying/huodong/spring/SpringBossDabiaoItem',
-  'module/comp/base/InputFocus': 'module/comp/base/Input',
-  'module/copy/marble/Marble': 'module/copy/marble//Marble',
-  'module/fierceWar/FierceWarBoss': 'fierceWar/FierceWarBoss',
-  'module/fierceWar/FierceWarTower': 'fierceWar/FierceWarTower',
+/**
+ * Keys by which operators' scenes know a class that lies elsewhere, or a shared one that does the work of theirs, by the
+ * file of the class.
+ */
+const otherKeys: Record<string, readonly string[]> = {
+  'module/assistan/yufu/YufuTip1': ['module/assistan/yufu/tip/YufuTip1'],
+  'module/assistan/yufu/YufuTip2': ['module/assistan/yufu/tip/YufuTip2'],
+  'module/copy/qingshi/BigBattleBuffItem': ['module/bigbattle/BigBattleBuffItem'],
+  'module/gcld/GcldCityCallItem': ['module/gcld/city/GcldCityCallItem'],
+  'module/gcld/GcldCityItem': ['module/gcld/city/GcldCityItem'],
+  'module/yunying/sevenDays/SevenDayItem': ['module/yunying/huodong/sevenDayGift/SevenDayItem'],
+  'module/yunying/starGifts/StarPlanItem': ['module/yunying/huodong/starPlan/StarPlanItem'],
+  'module/yunying/huodong/wish/ShenmoHaoliItem': ['module/yunying/huodong/wishCall/ShenmoHaoliItem'],
+  'module/yunying/huodong/springBoss/SpringBossDabiaoItem': ['module/yunying/huodong/spring/SpringBossDabiaoItem'],
+  'module/comp/base/InputFocus': ['module/comp/base/Input'],
+  'module/copy/marble/Marble': ['module/copy/marble//Marble'],
+  'module/fierceWar/FierceWarBoss': ['fierceWar/FierceWarBoss'],
+  'module/fierceWar/FierceWarTower': ['fierceWar/FierceWarTower'],
+  'module/xmWar/XmWarSignUpInfoItem': ['module/jingji/xmwar/XmWarSignUpInfoItem'],
+  'module/xmWar/XmWarBfSelItem': ['module/jingji/xmwar/map/XmWarBfSelItem'],
+  'module/xmWar/XmWarCityItem': ['module/jingji/xmwar/map/XmWarCityItem'],
+  'module/xmWar/XmWarMapItem': ['module/jingji/xmwar/map/XmWarMapItem'],
+  'module/comp/feature/RewardRow': [
+    'module/channel/wx/WxCommunityItem',
+    'module/copy/fanpai/FanpaiTaskItem',
+    'module/copy/marble/MarbleTaskItem',
+    'module/yunying/huodong/dragonPk/DragonPkRewardItem',
+  ],
+  'module/comp/feature/DayCell': ['module/yunying/huodong/kaiFuHaoLi/KaiFuHaoLiItem'],
+  'module/comp/draw/PackRow': [
+    'module/yunying/huodong/discountShop/DiscountShopItem',
+    'module/yunying/huodong/weekzl/WeekzlLibaoItem',
+  ],
+  'module/yunying/tasks/TaskCard': ['module/yunying/huodong/weekzl/WeekzlDailyItem'],
+  'module/comp/contest/TierRow': ['module/gcld/GcldRewardItem'],
+  'module/comp/contest/PlayerStand': [
+    'module/yunying/huodong/callRank/CallRankTopItem',
+    'module/yunying/huodong/topupRank/TopupRankTopItem',
+  ],
+  'module/comp/rank/RankRow': [
+    'module/yunying/huodong/callRank/CallRankBillboardItem',
+    'module/yunying/huodong/openServer/OpenServerRewardItem',
+    'module/yunying/huodong/topupRank/TopupRankItem',
+    'module/yunying/huodong/topupRank/TopupRankMyItem',
+  ],
 };
 
 const isRuntimeClass = (made: unknown): made is RuntimeClass =>
@@ -34,7 +64,7 @@ export function registerClasses(files: Record<string, Record<string, unknown>>) 
     const made = exported[name];
     if (!isRuntimeClass(made)) continue;
     classes.register(path, made);
-    if (Object.hasOwn(oddKeys, path)) classes.register(oddKeys[path], made);
+    for (const key of Object.hasOwn(otherKeys, path) ? otherKeys[path] : []) classes.register(key, made);
     const scene = 'scene' in made ? made.scene : undefined;
     if (scene?.replace(/\.\w+$/, '').endsWith(`/${name}`)) classes.register(keyOfScene(scene), made);
   }
