@@ -6,7 +6,6 @@ import type { FabaoGongmingInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost } from '../comp/tabs/TabHost';
 import type { ResonanceRow } from './ResonanceRow';
-import { canRise } from './resonance';
 import { COLOR_TABS, LOWEST_COLOR } from './treasureRules';
 
 /** The groups of treasures that strengthen each other, by quality. */
@@ -21,8 +20,6 @@ export class FaBaoGongMingPanel extends panel({
   private tabs!: TabHost;
   private groups: readonly FabaoGongmingInfo[] = [];
   private redColors: readonly number[] = [];
-  /** The groups whose treasures are all strong enough. */
-  private canUpIds: readonly number[] = [];
   /** Only the first answer leads to where something can be done. */
   private checkRed = true;
 
@@ -30,7 +27,6 @@ export class FaBaoGongMingPanel extends panel({
     if (!this.inStage()) return;
     this.groups = [...groups].sort((a, b) => a.order - b.order);
     this.redColors = redColors;
-    this.canUpIds = groups.filter(canRise).map(({ id }) => id);
     this.redraw();
     if (this.checkRed) this.goToRed();
     this.checkRed = false;
@@ -47,10 +43,7 @@ export class FaBaoGongMingPanel extends panel({
       MsgSender.CG_FABAO_GONGMING_QUERY(index + LOWEST_COLOR);
     };
     this.tabs = new TabHost(tab, { rows, look: 'strip', onSelect });
-    list.renderHandler = (row, _index, entry) => {
-      const group = entry as FabaoGongmingInfo;
-      (row as ResonanceRow).show(group, this.canUpIds.includes(group.id));
-    };
+    list.renderHandler = (row: ResonanceRow, _index, group: FabaoGongmingInfo) => row.show(group);
   }
 
   protected override onShow() {

@@ -9,8 +9,8 @@ import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair, FabaoGongmingInfo, FabaoInfo } from '../../net/wire/records';
+import { canRise, isActivated, isBehind, isFull } from '../comp/feature/resonance';
 import { Grid } from '../comp/grid/Grid';
-import { isBehind, stepOf } from './resonance';
 import { levelMark, urlTreasureJob } from './treasureRules';
 
 const textOf = (pair: AttrPair | undefined) =>
@@ -36,31 +36,31 @@ export class ResonanceRow extends widget({
   },
 }) {
   private group: FabaoGongmingInfo | undefined;
-  private canRise = false;
 
-  show(group: FabaoGongmingInfo, canRise: boolean) {
+  show(group: FabaoGongmingInfo) {
     this.group = group;
-    this.canRise = canRise;
     this.redraw();
   }
 
   protected override draw() {
-    const { group, canRise, ui } = this;
+    const { group, ui } = this;
     if (!group) return;
     const { id, name, faBaos, nowAttrs, nextAttrs } = group;
-    const step = stepOf(group);
+    const isOn = isActivated(group);
+    const levels = faBaos.map(({ lv }) => lv);
+    const isReady = canRise(group, levels);
     ui.txtName.text = name;
-    ui.red.visible = canRise;
+    ui.red.visible = isReady;
     [ui.slot1, ui.slot2, ui.slot3, ui.slot4].forEach((slot, index) => {
       slot.visible = index < faBaos.length;
       if (slot.visible) drawMember(slot, faBaos[index], group);
     });
-    ui.txtNow.text = step === 'activate' ? '未激活共鸣 ' : getLang('共鸣：') + textOf(nowAttrs[0]);
+    ui.txtNow.text = isOn ? getLang('共鸣：') + textOf(nowAttrs[0]) : '未激活共鸣 ';
     ui.txtNext.text = nextAttrs.length ? getLang('下级：') + textOf(nextAttrs[0]) : '';
-    ui.txtNeed.text = canRise ? '' : needOf(group);
-    ui.btnActivate.visible = step === 'activate';
-    ui.btnUp.visible = step === 'rise';
-    ui.imgTop.visible = step === 'top';
+    ui.txtNeed.text = isReady || isFull(group) ? '' : needOf(group);
+    ui.btnActivate.visible = !isOn;
+    ui.btnUp.visible = isOn && !isFull(group);
+    ui.imgTop.visible = isFull(group);
     for (const button of [ui.btnActivate, ui.btnUp]) {
       once(button, () => MsgSender.CG_FABAO_GONGMING_DO(id), 'GC_FABAO_GONGMING_QUERY');
     }
@@ -68,16 +68,13 @@ export class ResonanceRow extends widget({
   }
 }
 
-function needOf(group: FabaoGongmingInfo) {
-  const step = stepOf(group);
-  if (step === 'top') return '';
-  return step === 'activate' ? getLang('激活对应法宝') : getLang('法宝均强化到+{1}', [group.lv + 1]);
-}
+const needOf = (group: FabaoGongmingInfo) =>
+  isActivated(group) ? getLang('法宝均强化到+{1}', [group.lv + 1]) : getLang('激活对应法宝');
 
 function drawMember(slot: Grid, treasure: FabaoInfo, group: FabaoGongmingInfo) {
   const { id, icon, color, lv, type } = treasure;
   slot.showPicture(urlIcon(icon), color);
-  slot.marks = { gray: isBehind(treasure, group), text: levelMark(lv) };
+  slot.marks = { gray: isBehind(group, lv), text: levelMark(lv) };
   attach(slot, 'job', { skin: urlTreasureJob(type), x: 4, y: 4, width: 28, height: 28 });
   slot.onClick = () => MsgSender.CG_FABAO_LV_QUERY(id);
 }

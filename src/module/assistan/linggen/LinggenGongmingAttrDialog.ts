@@ -2,7 +2,7 @@ import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { SPACE } from '../../../core/text';
 import type { LinggenGongmingLv } from '../../../net/wire/records';
-import { bonusText } from '../attrTexts';
+import { bonusText } from '../../comp/attrUp/attrTexts';
 import { StageAttrDialog } from './StageAttrDialog';
 
 /** The dialog below has dimmed the screen already: this ground only takes the press that closes it. */

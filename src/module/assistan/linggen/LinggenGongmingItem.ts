@@ -10,8 +10,9 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenGongmingInfo, LinggenInfo } from '../../../net/wire/records';
+import { canRise, isActivated, isBehind, isFull } from '../../comp/feature/resonance';
 import { LinggenGrid } from './LinggenGrid';
-import { canRaise, isActive, isBehind, isFull } from './linggenRules';
+import { isActive } from './linggenRules';
 
 const memberNames = ['member1', 'member2', 'member3', 'member4'] as const;
 /** Where the bonus ends. */
@@ -51,8 +52,9 @@ export class LinggenGongmingItem extends widget({
   protected override draw() {
     const { bond, ui } = this;
     if (!bond) return;
-    const isOn = bond.lv >= 0;
-    const isReady = canRaise(bond);
+    const isOn = isActivated(bond);
+    const stars = bond.list.map(({ star }) => star);
+    const isReady = canRise(bond, stars);
     ui.txtName.text = bond.name;
     ui.imgRed.visible = isReady;
     this.drawMembers(bond);
@@ -72,7 +74,7 @@ export class LinggenGongmingItem extends widget({
       if (!member) return;
       const { lingGenID, star } = member;
       slot.setData(member);
-      slot.gray = isBehind(bond, member);
+      slot.gray = isBehind(bond, star);
       slot.onClick = () => MsgSender.CG_LINGGEN_VIEW_QUERY(isActive(member) ? OWN : NOT_OWN, lingGenID, star);
     });
   }

@@ -12,8 +12,8 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LinggenLingshiInfo } from '../../../net/wire/records';
+import { bonusText, sumAttrs } from '../../comp/attrUp/attrTexts';
 import { Cost } from '../../comp/item/Cost';
-import { bonusText, sumAttrs } from '../attrTexts';
 
 /** Every lamp that is dark. */
 const ALL = 0;

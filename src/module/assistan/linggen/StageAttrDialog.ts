@@ -2,7 +2,7 @@ import { panel } from '../../../core/panel';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { List } from '../../../engine/controls/List';
 import { Label } from '../../../engine/text/Label';
-import { type MarkedLine, showLines } from '../markedLines';
+import { type MarkedLine, showLines } from '../../comp/feature/markedLines';
 
 const look = {
   marks: ['ui/com/assistan/linggen/icon_mark1.png', 'ui/com/assistan/linggen/icon_mark2.png'],

@@ -1,22 +1,9 @@
 import { expect, test } from 'vitest';
-import type { AttrPair, LinggenGongmingInfo } from '../../../net/wire/records';
-import { bonusText, sumAttrs } from '../attrTexts';
-import { canRaise, isBehind, stageBonus, stepAttrs, tierAt } from './linggenRules';
+import type { AttrPair } from '../../../net/wire/records';
+import { bonusText, sumAttrs } from '../../comp/attrUp/attrTexts';
+import { stageBonus, stepAttrs, tierAt } from './linggenRules';
 
 const attrs = (...pairs: [key: number, value: number][]) => pairs.map(([key, value]): AttrPair => ({ key, value }));
-const bond = (lv: number, ...stars: number[]) =>
-  ({ lv, maxLv: 5, list: stars.map((star) => ({ star })) }) as LinggenGongmingInfo;
-
-test.each([
-  ['all woken, but not the resonance', bond(-1, 0, 0, 3, 1), true, []],
-  ['one still asleep', bond(-1, 0, -1, 3, 1), false, [1]],
-  ['one behind the next level', bond(2, 3, 2, 4, 3), false, [1]],
-  ['all with the next star', bond(2, 3, 3, 4, 3), true, []],
-  ['full', bond(5, 9, 9, 9, 9), false, []],
-])('a resonance with %s', (_, info, isReady, behind) => {
-  expect(canRaise(info)).toBe(isReady);
-  expect(info.list.flatMap((member, index) => (isBehind(info, member) ? [index] : []))).toEqual(behind);
-});
 
 test.each([
   [[1, 3, 5], 0, 0],

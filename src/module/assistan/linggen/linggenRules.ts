@@ -1,22 +1,10 @@
-import type { AttrPair, LinggenGongmingInfo, LinggenInfo } from '../../../net/wire/records';
+import type { AttrPair, LinggenInfo } from '../../../net/wire/records';
 
 /** It is the player's own. One without a star may be, too. */
 export const isActive = ({ star }: LinggenInfo) => star >= 0;
 
 /** Places 1 to 6 are those of the line-up; who assists stands on 7 or 8. */
 export const isAssistPlace = (place: number) => place > 6;
-
-// Resonances
-
-/** It is at its end when it has the highest level; nothing can raise it then. */
-export const isFull = ({ lv, maxLv }: LinggenGongmingInfo) => lv >= maxLv;
-
-/** All its members have the star that the next level takes. The first one takes that they are the player's. */
-export const canRaise = (bond: LinggenGongmingInfo) => !isFull(bond) && bond.list.every(({ star }) => star > bond.lv);
-
-/** The resonance waits for this member. */
-export const isBehind = (bond: LinggenGongmingInfo, { star }: LinggenInfo) =>
-  star < 0 || (!isFull(bond) && star <= bond.lv);
 
 // Skills
 

@@ -7,7 +7,7 @@ import type {
   ShenbingSkillInfo,
   ShenbingStarInfo,
 } from '../../../net/wire/records';
-import { bonusText } from '../attrTexts';
+import { bonusText } from '../../comp/attrUp/attrTexts';
 
 /** Names on dark grounds, by quality. */
 const paleColors: Record<number, string> = { 4: '#b582c6', 5: '#e38e58', 6: '#dd665e', 7: '#edc154' };

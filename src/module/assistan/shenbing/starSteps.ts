@@ -1,6 +1,6 @@
 import type { List } from '../../../engine/controls/List';
 import type { ShenbingStarInfo } from '../../../net/wire/records';
-import { showLines } from '../markedLines';
+import { showLines } from '../../comp/feature/markedLines';
 import { starText } from './shenbingRules';
 
 const look = {

@@ -1,7 +1,7 @@
-import { controlsIn } from '../../core/ui/controls';
-import type { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { controlsIn } from '../../../core/ui/controls';
+import type { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
+import { HtmlText } from '../../../engine/text/HtmlText';
 
 export interface MarkedLine {
   html: string;

@@ -1,5 +1,5 @@
-import { AttrSet } from '../../data/AttrSet';
-import type { AttrPair } from '../../net/wire/records';
+import { AttrSet } from '../../../data/AttrSet';
+import type { AttrPair } from '../../../net/wire/records';
 
 /** What an attribute adds: 气血+120. Nothing for one that has no name. */
 export function bonusText({ key, value }: AttrPair) {
