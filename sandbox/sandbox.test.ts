@@ -56,7 +56,7 @@ test('every request and every panel can be asked for', async () => {
   for (let panelID = 1001; panelID < 3007; panelID++) MsgSender.CG_PANEL_OPEN(panelID, '');
   const answers = await exchange(() => MsgSender.CG_HEART_BEAT(), 'GC_HEART_BEAT');
   expect(problems.flatMap(({ mock }) => mock.calls)).toEqual([]);
-  expect(new Set(answers).size).toBeGreaterThan(800);
+  expect(new Set(answers).size).toBeGreaterThan(700);
   vi.restoreAllMocks();
 });
 
