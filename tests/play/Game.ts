@@ -189,8 +189,9 @@ export class Game {
       const placeOf = (node) => (node?.onStage ? stage.toScreen(middleOf(node)) : undefined);
       const isSeen = (node) => !node || (node.visible && isSeen(node.parent));
       const freePlaceOf = (node) => {
-        if (!node?.onStage || !isSeen(node) || isFresh(node)) return undefined;
+        if (!node?.onStage || !isSeen(node)) return undefined;
         const middle = middleOf(node);
+        if (isFresh(node, middle)) return undefined;
         let shared = stage.children.slice().reverse().map((child) => hitTest(child, middle)).find(Boolean);
         while (shared && !shared.contains(node)) shared = shared.parent;
         const isScreen = shared && ![stage, Global.uiroot, ...Global.uiroot.children].includes(shared);

@@ -27,6 +27,28 @@ test('the second of two quick taps does nothing to the page that the first one h
   expect(paid).toBe(1);
 });
 
+test('nor to the page that the first one has uncovered', () => {
+  class Notice extends panel({ scene: 'notice.scene', controls: {} }) {}
+  const [page, notice] = [showBlank(Treasure), showBlank(Notice)];
+  let paid = 0;
+  for (const part of [page, notice]) part.hitArea = new Rect(0, 0, 100, 100);
+  page.onClick = () => paid++;
+  notice.onClick = () => notice.close();
+  const tap = (x: number) => {
+    stage.input.down(x, 50);
+    stage.input.up(x, 50);
+  };
+  frame.tick(400);
+  tap(50);
+  frame.tick(100);
+  tap(52);
+  expect([notice.isOpen, paid]).toEqual([false, 0]);
+  tap(95);
+  frame.tick(300);
+  tap(50);
+  expect(paid).toBe(2);
+});
+
 test('nor does it close a dialog whose view is still to come', () => {
   class Question extends panel({ scene: 'question.scene', mask: 0.6, dialog: true, controls: {} }) {}
   const question = Question.getInstance();

@@ -1,23 +1,43 @@
 import { frame } from '../../engine/frame';
+import type { Point } from '../../engine/geometry';
 import type { Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { BasePanel } from './BasePanel';
 
-/** The second of two quick taps was meant for what the first one hit, not for the page that it has opened. */
+/** The second of two quick taps was meant for what the first one hit, not for the page that it has opened or uncovered. */
 const DOUBLE_TAP_MS = 300;
+/** So far apart they may lie. */
+const SLIP = 40;
 
-/** Whether it lies on a page that has just come up. */
-export function isFresh(target: Node) {
-  let node: Node | null = target;
+/** What the last press has hit, where and when. */
+let last: { page: BasePanel; place: Point; time: number } | undefined;
+
+function pageOf(target: Node | null) {
+  let node = target;
   while (node && !(node instanceof BasePanel)) node = node.parent;
-  return node !== null && frame.now - node.showedAt < DOUBLE_TAP_MS;
+  return node;
 }
 
-/** A page that has just come up takes no press. */
+const isRecent = (time: number) => frame.now - time < DOUBLE_TAP_MS;
+
+/** Whether it lies on a page that has just come up, or at a place that a press has just freed by closing another one. */
+export function isFresh(target: Node, { x, y }: Point) {
+  const page = pageOf(target);
+  if (page && isRecent(page.showedAt)) return true;
+  if (!last || last.page === page || last.page.isOpen || !isRecent(last.time)) return false;
+  return Math.hypot(x - last.place.x, y - last.place.y) < SLIP;
+}
+
+/** Such a page or place takes no press. */
 export function guardFreshPages() {
   stage.on('capture:down', (press: Press) => {
-    if (!isFresh(press.target)) return;
+    const { target, stageX: x, stageY: y } = press;
+    const page = pageOf(target);
+    if (!isFresh(target, { x, y })) {
+      last = page ? { page, place: { x, y }, time: frame.now } : undefined;
+      return;
+    }
     stage.input.cancelClick();
     press.stop();
   });

@@ -41,7 +41,7 @@ export function standingOf({ panelID, rank, args }: Tile) {
     const [round = 0, lastRound = 0, hasSignedUp] = args;
     return round < lastRound ? getLang('我的门派:{1}', [hasSignedUp ? '已报名' : '未报名']) : '';
   }
-  if (!rank) return getLang('我的排名：{1}', ['未上榜']);
+  if (!rank) return getLang('我的排名：未上榜');
   if (panelID === PanelId.PANEL_ID_2228) return getLang('我的排名：{1}', [thrones[rank] ?? rank]);
   return getLang('我的排名：第{1}名', [rank]);
 }

@@ -82,7 +82,7 @@ export class DuelRow extends widget({
   protected override init() {
     const { txtLeft, txtRight, btnPlay, btnShare } = this.ui;
     for (const stamp of [txtLeft, txtRight]) stamp.font = Global.font2;
-    btnPlay.onClick = () => this.duel?.replay?.();
+    once(btnPlay, () => this.duel?.replay?.());
     once(btnShare, () => this.duel?.share?.());
   }
 

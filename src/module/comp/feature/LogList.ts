@@ -1,5 +1,6 @@
 import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
+import { once } from '../../../core/once';
 import { toClockDate } from '../../../core/text';
 import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
@@ -77,7 +78,8 @@ class LogRow extends Node {
     this.stamp.visible = hasWon !== undefined;
     this.stamp.skin = `ui/com/common/icon_${hasWon ? 'shengdi' : 'baidi'}.png`;
     set(this.word, { font: Global.font2 }, hasWon ? won : lost);
-    set(this.replay, { visible: replay !== undefined, onClick: replay });
+    this.replay.visible = replay !== undefined;
+    once(this.replay, () => replay?.());
     ends.forEach((part, index) => {
       part!.setPos(width - (ends.length - index) * END + END - 54 - INSET, top + (height - 54) / 2);
     });

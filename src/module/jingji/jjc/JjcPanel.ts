@@ -156,7 +156,7 @@ export class JjcPanel extends panel({
       const claim = () => MsgSender.CG_JJC_BOX_GET();
       if (slot instanceof Grid) {
         const marks = { text: txtNum(item?.cnt ?? 0) };
-        claimSlot(slot, item, box?.state ?? 0, { claim, answer: 'GC_JJC_QUERY', marks });
+        claimSlot(slot, item, box?.state ?? 0, { claim, answer: 'GC_JJC_QUERY', together: ui.grids, marks });
       }
       const label = ui.labels.children[index];
       if (label instanceof Label) label.text = box ? box.needCnt : '';

@@ -10,8 +10,12 @@ import type { PlayerRow } from '../../comp/contest/PlayerRow';
 const ACCEPT = 1;
 const REFUSE = 0;
 const EVERYBODY = '';
-/** What tells that a decision has been heard. */
-const answer = ['GC_JJCTEAM_APPLY_LIST', 'GC_JJCTEAM_QUERY'] as const;
+
+/** No message answers a decision: who still waits is asked anew. */
+function decide(uuid: string, isAgreed: number) {
+  MsgSender.CG_JJCTEAM_APPLY_AGREE(uuid, isAgreed);
+  MsgSender.CG_JJCTEAM_APPLY_LIST();
+}
 
 /** Who wants to join the own team. */
 export class JjcTeamApplyPanel extends panel({
@@ -30,14 +34,13 @@ export class JjcTeamApplyPanel extends panel({
   protected override init() {
     const { list, btnRefuse } = this.ui;
     list.renderHandler = (row: PlayerRow, _index, { roleBase: role, objList: heroes }: JjcteamApplyInfo) => {
-      const decide = (isAgreed: number) => () => MsgSender.CG_JJCTEAM_APPLY_AGREE(role.uuid, isAgreed);
       const actions = [
-        { label: '同意', act: decide(ACCEPT), answer },
-        { label: '拒绝', act: decide(REFUSE), answer },
+        { label: '同意', act: () => decide(role.uuid, ACCEPT) },
+        { label: '拒绝', act: () => decide(role.uuid, REFUSE) },
       ];
       row.show({ role, heroes, actions });
     };
-    once(btnRefuse, () => MsgSender.CG_JJCTEAM_APPLY_AGREE(EVERYBODY, REFUSE));
+    once(btnRefuse, () => decide(EVERYBODY, REFUSE));
   }
 
   protected override draw() {

@@ -9,7 +9,7 @@ import { TextInput } from '../../../engine/text/TextInput';
 import { MsgSender } from '../../../net/MsgSender';
 import type { InviteInfo, JjcTeamInfo } from '../../../net/wire/records';
 import type { PlayerRow } from '../../comp/contest/PlayerRow';
-import { passText } from './passText';
+import { sendText } from './sendText';
 
 /** Players who may be asked into the own team. */
 export class JjcTeamCallPanel extends panel({
@@ -41,7 +41,7 @@ export class JjcTeamCallPanel extends panel({
 
   protected override init() {
     const { txtFind, btnFind, btnFresh, list } = this.ui;
-    once(btnFind, () => passText(this, txtFind.text, (name) => MsgSender.CG_JJCTEAM_FIND_MEMBER(name)));
+    sendText(this, btnFind, txtFind, (name) => MsgSender.CG_JJCTEAM_FIND_MEMBER(name));
     once(btnFresh, () => MsgSender.CG_JJCTEAM_MEMBER_REFRESH());
     list.renderHandler = (row: PlayerRow, _index, { roleBase: role, objList: heroes, isInvite }: InviteInfo) => {
       const act = () => MsgSender.CG_JJCTEAM_INVITE(role.uuid);

@@ -1,4 +1,3 @@
-import { once } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
@@ -7,7 +6,7 @@ import { set } from '../../../engine/set';
 import { TextInput } from '../../../engine/text/TextInput';
 import { MsgSender } from '../../../net/MsgSender';
 import { chooseOne, powerOf, tickOne } from './fields';
-import { passText } from './passText';
+import { sendText } from './sendText';
 
 /** Founds a team: its name, and who can join. It closes when the server tells of the new team. */
 export class JjcTeamCreatePanel extends panel({
@@ -32,8 +31,9 @@ export class JjcTeamCreatePanel extends panel({
       this.verify = index;
       this.redraw();
     });
-    const send = (name: string) => MsgSender.CG_JJCTEAM_CREATE(name, String(powerOf(txtPower.text)), this.verify);
-    once(btnOK, () => passText(this, txtName.text, send));
+    sendText(this, btnOK, txtName, (name) => {
+      MsgSender.CG_JJCTEAM_CREATE(name, String(powerOf(txtPower.text)), this.verify);
+    });
   }
 
   protected override onShow() {

@@ -20,7 +20,7 @@ import { carryMembers } from './carryMembers';
 import { JjcTeamHallItem } from './JjcTeamHallItem';
 import { JjcTeamState, NO_TEAM, SIGNED_UP } from './JjcTeamState';
 import { drawJoinable } from './joinRow';
-import { passText } from './passText';
+import { sendText } from './sendText';
 
 const RECRUIT = 1;
 const DEFENCE = 1;
@@ -97,7 +97,7 @@ export class JjcTeamHallPanel extends panel(
     ui.list.renderHandler = (row, _index, team: TeamData) => {
       drawJoinable(row, team, JjcTeamState.info.myZhandouli);
     };
-    once(ui.btnFind, () => passText(this, ui.txtFind.text, (text) => MsgSender.CG_JJCTEAM_FIND_TEAM(text)));
+    sendText(this, ui.btnFind, ui.txtFind, (text) => MsgSender.CG_JJCTEAM_FIND_TEAM(text));
     once(ui.btnFresh, () => MsgSender.CG_JJCTEAM_REFRESH(), 'GC_JJCTEAM_QUERY');
     once(ui.btnInvited, () => MsgSender.CG_JJCTEAM_INVITE_LIST());
     once(ui.btnApplicants, () => MsgSender.CG_JJCTEAM_APPLY_LIST());
@@ -164,8 +164,8 @@ export class JjcTeamHallPanel extends panel(
     ui.txtRank.text = rank || getLang('未上榜');
     const standing = info.state === SIGNED_UP ? 'signedUp' : isMaster ? 'captain' : 'member';
     showOnly(ui, teamParts, shownTo[standing]);
-    ui.redApply.visible = (info.redflags & 2) !== 0;
-    ui.redSignUp.visible = (info.redflags & 8) !== 0;
+    ui.redApply.visible = ui.btnApplicants.visible && (info.redflags & 2) !== 0;
+    ui.redSignUp.visible = ui.btnSignUp.visible && (info.redflags & 8) !== 0;
   }
 }
 

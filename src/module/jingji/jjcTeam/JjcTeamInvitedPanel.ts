@@ -34,7 +34,7 @@ export class JjcTeamInvitedPanel extends panel({
   protected override init() {
     const { list, btnRefuseAll } = this.ui;
     list.renderHandler = (row, _index, team: TeamData) => this.drawTeam(row, team);
-    once(btnRefuseAll, () => answer(ALL_TEAMS, REFUSE));
+    once(btnRefuseAll, () => refuse(ALL_TEAMS));
   }
 
   protected override draw() {
@@ -49,14 +49,18 @@ export class JjcTeamInvitedPanel extends panel({
     set(ui.txtName, { raw: true, fit: true, text: `[${svrName}]${teamName}` });
     ui.txtPower.text = txtNum(zhandouli);
     ui.btnAgree.onClick = () => {
-      answer(identity, ACCEPT);
+      MsgSender.CG_JJCTEAM_INVITE_AGREE(identity, ACCEPT, 0);
       this.close();
     };
-    once(ui.btnRefuse, () => answer(identity, REFUSE));
+    once(ui.btnRefuse, () => refuse(identity));
   }
 }
 
-const answer = (team: number, isAgreed: number) => MsgSender.CG_JJCTEAM_INVITE_AGREE(team, isAgreed, 0);
+/** No message answers that: the invitations that are left are asked for anew. */
+function refuse(team: number) {
+  MsgSender.CG_JJCTEAM_INVITE_AGREE(team, REFUSE, 0);
+  MsgSender.CG_JJCTEAM_INVITE_LIST();
+}
 
 register({ JjcTeamInvitedPanel });
 

@@ -34,7 +34,9 @@ export class JjcTeamState {
   static set(info: JjcTeamInfo) {
     JjcTeamState.info = info;
     JjcTeamState.endTime = getStamp(info.leftTime);
-    JjcTeamState.nextAt = getStamp(info.tiliLeftTime);
+    // Whoever asks in the very second in which a challenge is due hears of neither: he asks again.
+    const isDue = !info.tiliLeftTime && info.tili < info.tiliMax;
+    JjcTeamState.nextAt = isDue ? Date.now() : getStamp(info.tiliLeftTime);
   }
 
   /** The own team; nobody in it until the server has told. */

@@ -10,11 +10,13 @@ import { Press } from '../../../engine/input';
 import type { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import { install } from '../../../net/install';
+import { forgetRequests } from '../../../net/requests';
 import type { JjcTeamInfo, TeamData } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import { CombatManager } from '../../combat/CombatManager';
 import '../../combat/ready/CombatReady';
 import { powerOf } from './fields';
+import { JjcTeamApplyPanel } from './JjcTeamApplyPanel';
 import { JjcTeamBattleItem } from './JjcTeamBattleItem';
 import { JjcTeamBattlePanel } from './JjcTeamBattlePanel';
 import { JjcTeamCd } from './JjcTeamCd';
@@ -229,6 +231,25 @@ describe('the field', () => {
     expect(said()).toEqual(['CG_COMBAT_READY 56 7|0 0 0']);
   });
 
+  test('a challenge that is due, and not there yet, is asked for ever more slowly', () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    const isDue = { state: 2, tili: 2, tiliMax: 5 };
+    tell(isDue);
+    page.ui.tab.onSelect(2);
+    frame.tick();
+    let asked = 0;
+    for (let second = 0; second < 60; second++) {
+      const count = said().length;
+      asked += count;
+      if (count) tell(isDue);
+      vi.setSystemTime(Date.now() + 1000);
+      frame.tick(1000);
+    }
+    expect(asked).toBeGreaterThan(2);
+    expect(asked).toBeLessThan(10);
+    vi.useRealTimers();
+  });
+
   test('attempts: the time to the next one, and one question when it is due', () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     tell({ state: 2, tili: 2, tiliMax: 5, tiliLeftTime: 3725 });
@@ -278,6 +299,29 @@ test('the founder goes on typing while others found teams; his own one closes th
   expect(dialog.isOpen).toBe(true);
   tell({ state: 1 });
   expect(dialog.isOpen).toBe(false);
+});
+
+test('a host that looks at names slowly lets nobody found two teams', () => {
+  forgetRequests();
+  const passes: (() => void)[] = [];
+  const filter = vi.spyOn(PlatformData.cur, 'chatFilter').mockImplementation((text, pass) => {
+    passes.push(() => pass(text));
+  });
+  const { txtName, btnOK } = showBlank(JjcTeamCreatePanel).ui;
+  for (const name of ['逍遥', '扶摇']) {
+    txtName.text = name;
+    tap(btnOK);
+  }
+  for (const pass of passes) pass();
+  tap(btnOK);
+  filter.mockRestore();
+  expect([passes.length, said()]).toEqual([2, ['CG_JJCTEAM_CREATE 扶摇 0 0']]);
+});
+
+test('after each decision the captain sees who still waits', () => {
+  const { btnRefuse } = showBlank(JjcTeamApplyPanel).ui;
+  tap(btnRefuse);
+  expect(said()).toEqual(['CG_JJCTEAM_APPLY_AGREE  0', 'CG_JJCTEAM_APPLY_LIST']);
 });
 
 test('only the captain decides who may challenge, and the other settings go with it', () => {

@@ -9,17 +9,17 @@ const figure = (props: Props) => element('Box', { runtime: 'module/arena/ArenaRa
 
 /** The road up: from the lower left to the upper right. */
 const road = [
-  [60, 830],
-  [440, 690],
-  [40, 530],
-  [430, 388],
-  [130, 230],
+  [60, 846],
+  [450, 780],
+  [50, 500],
+  [450, 430],
+  [250, 262],
 ];
 
 const leaders = [
-  [250, 270],
-  [20, 400],
-  [480, 400],
+  [250, 390],
+  [20, 520],
+  [480, 520],
 ];
 
 const fact = (text: string, name: string, x: number, width: number) => [
@@ -66,7 +66,7 @@ export const scene = page(
       { var: 'spTarget', width: 720, height: 1130, mouseThrough: true },
       ...inOnePlace(
         ...road.map(([x, y], index) => figure({ var: `itemTarget${index + 1}`, x, y, height: 300 })),
-        button('btnSweep', '扫荡', { x: 540, y: 1040 }, { small: true, color: 'yellow' }),
+        button('btnSweep', '扫荡', { x: 290, y: 1090 }, { small: true, color: 'yellow' }),
       ),
     ),
     element(

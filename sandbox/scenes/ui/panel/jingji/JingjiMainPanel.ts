@@ -16,6 +16,9 @@ const places = [
 
 function tile([x, y, width, height]: (typeof places)[number], index: number) {
   const isNarrow = width < 300;
+  const isTall = height > 200;
+  /** How large a reward is: beside the name there is little room on a small tile. */
+  const size = isNarrow && !isTall ? 30 : 44;
   const text = { x: 18, width: width - 36, height: 26, fit: true, fontSize: 19, stroke: 3, strokeColor: '#1d1a18' };
   return element(
     'Box',
@@ -32,8 +35,14 @@ function tile([x, y, width, height]: (typeof places)[number], index: number) {
     ),
     element(
       'Box',
-      { name: 'spItem', x: isNarrow ? 18 : width - 152, y: isNarrow && height > 200 ? 80 : 26, width: 140, height: 44 },
-      ...[0, 1, 2].map((slot) => image('', { x: slot * 46, width: 44, height: 44 })),
+      {
+        name: 'spItem',
+        x: isTall ? 18 : width - 14 - 3 * (size + 2),
+        y: isTall ? 80 : 26,
+        width: 3 * (size + 2),
+        height: size,
+      },
+      ...[0, 1, 2].map((slot) => image('', { x: slot * (size + 2), width: size, height: size })),
     ),
     upTo(
       '我的排名：第12345名',
@@ -43,17 +52,17 @@ function tile([x, y, width, height]: (typeof places)[number], index: number) {
     image('ui/cn/jingji/kuafu.png', {
       name: 'imgKua',
       x: width - 84,
-      y: height - 62,
+      y: height - 68,
       width: 70,
       height: 30,
       visible: false,
     }),
     image('ui/com/common/icon_lock.png', {
       name: 'imgSuo',
-      x: width / 2 - 26,
-      y: 30,
-      width: 52,
-      height: 52,
+      x: width - 78,
+      y: height - 62,
+      width: 78,
+      height: 78,
       visible: false,
     }),
     image('', { name: 'imgRed', y: 0, visible: false }),

@@ -1,0 +1,24 @@
+import { hold, isWaiting } from '../../../core/once';
+import type { BasePanel } from '../../../core/ui/BasePanel';
+import type { Button } from '../../../engine/controls/Button';
+import type { TextInput } from '../../../engine/text/TextInput';
+import { PlatformData } from '../../channel/PlatformData';
+
+/**
+ * Lets a button send what the player has written if the host lets it pass, and he is still on the page by then. The host
+ * may take its time: of several taps meanwhile only the last one counts.
+ */
+export function sendText(page: BasePanel, button: Button, input: TextInput, send: (text: string) => void) {
+  let taps = 0;
+  button.onClick = () => {
+    if (isWaiting(button)) return;
+    const own = ++taps;
+    const { showedAt } = page;
+    PlatformData.cur.chatFilter(input.text, (text) => {
+      if (own !== taps || !page.inStage() || page.showedAt !== showedAt) return;
+      taps++;
+      send(text);
+      hold(button);
+    });
+  };
+}
