@@ -22,11 +22,11 @@ function pageOf(target: Node | null) {
 const isRecent = (time: number) => frame.now - time < DOUBLE_TAP_MS;
 
 /** Whether it lies on a page that has just come up, or at a place that a press has just freed by closing another one. */
-export function isFresh(target: Node, { x, y }: Point) {
+export function isFresh(target: Node, place?: Point) {
   const page = pageOf(target);
   if (page && isRecent(page.showedAt)) return true;
-  if (!last || last.page === page || last.page.isOpen || !isRecent(last.time)) return false;
-  return Math.hypot(x - last.place.x, y - last.place.y) < SLIP;
+  if (!place || !last || last.page === page || last.page.isOpen || !isRecent(last.time)) return false;
+  return Math.hypot(place.x - last.place.x, place.y - last.place.y) < SLIP;
 }
 
 /** Such a page or place takes no press. */
