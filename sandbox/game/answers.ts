@@ -63,13 +63,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
   CG_ONLINE_GET_REWARD_FINALL: ['ONLINE_REWARD_DATA'],
   CG_THOUSAN_DRAW_TASK_GET: ['THOUSAND_DRAW_TASK_QUERY'],
   CG_HEROSTAR_PLAN_HERO_SELECT: ['HEROSTAR_PLAN_QUERY'],
-  CG_ABS_SUPREMACY_HUOYUE_BUY: ['ABS_SUPREMACY_QUERY'],
-  CG_THEMETOKEN_QUERY: (_, { type }) => [
-    type === 1 ? 'THEMETOKEN_REWARD_QUERY' : type === 4 ? 'THEMETOKEN_JHS_QUERY' : 'THEMETOKEN_TASK_QUERY',
-  ],
-  CG_GCLD_FLAG_QUERY: (_, { type }) => [
-    type === 1 ? 'GCLD_FLAG_REWARD_QUERY' : type === 5 ? 'GCLD_FLAG_JHS_QUERY' : 'GCLD_FLAG_TASK_QUERY',
-  ],
 };
 
 /** Requests that start or repeat a fight. */

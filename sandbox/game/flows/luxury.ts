@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { claimStep, isReached, logins, points, unlockOf } from '../world/luxury';
+import { buyActivity, claimStep, isReached, logins, points, pointsOffer, unlockOf } from '../world/luxury';
 import { passesOf } from '../world/passes';
 
 const tellLogins = (player: Player) => player.send('GC_ABS_LOGINHL_QUERY', { info: logins(player.world) });
@@ -20,7 +20,13 @@ export const flow: Flow = {
     player.send('GC_ABS_SUPREMACY_BUY_DETAIL', { absID, ad: 1, buyItem, itemList: items });
   },
   CG_ABS_SUPREMACY_GET(player, { id }) {
-    claimStep(player, `step ${id}`, isReached.step(id), passesOf(player.world).has('points'));
+    claimStep(player, `step ${id}`, isReached.step(player.world, id), passesOf(player.world).has('points'));
+    tellPoints(player);
+  },
+  CG_ABS_SUPREMACY_HUOYUE_QUERY: (player, { absID }) =>
+    player.send('GC_ABS_SUPREMACY_HUOYUE_QUERY', { absID, item: {}, ...pointsOffer }),
+  CG_ABS_SUPREMACY_HUOYUE_BUY(player, { count }) {
+    buyActivity(player, count);
     tellPoints(player);
   },
 };

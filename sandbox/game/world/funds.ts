@@ -82,7 +82,7 @@ export const fundDetails: { [Name in FundPage]: (world: World) => Given<ServerFi
     })),
   }),
   GC_GROW_FUND_QUERY: (world: World) => ({
-    ...{ panelID: 2028, stageText: '等级$$$等级越高，奖励越多', posX: 30, posY: 200 },
+    ...{ panelID: 2028, stageText: '等级$$$等级越高，奖励越多', posX: 30, posY: 482 },
     buyItem: passesOf(world).has('growth') ? null : buying(world, 'growth', 'GC_GROW_FUND_QUERY'),
     list: rowsOf(world, 'growth').map((row) => ({ ...row, desc: `${10 * row.id}级` })),
   }),

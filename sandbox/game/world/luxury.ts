@@ -11,6 +11,10 @@ const DAY = 86_400;
 const [LOGINS, POINTS] = [2316, 2352];
 /** How far the player is. */
 const [TODAY, ACTIVE] = [4, 130];
+const PRICE = 5;
+const bought = new WeakMap<World, number>();
+
+const activeOf = (world: World) => ACTIVE + (bought.get(world) ?? 0);
 
 const flagOf = (world: World, key: string) =>
   (passesOf(world).has(`${key} free`) ? 1 : 0) + (passesOf(world).has(`${key} paid`) ? 2 : 0);
@@ -25,7 +29,7 @@ export const logins = (world: World): Given<LoginGiftInfo> => ({
 
 export const points = (world: World, panelID = POINTS): Given<SupremacyInfo> => ({
   ...{ absID: activityID(panelID), panelID, leftTime: 5 * DAY, ad: 1, body: 1007, bodyRate: 50, px: 180, py: 440 },
-  ...{ nowValue: ACTIVE, isBuy: passesOf(world).has('points') ? 1 : 0, desc1: '至尊奖励', desc2: '解锁至尊' },
+  ...{ nowValue: activeOf(world), isBuy: passesOf(world).has('points') ? 1 : 0, desc1: '至尊奖励', desc2: '解锁至尊' },
   list: Array.from({ length: 20 }, (_, index) => ({
     ...{ id: index + 1, value: 20 * (index + 1), freeItems: [{}], buyItems: index % 2 ? [{}, {}] : [{}] },
     getflag: flagOf(world, `step ${index + 1}`),
@@ -41,7 +45,17 @@ export function claimStep(player: Player, key: string, isReached: boolean, isBou
   player.win([{ ...player.world.item(102)!, cnt: 20 * owed.length }]);
 }
 
-export const isReached = { login: (day: number) => day <= TODAY, step: (id: number) => 20 * id <= ACTIVE };
+export const isReached = {
+  login: (day: number) => day <= TODAY,
+  step: (world: World, id: number) => 20 * id <= activeOf(world),
+};
+
+export const pointsOffer = { price: PRICE, maxCnt: 200 };
+
+export function buyActivity(player: Player, count: number) {
+  const { world } = player;
+  if (player.pay([{ ...world.item(102)!, cnt: PRICE * count }])) bought.set(world, count + (bought.get(world) ?? 0));
+}
 
 /** What unlocks the paid side; the page is told anew once it has been paid. */
 export const unlockOf = (world: World, key: string, tell: (player: Player) => void) =>

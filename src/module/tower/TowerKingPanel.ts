@@ -71,6 +71,7 @@ export class TowerKingPanel extends panel({
       const { nowValue, buyInfo, type } = this.data;
       row.setData(tier, nowValue, buyInfo !== null, type, this.datas?.[index + 1]);
     };
+    ui.btnBuy.labelNode.fit = true;
     this.tabs = new HubStrip(ui.tabList, { colors });
     this.tabs.onPick = (index) => this.pickTab(index);
     PanelLinks.bind(ui, {

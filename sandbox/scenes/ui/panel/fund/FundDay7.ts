@@ -7,11 +7,16 @@ const heading = { y: 366, align: 'center', font: brush, fontSize: 26, color: ink
 
 export const scene = view(
   ...fundPage(
+    // The places that the server and the client know are counted from above the page.
     element(
       'Box',
-      { var: 'boxStage', x: 30, y: 200, width: 340, height: 84 },
-      frame('strip', { width: 340, height: 84 }),
-      upTo('已达成三个阶段', html({ var: 'txtStage', x: 16, y: 14, width: 308, color: pale.title, lineHeight: 28 })),
+      { y: -282 },
+      element(
+        'Box',
+        { var: 'boxStage', x: 30, y: 482, width: 340, height: 84 },
+        frame('strip', { width: 340, height: 84 }),
+        upTo('已达成三个阶段', html({ var: 'txtStage', x: 16, y: 14, width: 308, color: pale.title, lineHeight: 28 })),
+      ),
     ),
     upTo('等级', label('', { var: 'txtTitle', x: 44, width: 150, fit: true, ...heading })),
     label('免费奖励', { x: 200, width: 150, ...heading }),

@@ -3,13 +3,13 @@ import { brush, button, closeHint, html, image, ink, label, pale, view } from '.
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 
-/** Round the hero. */
+/** On both sides of the hero. */
 const bubbles = [
-  [24, 250],
-  [36, 400],
-  [262, 150],
-  [490, 250],
-  [500, 400],
+  [24, 150],
+  [506, 150],
+  [24, 290],
+  [506, 290],
+  [24, 430],
 ].map(([x, y], index) => slot({ var: `item${index + 1}`, x, y }));
 
 const arrow = (name: string, x: number, turned: boolean) =>
@@ -30,7 +30,12 @@ export const scene = view(
     ...inOnePlace(
       image('ui/com/limitGift/bg1.png', { var: 'imgBg', width: 640, height: 800 }),
       image('ui/com/common/cm_select_yuan.png', { var: 'imgMoon', x: 170, y: 180, width: 300, height: 300 }),
-      element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 320, y: 620 }),
+      // The tallest of them has room below the title.
+      element(
+        'Box',
+        { x: 320, y: 620, scaleX: 0.78, scaleY: 0.78 },
+        element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
+      ),
       image('ui/com/limitGift/huajuan1.png', { var: 'imgScroll', x: 20, y: 610, width: 600, height: 240 }),
       [
         image('ui/cn/limitGift/title1.png', { var: 'imgTitle', x: 130, y: 30, width: 380, height: 90 }),

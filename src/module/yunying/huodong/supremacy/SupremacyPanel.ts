@@ -48,6 +48,7 @@ export class SupremacyPanel extends panel(
 
   protected override init() {
     const { btnUnlock } = this.ui;
+    btnUnlock.labelNode.fit = true;
     const answer = 'GC_ABS_SUPREMACY_BUY_DETAIL';
     once(btnUnlock, () => MsgSender.CG_ABS_SUPREMACY_BUY_DETAIL(this.info.absID), answer);
   }

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { frame, label, page, pale } from '../../../../../frames';
+import { frame, ink, label, page } from '../../../../../frames';
 import { heroStage, priceOrMark } from '../../../../../funds';
 import { head } from '../../../../../heroes';
 import { slotList } from '../../../../../items';
@@ -17,12 +17,5 @@ export const scene = page(
   frame('tip', { x: 20, y: 876, width: 680, height: 156 }),
   slotList('items', { y: 898, width: 640, height: 110, repeatY: 1, direction: 'horizontal' }),
   ...priceOrMark({ centerX: 0, y: 1050 }),
-  label('每期仅能购买一次', {
-    y: 1132,
-    width: 720,
-    align: 'center',
-    color: pale.title,
-    stroke: 3,
-    strokeColor: '#3a2a1c',
-  }),
+  label('每期仅能购买一次', { y: 1132, width: 720, align: 'center', color: ink.title }),
 );
