@@ -64,10 +64,13 @@ export class HeroStarCostContainer extends widget({
   private datas: readonly (HeroMaterialCond | ItemData)[] = [];
   /** By slot. The one after the last holds what the page has said is in use. */
   private readonly index2dict = new Map<number, Uses>();
+  /** Another one for each step: what is chosen for one counts for no other. */
+  private step = {};
   private color: string | undefined;
 
   /** Shows these costs, with nothing chosen but the heroes that are asked for by name. */
   setData({ list, costItem }: StarCosts) {
+    this.step = {};
     this.datas = [...list, ...costItem];
     for (const slot of [...this.index2dict.keys()]) if (slot !== this.datas.length) this.index2dict.delete(slot);
     this.datas.forEach((cond, slot) => {
@@ -80,17 +83,11 @@ export class HeroStarCostContainer extends widget({
   /** The costs of the same step, told anew: what was chosen for them stays, and who has gone leaves his place empty. */
   renew({ list, costItem }: StarCosts) {
     this.datas = [...list, ...costItem];
-    this.datas.forEach((cond, slot) => {
-      const chosen = this.index2dict.get(slot);
-      if (!chosen || cond instanceof ItemData) return;
-      const offered = usesOf(this.getAlls(slot));
-      const left = [...chosen].map(([key, units]) => [key, Math.min(units, offered.get(key) ?? 0)] as const);
-      this.index2dict.set(slot, new Map(left.filter(([, units]) => units > 0)));
-    });
-    this.redraw();
+    this.letGo();
   }
 
   reset() {
+    this.step = {};
     this.datas = [];
     this.index2dict.clear();
     this.redraw();
@@ -153,6 +150,18 @@ export class HeroStarCostContainer extends widget({
     return [item0, item1, item2, item3, item4];
   }
 
+  /** Whoever can't be offered any more goes. */
+  private letGo() {
+    this.datas.forEach((cond, slot) => {
+      const chosen = this.index2dict.get(slot);
+      if (!chosen || cond instanceof ItemData) return;
+      const offered = usesOf(this.getAlls(slot));
+      const left = [...chosen].map(([key, units]) => [key, Math.min(units, offered.get(key) ?? 0)] as const);
+      this.index2dict.set(slot, new Map(left.filter(([, units]) => units > 0)));
+    });
+    this.redraw();
+  }
+
   private drawCount(slot: HeroStarCostItem, index: number) {
     const cond = this.datas[index];
     if (cond instanceof ItemData) {
@@ -180,7 +189,7 @@ export class HeroStarCostContainer extends widget({
     const offered = this.getAlls(slot);
     const chosen = placesOf(this.index2dict.get(slot) ?? new Map(), offered);
     const targets = linkTargets();
-    const { datas } = this;
+    const { step } = this;
     const picker = panels.CommonSelectPanel;
     picker.setMaxSelectNum(cond.cnt);
     picker.onRender = (row: CommonSelectItem) => {
@@ -190,9 +199,9 @@ export class HeroStarCostContainer extends widget({
     picker.checkSelectFn = (row: CommonSelectItem, place: number) => mayChoose(row.getData() as Material, place);
     const onOK = (places: readonly number[], list: readonly Material[]) => {
       // Other costs have come meanwhile: these heroes were not chosen for them.
-      if (this.datas !== datas) return;
+      if (this.step !== step) return;
       this.index2dict.set(slot, usesOf(places.map((place) => list[place])));
-      this.redraw();
+      this.letGo();
     };
     picker.show(offered, chosen, onOK, this.desc);
     picker.setHeight(this.selectPanelHeight);

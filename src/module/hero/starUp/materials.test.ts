@@ -143,6 +143,19 @@ describe('the row of costs', () => {
     expect(costs.getSelectID()).toEqual([]);
   });
 
+  test('one that is confirmed after the same costs have come again counts, but for who has gone meanwhile', () => {
+    HeroData.initHero([hero('a', { id: 7 }), hero('b', { id: 8, lv: 2 })]);
+    const costs = row();
+    const step = { list: [cond(OF_STAR, 2)], costItem: [] };
+    costs.setData(step);
+    costs.ui.item0.emit('click');
+    const [list, , onOK] = shown();
+    HeroData.initHero([hero('b', { id: 8, lv: 2 })]);
+    costs.renew(step);
+    onOK([0, 1], list);
+    expect(costs.getSelectID()).toEqual([8]);
+  });
+
   test('who fights, or is a core hero, is chosen only after a question', () => {
     const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
     HeroData.initHero([hero('a'), hero('b', { lv: 2 }), hero('c', { lv: 3, name: '<b>', colorBiaoQian: 1 })]);
