@@ -48,6 +48,8 @@ export class TowerKingPanel extends panel({
   datas: readonly TowerKingTier[] | undefined;
   data = new TowerKingInfo();
   tabIndex = -1;
+  /** Those of the pass that is shown: others may have come for one that is still on its way. */
+  private tiers: readonly TowerKingTier[] = [];
   private end = -1;
   private isNew = true;
   private tabs!: HubStrip;
@@ -58,6 +60,7 @@ export class TowerKingPanel extends panel({
     if (!this.datas) return false;
     this.isNew ||= info.type !== this.data.type;
     this.data = info;
+    this.tiers = this.datas;
     this.end = getStamp(info.leftTime);
     const tab = info.tabList.findIndex(({ type }) => type === info.type);
     if (tab >= 0) this.tabIndex = tab;
@@ -69,7 +72,7 @@ export class TowerKingPanel extends panel({
     ui.list.content.addChildAt(this.underlay, 0);
     ui.list.renderHandler = (row: TowerKingItem, index, tier: TowerKingTier) => {
       const { nowValue, buyInfo, type } = this.data;
-      row.setData(tier, nowValue, buyInfo !== null, type, this.datas?.[index + 1]);
+      row.setData(tier, nowValue, buyInfo !== null, type, this.tiers[index + 1]);
     };
     ui.btnBuy.labelNode.fit = true;
     this.tabs = new HubStrip(ui.tabList, { colors });
@@ -87,7 +90,7 @@ export class TowerKingPanel extends panel({
   }
 
   protected override draw() {
-    const { ui, data, datas = [], end } = this;
+    const { ui, data, tiers, end } = this;
     this.drawHead();
     const isLocked = data.buyInfo !== null;
     ui.btnBuy.visible = isLocked;
@@ -96,8 +99,8 @@ export class TowerKingPanel extends panel({
     countDown(ui.txtTime, end, { text: '剩余时间：{1}' });
     this.drawTabs();
     this.drawGround();
-    ui.list.array = datas;
-    if (this.isNew) ui.list.scrollTo(lastReached(datas, data.nowValue));
+    ui.list.array = tiers;
+    if (this.isNew) ui.list.scrollTo(lastReached(tiers, data.nowValue));
     this.isNew = false;
   }
 
@@ -125,13 +128,13 @@ export class TowerKingPanel extends panel({
   }
 
   private drawGround() {
-    const { underlay, data, datas = [] } = this;
+    const { underlay, data, tiers } = this;
     for (const picture of underlay.children.slice()) picture.destroy();
     if (CopyStyle.groupOf(data.type) === SCROLL) {
       const scroll = underlay.addChild(new Image(`${FOLDER}frame_juanzhoudi.png`));
-      scroll.setSize(CLOUD.width, datas.length * STEP);
+      scroll.setSize(CLOUD.width, tiers.length * STEP);
     }
-    const clouds = data.type === CopyStyle.TYPE_PATA ? Math.ceil(datas.length / CLOUD_TIERS) : 0;
+    const clouds = data.type === CopyStyle.TYPE_PATA ? Math.ceil(tiers.length / CLOUD_TIERS) : 0;
     for (let group = 0; group < clouds; group++) {
       const cloud = underlay.addChild(new Image(`${FOLDER}f_image_yun.png`));
       cloud.setPos(0, CLOUD.y + group * CLOUD.height).setSize(CLOUD.width, CLOUD.height);
@@ -147,7 +150,7 @@ export class TowerKingPanel extends panel({
 
   private unlock() {
     const { type, buyInfo, name } = this.data;
-    if (buyInfo) panels.TowerKingRewardPanel.show(type, buyInfo, rewardsOf(this.datas ?? []), name);
+    if (buyInfo) panels.TowerKingRewardPanel.show(type, buyInfo, rewardsOf(this.tiers), name);
   }
 }
 

@@ -95,6 +95,18 @@ describe('a tier', () => {
   });
 });
 
+test('tiers that have come ahead of their pass leave the one that is shown alone', () => {
+  push('GC_TOWER_KING_LIST', { list: tiers });
+  push('GC_TOWER_KING_QUERY', { info: { type: 3 } });
+  const page = showBlank(TowerKingPanel);
+  push('GC_TOWER_KING_LIST', { list: tiers.slice(1) });
+  page.redraw();
+  expect(page.ui.list.array).toHaveLength(3);
+  push('GC_TOWER_KING_QUERY', { info: { type: 6 } });
+  expect(page.ui.list.array).toHaveLength(2);
+  page.close();
+});
+
 test('unlocking tells the sum of all rewards, and ends with the next pass', () => {
   push('GC_TOWER_KING_LIST', { list: tiers });
   push('GC_TOWER_KING_QUERY', { info: { type: 20, buyInfo, name: '仙令' } });

@@ -13,7 +13,7 @@ export const scene = view(
     image('res/image/cn/huodong/supremacy/font/1.png', { var: 'imgTitle', x: 286, y: 355, width: 420, height: 90 }),
     [
       amount('num', { x: 545, y: 80 }),
-      label('活跃度', { x: 470, y: 88, color: pale.title, stroke: 3, strokeColor: '#3a2a1c' }),
+      label('活跃度', { x: 456, y: 88, color: pale.title, stroke: 3, strokeColor: '#3a2a1c' }),
       frame('strip', { x: 400, y: 300, width: 320, height: 40 }),
       label('完成任务提升活跃度', { x: 400, y: 308, width: 320, align: 'center', color: pale.text }),
     ],
