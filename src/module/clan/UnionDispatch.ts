@@ -30,6 +30,7 @@ export const UnionDispatch = routes({
       setClan('', '');
       ChatStore.clear(ChatStore.CHAT_CLAN);
       ClanWishes.clear();
+      panels.ClanHallPanel.forget();
     },
     { close: 'ClanPanel' },
   ],
@@ -37,6 +38,8 @@ export const UnionDispatch = routes({
   // The hall
 
   GC_UNION_MSG: [
+    // Whoever is let in while he still looks for a clan sees it at once.
+    { opens: 'ClanHallPanel', unasked: true, when: () => panels.ClanListPanel.inStage() },
     { close: 'ClanListPanel' },
     { close: 'ClanBuildPanel' },
     { opens: 'ClanHallPanel', answers: ['CG_UNION_QUERY', 'CG_CREATE_UNION'] },

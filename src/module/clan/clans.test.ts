@@ -3,21 +3,24 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { type Panels, panels } from '../../core/panel';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
+import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
-import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
-import { ClanWishes } from '../mainUI/chat/ClanWishes';
+import { ItemData, RoleBase, UnionApplyMsgInfo, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
+import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
 import '../mainUI/chat/ChatPanel';
 import './ClanPanel';
 import './UnionDispatch';
+import { ClanListPanel } from './ClanListPanel';
 import { ClanBattlePanel } from './clanBattle/ClanBattlePanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
+import { ClanMemberRow } from './clanHall/ClanMemberRow';
 import { ClanMJPanel } from './clanMJ/ClanMJPanel';
 
 // Blank boxes have none of the parts that a scene gives them.
@@ -85,11 +88,43 @@ describe('the hall', () => {
   });
 });
 
+test('the second of two quick taps lets in nobody else', () => {
+  const row = blankWidget(ClanMemberRow);
+  const show = (uuid: string) =>
+    row.showApplicant(set(new UnionApplyMsgInfo(), { roleBase: set(new RoleBase(), { uuid }) }));
+  show('ann');
+  frame.tick(400);
+  tap(row.ui.btnAgree);
+  push('GC_UNION_APPLY_MSG');
+  show('bob');
+  frame.tick(200);
+  tap(row.ui.btnAgree);
+  expect(said()).toEqual(['CG_UNION_AGREE_JOIN ann 1']);
+  frame.tick(200);
+  tap(row.ui.btnAgree);
+  expect(said()).toEqual(['CG_UNION_AGREE_JOIN bob 1']);
+});
+
+test('whoever is let in while he looks for a clan sees it in the place of the list', () => {
+  const hall = ClanHallPanel.getInstance();
+  hall.close();
+  push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
+  expect(hall.isOpen).toBe(false);
+  const list = showBlank(ClanListPanel);
+  push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
+  expect([hall.isOpen, list.isOpen]).toEqual([true, false]);
+});
+
 test('whoever leaves his clan keeps nothing of it', () => {
   push('GC_JION_UNION_MSG', { unionUuid: 'c1', unionName: '长歌||{1}' });
   expect([RoleData.data?.unionUuid, RoleData.unionName]).toEqual(['c1', '长歌||{1}']);
   push('GC_UNION_WISH_QUERY', { source: 0, list: [{ roleBaseSend: role('ann') }] });
+  const hall = showBlank(ClanHallPanel);
+  push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 0 });
   push('GC_UNION_LEAVE');
+  sent.length = 0;
+  tap(hall.ui.ckbAsk);
+  expect(said()).toEqual([]);
   expect([RoleData.data?.unionUuid, RoleData.unionName, ClanWishes.notices, ClanWishes.isKnown]).toEqual([
     '',
     '',
@@ -107,6 +142,15 @@ test('help raises the wish of whoever got it, wherever it was given, and a free 
   expect([ClanWishes.notices.map(({ curCnt }) => curCnt), ClanWishes.donateCnt]).toEqual([[1, 2], 0]);
   push('GC_UNION_WISH_DONATE', { uuid: 'bob' });
   expect(ClanWishes.donateCnt).toBe(0);
+});
+
+test('the last free help is given once, however slow the answer: the next one is paid, and asked for', () => {
+  const cost = Object.assign(new ItemData(), { cnt: 30, name: '仙玉' });
+  push('GC_UNION_WISH_QUERY', { source: 0, donateCnt: 1, donateCost: cost });
+  assistWish('ann', new Node(), 1);
+  assistWish('bob', new Node(), 1);
+  expect([said(), ask.mock.calls.length]).toEqual([['CG_UNION_WISH_DONATE ann 1'], 1]);
+  push('GC_UNION_WISH_DONATE', { uuid: 'ann' });
 });
 
 test('an answer of the quiz counts once, and the next question comes even if the figure does not', () => {

@@ -98,12 +98,14 @@ export class ClanBattleInfoPanel extends panel({
 
   protected override draw() {
     const { ui, tabs, info, defence } = this;
-    ui.boxChallenge.visible = tabs.index === CHALLENGE && info !== undefined;
+    const isChallenge = tabs.index === CHALLENGE;
+    ui.boxChallenge.visible = isChallenge && info !== undefined;
     ui.boxDefence.visible = tabs.index === DEFENCE && defence !== undefined;
-    ui.txtTitle.text = tabs.index === CHALLENGE ? '挑战信息' : '防守战绩';
-    ui.txtCaption.text = tabs.index === CHALLENGE ? '挑战奖励' : '防守信息';
-    ui.team.data = info?.[4] ?? defence?.[1] ?? [];
-    ui.txtPower.text = txtNum(info?.[3].zhandouli ?? defence?.[0] ?? 0);
+    ui.txtTitle.text = isChallenge ? '挑战信息' : '防守战绩';
+    ui.txtCaption.text = isChallenge ? '挑战奖励' : '防守信息';
+    // An answer for the other tab may still come.
+    ui.team.data = (isChallenge ? info?.[4] : defence?.[1]) ?? [];
+    ui.txtPower.text = txtNum((isChallenge ? info?.[3].zhandouli : defence?.[0]) ?? 0);
     if (info) this.drawChallenge(info);
     ui.list.array = defence?.[2] ?? [];
     ui.boxEmpty.visible = defence?.[2].length === 0;
@@ -130,6 +132,7 @@ export class ClanBattleInfoPanel extends panel({
     ui.txtNote.html = isBare ? getLang(note, [points]) : '';
     ui.grids.data = diffs[this.chosen]?.item ?? [];
     ui.grids.owner.setScale(SLOTS);
+    ui.grids.owner.x = (ui.boxChallenge.width - ui.grids.displayWidth) / 2;
     ui.txtCnt.text = `${left}/${most}`;
     set(ui.btnFight, { disabled: left === 0, visible: state !== NO_FIGHT });
   }

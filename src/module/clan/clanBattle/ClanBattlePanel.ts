@@ -5,6 +5,7 @@ import { countDown } from '../../../core/Countdown';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
 import { urlClan } from '../../../core/Skins';
+import { PanelId } from '../../../core/tables/PanelId';
 import { ShopId } from '../../../core/tables/ShopId';
 import { font, toClockHMS2, txtNum } from '../../../core/text';
 import { all, controlsIn } from '../../../core/ui/controls';
@@ -91,6 +92,10 @@ export class ClanBattlePanel extends panel({
     }
     if (this.other) this.other.star = clanStar;
     this.attempts.left = left;
+  }
+
+  override onReconnect() {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2232, '');
   }
 
   protected override init() {

@@ -113,6 +113,16 @@ export class ClanHallPanel extends panel({
     set(this.info.unionBase, { unionName, bannerID });
   }
 
+  /** The player has left his clan. */
+  forget() {
+    this.limit = undefined;
+    this.members = [];
+    this.applicants = [];
+    this.blocks = [];
+    this.hasApplicants = false;
+    this.told.clear();
+  }
+
   protected override init() {
     const { ui } = this;
     const tell = (tab: number, ask: () => void) => () => {

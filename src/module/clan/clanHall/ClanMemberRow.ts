@@ -5,6 +5,7 @@ import { all } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
 import { RoleData } from '../../../data/RoleData';
 import { Button } from '../../../engine/controls/Button';
+import { frame } from '../../../engine/frame';
 import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
 import { Node } from '../../../engine/node';
@@ -18,6 +19,7 @@ import { postName } from '../clanRules';
 
 const here = { text: '在线', color: '#5a8b79' };
 const AWAY = '#9f9c91';
+const DOUBLE_TAP_MS = 300;
 
 /** The plates that the posts have, and the outline of the text on them. */
 const plates: Record<number, { skin: string; strokeColor: string } | undefined> = {
@@ -37,6 +39,10 @@ export class ClanMemberRow extends widget({
     ...all(Button, 'btnManage', 'btnRefuse', 'btnAgree'),
   },
 }) {
+  private applicant = '';
+  /** Since when he stands here. */
+  private since = 0;
+
   /** `manage` is what the player may do with him, if anything. */
   showMember(member: UnionUpdateMemberMsgInfo, manage: ((press: Press) => void) | undefined) {
     const { ui } = this;
@@ -60,7 +66,12 @@ export class ClanMemberRow extends widget({
     const { boxApplicant, btnRefuse, btnAgree } = this.ui;
     this.showRole(roleBase, isOnline > 0 ? here : { text: '离线', color: AWAY });
     this.turnTo(boxApplicant);
-    const answer = (isAgreed: number) => () => MsgSender.CG_UNION_AGREE_JOIN(roleBase.uuid, isAgreed);
+    if (this.applicant !== roleBase.uuid) this.since = frame.now;
+    this.applicant = roleBase.uuid;
+    const answer = (isAgreed: number) => () => {
+      // The second of two quick taps was meant for whoever stood here before.
+      if (frame.now - this.since > DOUBLE_TAP_MS) MsgSender.CG_UNION_AGREE_JOIN(roleBase.uuid, isAgreed);
+    };
     once(btnRefuse, answer(0), 'GC_UNION_APPLY_MSG');
     once(btnAgree, answer(1), 'GC_UNION_APPLY_MSG');
   }

@@ -82,6 +82,10 @@ export class ClanHuntPanel extends panel({
     ask();
   }
 
+  override onReconnect() {
+    ask();
+  }
+
   protected override init() {
     const { ui } = this;
     const { width, height } = ui.imgBg;
@@ -90,6 +94,9 @@ export class ClanHuntPanel extends panel({
       ui.boxFigures.addChild(new HuntFigure(isOwn, ...spot));
     this.own = ownPlaces.map(place(true));
     this.others = otherPlaces.map(place(false));
+    // Whoever stands nearer hides those behind him.
+    for (const figure of [...this.own, ...this.others].sort((one, other) => one.y - other.y))
+      ui.boxFigures.addChild(figure);
     this.tips = ui.boxTips.addChild(
       new Barrage<AtkMemberInfo>({
         lanes: 2,

@@ -95,6 +95,10 @@ export class ClanMJPanel extends panel({
     ask();
   }
 
+  override onReconnect() {
+    ask();
+  }
+
   protected override init() {
     const { ui } = this;
     once(ui.btnLeft, () => this.choose(LEFT));

@@ -5,6 +5,7 @@ import { onFreshLogin } from '../../../data/freshLogin';
 import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { MsgSender } from '../../../net/MsgSender';
+import { unansweredOf } from '../../../net/requests';
 import { type ItemData, UnionWishInfo } from '../../../net/wire/records';
 
 /** What the members of the clan wish for, as the clan's chat shows it. */
@@ -50,6 +51,8 @@ export function assistWish(uuid: string, button: Node, source: number) {
     MsgSender.CG_UNION_WISH_DONATE(uuid, source);
     hold(button, 'GC_UNION_WISH_DONATE');
   };
-  if (donateCnt > 0 || !donateCost) help();
+  // Help that is on its way counts, too: with the last free one spent, the next would be paid unasked.
+  const underway = unansweredOf(['CG_UNION_WISH_DONATE']).length;
+  if (donateCnt > underway || !donateCost) help();
   else panels.Alert.open(2, getLang('是否花费{1}{2}增加1次援助', [donateCost.cnt, donateCost.name]), help);
 }

@@ -12,8 +12,8 @@ const clan = (name: string, x: number) => {
     upTo(most, label('', { name: text, x: 14, y, width: 272, align: 'center', fontSize: 20, fit: true }));
   return element(
     'Box',
-    { var: name, x, y: 190, width: 300, height: 440 },
-    frame('row', { width: 300, height: 440 }),
+    { var: name, x, y: 190, width: 300, height: 410 },
+    frame('row', { width: 300, height: 410 }),
     banner('imgFlag', 110, { x: 95, y: 26 }),
     label('', {
       name: 'txtName',
@@ -39,7 +39,7 @@ const clan = (name: string, x: number) => {
 const members = (name: string, x: number, hasFight = false) =>
   element(
     'List',
-    { var: name, x, width: 334, top: 250, bottom: 250, spaceY: 8, repeatX: 1 },
+    { var: name, x, width: 334, top: 250, bottom: 210, spaceY: 8, repeatX: 1 },
     element(
       'Box',
       { width: 334, height: 112 },
@@ -120,13 +120,13 @@ export const scene = page(
   ),
   upTo('剩余次数：3/3', html({ var: 'txtAttempts', x: 60, y: 96, width: 280, fontSize: 22, ...outlined })),
   upTo('挑战剩余时间：08:59:59', label('', { var: 'txtTime', x: 380, y: 96, width: 300, align: 'right', ...outlined })),
-  label('我的战力', { x: 120, bottom: 130, color: ink.text, ...outlined }),
-  upTo('3.86亿', label('', { var: 'txtPower', x: 216, bottom: 126, fontSize: 26, font: brush, color: ink.title })),
+  label('我的战力', { x: 120, bottom: 146, color: ink.text, ...outlined }),
+  upTo('3.86亿', label('', { var: 'txtPower', x: 216, bottom: 142, fontSize: 26, font: brush, color: ink.title })),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, bottom: 124 }),
-  sideButton('btnBox', '宝箱', 'ui/com/clanBattle/btn_box.png', { x: 112, bottom: 22 }, 'redBox'),
-  sideButton('btnGoals', '成就', 'ui/com/clanBattle/btn_renwu.png', { x: 212, bottom: 22 }, 'redGoals'),
-  sideButton('btnLog', '战报', 'ui/com/clanBattle/btn_zhanbao_shu.png', { x: 312, bottom: 22 }),
-  sideButton('btnRank', '排行', 'ui/com/clanBattle/btn_paihang.png', { x: 412, bottom: 22 }),
-  sideButton('btnShop', '兑换', 'ui/com/clanBattle/btn_shop.png', { x: 512, bottom: 22 }),
+  sideButton('btnBox', '宝箱', 'ui/com/clanBattle/btn_box.png', { x: 112, bottom: 38 }, 'redBox'),
+  sideButton('btnGoals', '成就', 'ui/com/clanBattle/btn_renwu.png', { x: 212, bottom: 38 }, 'redGoals'),
+  sideButton('btnLog', '战报', 'ui/com/clanBattle/btn_zhanbao_shu.png', { x: 312, bottom: 38 }),
+  sideButton('btnRank', '排行', 'ui/com/clanBattle/btn_paihang.png', { x: 412, bottom: 38 }),
+  sideButton('btnShop', '兑换', 'ui/com/clanBattle/btn_shop.png', { x: 512, bottom: 38 }),
   homeButton,
 );

@@ -10,10 +10,7 @@ export const scene = view(
       '今日可增加次数：10',
       label('', { var: 'txtLeft', centerX: 0, y: 104, width: 400, align: 'center', color: ink.text }),
     ),
-    element('Box', {
-      ...{ var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 160 },
-      ...{ width: 360, height: 70 },
-    }),
+    element('Box', { var: 'numStep', runtime: 'module/comp/numberStepper/NumberStepper', centerX: 0, y: 160 }),
     image('', { var: 'imgCost', x: 214, y: 262, width: 44, height: 44 }),
     upTo('128万', label('', { var: 'txtCost', x: 268, y: 272, fontSize: 26 })),
     button('btnOK', '确定', { centerX: 0, bottom: 36 }),

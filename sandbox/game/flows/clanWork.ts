@@ -1,0 +1,62 @@
+import type { Flow, Player } from '../Player';
+import { GOLD, JADE } from '../world/items';
+import type { World } from '../world/World';
+
+const NEEDED = [20, 40, 60, 80];
+const WORTH = 20;
+const LEVELS = 12;
+const works = [
+  { desc: '炼制', item: GOLD, cnt: 10_000 },
+  { desc: '巡阵', item: JADE, cnt: 20 },
+  { desc: '清杂', item: JADE, cnt: 50 },
+];
+
+/** What a player has done for his clan today, and which chests he has opened. */
+const states = new WeakMap<World, { liveness: number; done: Set<number>; opened: Set<number> }>();
+
+function stateOf(world: World) {
+  const state = states.get(world) ?? { liveness: WORTH, done: new Set<number>(), opened: new Set<number>() };
+  states.set(world, state);
+  return state;
+}
+
+const stack = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
+const chestOf = (world: World, place: number, level: number) => [stack(world, JADE, 10 * place * level)];
+
+function show(player: Player) {
+  const { world } = player;
+  const { liveness, done, opened } = stateOf(world);
+  const chests = NEEDED.map((need, place) => {
+    const reward = Array.from({ length: LEVELS }, (_, level) => {
+      return { lv: level + 1, rewards: chestOf(world, place + 1, level + 1) };
+    });
+    return { index: place + 1, liveness: need, state: opened.has(place + 1) ? 2 : Number(liveness >= need), reward };
+  });
+  const tasks = works.map(({ desc, item, cnt }, place) => {
+    const costItem = stack(world, item, cnt);
+    return { id: place + 1, desc, state: done.has(place + 1) ? 2 : 0, reward: [stack(world, 501, 2)], costItem };
+  });
+  const all = { unionLV: LEVELS, nowLiveness: liveness, livenessReward: chests, unionLiveness: tasks };
+  player.send('GC_UNION_LIVENESS_QUERY', all);
+}
+
+export const flow: Flow = {
+  CG_UNION_LIVENESS_QUERY: show,
+  CG_UNION_LIVENESS_DO(player, { id }) {
+    const { world } = player;
+    const { item, cnt } = works[id - 1];
+    const state = stateOf(world);
+    if (state.done.has(id) || !player.pay([stack(world, item, cnt)])) return;
+    state.done.add(id);
+    state.liveness += WORTH;
+    player.win([stack(world, 501, 2)]);
+    show(player);
+  },
+  CG_UNION_LIVENESS_REWARD_GET(player, { index }) {
+    const { opened, liveness } = stateOf(player.world);
+    if (opened.has(index) || liveness < NEEDED[index - 1]) return;
+    opened.add(index);
+    player.win(chestOf(player.world, index, LEVELS));
+    player.send('GC_UNION_LIVENESS_REWARD_GET', { index });
+  },
+};
