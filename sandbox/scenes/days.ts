@@ -21,7 +21,7 @@ export const eventPage = (title: string, ground: string, ...content: SceneEntry[
 export const timeLine = (y = 96, longest = '剩余时间：23天23时') =>
   element(
     'Box',
-    { centerX: 0, y, width: 400, height: 36 },
+    { name: 'timeStrip', centerX: 0, y, width: 400, height: 36 },
     frame('strip', { width: 400, height: 36 }),
     upTo(longest, label('', { var: 'txtTime', y: 7, width: 400, align: 'center', fontSize: 20, color: pale.title })),
   );

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { frame } from '../engine/frame';
+import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { Label } from '../engine/text/Label';
 import { timers } from '../engine/timers';
@@ -86,4 +87,18 @@ it('counts on a label until that leaves the stage, with what was asked for last'
   label.removeSelf();
   pass(3000);
   expect(label.text).toBe('9秒');
+});
+
+it('leaves no strip without a time, and nothing of a former end', () => {
+  const strip = stage.addChild(new Node());
+  strip.name = 'timeStrip';
+  const label = strip.addChild(new Label());
+  countDown(label, getStamp(3), { stays: true });
+  pass(2000);
+  pass(2000);
+  expect([label.text, strip.visible]).toEqual(['1秒', true]);
+  countDown(label, Date.now() - 500, { stays: true });
+  expect([label.text, strip.visible]).toEqual(['', false]);
+  countDown(label, getStamp(3), { stays: true });
+  expect([label.text, strip.visible]).toEqual(['3秒', true]);
 });

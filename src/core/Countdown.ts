@@ -84,14 +84,22 @@ export class Countdown {
   }
 }
 
+/** What a time is written on. It is called that in the scene, holds the label, and goes with its text. */
+const STRIP = 'timeStrip';
+
 /** Counts on a label, as long as that is on the stage. */
 class LabelCountdown extends Script {
   private readonly countdown = new Countdown(this, { show: () => {} });
+  private end = -1;
 
   run(label: Label, end: number, options: LineOptions) {
     const show = (line: string) => {
       label.text = line;
+      if (label.parent?.name === STRIP) label.parent.visible = line !== '';
     };
+    // A text that stays tells of its own end, and not of the next one.
+    if (end !== this.end) show('');
+    this.end = end;
     this.countdown.options = { ...options, show };
     this.countdown.start(end);
   }

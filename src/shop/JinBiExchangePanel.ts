@@ -1,6 +1,7 @@
 import { addEff } from '../core/actor/effects';
 import { countDown } from '../core/Countdown';
 import { enter } from '../core/Entrance';
+import { Global } from '../core/Global';
 import { getLang } from '../core/LangManager';
 import { once } from '../core/once';
 import { panel, register } from '../core/panel';
@@ -75,8 +76,12 @@ export class JinBiExchangePanel extends panel({
       this.showDouble(`${getLang('财源滚滚来，恭喜获得双倍奖励，')}${gained}`);
     } else {
       addEff(ui.boxRows.parent, GAIN.effect, GAIN.x, GAIN.y);
-      FloatTip.add(getLang('获得{1}', [esc(gained)]));
+      FloatTip.add(getLang('获得{1}', [font(esc(gained), Global.color[item.color], 24)]));
     }
+  }
+
+  override onReconnect() {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1061, '');
   }
 
   protected override init() {
@@ -97,7 +102,7 @@ export class JinBiExchangePanel extends panel({
     ui.txtDesc.html = hasFeast ? getLang('开服活动期间（1-7天）聚宝次数{1}', [more]) : '';
     countDown(ui.txtTime, end, {
       text: '自动刷新时间：{1}',
-      onEnd: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1061, ''),
+      onEnd: () => this.onReconnect(),
     });
     ui.list.array = rows;
   }

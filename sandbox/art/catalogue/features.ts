@@ -38,6 +38,15 @@ const light = () => rowFrame({ ground: 'paper' });
 const dim = () => rowFrame({ ground: 'slate' });
 const chest = (open: boolean, colour = '#c28a45', size = 84) =>
   sign(open ? 'open-treasure-chest' : 'locked-chest', colour, size);
+/** A dim frame with a tick where the day stood. */
+const ticked = (width: number, height: number, x: number, size: number): Drawing => ({
+  ...{ width, height },
+  draw(pen) {
+    dim().draw(pen, width, height);
+    pen.translate(x, (height - size) / 2);
+    brushSign('tick', '#6fae78').draw(pen, size, size);
+  },
+});
 const placeTrims = [quality[7], quality[7], '#8b99a5', quality[5], materials.paper.line] as const;
 const emblemIcons = [
   'lotus',
@@ -69,6 +78,9 @@ const gourds = '#6fae78 #5f9fb0 #a0b45a #d0604c #e08a4a #b8485c #d8a840 #7d6cc0 
 
 /** Pieces of single features that their names alone would not draw right. */
 export const featureRules: readonly Rule[] = [
+  // Gifts, day by day
+  [/^fuli\/eightDay\/q_frame_yilingqu/, () => ticked(290, 74, 34, 44)],
+  [/^fuli\/eightDay\/q_frame_bnlqkda3/, () => ticked(346, 210, 206, 72)],
   // Fights
   [/^combatEnd\/bg(\d)/, (result) => landscape('result', result === '0' ? 'snow' : 'heaven')],
   [

@@ -1,6 +1,5 @@
 import { addEff } from '../../core/actor/effects';
 import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
 import { toDateTwo } from '../../core/text';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -8,7 +7,6 @@ import { widget } from '../../core/widget';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { tween, tweens } from '../../engine/tweens';
-import { MsgSender } from '../../net/MsgSender';
 import type { ShoucaiInfo } from '../../net/wire/records';
 
 const HARVEST = 601021;
@@ -32,6 +30,8 @@ export class FarmingItem extends widget({
     ...all(Label, 'txtCnt', 'txtTime'),
   },
 }) {
+  /** One request harvests all plots. */
+  harvest: () => void = () => {};
   private plot: ShoucaiInfo | undefined;
   private restY = 0;
   /** What of the ring is seen. */
@@ -52,6 +52,7 @@ export class FarmingItem extends widget({
     if (!grows) return;
     this.clearEvent();
     ui.boxBubble.visible = true;
+    ui.boxBubble.y = this.restY - SWING;
     ui.imgRing.visible = true;
     ui.txtTime.text = toDateTwo(left);
     const angle = Math.ceil((360 * (total - Math.floor(left / 1000))) / Math.max(total, 1));
@@ -78,7 +79,7 @@ export class FarmingItem extends widget({
     const { boxBubble, imgRing } = this.ui;
     this.restY = boxBubble.y;
     imgRing.mask = this.share;
-    once(this, () => this.press(), 'GC_SHOUCAI_GET');
+    this.onClick = () => this.press();
   }
 
   protected override draw() {
@@ -107,7 +108,7 @@ export class FarmingItem extends widget({
   private press() {
     const { plot } = this;
     if (!plot) return;
-    if (isOpen(plot)) MsgSender.CG_SHOUCAI_GET();
+    if (isOpen(plot)) this.harvest();
     else FloatTip.add(getLang('仙班{1}或等级{2}级开启', [plot.vipLv, plot.lv]));
   }
 }

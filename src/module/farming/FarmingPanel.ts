@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
+import { onceAtATime } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
 import { GuideEvent } from '../../core/tables/GuideEvent';
@@ -81,16 +81,21 @@ export class FarmingPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1081, '');
   }
 
+  override onReconnect() {
+    this.onRefresh();
+  }
+
   protected override init() {
     const { ui } = this;
     ui.figure.show({ body: KEEPER });
     attach(ui.boxField, 'wind', { ...WIND, above: 0 });
     attach(ui.boxField, 'mist', { ...MIST, above: 0 });
-    const harvest = () => {
-      MsgSender.CG_SHOUCAI_GET();
+    const harvest = onceAtATime(ui.btnGet, () => this.isHarvesting || MsgSender.CG_SHOUCAI_GET(), 'GC_SHOUCAI_GET');
+    for (const name of names) ui[name].harvest = harvest;
+    ui.btnGet.onClick = () => {
+      harvest();
       GuideManager.check(GuideEvent.FARM_GET);
     };
-    once(ui.btnGet, harvest, 'GC_SHOUCAI_GET');
     PanelLinks.bind(ui, {
       btnDraw: PanelLinks.toPanel(PanelId.PANEL_ID_1004),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE719),

@@ -37,9 +37,12 @@ test('what is harvested is seen to go before the plots change; missing plots are
   expect([item1.ui.txtCnt.text, item3.visible]).toEqual(['3', false]);
   tap(item2);
   expect([tips.mock.lastCall, sentNow()]).toEqual([['仙班5或等级60级开启'], []]);
-  for (const _tap of [1, 2]) tap(btnGet);
+  // One request harvests all plots, whichever is tapped.
+  for (const place of [item1, btnGet, item1]) tap(place);
   expect(sentNow()).toEqual([['CG_SHOUCAI_GET']]);
   push('GC_SHOUCAI_GET', { items: [{ id: 7, cnt: 3 }] });
+  tap(btnGet);
+  expect(sentNow()).toEqual([]);
   push('GC_SHOUCAI_QUERY', { tianDi: [plot(1, 0), plot(2, 0, 0)] });
   expect(item1.ui.txtCnt.text).toBe('3');
   frame.tick(1100);

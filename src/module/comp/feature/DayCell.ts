@@ -15,6 +15,8 @@ export interface DayGift {
   state: number;
   /** Written across it. */
   mark?: string;
+  /** It has a red dot as long as it can be claimed. */
+  hasRed?: boolean;
 }
 
 export interface DayActions {
@@ -42,11 +44,11 @@ export class DayCell extends widget({
 
   protected override draw() {
     const { day, actions, ui } = this;
-    const { text, item, state, mark = '' } = day;
+    const { text, item, state, mark = '', hasRed = false } = day;
     ui.imgFrame.skin = frameOf(state === CLAIMED);
     ui.txtDay.text = text;
     ui.grid.data = item ?? null;
-    ui.grid.marks = claimMarks(state);
+    ui.grid.marks = { ...claimMarks(state), red: hasRed && state === READY };
     ui.txtMark.text = mark;
     const isPressed = state === READY || actions?.tap !== undefined;
     ui.grid.showTip = !isPressed;

@@ -1,3 +1,4 @@
+import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { PanelId } from '../../../core/tables/PanelId';
 import { all, controlsIn } from '../../../core/ui/controls';
@@ -18,6 +19,7 @@ import { Grid } from '../../comp/grid/Grid';
 /** Tabs of the chat, the second as the tasks name it. */
 const WORLD = 1;
 const CLAN = 2;
+const ANSWER = 'GC_ABS_QIMEN_QUERY';
 const rowParts = { txtName: Label, btnGo: Button, imgDone: Node };
 
 /** Tasks of an event, and one great reward and six others for them. */
@@ -51,11 +53,12 @@ export class QimenFusheng extends panel(
     ui.list.array = taskList;
     this.slots.forEach((slot, index) => {
       const { reward, state = OPEN } = rewardList[index] ?? {};
-      claimSlot(slot, reward, state, {
-        claim: () => MsgSender.CG_ABS_QIMEN_GET(absID, index + 1),
-        answer: 'GC_ABS_QIMEN_QUERY',
-        marks: { red: state === READY },
-      });
+      const claim = () => MsgSender.CG_ABS_QIMEN_GET(absID, index + 1);
+      claimSlot(slot, reward, state, { claim, answer: ANSWER, marks: { red: state === READY } });
+      if (state === READY) return;
+      // The server itself refuses what can't be claimed, and says why.
+      slot.showTip = state === OPEN;
+      once(slot, claim, ANSWER);
     });
   }
 

@@ -124,6 +124,12 @@ test('a step of login gifts claims also by its items, and the ladder shows the l
   const row = rowOf(page.ui.list, LadderStep, 1);
   for (const _tap of [1, 2]) tap(row.ui.box);
   expect(sentNow()).toEqual([['CG_ABS_DAYREWARD_GET', 9, 3]]);
+
+  // He stays where he is when it has been claimed.
+  const scroll = vi.spyOn(page.ui.list, 'scrollTo');
+  push('GC_ABS_DAYREWARD_QUERY', { info: { absID: 9, panelID: 2311, list: list.slice(0, 3) } });
+  page.redraw();
+  expect([page.ui.list.array.length, scroll.mock.calls.length]).toEqual([3, 0]);
 });
 
 test.each([

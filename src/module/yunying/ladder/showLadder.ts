@@ -17,10 +17,11 @@ export function stepInView(steps: readonly Pick<Step, 'state'>[]) {
 
 /**
  * Shows steps from the lowest, which comes first, up to the last, on both sides of a rail. `reached` of them the player
- * has come to.
+ * has come to. An empty list begins with the step to look at; a filled one stays where the player has scrolled it.
  */
 export function showLadder(list: List, steps: readonly Step[], reached: number) {
   const downwards = [...steps].reverse();
+  const isNew = !list.array.length;
   list.renderHandler = (row: LadderStep, index, step: Step) => row.show(step, index % 2 === 1);
   list.array = downwards;
   const { content } = list;
@@ -31,5 +32,5 @@ export function showLadder(list: List, steps: readonly Step[], reached: number) 
   const length = Math.max(0, STEP * steps.length - TOP);
   rail.setPos((list.width - THICKNESS) / 2, TOP).setSize(THICKNESS, length);
   rail.show(reached > 0 ? Math.min(length, STEP * reached - FOOT) : 0, 'up');
-  return () => list.scrollTo(stepInView(downwards));
+  if (isNew) list.scrollTo(stepInView(downwards));
 }

@@ -18,6 +18,8 @@ export class GuoQingLoadPanel extends panel(
   },
   ActivityPage<DayRewardInfo>,
 ) {
+  protected override readonly endless = -1;
+
   GC_ABS_DAYREWARD_QUERY(info: DayRewardInfo) {
     return this.take(info);
   }
@@ -29,7 +31,7 @@ export class GuoQingLoadPanel extends panel(
   protected override draw() {
     const { ui, info } = this;
     this.drawHeader({ time: ui.txtTime }, { text: '{1}', over: '00:00' });
-    showDays(ui.list, info, DAYS);
+    showDays(ui.list, { ...info, list: info.list.slice(0, DAYS) });
   }
 }
 

@@ -51,7 +51,7 @@ export class KaiFuHaoLiPanel extends panel({
       view.show(figure);
       view.setScale(scale);
     });
-    showDays(ui.list, info);
+    showDays(ui.list, info, { hasRed: true });
   }
 }
 

@@ -27,6 +27,10 @@ export class LoginGift extends panel(
     this.askAgain();
   }
 
+  protected override onShow() {
+    this.ui.list.array = [];
+  }
+
   protected override draw() {
     const { ui, info } = this;
     const { absID, ad, list } = info;
@@ -41,7 +45,7 @@ export class LoginGift extends panel(
       claimsAlways: true,
     }));
     const present = [...list].reverse().find((day) => stateOf(day) !== OPEN)?.day ?? 1;
-    showLadder(ui.list, steps, present)();
+    showLadder(ui.list, steps, present);
   }
 }
 

@@ -54,6 +54,8 @@ export class SevenDayGiftPanel extends panel(
     this.info = info;
     this.series = openSeries(info);
     this.ends = new Map(info.data.map((page) => [page, getStamp(page.leftTime)]));
+    // The one that was shown may have ended.
+    this.chosen = Math.max(0, Math.min(this.chosen, this.series.length - 1));
   }
 
   protected override init() {

@@ -56,6 +56,8 @@ export class SevenDayTargetPanel extends panel(
   private hero = new HeroDetailInfo();
   /** What came last; it may still be about another day than the chosen one. */
   private data = new SevenDayTargetDay();
+  /** The news told of another day: the rows of the chosen one stay, but do nothing, until they have come anew. */
+  private isOld = false;
   private dayIndex = 0;
   private listIndex = 0;
   private tabs!: HubStrip;
@@ -77,13 +79,15 @@ export class SevenDayTargetPanel extends panel(
     this.flags = showList;
     this.bg = bg;
     this.hero = hero;
-    this.data = dayData;
-    if (!this.isAboutDay) this.askForDay();
+    this.isOld = dayData.day !== this.dayIndex + 1;
+    if (!this.isOld || !this.isAboutDay) this.data = dayData;
+    if (this.isOld) this.askForDay();
   }
 
   GC_SEVENDAYTARGET_DAY_QUERY(day: SevenDayTargetDay) {
     if (day.day !== this.dayIndex + 1) return false;
     this.data = day;
+    this.isOld = false;
     return true;
   }
 
@@ -151,6 +155,7 @@ export class SevenDayTargetPanel extends panel(
     this.tabs.show(tabs, listIndex);
     const tag = tags[listIndex];
     ui.list.array = tag ? rowsOf(tag) : [];
+    ui.list.mouseEnabled = !this.isOld;
   }
 
   private drawDay(cell: Node, index: number) {

@@ -7,6 +7,7 @@ import type { Press } from '../../../engine/input';
 import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import '../YunyingDispatch';
+import { SevenDayGiftPanel } from './SevenDayGiftPanel';
 import { SevenDayTargetPanel } from './SevenDayTargetPanel';
 import { openSeries, presentEntry } from './series';
 import { compare, inOrder, type TargetRow } from './targetRows';
@@ -102,4 +103,37 @@ test('only the rows of the chosen day show, and each day is asked for once', () 
   expect(ids(list.array as TargetRow[])).toEqual([3]);
   choose(3);
   expect([tips.mock.lastCall, sentNow()]).toEqual([['第4天开放'], []]);
+});
+
+test('news about another day leave the rows where they are, but nothing is claimed twice meanwhile', () => {
+  push('GC_SEVENDAYTARGET_QUERY', { nowDay: 3, dayData: dayData(1, 'first') });
+  targets.load();
+  choose(1);
+  push('GC_SEVENDAYTARGET_DAY_QUERY', { dayData: dayData(2, 'second') });
+  sent.length = 0;
+  push('GC_SEVENDAYTARGET_QUERY', { nowDay: 3, dayData: dayData(1, 'first') });
+  expect([sentNow(), ids(list.array as TargetRow[]), list.mouseEnabled]).toEqual([
+    [['CG_SEVENDAYTARGET_DAY_QUERY', 2]],
+    [2],
+    false,
+  ]);
+  push('GC_SEVENDAYTARGET_DAY_QUERY', { dayData: dayData(2, 'second') });
+  expect(list.mouseEnabled).toBe(true);
+});
+
+test('a series that ends while it is looked at makes room for the one that goes on', () => {
+  const packs = showBlank(SevenDayGiftPanel);
+  const tell = (names: string[]) => {
+    const data = names.map((_, index) => ({ bg: index + 1, list: [{ day: 1, state: 1, items: [] }] }));
+    push('GC_SEVENDAYGIFT_QUERY', {
+      info: { today: 1, data, tags: names.map((tagName) => ({ tagName, openDay: 0 })) },
+    });
+    packs.redraw();
+  };
+  packs.close();
+  tell(['a', 'b']);
+  packs.load();
+  expect(packs.ui.imgBg.skin).toContain('/2.jpg');
+  tell(['a']);
+  expect([packs.ui.imgBg.skin.endsWith('/1.jpg'), packs.ui.price.visible]).toEqual([true, true]);
 });

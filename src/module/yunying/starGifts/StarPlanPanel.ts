@@ -66,7 +66,7 @@ export class StarPlanPanel extends panel(
     if (!this.inStage()) return;
     const { HeroSelectPanel } = panels;
     const { hero } = this;
-    const isBetter = ({ bagIndex, star }: HeroSimple) => bagIndex > 0 && (!hero?.bagIndex || star > hero.star);
+    const isBetter = ({ bagIndex, star }: HeroSimple) => (hero?.bagIndex ? star > hero.star : bagIndex > 0);
     HeroSelectPanel.onRenderCallback = (head) => {
       head.marks = { ...head.marks, red: isBetter(heroOf(head.dataSource as HeroEntry)) };
     };
@@ -103,9 +103,11 @@ export class StarPlanPanel extends panel(
     ui.imgDaily.skin = `ui/com/drawGift/icon_meirizengli${calls.gift ? '' : '2'}.png`;
     ui.list.array = rows;
     ui.list.refresh();
+    // Half a step brings nothing: the rail ends at the last star that counts.
+    const reached = rows.filter(({ star }) => star <= maxStar).at(-1)?.star ?? 0;
     showListRail(
       ui.list,
-      maxStar,
+      reached,
       rows.map(({ star }) => ({ need: star, state: OPEN })),
     );
   }

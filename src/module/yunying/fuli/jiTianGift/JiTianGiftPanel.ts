@@ -33,6 +33,10 @@ export class JiTianGiftPanel extends panel(
     this.ui.btnPay.onClick = () => shouchongPay();
   }
 
+  protected override onShow() {
+    this.ui.list.array = [];
+  }
+
   protected override draw() {
     const { ui, list, paid, most } = this;
     ui.txtDays.text = getLang(Global.isCN ? '已累充：{1}/{2}天' : '已累储：{1}/{2}天', [paid, most]);
@@ -40,7 +44,7 @@ export class JiTianGiftPanel extends panel(
       ...{ text: desc, items: reward, state, answer: 'GC_JITIANGIFT_QUERY' as const },
       claim: () => MsgSender.CG_JITIANGIFT_GET(id),
     }));
-    showLadder(ui.list, steps, paid)();
+    showLadder(ui.list, steps, paid);
   }
 }
 

@@ -2,6 +2,7 @@ import { getLang } from '../../../../core/LangManager';
 import { panel, register } from '../../../../core/panel';
 import { Image } from '../../../../engine/Image';
 import { HtmlText } from '../../../../engine/text/HtmlText';
+import { drawHeader } from '../../../comp/activity/header';
 import { AbsShopPage } from '../../packs/AbsShopPage';
 import { eventOrder, showPacks } from '../../packs/packs';
 
@@ -19,8 +20,7 @@ export class WeekzlLibaoPanel extends panel(
   protected override draw() {
     const { ui, info } = this;
     const { ad, desc, isShowTime, list } = info;
-    ui.txtTime.visible = isShowTime > 0;
-    this.drawHeader({ time: ui.txtTime });
+    drawHeader({ time: ui.txtTime }, info, isShowTime ? this.end : -1);
     ui.imgBg.skin = `res/image/com/${FOLDER}bg/${ad}.jpg`;
     ui.imgTitle.skin = `res/image/cn/${FOLDER}font/${ad}.png`;
     ui.txtDesc.html = desc;

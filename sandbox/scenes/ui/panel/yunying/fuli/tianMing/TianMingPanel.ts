@@ -43,7 +43,7 @@ const ball = ([x, y, scale]: number[], index: number) =>
 export const scene = eventPage(
   '天命之争',
   'ui/cn/huodong/tianMing/bg1.jpg',
-  image('', { var: 'imgAd', x: 20, y: 100, width: 220, height: 130 }),
+  image('', { var: 'imgAd', x: 20, y: 146, width: 200, height: 118 }),
   timeLine(),
   sideButton('btnRank', '排行榜', 'ui/com/jiutian/btn_paihang.png', { x: 624, y: 120 }),
   ...places.map(ball),
