@@ -50,7 +50,7 @@ export const soulLines = (side: 'now' | 'next', x: number, y: number, step = 51)
   );
 
 export const soulCost = (name: string, props: Props) =>
-  box(name, { runtime: 'module/assistan/dragonSoul/SoulCost', width: 140, height: 40, ...props });
+  box(name, { runtime: 'module/comp/item/CostTag', width: 140, height: 36, ...props });
 
 /** Names and values, a line each. */
 export const textList = (name: string, width: number, props: Props, look: Props = {}) =>

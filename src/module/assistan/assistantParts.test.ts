@@ -103,9 +103,9 @@ test('costs, stars and attributes keep nothing of what was shown before', () => 
   const costs = new CostLine();
   const cost = (id: number) => Object.assign(new ItemData(), { id, cnt: 5 });
   costs.show([cost(1), cost(2)]);
-  expect(shown(costs)).toEqual([0, 36, 140, 176]);
+  expect(shown(costs)).toEqual([0, 140]);
   costs.show([cost(1)]);
-  expect(shown(costs)).toEqual([90, 126]);
+  expect(shown(costs)).toEqual([90]);
 
   const stars = new StarStep();
   stars.show(0, 1);

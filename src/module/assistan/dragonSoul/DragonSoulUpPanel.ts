@@ -12,10 +12,10 @@ import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
+import { CostTag } from '../../comp/item/CostTag';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { showMoney } from '../showMoney';
 import { showOnly } from '../showOnly';
-import { SoulCost } from './SoulCost';
 import { SoulPage } from './SoulPage';
 
 const EXTRA_EFFECT = 600007;
@@ -34,7 +34,7 @@ export class DragonSoulUpPanel extends panel(
       ...all(Label, 'txtGM', 'txtLv', 'txtNextLv'),
       ...all(Node, ...parts, 'imgExtra', 'red1', 'red2'),
       ...all(Button, 'btnUp1', 'btnUp2', 'btnGM', 'btnExtra'),
-      ...all(SoulCost, 'cost1', 'cost2'),
+      ...all(CostTag, 'cost1', 'cost2'),
       attrUp: AttrUp,
       txtExtra: HtmlText,
     },

@@ -18,9 +18,9 @@ import {
   type LonghunXilianAutoInfo,
   type XilianAttrZdl,
 } from '../../../net/wire/records';
+import { CostTag } from '../../comp/item/CostTag';
 import { RerollLoop } from './RerollLoop';
 import { autoPrice, goesOn, toggleLock } from './rerollRules';
-import { SoulCost } from './SoulCost';
 import { nowLines, SoulLine } from './SoulLine';
 import { SoulDialog } from './SoulPage';
 
@@ -43,7 +43,7 @@ export class DragonSoulXilianAuto extends panel(
       ...all(Button, 'btnColor', 'btnRate', 'btnStart', ...colorNames, ...rateNames),
       ...all(Node, 'menuColor', 'menuRate'),
       ckbGood: CheckBox,
-      cost: SoulCost,
+      cost: CostTag,
       imgRun: Image,
     },
   },

@@ -11,11 +11,11 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, LonghunPosInfo, XilianAttrZdl } from '../../../net/wire/records';
+import { CostTag } from '../../comp/item/CostTag';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { showMoney } from '../showMoney';
 import { showOnly } from '../showOnly';
 import { compareLines, isDoubtful, surchargeOf, toggleLock } from './rerollRules';
-import { SoulCost } from './SoulCost';
 import { nextLines, nowLines, SoulLine } from './SoulLine';
 import { SoulPage } from './SoulPage';
 
@@ -46,7 +46,7 @@ export class DragonSoulXilianPanel extends panel(
       ...all(SoulLine, ...nowLines, ...nextLines),
       ...all(Node, ...arrowNames, 'boxCosts', 'txtNotWorn', 'txtTooPlain'),
       ...all(Button, 'btnFirst', 'btnSecond', 'btnAuto', 'btnWeight', 'btnAdd'),
-      ...all(SoulCost, 'cost1', 'cost2'),
+      ...all(CostTag, 'cost1', 'cost2'),
       ...all(Label, 'txtLv', 'txtExp'),
       imgExp: Image,
     },
