@@ -15,6 +15,7 @@ import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { MsgSender } from '../../net/MsgSender';
 import { JjcLadderInfo, type JjcLadderRole } from '../../net/wire/records';
+import { challenge } from '../comp/contest/challenge';
 import { showSkip } from '../comp/contest/showSkip';
 import { PanelLinks } from '../comp/PanelLinks';
 import { ArenaRankItem } from './ArenaRankItem';
@@ -112,7 +113,7 @@ export class ArenaPanel extends panel({
     for (const [index, item] of [itemTarget1, itemTarget2, itemTarget3, itemTarget4, itemTarget5].entries()) {
       item.setData(info.targetList[index], info.myZhandouli, {
         scale: OPPONENT_SCALE,
-        onTap: ({ uuid }) => panels.CombatReady.show(COMBAT_TYPE41, uuid),
+        onTap: ({ uuid }) => challenge(ui.spTarget, COMBAT_TYPE41, uuid, info.isQuick === 1),
         answer: 'GC_COMBAT_READY',
       });
     }

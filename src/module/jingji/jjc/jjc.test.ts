@@ -13,6 +13,7 @@ import { Press } from '../../../engine/input';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { install } from '../../../net/install';
+import { forgetRequests } from '../../../net/requests';
 import type { JjcInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import '../../combat/ready/CombatReady';
@@ -95,6 +96,18 @@ describe('the page', () => {
     expect(said()).toEqual([]);
     tap(button(0));
     expect(said()).toEqual(['CG_COMBAT_READY 9 u1300 0 0']);
+  });
+
+  test('of two opponents tapped in a row the last one is prepared for; where fights are skipped the first one costs', () => {
+    const tapBoth = () => {
+      forgetRequests();
+      for (const index of [0, 1]) tap(button(index));
+      return said().map((line) => line.split(' ')[2]);
+    };
+    tell({ myZhandouli: 2000 });
+    expect(tapBoth()).toEqual(['u1300', 'u500']);
+    tell({ myZhandouli: 2000, isQuick: 1 });
+    expect(tapBoth()).toEqual(['u1300']);
   });
 
   test('only the answer ticks the box for skipping; a refusal leaves it as it is', () => {

@@ -1,7 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font } from '../../../core/text';
@@ -12,6 +11,7 @@ import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { JjcInfo, JjcSelfInfo } from '../../../net/wire/records';
+import { challenge } from '../../comp/contest/challenge';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { isStrong } from './pointRules';
 
@@ -30,7 +30,7 @@ const parts = {
 export function drawOpponent(
   row: Node,
   { roleBase, jifen }: JjcSelfInfo,
-  { myZhandouli, leftFreeCnt, fightItem }: JjcInfo,
+  { myZhandouli, leftFreeCnt, fightItem, isQuick }: JjcInfo,
 ) {
   const ui = controlsIn(row, parts);
   const { uuid, name, zhandouli } = roleBase;
@@ -43,7 +43,7 @@ export function drawOpponent(
   ui.imgCost.skin = isFree ? '' : urlItem(fightItem.icon);
   ui.txtCost.text = isFree ? '' : fightItem.cnt;
   ui.btnFight.label = isFree ? '免费挑战' : '挑战';
-  const fight = () => panels.CombatReady.show(CombatType.COMBAT_TYPE9, uuid);
+  const fight = () => challenge(row.parent ?? row, CombatType.COMBAT_TYPE9, uuid, isQuick === 1);
   const question = getLang('对手战力{1}实力强劲，是否继续挑战', [font(zhandouli, STRONG)]);
   const ask = () => askOnce('strong opponent', question, fight, { countsNo: true });
   once(ui.btnFight, daunts ? ask : fight, 'GC_COMBAT_READY');

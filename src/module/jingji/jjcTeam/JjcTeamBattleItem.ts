@@ -1,5 +1,4 @@
 import { onceAtATime } from '../../../core/once';
-import { panels } from '../../../core/panel';
 import { CombatType } from '../../../core/tables/CombatType';
 import { txtNum } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
@@ -10,6 +9,7 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
+import { challenge } from '../../comp/contest/challenge';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
 import { inOrder } from './JjcTeamState';
 import { TeamHeads } from './TeamHeads';
@@ -54,7 +54,7 @@ export class JjcTeamBattleItem extends widget({
   /** Whoever wants to see the fight sees first whom he will meet. */
   private fight() {
     const { identity } = this.team!;
-    if (this.skips) panels.CombatReady.show(CombatType.COMBAT_TYPE56, `${identity}|1`);
+    if (this.skips) challenge(this.parent ?? this, CombatType.COMBAT_TYPE56, `${identity}|1`, true);
     else MsgSender.CG_JJCTEAM_DETAIL(ON_FIELD, identity);
   }
 }

@@ -26,9 +26,9 @@ export const scene = view(
   ),
   ...inOnePlace(
     [
-      stand('boxRole1', { x: 250, y: 300 }),
-      stand('boxRole2', { x: 16, y: 420 }),
-      stand('boxRole3', { x: 484, y: 420 }),
+      stand('boxRole1', { x: 250, y: 322 }),
+      stand('boxRole2', { x: 16, y: 442 }),
+      stand('boxRole3', { x: 484, y: 442 }),
     ],
     stand('boxEmpty', { x: 250, y: 340 }),
   ),

@@ -1,16 +1,19 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { field, joinChoice } from '../../../../arenas';
-import { button, closeHint, dialog, label, tickBox, view } from '../../../../frames';
+import { brush, button, closeHint, dialog, ink, label, tickBox, view } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
+
+const title = (text: string) => label(text, { centerX: 0, y: 34, fontSize: 36, font: brush, color: ink.title });
 
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 600, height: 450, title: '战队设置' },
+    { width: 600, height: 450 },
     ...inOnePlace(
       element(
         'Box',
         { var: 'boxTeam', width: 600, height: 320 },
+        title('战队设置'),
         label('战力要求', { x: 64, y: 124 }),
         ...field('txtPower', { x: 190, y: 112, width: 340 }),
         ...joinChoice(190),
@@ -18,6 +21,7 @@ export const scene = view(
       element(
         'Box',
         { var: 'boxPermit', width: 600, height: 320 },
+        title('挑战权限'),
         label('谁可以挑战其他战队、调整出战顺序？', { x: 64, y: 124 }),
         tickBox('btnBan', '仅限队长', { x: 110, y: 190 }),
         tickBox('btnOpen', '全体队员', { x: 330, y: 190 }),
