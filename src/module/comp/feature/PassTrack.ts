@@ -66,6 +66,8 @@ const BAR = 14;
 /** Across the track, as shares of it: the values, then the free rewards, then those that are paid for. */
 const [MARKER, FREE, PAID] = [0.12, 0.36, 0.76];
 const MARKER_SIZE = 76;
+/** Behind values that have no picture of their own. */
+const PLATE = { width: 104, height: 38 };
 
 const groundOf = (isReached: boolean) => `ui/com/common/cm_frame_rongqi${isReached ? 3 : 4}.png`;
 const sayLocked = () => FloatTip.add('解锁即可领取高级奖励');
@@ -80,7 +82,7 @@ class Tier extends Node {
   constructor() {
     super();
     this.ground.sizeGrid = '24,24,24,24';
-    set(this.text, { width: MARKER_SIZE + 24, height: MARKER_SIZE, align: 'center', valign: 'middle', fit: true });
+    set(this.text, { width: PLATE.width - 16, height: MARKER_SIZE, align: 'center', valign: 'middle', fit: true });
     set(this.text, { fontSize: 26, stroke: 3, strokeColor: '#3a2a1c' });
   }
 
@@ -94,7 +96,8 @@ class Tier extends Node {
     if (isLying) this.ground.setPos(GAP / 2, room).setSize(this.width - GAP, across - room);
     else this.ground.setPos(room, GAP / 2).setSize(across - room, this.height - GAP);
     this.marker.skin = marker?.(isReached) ?? 'ui/com/common/cm_frame_huobi.png';
-    this.place(this.marker.setSize(MARKER_SIZE, marker ? MARKER_SIZE : 36), MARKER * across, isLying);
+    const { width, height } = marker ? { width: MARKER_SIZE, height: MARKER_SIZE } : PLATE;
+    this.place(this.marker.setSize(width, height), MARKER * across, isLying);
     set(this.text, { text: tier.label ?? String(tier.value), color: isReached ? litColor : color });
     this.place(this.text, MARKER * across, isLying);
 

@@ -44,7 +44,7 @@ export class HeroDiscountPanel extends panel({
   protected override init() {
     const { heads, btnBack } = this.ui;
     heads.scroll = 'horizontal';
-    heads.marksOf = (_hero, index) => ({ select: index === this.current });
+    heads.marksOf = (_hero, index) => ({ glow: index === this.current });
     heads.onTap = (_hero, index) => {
       this.current = index;
       this.redraw();

@@ -84,7 +84,7 @@ describe('packs for heroes', () => {
     push('GC_ABS_HERO_GIFT_QUERY', { info: { list: [hero('ann'), { ...hero('bob'), isBuy: 1 }] } });
     expect([page.ui.txtName.text, page.ui.price.visible, page.ui.imgBought.visible]).toEqual(['bob', false, true]);
     push('GC_ABS_HERO_GIFT_QUERY', { info: { list: [hero('ann')] } });
-    expect([page.ui.txtName.text, page.ui.heads.marksOf?.({} as never, 0)]).toEqual(['ann', { select: true }]);
+    expect([page.ui.txtName.text, page.ui.heads.marksOf?.({} as never, 0)]).toEqual(['ann', { glow: true }]);
     push('GC_ABS_HERO_GIFT_QUERY', { info: { list: [] } });
     expect([page.ui.txtName.text, page.ui.price.visible]).toEqual(['', false]);
   });
