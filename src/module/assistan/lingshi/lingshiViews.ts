@@ -3,6 +3,7 @@ import { getLang } from '../../../core/LangManager';
 import { set } from '../../../engine/set';
 import type { AttrPair, ItemData, SkillInfo, TutengDetail, TutengStarInfo } from '../../../net/wire/records';
 import { Cost } from '../../comp/item/Cost';
+import { showPieces, showSkills } from '../companionParts';
 import { showOnly } from '../showOnly';
 import type { LingshiUi } from './lingshiControls';
 import { hasBetterSeal, isSaint, saintSkillOf, skillOf } from './lingshiRules';
@@ -46,7 +47,7 @@ const HIGHEST = 4;
 /** The bits of the tabs, which are those of the buttons on them, too. */
 export const red = { level: 2, star: 3, seals: 1, compose: 5 };
 
-const OWNED = { enough: '#4eb725', short: '#9b4e41' };
+const ENOUGH = '#4eb725';
 
 /** Where the emblems of the stages stand, from the next one down; at the last stage there is one in the middle. */
 const NEXT_STAGE_Y = 0;
@@ -108,12 +109,8 @@ export function drawStar(ui: LingshiUi, shown: Shown, { starUp, cost: [price] }:
     skills.length > 1 && 'boxNext',
     ...(price ? (['boxPieces', 'boxAction'] as const) : (['boxMax'] as const)),
   ]);
-  if (price) {
-    ui.stars.show(shown.tuTeng.base.star, rightStar);
-    ui.gridPieces.data = price;
-    ui.gridPieces.marks = { text: '' };
-    Cost.show(ui.txtPieces, price, OWNED);
-  }
+  if (price) ui.stars.show(shown.tuTeng.base.star, rightStar);
+  showPieces(ui.gridPieces, ui.txtPieces, price, ENOUGH);
   ui.attrs.show(leftAttrs, rightAttrs, !price);
   drawSkills(ui, shown.tuTeng, skills, rightStar);
   ui.txtMax.text = '满星';
@@ -132,10 +129,8 @@ export function drawStage(ui: LingshiUi, { tuTeng, maxLV }: Shown, { jihuoLv, sk
   ui.imgStageArrow.visible = canRise;
   ui.txtTop.visible = !canRise;
   ui.boxRaise.visible = canRise && jieCost !== null;
+  showPieces(ui.gridRaise, ui.txtRaise, jieCost ?? undefined, ENOUGH);
   if (!jieCost) return;
-  ui.gridRaise.data = jieCost;
-  ui.gridRaise.marks = { text: '' };
-  Cost.show(ui.txtRaise, jieCost, OWNED);
   Cost.follow(ui.redRaise, jieCost, {}, (_count, isShort) => {
     ui.redRaise.visible = !isShort;
   });
@@ -160,12 +155,9 @@ export function drawSeals(ui: LingshiUi, shown: Shown) {
 export const CLOSED = '激活所有圣品灵侍开启灵印槽位';
 
 function drawSkills(ui: LingshiUi, detail: TutengDetail, [now, next]: readonly (SkillInfo | undefined)[], star = 0) {
-  ui.skill1.data = now ?? null;
+  showSkills(ui, now, next);
   ui.skill1.hideType();
   ui.txtSkill.text = now?.name ?? '';
-  ui.skill2.visible = next !== undefined;
-  ui.skill2.data = next ?? null;
-  ui.imgSkillArrow.visible = next !== undefined;
   ui.txtRise.text = next ? getLang('{1}星升级', [star]) : '';
   ui.txtNext.html = next?.desc ?? '';
   const saintSkill = saintSkillOf(detail);

@@ -3,7 +3,7 @@ import { getLang } from '../../../core/LangManager';
 import { font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import type { AttrPair, ItemData, PetBase, PetDetailInfo, SkillInfo } from '../../../net/wire/records';
-import { Cost } from '../../comp/item/Cost';
+import { showPieces, showSkills } from '../companionParts';
 import { showOnly } from '../showOnly';
 import type { PetDetailUi } from './petDetailControls';
 import { isActivated } from './petRules';
@@ -46,7 +46,7 @@ const RED = 'ui/com/common/cm_btn_hong1.png';
 const GROUND = 'ui/com/assistan/pet/s_ys_bg.jpg';
 const SIMING_GROUND = 'ui/com/assistan/pet/bg_siming.jpg';
 
-const OWNED = { enough: '#e8e4da', short: '#9b4e41' };
+const ENOUGH = '#e8e4da';
 
 /** Where the skills stand below one block of attributes, and below two. */
 const SKILLS_Y = 895;
@@ -102,11 +102,12 @@ export function drawLevel(ui: PetDetailUi, state: PetDetailState) {
   ui.txtAttrs.text = '基础属性';
   ui.attrs.show(state.curAttrs, state.nextAttrs, status === HIGHEST || (isAwake && status === AT_BREAK));
   ui.attrs2.show(state.curAttrs2, state.nextAttrs2, status === CAN_RISE || status === HIGHEST);
-  drawSkills(ui, state.skills, LOW_SKILLS_Y);
+  ui.boxSkills.y = LOW_SKILLS_Y;
+  showSkills(ui, state.skills[0], state.skills[1]);
   ui.cost.show(upNeedItems);
   set(ui.btnAction, status === AT_BREAK ? { label: '突破', skin: RED } : { label: '升级', skin: ORANGE });
   ui.redAction.visible = getBitBool(state.redFlag, red.level);
-  drawPieces(ui, data.activeCost ?? upNeedItems[0]);
+  showPieces(ui.gridPieces, ui.txtPieces, data.activeCost ?? upNeedItems[0], ENOUGH);
 }
 
 export function drawStar(ui: PetDetailUi, state: PetDetailState) {
@@ -127,10 +128,11 @@ export function drawStar(ui: PetDetailUi, state: PetDetailState) {
   ui.stars.show(star, canRise ? star + 1 : undefined);
   ui.txtAttrs.text = '升星属性';
   ui.attrs.show(state.curAttrs, state.nextAttrs, isLast);
-  drawSkills(ui, state.skills, SKILLS_Y);
+  ui.boxSkills.y = SKILLS_Y;
+  showSkills(ui, state.skills[0], state.skills[1]);
   set(ui.btnAction, { label: '升星', skin: ORANGE });
   ui.redAction.visible = getBitBool(state.redFlag, red.star);
-  drawPieces(ui, upNeedItems[0]);
+  showPieces(ui.gridPieces, ui.txtPieces, upNeedItems[0], ENOUGH);
 }
 
 export function drawLink(ui: PetDetailUi, { data, curAttrs, skills, linkPetBase, redFlag }: PetDetailState) {
@@ -139,7 +141,8 @@ export function drawLink(ui: PetDetailUi, { data, curAttrs, skills, linkPetBase,
   ui.stars.show(pet.star);
   ui.txtAttrs.text = '基础属性';
   ui.attrs.show(curAttrs);
-  drawSkills(ui, skills, SKILLS_Y);
+  ui.boxSkills.y = SKILLS_Y;
+  showSkills(ui, skills[0], skills[1]);
   ui.petOwn.data = pet;
   set(ui.petLinked, { visible: linkPetBase !== null, data: linkPetBase });
   ui.imgAdd.visible = linkPetBase === null;
@@ -164,24 +167,5 @@ export function drawSiming(ui: PetDetailUi, { data, skillList, costItems, redFla
   ui.simingNow.setFaxiangLv(id, faxiangLv);
   ui.simingNext.setFaxiangLv(id, faxiangLv + 1);
   ui.redRaise.visible = getBitBool(redFlag, red.siming);
-  if (!cost) return;
-  ui.gridRaise.data = cost;
-  ui.gridRaise.marks = { text: '' };
-  Cost.show(ui.txtRaise, cost, OWNED);
-}
-
-function drawSkills(ui: PetDetailUi, [now, next]: readonly SkillInfo[], y: number) {
-  ui.boxSkills.y = y;
-  ui.skill1.data = now ?? null;
-  ui.skill2.data = next ?? null;
-  ui.skill2.visible = next !== undefined;
-  ui.imgSkillArrow.visible = next !== undefined;
-}
-
-/** The fragments that wake a pet or give it a star. */
-function drawPieces({ gridPieces, txtPieces }: PetDetailUi, cost: ItemData | undefined) {
-  gridPieces.data = cost ?? null;
-  gridPieces.marks = { text: '' };
-  txtPieces.visible = cost !== undefined;
-  if (cost) Cost.show(txtPieces, cost, OWNED);
+  showPieces(ui.gridRaise, ui.txtRaise, cost, ENOUGH);
 }
