@@ -111,11 +111,14 @@ export class PlatformAndroidBwk extends PlatformShell {
     this.nextLogin = login;
     if (this.isChecking) return;
     this.isChecking = true;
-    let last = '';
-    for (let next = this.takeLogin(); next; next = this.takeLogin()) {
-      if (next.join() !== last && (await this.confirm(...next))) last = next.join();
+    try {
+      let last = '';
+      for (let next = this.takeLogin(); next; next = this.takeLogin()) {
+        if (next.join() !== last && (await this.confirm(...next))) last = next.join();
+      }
+    } finally {
+      this.isChecking = false;
     }
-    this.isChecking = false;
   }
 
   private takeLogin() {
