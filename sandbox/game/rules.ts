@@ -57,6 +57,9 @@ const isAction = (name: string) => isWin(name) || /_(DO|UP|ACTIVE|USE|ONEKEY|QUI
 function act(player: Player, request: ClientMessage, topics: Topics) {
   const confirmations = withHeralds(topics);
   const page = [...confirmations, ...pagesOf(request.name.slice(3)).map(nameOf)].find((name) => player.shown.has(name));
+  if (askedAnyTime.includes(request.name) && entryFor(player, page, request)?.state !== READY) {
+    return player.say('奖励尚不可领取');
+  }
   const won = isWin(request.name) ? claim(player, page, request) : [];
   if (won.length) player.giveAll(won);
   else player.give(GOLD, -1000);
@@ -78,11 +81,20 @@ const claimed: { [Name in ServerMessage]?: number } = {
   GC_SPRING_BOSS_QUERY: 3,
 };
 
-/** Marks the entry of the page whose number the request ends with; what it held is won. */
-function claim(player: Player, page: ServerMessage | undefined, { fields }: ClientMessage): Item[] {
+/** The client asks for these rewards whether they are due or not. */
+const askedAnyTime = ['CG_ABS_DAYREWARD_GET', 'CG_ABS_QIMEN_GET'];
+const READY = 1;
+
+/** The entry of the page whose number the request ends with. */
+function entryFor(player: Player, page: ServerMessage | undefined, { fields }: ClientMessage) {
   const numbers = Object.values<unknown>(fields).filter((value) => typeof value === 'number');
-  const entry = page && findEntry(shownPage(player, page)!, numbers.at(-1));
-  if (entry) entry[stateOf(entry)!] = claimed[page] ?? 2;
+  return page && findEntry(shownPage(player, page)!, numbers.at(-1));
+}
+
+/** Marks the entry that is asked for; what it held is won. */
+function claim(player: Player, page: ServerMessage | undefined, request: ClientMessage): Item[] {
+  const entry = entryFor(player, page, request);
+  if (page && entry) entry[stateOf(entry)!] = claimed[page] ?? 2;
   const items = Object.values(entry ?? {})
     .flat()
     .filter(isItem);

@@ -1,3 +1,4 @@
+import type { Node } from '../engine/node';
 import { Script } from '../engine/script';
 import type { Label } from '../engine/text/Label';
 import { timers } from '../engine/timers';
@@ -84,8 +85,12 @@ export class Countdown {
   }
 }
 
-/** What a time is written on. It is called that in the scene, holds the label, and goes with its text. */
 const STRIP = 'timeStrip';
+
+/** What a time is written on goes with it: in the scene it is called that, and holds the text. */
+export function showStrip({ parent }: Node, line: string) {
+  if (parent?.name === STRIP) parent.visible = line !== '';
+}
 
 /** Counts on a label, as long as that is on the stage. */
 class LabelCountdown extends Script {
@@ -95,7 +100,7 @@ class LabelCountdown extends Script {
   run(label: Label, end: number, options: LineOptions) {
     const show = (line: string) => {
       label.text = line;
-      if (label.parent?.name === STRIP) label.parent.visible = line !== '';
+      showStrip(label, line);
     };
     // A text that stays tells of its own end, and not of the next one.
     if (end !== this.end) show('');

@@ -1,4 +1,4 @@
-import { Countdown } from '../../core/Countdown';
+import { Countdown, showStrip } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { once } from '../../core/once';
 import { panel, register } from '../../core/panel';
@@ -38,9 +38,7 @@ export class OnlineRewardPanel extends panel({
     text: '下档奖励：{1}后领取',
     // What is left of a second counts as one: nobody is told "now" before it is.
     format: (seconds) => font(toClockHMS(seconds + 1), '#48765f'),
-    show: (line) => {
-      this.ui.txtTime.html = line;
-    },
+    show: (line) => this.tell(line),
     onEnd: PanelLinks.toPanel(PanelId.PANEL_ID_2501),
   });
 
@@ -80,7 +78,12 @@ export class OnlineRewardPanel extends panel({
     ui.imgBar.visible = finished > 0;
     ui.list.array = tiers;
     this.time.start(end);
-    if (end === -1 && finished < rounds && this.claimable < 0) ui.txtTime.html = '下一轮将在明天开始';
+    if (end === -1 && finished < rounds && this.claimable < 0) this.tell('下一轮将在明天开始');
+  }
+
+  private tell(line: string) {
+    this.ui.txtTime.html = line;
+    showStrip(this.ui.txtTime, line);
   }
 
   private get claimable() {

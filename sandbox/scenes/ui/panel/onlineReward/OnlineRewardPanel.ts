@@ -14,10 +14,11 @@ export const scene = view(
       { var: 'list', x: 55, y: 144, width: 530, height: 250, repeatX: 4, spaceX: 30, spaceY: 20 },
       slot({}),
     ),
-    frame('strip', { x: 40, y: 414, width: 560, height: 48 }),
-    upTo(
-      '下档奖励：23:59:59后领取',
-      html({ var: 'txtTime', x: 40, y: 426, width: 560, align: 'center', color: pale.text }),
+    element(
+      'Box',
+      { name: 'timeStrip', x: 40, y: 414, width: 560, height: 48 },
+      frame('strip', { width: 560, height: 48 }),
+      upTo('下档奖励：23:59:59后领取', html({ var: 'txtTime', y: 12, width: 560, align: 'center', color: pale.text })),
     ),
     label('终极奖励', { x: 70, y: 520, fontSize: 26, color: ink.title }),
     ...bar('imgBar', { x: 196, y: 524, width: 96, height: 20 }),

@@ -39,6 +39,8 @@ export const scene = view(
         font: brush,
         fontSize: 30,
         color: pale.title,
+        stroke: 4,
+        strokeColor: '#231a12',
         fit: true,
       }),
     ),

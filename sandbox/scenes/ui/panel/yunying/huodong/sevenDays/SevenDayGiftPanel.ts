@@ -66,7 +66,7 @@ export const scene = view(
     ),
   ),
   ...[1, 2, 3, 4, 5, 6, 7].map(day),
-  frame('row', { x: 24, width: 672, height: 212, bottom: 20 }),
+  frame('tip', { x: 24, width: 672, height: 212, bottom: 20 }),
   upTo(
     '开服第7天购买',
     label('', {

@@ -7,9 +7,9 @@ const stars = { x: 3, y: 86, width: 180, height: 24, scaleX: 0.5, scaleY: 0.5 };
 export const scene = part(
   96,
   130,
-  image('ui/com/common/cm_select_yuan.png', { var: 'imgSelect', x: -6, y: -6, width: 108, height: 108 }),
   image('', { var: 'imgFrame', width: 96, height: 96 }),
   image('', { var: 'imgIcon', x: 8, y: 8, width: 80, height: 80 }),
+  image('ui/com/common/cm_select_yuan.png', { var: 'imgSelect', x: -8, y: -8, width: 112, height: 112 }),
   image('ui/com/common/cm_ico_gou.png', { var: 'imgGot', x: 28, y: 28, width: 44, height: 44 }),
   ...inOnePlace(
     element('Box', { var: 'heroStars', runtime: 'module/comp/star/HeroStars', ...stars }),

@@ -34,6 +34,8 @@ export const scene = view(
           font: brush,
           fontSize: 46,
           color: pale.title,
+          stroke: 5,
+          strokeColor: '#4a2c18',
           fit: true,
         }),
       ),
