@@ -2,6 +2,7 @@ import { Global } from '../core/Global';
 import { panels, register } from '../core/panel';
 import { PanelManager, type Screen } from '../core/ui/PanelManager';
 import { Node } from '../engine/node';
+import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import type { SceneInfo } from '../net/wire/records';
 
@@ -18,7 +19,7 @@ export class SceneLayer {
 
   /** Every login ends here: the city opens behind the loading screen, which goes when the city can be seen. */
   static GC_ENTER_SCENE({ sceneID, sceneType, id, sceneName, music, jumpInfo }: SceneInfo) {
-    Object.assign(Global, { sceneID, sceneType, jumpInfo });
+    set(Global, { sceneID, sceneType, jumpInfo });
     const city = panels.MainCityScene;
     city.open(sceneID, sceneType, id, sceneName);
     SceneLayer.scene = SceneLayer.sceneLayer.addChild(city);

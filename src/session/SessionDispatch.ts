@@ -5,6 +5,7 @@ import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { emptyForFreshLogin } from '../data/freshLogin';
 import { RoleData } from '../data/RoleData';
+import { set } from '../engine/set';
 import { letIn } from '../net/dispatch';
 import { MsgSender } from '../net/MsgSender';
 import { routes } from '../net/routes';
@@ -86,7 +87,7 @@ export const SessionDispatch = routes({
     endFormerSession();
     if (isOutdated(protocolVersion)) return startAnew();
     letIn();
-    Object.assign(RoleData, { data: role, vipLv, unionName, exp, maxExp, svrName, identity, totalTopUp });
+    set(RoleData, { data: role, vipLv, unionName, exp, maxExp, svrName, identity, totalTopUp });
     Global.debugServer = debugServer === 1;
     Global.chargeClose = chargeClose === 1;
     takeToken(loginToken);

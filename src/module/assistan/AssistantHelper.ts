@@ -4,6 +4,7 @@ import { MenuTab } from '../../core/tables/MenuTab';
 import { toChinesNum } from '../../core/text';
 import type { BasePanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
+import { set } from '../../engine/set';
 import type { Label } from '../../engine/text/Label';
 import type { BaoyuInfo, ItemData } from '../../net/wire/records';
 
@@ -49,4 +50,4 @@ export class AssistantHelper {
   }
 }
 
-onFreshLogin(() => Object.assign(AssistantHelper, { nowOpenDay: 0, bases: [], costItems: [] }));
+onFreshLogin(() => set(AssistantHelper, { nowOpenDay: 0, bases: [], costItems: [] }));

@@ -1,5 +1,6 @@
 import { onFreshLogin } from '../../data/freshLogin';
 import { SessionStore } from '../../data/SessionStore';
+import { set } from '../../engine/set';
 import type { ItemData, StoveJingduanInfo, ZhuzhanEquipInfo } from '../../net/wire/records';
 
 /** The places for equipment, as equipment names them in its sub type. */
@@ -24,7 +25,7 @@ export class Gear {
   static {
     onFreshLogin(() => {
       Gear.worn.clear();
-      Object.assign(Gear, { isKnown: false, gradeStage: 0, strengthStage: 0, materials: [] });
+      set(Gear, { isKnown: false, gradeStage: 0, strengthStage: 0, materials: [] });
       Gear.version++;
     });
   }

@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/geometry';
+import { set } from '../../engine/set';
 
 /** Steps this much older than a new one, in ms, are used again. */
 const KEPT = 10_000;
@@ -93,7 +94,7 @@ export class MoveTimeline {
       step.ty = y;
     }
     step.speed = speed;
-    if (isRoute) Object.assign(step, { route: points, timeRoute });
+    if (isRoute) set(step, { route: points, timeRoute });
     return step.time;
   }
 
@@ -102,7 +103,7 @@ export class MoveTimeline {
     const [oldest] = this.steps;
     const step = oldest && stamp - oldest.stamp > KEPT ? this.steps.shift()! : new MoveStep();
     const { x, y } = this;
-    Object.assign(step, { stamp, type, x, y, tx: x, ty: y, time: 0, speed: 0, route: undefined });
+    set(step, { stamp, type, x, y, tx: x, ty: y, time: 0, speed: 0, route: undefined });
     this.steps.push(step);
     return step;
   }

@@ -1,5 +1,6 @@
 import { BlackList } from '../../data/BlackList';
 import { onFreshLogin } from '../../data/freshLogin';
+import { set } from '../../engine/set';
 import { MsgSender } from '../../net/MsgSender';
 import type { FriendData } from '../../net/wire/records';
 
@@ -99,7 +100,7 @@ export class Friends {
   }
 
   static change(fields: Partial<typeof atFirst> = {}) {
-    Object.assign(Friends.state, fields);
+    set(Friends.state, fields);
     Friends.version++;
   }
 

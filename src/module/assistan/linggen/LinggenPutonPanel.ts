@@ -19,8 +19,6 @@ import { LinggenPutonPosItem } from './LinggenPutonPosItem';
 const placeNames = ['place1', 'place2', 'place3', 'place4', 'place5', 'place6', 'place7', 'place8'] as const;
 export const slotNames = ['slot1', 'slot2', 'slot3', 'slot4', 'slot5', 'slot6'] as const;
 
-const nothing = { places: [], slots: [], needed: [], stage: 0 };
-
 /** Where roots are worn, and whom of the line-up they reach. Heroes are dragged from place to place. */
 export class LinggenPutonPanel extends panel(
   {
@@ -35,14 +33,19 @@ export class LinggenPutonPanel extends panel(
   },
   SubPanel,
 ) {
-  private places: readonly LinggenPeidaiInfo[] = nothing.places;
-  private slots: readonly LinggenInfo[] = nothing.slots;
-  private needed: readonly number[] = nothing.needed;
+  private places: readonly LinggenPeidaiInfo[] = [];
+  private slots: readonly LinggenInfo[] = [];
+  private needed: readonly number[] = [];
   private stage = 0;
 
   constructor() {
     super();
-    onFreshLogin(() => Object.assign(this, nothing));
+    onFreshLogin(() => {
+      this.places = [];
+      this.slots = [];
+      this.needed = [];
+      this.stage = 0;
+    });
   }
 
   GC_LINGGEN_PEIDAI_QUERY(

@@ -107,7 +107,7 @@ export abstract class TeamPanel extends panel({ controls: { heads: HeroHeadListB
       return;
     }
     this.campPlace = ui.camps.selectedIndex;
-    Object.assign(HeroData, { selectCamp: camp, selectJob: job });
+    set(HeroData, { selectCamp: camp, selectJob: job });
     this.redraw();
   }
 
