@@ -102,6 +102,12 @@ export class LimitGiftPanel extends panel({
     this.activateID = id;
   }
 
+  /** A payment may have come through while the connection was down. */
+  override onReconnect() {
+    const { libaos, curIndex } = this;
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1052, String(libaos[curIndex].id));
+  }
+
   protected override init() {
     const { ui } = this;
     this.heights = this.bubbles.map(({ y }) => y);

@@ -5,6 +5,7 @@ import { Button } from '../../../../engine/controls/Button';
 import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
 import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
 import { AbsHeroGiftInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -39,6 +40,11 @@ export class HeroDiscountPanel extends panel({
     this.info = info;
     this.end = getStamp(info.leftTime);
     if (!info.list[this.current]) this.current = 0;
+  }
+
+  /** A payment may have come through while the connection was down. */
+  override onReconnect() {
+    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
   }
 
   protected override init() {

@@ -8,6 +8,7 @@ import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
 import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { MsgSender } from '../../../../net/MsgSender';
 import { DrawHeroGiftInfo, type HeroSimple } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -44,6 +45,11 @@ export class HeroGiftPanel extends panel({
   GC_ABS_DRAW_HERO_GIFT_QUERY(info: DrawHeroGiftInfo) {
     this.info = info;
     this.end = getStamp(info.leftTime);
+  }
+
+  /** A payment may have come through while the connection was down. */
+  override onReconnect() {
+    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
   }
 
   protected override init() {

@@ -4,6 +4,7 @@ import { all } from '../../../../core/ui/controls';
 import { Button } from '../../../../engine/controls/Button';
 import { Node } from '../../../../engine/node';
 import { Label } from '../../../../engine/text/Label';
+import { MsgSender } from '../../../../net/MsgSender';
 import { WeekCardInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -32,6 +33,11 @@ export class WishWeekGiftPanel extends panel({
   GC_ABS_WEEK_CARD_QUERY(info: WeekCardInfo) {
     this.info = info;
     this.end = getStamp(info.leftTime);
+  }
+
+  /** A payment may have come through while the connection was down. */
+  override onReconnect() {
+    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
   }
 
   protected override init() {
