@@ -61,6 +61,11 @@ export class JjcTeamMainPanel extends panel({
     this.tabs.onRefresh();
   }
 
+  /** Others may have changed the team meanwhile. */
+  override onReconnect() {
+    this.onRefresh();
+  }
+
   override onResize() {
     super.onResize();
     this.tabs?.onResize();
