@@ -45,6 +45,8 @@ export class ShopAutoBuy extends panel({
   private marked: readonly number[] = [];
   private logs: readonly LogEntry[] = [];
   private page = GOODS;
+  /** The tab that was pressed last: its page may still be on its way. */
+  private wanted = GOODS;
   private tabs!: TabHost;
   private logList!: LogList;
 
@@ -56,7 +58,7 @@ export class ShopAutoBuy extends panel({
   }
 
   GC_AUTO_BUY_LOGS(shopType: number, logs: readonly LogEntry[]) {
-    if (shopType !== this.shopType) return false;
+    if (shopType !== this.shopType || this.wanted !== LOGS) return false;
     this.logs = logs;
     this.page = LOGS;
     return true;
@@ -66,8 +68,8 @@ export class ShopAutoBuy extends panel({
     const { ui } = this;
     const rows = [
       // What is ticked and not yet saved stays until the player comes back from the log.
-      { label: '购买列表', ask: () => this.page !== GOODS && MsgSender.CG_AUTO_BUY_QUERY(this.shopType) },
-      { label: '购买记录', ask: () => MsgSender.CG_AUTO_BUY_LOGS(this.shopType) },
+      { label: '购买列表', ask: () => this.turnTo(GOODS) },
+      { label: '购买记录', ask: () => this.turnTo(LOGS) },
     ];
     this.tabs = new TabHost(ui.tab, { rows, look: 'strip' });
     this.logList = new LogList(ui.boxLogs);
@@ -93,7 +95,14 @@ export class ShopAutoBuy extends panel({
   }
 
   protected override onClose() {
+    this.wanted = GOODS;
     this.tabs.close();
+  }
+
+  private turnTo(page: number) {
+    this.wanted = page;
+    if (page === LOGS) MsgSender.CG_AUTO_BUY_LOGS(this.shopType);
+    else if (this.page !== GOODS) MsgSender.CG_AUTO_BUY_QUERY(this.shopType);
   }
 
   private drawGoods(cell: Node, { itemData, itemIndex, needItem, zhekou }: ShopItemInfo) {

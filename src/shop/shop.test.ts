@@ -129,10 +129,16 @@ test('marks for automatic purchase are asked for once, kept until they are saved
   const dialog = showBlank(ShopAutoBuy);
   expect([shown(dialog.ui.list), sentNow()]).toEqual([[3, 2, 1], []]);
   const cell = dialog.ui.list;
+  // The log was asked for, but the player has turned back to the goods since.
+  for (const page of [1, 0]) dialog.ui.tab.onSelect(page);
+  push('GC_AUTO_BUY_LOGS', { shopType: 22, logs: [] });
+  expect([cell.visible, sentNow()]).toEqual([true, [['CG_AUTO_BUY_LOGS', 22]]]);
+  dialog.ui.tab.onSelect(1);
   push('GC_AUTO_BUY_LOGS', { shopType: 1, logs: [] });
   expect(cell.visible).toBe(true);
   push('GC_AUTO_BUY_LOGS', { shopType: 22, logs: [] });
   dialog.redraw();
+  sentNow();
   expect([cell.visible, dialog.ui.btnSave.visible]).toEqual([false, false]);
   tap(dialog.ui.btnSave);
   expect([sentNow(), dialog.isOpen]).toEqual([[['CG_AUTO_BUY_SAVE', 22, [2]]], false]);

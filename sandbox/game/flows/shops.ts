@@ -2,7 +2,7 @@ import type { Value, Values } from '../../../protocol/samples';
 import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
 import { shownPage } from '../pages';
-import { type Item, JADE } from '../world/items';
+import { GOLD, type Item, JADE } from '../world/items';
 import { goodsOf, SALE, shelfOf, shopDetails, takeGift } from '../world/shops';
 
 const tell = (player: Player, shopType: number) =>
@@ -53,6 +53,18 @@ export const flow: Flow = {
   CG_AUTO_BUY_SAVE(player, { shopType, itemIndex }) {
     shelfOf(player.world, shopType).marked = [...itemIndex];
     tell(player, shopType);
+  },
+  CG_JINBI_EXCHANGE_DO(player, { id }) {
+    const page = shownPage(player, 'GC_JINBI_EXCHANGE_QUERY');
+    const row = (page?.list as Values[] | undefined)?.find((entry) => entry.id === id);
+    if (!row?.leftCnt) return player.say('次数不足');
+    if (row.needZuanshi && !player.pay([{ ...player.world.item(JADE)!, cnt: Number(row.needZuanshi) }])) return;
+    row.leftCnt = Number(row.leftCnt) - 1;
+    const isDouble = row.leftCnt % 2;
+    const item = { ...player.world.item(GOLD)!, cnt: Number(row.jinbiCnt) * (1 + isDouble) };
+    player.give(GOLD, item.cnt);
+    player.send('GC_JINBI_EXCHANGE_DO', { item, isDouble });
+    player.send('GC_JINBI_EXCHANGE_QUERY', page as never);
   },
   CG_ABS_SHOP_GET: (player, { id, maxCnt }) => sell(player, 'GC_ABS_SHOP_QUERY', id, maxCnt),
   CG_LIMIT_SHOP_BUY: (player, { id }) => sell(player, id > SALE ? 'GC_LIMIT_SALE_LIST' : 'GC_LIMITSHOP_LIST', id),
