@@ -16,12 +16,20 @@ export class TowerKingRewardPanel extends panel({
   scene: 'ui/panel/tower/TowerKingRewardPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { imgBg: Image, txtTitle: Label, boxNow: Node, ...all(GridList, 'now', 'total'), price: PriceButton },
+  controls: {
+    imgBg: Image,
+    txtTitle: Label,
+    ...all(Node, 'boxNow', 'boxTotal'),
+    ...all(GridList, 'now', 'total'),
+    price: PriceButton,
+  },
 }) {
   private type = 0;
   private buyInfo = new BuyInfo();
   private rewards: readonly ItemData[] = [];
   private title = '';
+  /** Where the scene has the lower row. */
+  private lowerY = 0;
 
   show(type: number, buyInfo: BuyInfo, rewards: readonly ItemData[], title: string) {
     this.type = type;
@@ -32,6 +40,10 @@ export class TowerKingRewardPanel extends panel({
     else this.open();
   }
 
+  protected override init() {
+    this.lowerY = this.ui.boxTotal.y;
+  }
+
   protected override draw() {
     const { ui, type, buyInfo, rewards, title } = this;
     const { items, costItem, buyItem } = buyInfo;
@@ -40,6 +52,8 @@ export class TowerKingRewardPanel extends panel({
     ui.imgBg.setPos(buyX, buyY);
     ui.txtTitle.text = title;
     ui.boxNow.visible = items.length > 0;
+    // Alone, it stands in the middle of both.
+    ui.boxTotal.y = items.length ? this.lowerY : (ui.boxNow.y + this.lowerY) / 2;
     showCentred(ui.now, items);
     showCentred(ui.total, gather([...rewards, ...items]));
     const price = costItem ? { cost: costItem } : { buyItem };

@@ -17,8 +17,12 @@ export const scene = view(
       label('解锁即可获得', caption),
       slotList('now', { y: 48, width: 640, height: 110, repeatY: 1, direction: 'horizontal', spaceX: 10 }),
     ),
-    label('解锁后总共可获得', { y: 318, ...caption }),
-    slotList('total', { y: 366, width: 640, height: 110, repeatY: 1, direction: 'horizontal', spaceX: 10 }),
+    element(
+      'Box',
+      { var: 'boxTotal', y: 318, width: 640, height: 180 },
+      label('解锁后总共可获得', caption),
+      slotList('total', { y: 48, width: 640, height: 110, repeatY: 1, direction: 'horizontal', spaceX: 10 }),
+    ),
     element('Box', {
       var: 'price',
       runtime: 'module/comp/feature/PriceButton',
