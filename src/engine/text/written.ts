@@ -17,3 +17,10 @@ export const seen = (text: string) =>
 
 /** On one line, however somebody has broken it. */
 export const oneLine = (text: string) => text.replace(/\s+/g, (blank) => (/[\r\n]/.test(blank) ? ' ' : blank));
+
+/** More than anybody can write in this client. */
+const LONGEST = 300;
+
+/** Of sane length: others may have sent as much as the wire allows, to push away all that was said before. */
+export const brief = (text: string) =>
+  text.length > LONGEST ? `${text.slice(0, LONGEST).replace(/[\ud800-\udbff]$/, '')}…` : text;

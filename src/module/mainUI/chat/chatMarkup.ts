@@ -1,7 +1,7 @@
 import { parseJson, textOf } from '../../../core/json';
 import { getLang } from '../../../core/LangManager';
 import { esc, font, SPACE } from '../../../core/text';
-import { oneLine } from '../../../engine/text/written';
+import { brief, oneLine } from '../../../engine/text/written';
 import { MsgHandler } from '../../../net/MsgHandler';
 import { type ChatMsg, PaomaMsg } from '../../../net/wire/records';
 import { withEmoji } from './emoji';
@@ -42,8 +42,8 @@ export function cardOf(record: ChatRecord): Card | null {
   return card;
 }
 
-/** A player's text is one line, however he has broken it. "$" is encoded, too: it means something to the banner. */
-export const asWritten = (text: string) => esc(oneLine(text)).replaceAll('$', '&#36;');
+/** A player's text is one line of sane length, however he has broken it. "$" is encoded, too: it means something to the banner. */
+export const asWritten = (text: string) => esc(brief(oneLine(text))).replaceAll('$', '&#36;');
 
 const argument = (value: unknown) => asWritten(getLang(textOf(value)));
 
