@@ -29,7 +29,8 @@ export function packAtlas(prefix: string, pictures: readonly (readonly [name: st
       page.getContext('2d').drawImage(canvases.get(name)!, x, y);
       frames[name] = { frame: { x, y, w, h, idx } };
     }
-    files[names[idx]] = page.toBuffer('image/png');
+    // A third of the size, and browsers go by what is in a file.
+    files[names[idx]] = page.toBuffer('image/webp', 90);
   }
   files.atlas = JSON.stringify({ meta: { image: names.join(','), prefix }, frames });
   return files;

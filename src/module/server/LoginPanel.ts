@@ -138,10 +138,10 @@ export class LoginPanel extends panel({
     ui.txtVersion.text = Global.GLOBAL_VERSION + Global.MY_VERSION;
     ui.imgLogo.skin = '';
     this.showLogo();
-    if (showScenery(ui.imgBg, ui.imgLogo)) slideIn(ui);
+    this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 0 })));
+    if (showScenery(ui.imgBg, ui.imgLogo, Promise.all([this.atlases, whenFeaturesReady()]))) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
-    this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 0 })));
     PlatformData.cur.onLoginShow();
     if (Global.FIRST_OPEN_TIME * 1000 > Date.now()) panels.OpenServerTip.open();
     if (PlatformData.checkMusic()) this.playAudio();

@@ -18,16 +18,23 @@ export function fetchScenery() {
   if (picture) loader.load(picture, () => {});
 }
 
-/** Shows the operator's own picture behind the login, or else the moving background; true for the latter. */
-export function showScenery(backdrop: Image, logo: Image) {
+/**
+ * Shows the operator's own picture behind the login, or else the moving background; true for the latter. That is large:
+ * it comes once what the player needs to enter is there.
+ */
+export function showScenery(backdrop: Image, logo: Image, essentials: Promise<unknown>) {
   for (const child of backdrop.children.slice()) if (child !== logo) child.destroy();
   const picture = operatorsPicture();
   if (picture) {
     backdrop.skin = picture;
     return false;
   }
-  for (const body of SCENERY) addEffLoop(backdrop, body, 360, 1680).show(true);
-  backdrop.addChild(logo);
+  const move = () => {
+    if (backdrop.destroyed || !backdrop.onStage || backdrop.children.length > 1) return;
+    for (const body of SCENERY) addEffLoop(backdrop, body, 360, 1680).show(true);
+    backdrop.addChild(logo);
+  };
+  essentials.then(move, move);
   backdrop.y = -80;
   return true;
 }
