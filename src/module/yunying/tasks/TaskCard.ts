@@ -49,7 +49,7 @@ export class TaskCard extends widget({
     const { ground = 'ui/com/common/cm_frame_rongqi3.png', flag = '', color = '#6b4a2b' } = look;
     const { owner } = ui.items;
     ui.imgBg.skin = ground;
-    set(ui.txtDesc, { text: task.title, color });
+    set(ui.txtDesc, { fit: true, text: task.title, color });
     ui.txtFlag.text = flag;
     set(ui.txtCount, { color, html: task.line });
     ui.items.data = task.items;

@@ -31,6 +31,6 @@ export const scene = part(
         fit: true,
       }),
     ),
-    slotRow('items', 4, { x: 20, y: 50, scaleX: 0.52, scaleY: 0.52 }),
+    slotRow('items', 5, { x: 20, y: 50, scaleX: 0.52, scaleY: 0.52 }),
   ),
 );

@@ -1,5 +1,5 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
-import { eventPage } from '../../../../../days';
+import { eventPage, timeLine } from '../../../../../days';
 import { brush, button, frame, image, label, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 
@@ -40,11 +40,7 @@ const tab = element(
 export const scene = eventPage(
   '七日目标',
   'ui/cn/sevenDayTarget/1.jpg',
-  frame('strip', { centerX: 0, y: 96, width: 400, height: 36 }),
-  upTo(
-    '23天23时后结束',
-    label('', { var: 'txtTime', y: 103, width: 720, align: 'center', fontSize: 20, color: pale.title }),
-  ),
+  timeLine(96, '23天23时后结束'),
   frame('tip', { x: 24, y: 140, width: 672, height: 96 }),
   image('ui/com/common/cm_type2.png', { var: 'imgCamp', x: 48, y: 162, width: 52, height: 52 }),
   upTo(
