@@ -3,8 +3,8 @@ export interface Field {
   name: string;
   type: string;
   form: 'one' | 'list' | 'optional';
-  /** A `text`: a string that a player wrote, which the client neither takes apart nor translates. */
-  isWritten?: true;
+  /** A string that a player wrote, which the client neither takes apart nor translates. */
+  written?: 'text' | 'speech';
   /** What a sender puts in when its caller leaves the field out. */
   preset?: string;
 }
@@ -38,7 +38,8 @@ function parseField(text: string): Field {
   const [, name, type, mark, preset] = FIELD.exec(text) ?? [];
   if (!name) throw new Error(`"${text}" is no field`);
   const form = mark === '[]' ? 'list' : mark === '?' ? 'optional' : 'one';
-  return type === 'text' ? { name, type: 'string', form, preset, isWritten: true } : { name, type, form, preset };
+  const written = type === 'text' || type === 'speech' ? type : undefined;
+  return written ? { name, type: 'string', form, preset, written } : { name, type, form, preset };
 }
 
 function parseFields(text: string) {

@@ -79,13 +79,13 @@ function emptyValue({ type, form }: Field) {
   return type === 'string' ? "''" : PLAIN.has(type) ? '0' : `new ${type}()`;
 }
 
-function readCall({ type, form, isWritten }: Field) {
-  const read = isWritten ? 'text' : PLAIN.has(type) ? type : `${type}.readData`;
+function readCall({ type, form, written }: Field) {
+  const read = written ?? (PLAIN.has(type) ? type : `${type}.readData`);
   return form === 'one' ? `${read}()` : form === 'list' ? `array(${read})` : `optional(${read})`;
 }
 
 const WRITERS = ['array', 'begin', 'float64', 'int16', 'int32', 'int8', 'string'];
-const READERS = ['array', 'float64', 'int16', 'int32', 'int8', 'optional', 'string', 'text'];
+const READERS = ['array', 'float64', 'int16', 'int32', 'int8', 'optional', 'speech', 'string', 'text'];
 
 function recordFile(catalogue: Catalogue, records: RecordType[]) {
   const reads = records.flatMap((record) => record.fields.map(readCall));

@@ -1,4 +1,4 @@
-import { literal } from '../engine/text/written';
+import { brief, literal } from '../engine/text/written';
 import { outside } from './install';
 
 /** Separates the template of a server's text from its arguments. */
@@ -67,8 +67,13 @@ export function rest() {
 const units: number[] = [];
 const PIECE = 4096;
 
-/** A text as somebody wrote it. */
+/** What a player calls himself, or something of his. */
 export function text() {
+  return brief(speech());
+}
+
+/** A text as somebody wrote it, however long that is. */
+export function speech() {
   at += 2;
   const end = at + view.getUint16(at - 2);
   if (end > bytes.length) throw new RangeError('A text runs past the end of the frame');
@@ -80,7 +85,7 @@ export function text() {
 
 /** A server's text in the language of the player. */
 export function string() {
-  return stringFormat(text());
+  return stringFormat(speech());
 }
 
 /** Decodes 16-bit units of 1 to 3 bytes each; the sums take the marker bits off. */

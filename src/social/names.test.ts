@@ -18,6 +18,7 @@ import type { Node } from '../engine/node';
 import { buildScene, type Vars } from '../engine/scene/build';
 import { stage } from '../engine/stage';
 import { Label } from '../engine/text/Label';
+import { brief } from '../engine/text/written';
 import { BillboardItem } from '../module/billboard/BillboardItem';
 import { BillboardMainItem } from '../module/billboard/BillboardMainItem';
 import { BillboardTopItem } from '../module/billboard/BillboardTopItem';
@@ -157,8 +158,9 @@ const labelsIn = (node: Node): Label[] => [
 const bare = (text: string) => text.replace(/[\s\u202a-\u202e]+/g, '');
 
 test.each(Object.keys(places))('whatever a player calls himself shows as it is, and in its room: %s', (place) => {
-  for (const [kind, name] of hostileTexts) {
-    bring('GC_FRIEND_LIST', { friends: [{ roleBase: { uuid: 'x', name }, unionName: name }] });
+  for (const [kind, wanted] of hostileTexts) {
+    bring('GC_FRIEND_LIST', { friends: [{ roleBase: { uuid: 'x', name: wanted }, unionName: wanted }] });
+    const name = brief(wanted);
     const [friend] = Friends.friends;
     expect([kind, friend.roleBase.name, friend.unionName]).toEqual([kind, name, name]);
     const label = labelsIn(places[place](friend)).find(({ text }) => text.trim() === name.trim());
