@@ -115,7 +115,7 @@ function groundFor(name: string): Drawing {
 
 /** What a name asks for, by the first word that matches. */
 const kinds: readonly Rule[] = [
-  [/checkbox|gouxuan|radio|danxuan/, tickBox],
+  [/checkbox|(?<!ico_)gouxuan|radio|danxuan/, tickBox],
   [/slider|huadong/, () => barTrough({ width: 220, height: 16 })],
   [/(.*(?:btn|button|anniu).*)/, buttonFor],
   [/(.*jiantou.*)/, arrowFor],

@@ -54,6 +54,12 @@ export function winClanWar(player: Player, combatType: number, params: string) {
   player.send('GC_UNION_WAR_FIGHT_END', { defUnionStar, defUuid: uuid, defStar, cnt: war.left, rank: [] });
 }
 
+const matchOf = (left: Clan, right: Clan, index: number) => ({
+  ...{ nameLeft: left.unionName, bannerIDLeft: left.bannerID, zhandouliLeft: left.zhandouli },
+  ...{ rankLeft: index + 1, svrNameLeft: server(0), rankRight: index + 2, svrNameRight: server(1) },
+  ...{ nameRight: right.unionName, bannerIDRight: right.bannerID, zhandouliRight: right.zhandouli },
+});
+
 function box(world: World, index: number) {
   const name = warOf(world).opened.get(index) ?? '';
   return { ind: index, isOpen: name ? 1 : 0, item: name ? { ...world.item(501)!, cnt: 2 } : null, name };
@@ -87,6 +93,10 @@ export const clanWarDetails = {
     const star = pointsOf(world, role);
     const left = { cnt: warOf(world).left, max: ATTEMPTS, state: 1 };
     return { role, star, heroList: world.heroes.slice(0, 6), diffList: star ? diffs : diffs.slice(0, 1), ...left };
+  },
+  GC_UNION_WAR_MATCH({ clans }: World) {
+    const pairs = clans.slice(0, 6).map((left, index) => matchOf(left, clans[(index + 1) % clans.length], index));
+    return { list: pairs.slice(1), myMatch: pairs[0] };
   },
   GC_UNION_WAR_BOX: (world: World) => ({
     isWin: 1,

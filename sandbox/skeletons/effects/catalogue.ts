@@ -93,7 +93,7 @@ const known: Record<string, Make> = {
   ...cityBodies,
   // Pages and their backgrounds, standing on the lower edge
   500102: page.embers,
-  500103: () => fire(ember, 1.6),
+  500103: page.mist,
   500113: page.mist,
   500114: page.glints,
   500115: page.petals,

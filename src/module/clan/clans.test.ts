@@ -93,7 +93,6 @@ test('the second of two quick taps lets in nobody else', () => {
   const show = (uuid: string) =>
     row.showApplicant(set(new UnionApplyMsgInfo(), { roleBase: set(new RoleBase(), { uuid }) }));
   show('ann');
-  frame.tick(400);
   tap(row.ui.btnAgree);
   push('GC_UNION_APPLY_MSG');
   show('bob');

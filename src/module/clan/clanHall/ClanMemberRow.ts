@@ -39,9 +39,8 @@ export class ClanMemberRow extends widget({
     ...all(Button, 'btnManage', 'btnRefuse', 'btnAgree'),
   },
 }) {
-  private applicant = '';
-  /** Since when he stands here. */
-  private since = 0;
+  /** The last applicant who was answered here, and when. */
+  private answered = { uuid: '', time: Number.NEGATIVE_INFINITY };
 
   /** `manage` is what the player may do with him, if anything. */
   showMember(member: UnionUpdateMemberMsgInfo, manage: ((press: Press) => void) | undefined) {
@@ -66,11 +65,13 @@ export class ClanMemberRow extends widget({
     const { boxApplicant, btnRefuse, btnAgree } = this.ui;
     this.showRole(roleBase, isOnline > 0 ? here : { text: '离线', color: AWAY });
     this.turnTo(boxApplicant);
-    if (this.applicant !== roleBase.uuid) this.since = frame.now;
-    this.applicant = roleBase.uuid;
+    const { uuid } = roleBase;
     const answer = (isAgreed: number) => () => {
+      const { answered } = this;
       // The second of two quick taps was meant for whoever stood here before.
-      if (frame.now - this.since > DOUBLE_TAP_MS) MsgSender.CG_UNION_AGREE_JOIN(roleBase.uuid, isAgreed);
+      if (answered.uuid !== uuid && frame.now - answered.time < DOUBLE_TAP_MS) return;
+      this.answered = { uuid, time: frame.now };
+      MsgSender.CG_UNION_AGREE_JOIN(uuid, isAgreed);
     };
     once(btnRefuse, answer(0), 'GC_UNION_APPLY_MSG');
     once(btnAgree, answer(1), 'GC_UNION_APPLY_MSG');

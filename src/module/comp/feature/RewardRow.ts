@@ -20,6 +20,8 @@ export interface RewardLine extends Partial<ClaimActions> {
 }
 
 const GROUND = 'ui/com/common/cm_frame_rongqi3.png';
+/** A long title is written smaller, so that it stays above the slots. */
+const TITLE = { fontSize: 22, room: 34, small: 16 };
 /** The slots lie so large in the row, and have so much room beside the button, or without one. */
 const SCALE = 0.76;
 const ROOM = 358;
@@ -46,7 +48,8 @@ export class RewardRow extends widget({
     const { imgBg, txtTitle, grids, claim } = this.ui;
     const { title, items, state, mark, ground = GROUND } = this.line;
     imgBg.skin = ground;
-    set(txtTitle, { fontSize: 22, color: '#66635e', html: title });
+    set(txtTitle, { fontSize: TITLE.fontSize, color: '#66635e', html: title });
+    if (txtTitle.contentHeight > TITLE.room) txtTitle.fontSize = TITLE.small;
     showDrops(grids, items);
     const room = state === undefined && !mark ? WIDE_ROOM : ROOM;
     grids.owner.setScale(Math.min(SCALE, room / (grids.owner.width || 1)));

@@ -17,10 +17,10 @@ const building = (name: string, text: string, picture: number, x: number, y: num
     script('module/comp/base/ScaleButton'),
   );
 
-const bubble = (name: string) =>
+const bubble = (name: string, x: number) =>
   element(
     'Box',
-    { var: `bubble_${name}`, x: 10, y: -44, width: 170, height: 46, visible: false },
+    { var: `bubble_${name}`, x, y: -44, width: 170, height: 46, visible: false },
     frame('row', { width: 170, height: 46 }),
     upTo(
       '战斗进行中',
@@ -44,15 +44,15 @@ export const scene = page(
     'Box',
     { var: 'boxXmwar', x: 20, y: 130, width: 330, height: 62 },
     frame('tip', { width: 330, height: 62 }),
-    label('须弥之战', { x: 18, y: 8, fontSize: 20, color: pale.title }),
-    upTo('第10轮剩余：12天23时', label('', { var: 'txtXmwar', x: 18, y: 34, fontSize: 18, color: pale.text })),
+    label('须弥之战', { x: 30, y: 8, fontSize: 20, color: pale.title }),
+    upTo('第10轮剩余：12天23时', label('', { var: 'txtXmwar', x: 30, y: 32, fontSize: 18, color: pale.text })),
     image('', { var: 'redXmwar', x: 290, y: -8 }),
   ),
   building('hall', '大厅', 1, 250, 226),
   building('boss', '试炼', 12, 24, 330),
-  building('war', '门派争锋', 5, 476, 330, bubble('war')),
+  building('war', '门派争锋', 5, 476, 330, bubble('war', -30)),
   building('quiz', '盂兰盆会', 3, 250, 478),
-  building('hunt', '盘丝竞猎', 14, 24, 620, bubble('hunt')),
+  building('hunt', '盘丝竞猎', 14, 24, 620, bubble('hunt', 10)),
   building('gifts', '福利', 7, 476, 620),
   building('work', '建设', 8, 250, 746),
   ...[0, 1, 2, 3, 4].map(goal),
