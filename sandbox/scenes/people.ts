@@ -17,13 +17,16 @@ export const emptyHead = (size: number, x: number, y: number) => {
   return image(skin, { x: x + (size - inner) / 2, y: y + (size - inner) / 2, width: inner, height: inner });
 };
 
+const paperEdge = { stroke: 4, strokeColor: '#efe5cb' };
+
 /** Shows where there is nobody. */
 export function nobody(text: string, props: Props = {}, textName?: string) {
   return element(
     'Box',
     { var: 'boxEmpty', width: 400, height: 210, centerX: 0, ...props },
     image('ui/com/common/img_kongbai.png', { centerX: 0 }),
-    label(text, { centerX: 0, y: 176, fontSize: 24, ...(textName && { var: textName }) }),
+    // On paper nobody sees the edge; on a picture the text can be read by it.
+    label(text, { centerX: 0, y: 176, fontSize: 24, ...paperEdge, ...(textName && { var: textName }) }),
   );
 }
 

@@ -60,7 +60,7 @@ export class JjcTeamPanel extends panel(
       if (role) stand.show(role, { place: index + 1, figure: { first: ActionName.JUMP, title: LAURELS } });
     });
     ui.boxEmpty.visible = !team;
-    ui.boxEmpty.show(null, { place: 1, scale: 0.8, figure: { body: NOBODY } });
+    ui.boxEmpty.show(null, { place: 1, scale: 0.8, figure: { body: NOBODY }, other: { name: '' } });
     set(ui.txtName, { raw: true, fit: true, text: team?.teamName ?? '虚位以待' });
     ui.boxPower.visible = team !== null;
     ui.txtPower.text = txtNum(team?.zhandouli ?? 0);
