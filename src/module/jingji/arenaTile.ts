@@ -62,7 +62,12 @@ export function drawTile(tile: Node, arena: JjcActInfo | undefined) {
   const isLocked = arena?.state === LOCKED;
   const [first, second] = arena ? titleOf(arena.name) : ['敬请', '期待'];
   set(ui.txt1, { text: first, font: Global.font2 });
-  set(ui.txt2, { text: second, font: Global.font2, x: ui.txt1.x + ui.txt1.textWidth, y: 15 });
+  set(ui.txt2, { text: second, font: Global.font2, y: 15 });
+  // The font may come later, with letters of another width.
+  const join = () => set(ui.txt2, { x: ui.txt1.x + ui.txt1.textWidth });
+  ui.txt1.offAll(tile);
+  ui.txt1.on('resize', join, tile);
+  join();
   ui.bg.gray = !arena || isLocked;
   ui.imgSuo.visible = isLocked;
   ui.imgKua.visible = arena?.isMiddle === 1;
