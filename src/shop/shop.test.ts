@@ -108,7 +108,8 @@ test('the shopkeeper leaves after his gift', () => {
   const { boxGift, figure } = shop.ui;
   expect([boxGift.visible, figure.visible]).toEqual([true, true]);
   tap(boxGift);
-  tap(boxGift);
+  // Its items are part of it.
+  shop.ui.gifts.clickHandler?.(0, null);
   expect(sentNow()).toEqual([['CG_SHOP_FREE_GET']]);
   push('GC_SHOP_FREE_GET', { items: [{ id: 7 }] });
   shop.redraw();
