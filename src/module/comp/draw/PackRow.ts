@@ -12,6 +12,8 @@ export interface Offer extends Price {
   items: readonly Drop[];
   /** "每日限购{1}/{2}", with its numbers. */
   limit?: string;
+  /** That of the scene unless set. */
+  limitColor?: string;
   isBest?: boolean;
   /** "8折". */
   discount?: string;
@@ -46,13 +48,14 @@ export class PackRow extends widget({
   protected override draw() {
     const { offer, actions, ui } = this;
     if (!offer || !actions) return;
-    const { name, items, limit = '', isBest = false, discount = '', ground, hasRed = false } = offer;
+    const { name, items, limit = '', limitColor, isBest = false, discount = '', ground, hasRed = false } = offer;
     attach(this, 'ground', ground && { skin: ground, x: 0, y: 0, width: this.width, height: this.height, above: 1 });
     attach(this, 'red', hasRed && RED);
     ui.txtName.text = name;
     showDrops(ui.items, items);
     ui.items.owner.setScale(Math.min(this.itemScale, this.itemRoom / (ui.items.owner.width || 1)));
     ui.txtLimit.text = limit;
+    if (limitColor) ui.txtLimit.color = limitColor;
     ui.txtDiscount.text = discount;
     ui.imgBest.visible = isBest;
     ui.price.show(offer, actions);

@@ -1,6 +1,7 @@
 import { getLang } from '../../../../core/LangManager';
 import { once } from '../../../../core/once';
 import { panel, register } from '../../../../core/panel';
+import { redColor } from '../../../../core/text';
 import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
 import { ItemConst } from '../../../../net/ItemConst';
@@ -36,9 +37,10 @@ export class DiscountShopPanel extends panel(
     const packs = list.filter((pack) => pack !== gift).sort(eventOrder);
     showPacks(ui.list, packs, {
       ...this.selling,
-      tell: ({ curCnt, maxCnt, isRecommend }) => ({
-        limit: getLang('限购{1}/{2}', [curCnt, maxCnt]),
-        isBest: isRecommend > 0,
+      tell: (pack) => ({
+        limit: getLang('限购{1}/{2}', [pack.curCnt, pack.maxCnt]),
+        limitColor: isSoldOut(pack) ? '#8a8478' : redColor,
+        isBest: pack.isRecommend > 0,
       }),
     });
   }
