@@ -54,7 +54,7 @@ export const scene = page(
       label('', { var: 'txtMine', x: 370, y: 266, width: 270, align: 'center', fontSize: 20, ...onBar }),
       button('btnWish', '祈愿', { x: 402, y: 312 }),
       html({ var: 'txtReset', x: 68, y: 412, width: 360 }),
-      signButton('btnLog', 'ui/com/clanFuli/btn_jilushu.png', 56, { x: 610, y: 386, label: '记录' }),
+      signButton('btnLog', 'ui/com/clanFuli/btn_jilushu.png', 56, { x: 610, y: 376, label: '记录' }),
       ...inOnePlace(
         element('List', { var: 'listWish', ...area, top: 466, bottom: 144 }, wishRow),
         label('暂未有玩家祈愿', { var: 'txtNoWish', centerX: 0, y: 640, fontSize: 26, color: ink.faint }),

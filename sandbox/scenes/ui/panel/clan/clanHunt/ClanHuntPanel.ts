@@ -9,7 +9,17 @@ import { sideButton } from '../../../../rewards';
 const side = (name: string, x: number, flagX: number, textX: number, align: 'left' | 'right') => [
   frame('strip', { x, y: 96, width: 344, height: 92 }),
   banner(`img${name}Flag`, 56, { x: x + flagX, y: 104 }),
-  label('', { var: `txt${name}Name`, x: x + textX, y: 108, width: 254, height: 28, align, color: pale.title }),
+  label('', {
+    var: `txt${name}Name`,
+    x: x + textX,
+    y: 108,
+    width: 254,
+    height: 28,
+    align,
+    color: pale.title,
+    stroke: 3,
+    strokeColor: '#2b211a',
+  }),
   upTo(
     '总伤害：3860.25亿',
     label('', { var: `txt${name}Hurt`, x: x + textX, y: 146, width: 254, align, fontSize: 20, color: pale.text }),
