@@ -1,7 +1,7 @@
-import { attach } from '../../core/Attach';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { toClockDate } from '../../core/text';
+import { all } from '../../core/ui/controls';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import type { JjcLadderLogsInfo } from '../../net/wire/records';
@@ -9,7 +9,6 @@ import { CombatManager } from '../combat/CombatManager';
 import { LogList } from '../comp/feature/LogList';
 
 const WITH_TIME = 5;
-const NOTHING = { skin: 'ui/com/common/img_kongbai.png' };
 
 /** The player's fights on the ladder, and what they have made of his rank. */
 export class ArenaRecordPanel extends panel({
@@ -17,7 +16,7 @@ export class ArenaRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: Node, title: Label },
+  controls: { ...all(Node, 'list', 'imgNo'), title: Label },
 }) {
   private logs: readonly JjcLadderLogsInfo[] = [];
   private list!: LogList;
@@ -32,7 +31,7 @@ export class ArenaRecordPanel extends panel({
 
   protected override draw() {
     this.ui.title.text = '战报';
-    attach(this.ui.list, 'nothing', !this.logs.length && NOTHING);
+    this.ui.imgNo.visible = !this.logs.length;
     this.list.lines = this.logs.map(({ time, content, isWin, videoUuid, oldRank, newRank }) => ({
       time: toClockDate(time, WITH_TIME),
       title: changeOf(oldRank, newRank),

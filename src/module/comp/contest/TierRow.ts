@@ -59,9 +59,9 @@ export class TierRow extends widget({
   }
 }
 
-/** The tier of a rank: the first that holds it. 0 is no rank, and has none. */
+/** The tier of a rank: the first that holds it. 0 is no rank; a tier that begins there is for all who have taken part. */
 export const tierOf = (tiers: readonly Tier[], rank: number) =>
-  rank > 0 ? tiers.find(({ min, max }) => min <= rank && rank <= max) : undefined;
+  tiers.find(({ min, max }) => min <= rank && rank <= max);
 
 /**
  * Shows what the ranks of a contest get, and in a row of its own what the player gets by now.

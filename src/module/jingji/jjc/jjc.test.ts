@@ -146,6 +146,8 @@ test('rewards: the own row holds what the own rank gets, and each tab asks', () 
     return [ui.txtTitle.text, ...(ui.own.ui.grids.data ?? []).map(({ id }) => id)].join(' ');
   };
   expect([read(1, 9), read(2, 1), read(2, 0)]).toEqual(['每日奖励 2', '赛季奖励 1', '赛季奖励']);
+  list.push({ minRank: 0, maxRank: 0, items: [{ id: 3 }] });
+  expect(read(2, 0)).toBe('赛季奖励 3');
 });
 
 test('achievements: what can be claimed comes first, and goes to the end when it has been', () => {
