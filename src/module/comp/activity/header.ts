@@ -35,6 +35,8 @@ export interface TimeLine {
   stays?: boolean;
   format?: (seconds: number) => string;
   onEnd?: () => void;
+  /** Some events keep their end to themselves. */
+  isTold?: boolean;
 }
 
 /** Shows what an event tells of itself. Its time ends at `end`, a moment in ms; -1 is none. */
@@ -42,7 +44,7 @@ export function drawHeader(parts: HeaderParts, info: ActivityHeader, end: number
   const { title, time, rules, figure } = parts;
   const { helpMiscID = 0, body = 0 } = info;
   if (title) title.text = info.title ?? '';
-  if (time) countDown(time, end, { text: '剩余时间：{1}', ...line });
+  if (time) countDown(time, line?.isTold === false ? -1 : end, { text: '剩余时间：{1}', ...line });
   if (rules) {
     rules.visible = helpMiscID !== 0;
     rules.onClick = () => panels.RulePanel.show(helpMiscID);

@@ -55,7 +55,7 @@ export class WishLoadPanel extends panel({
   protected override draw() {
     const { ui, info, end } = this;
     const { ad, body, px, py, heroName, camp, isShowTime, list } = info;
-    drawHeader({ time: ui.txtTime }, info, isShowTime ? end : -1);
+    drawHeader({ time: ui.txtTime }, info, end, { isTold: isShowTime > 0 });
     ui.imgBg.skin = `${FOLDER}${ad}.png`;
     ui.imgTitle.skin = `${TITLES}${ad}.png`;
     ui.imgCamp.skin = `ui/cn/common/cm_type${camp}.png`;

@@ -12,8 +12,7 @@ export class LonggongLibaoPanel extends panel(
 ) {
   protected override draw() {
     const { ui, info } = this;
-    ui.txtTime.visible = info.isShowTime > 0;
-    this.drawHeader({ time: ui.txtTime });
+    this.drawHeader({ time: ui.txtTime }, { isTold: info.isShowTime > 0 });
     showPacks(ui.list, [...info.list].sort(eventOrder), {
       ...this.selling,
       tell: ({ curCnt, maxCnt, refreshType, isRecommend, isRed }) => ({

@@ -2,7 +2,6 @@ import { getLang } from '../../../../core/LangManager';
 import { panel, register } from '../../../../core/panel';
 import { Image } from '../../../../engine/Image';
 import { HtmlText } from '../../../../engine/text/HtmlText';
-import { drawHeader } from '../../../comp/activity/header';
 import { AbsShopPage } from '../../packs/AbsShopPage';
 import { eventOrder, showPacks } from '../../packs/packs';
 
@@ -20,7 +19,7 @@ export class WeekzlLibaoPanel extends panel(
   protected override draw() {
     const { ui, info } = this;
     const { ad, desc, isShowTime, list } = info;
-    drawHeader({ time: ui.txtTime }, info, isShowTime ? this.end : -1);
+    this.drawHeader({ time: ui.txtTime }, { isTold: isShowTime > 0 });
     ui.imgBg.skin = `res/image/com/${FOLDER}bg/${ad}.jpg`;
     ui.imgTitle.skin = `res/image/cn/${FOLDER}font/${ad}.png`;
     ui.txtDesc.html = desc;

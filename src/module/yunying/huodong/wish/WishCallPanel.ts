@@ -91,9 +91,8 @@ export class WishCallPanel extends panel(
     const { showItems, selectList, drawLeftCnt, desc2, useItem1, useItem2, isShowTime } = info;
     const hasTime = isShowTime > 0;
     ui.txtTitle.text = this.tab?.name ?? '';
-    ui.txtTime.visible = hasTime;
     ui.txtNote.visible = hasTime;
-    this.drawHeader({ time: ui.txtTime, rules: ui.btnRules });
+    this.drawHeader({ time: ui.txtTime, rules: ui.btnRules }, { isTold: hasTime });
     ui.items.data = showItems;
     ui.btnChange.visible = selectList.length > 1;
     ui.txtLeft.text = drawLeftCnt;

@@ -30,7 +30,7 @@ test.each([
   push('GC_ABS_DRAWHERO_QUERY', { info });
   const { ui } = showBlank(WishCallPanel);
   push('GC_ABS_DRAWHERO_QUERY', { info });
-  expect([ui.btnChange, ui.txtTime, ui.txtNote].map(({ visible }) => visible)).toEqual([isSeen, isSeen, isSeen]);
+  expect([ui.btnChange.visible, ui.txtTime.text !== '', ui.txtNote.visible]).toEqual([isSeen, isSeen, isSeen]);
   // Nobody is wished for yet.
   expect([ui.btnView.visible, ui.boxName.visible]).toEqual([false, false]);
 });

@@ -10,7 +10,7 @@ export const scene = eventPage(
   frame('tip', { x: 24, y: 146, width: 672, height: 128 }),
   upTo(
     '超值礼包，每日可重置一次',
-    html({ var: 'txtDesc', x: 48, y: 166, width: 430, align: 'center', color: pale.title }),
+    html({ var: 'txtDesc', x: 48, y: 162, width: 430, height: 42, fit: true, align: 'center', color: pale.title }),
   ),
   upTo(
     '再充值6480元获得重置次数',
