@@ -61,8 +61,10 @@ export function drawTile(tile: Node, arena: JjcActInfo | undefined) {
   const ui = controlsIn(tile, parts);
   const isLocked = arena?.state === LOCKED;
   const [first, second] = arena ? titleOf(arena.name) : ['敬请', '期待'];
-  set(ui.txt1, { text: first, font: Global.font2 });
-  set(ui.txt2, { text: second, font: Global.font2, y: 15 });
+  // Half a name may be a word of its own, with another translation.
+  const raw = arena !== undefined;
+  set(ui.txt1, { raw, text: first, font: Global.font2 });
+  set(ui.txt2, { raw, text: second, font: Global.font2, y: 15 });
   // The font may come later, with letters of another width.
   const join = () => set(ui.txt2, { x: ui.txt1.x + ui.txt1.textWidth });
   ui.txt1.offAll(tile);

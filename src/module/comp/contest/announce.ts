@@ -15,10 +15,10 @@ const isFighting = () =>
 
 /**
  * Shows what a contest tells without being asked: after the fight that the player watches or prepares, and one after the
- * other. The dialog says `queued: true`, and `show` gives it its data and opens it.
+ * other. The dialog says `queued: true`, and `show` gives it its data and opens it; the same one waits only once.
  */
 export function announce(show: () => void) {
-  waiting.push(show);
+  if (!waiting.includes(show)) waiting.push(show);
   timers.loop(LOOK_MS, announce, tellWhenFree, { now: true });
 }
 

@@ -4,6 +4,7 @@ import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
+import { announce } from '../../comp/contest/announce';
 
 /** What has become of the player's points while he was away. */
 export class JjcAlert extends panel({
@@ -16,11 +17,15 @@ export class JjcAlert extends panel({
   private wins = 0;
   private losses = 0;
   private change = 0;
+  private readonly appear = () => this.open();
 
+  /** Nobody has asked for it: it waits for the end of a fight. */
   GC_JJC_BEFIGHT_QUERY(wins: number, losses: number, change: number) {
     this.wins = wins;
     this.losses = losses;
     this.change = change;
+    if (this.isOpen) this.redraw();
+    else announce(this.appear);
   }
 
   protected override init() {

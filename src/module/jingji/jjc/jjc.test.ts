@@ -170,6 +170,20 @@ test.each([
   expect([txtSum.text, txtScore.text]).toEqual(['3', text]);
 });
 
+test('what has happened meanwhile is told after the fight that plays', () => {
+  const dialog = panels.JjcAlert;
+  dialog.close();
+  const told = () => {
+    frame.tick(300);
+    return dialog.isOpen;
+  };
+  Object.assign(CombatManager, { combatData: { combatType: 1 } });
+  push('GC_JJC_BEFIGHT_QUERY', { winCnt: 2, loseCnt: 1, scoreChange: 3 });
+  const during = told();
+  CombatManager.combatData = null;
+  expect([during, told()]).toEqual([false, true]);
+});
+
 test('a replay waits until no fight plays any more', () => {
   const row = blankWidget(JjcLogItem);
   row.setData({ videoUuid: 'v', time: 3600, isWin: 1, scoreChangeLeft: 0, scoreChangeRight: -7 } as never);
