@@ -25,6 +25,9 @@ test('goods are marked, the shop is refreshed, and the last one is sold out', as
   await ask(1017, '22');
   await game.until(({ ShopPanel }) => ShopPanel.inStage() && ShopPanel.ui.list.cells.length > 0);
   await game.pause(400);
+  // A tap on what the shopkeeper offers takes it.
+  await game.tap(({ ShopPanel }) => ShopPanel.ui.gifts.list[0]);
+  await closeReward();
   await game.tap(({ ShopPanel }) => ShopPanel.ui.btnAuto);
   await game.until(({ ShopAutoBuy }) => ShopAutoBuy.inStage() && ShopAutoBuy.ui.list.cells.length > 0);
   await game.pause(400);
