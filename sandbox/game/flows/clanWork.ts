@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { buyStrikes, clanWarDetails, strikeBeast } from '../world/clanWars';
 import { GOLD, JADE } from '../world/items';
 import type { World } from '../world/World';
 
@@ -40,7 +41,18 @@ function show(player: Player) {
   player.send('GC_UNION_LIVENESS_QUERY', all);
 }
 
+const showBeast = (player: Player) =>
+  player.send('GC_UNION_BOSS_QUERY', clanWarDetails.GC_UNION_BOSS_QUERY(player.world));
+
 export const flow: Flow = {
+  CG_UNION_BOSS_SAODANG(player) {
+    strikeBeast(player.world);
+    showBeast(player);
+  },
+  CG_UNION_BOSS_BUY(player, { nowCount }) {
+    buyStrikes(player, nowCount);
+    showBeast(player);
+  },
   CG_UNION_LIVENESS_QUERY: show,
   CG_UNION_LIVENESS_DO(player, { id }) {
     const { world } = player;

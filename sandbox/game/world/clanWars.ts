@@ -4,6 +4,7 @@ import type { Clan, Role } from './people';
 import type { World } from './World';
 
 const WAR_FIGHT = 59;
+const TRIAL_FIGHT = 8;
 const HOUR = 3600;
 const [FIGHTING, OVER] = [4, 5];
 const MOST_POINTS = 3;
@@ -14,11 +15,18 @@ interface War {
   points: Map<string, number>;
   left: number;
   opened: Map<number, string>;
+  /** The beast of the trial: what is left of it, and how often the player can still strike it, or buy more. */
+  trial: { hpRate: number; left: number; most: number; purchases: number };
 }
 const wars = new WeakMap<World, War>();
 
 function warOf(world: World) {
-  const known = wars.get(world) ?? { points: new Map(), left: ATTEMPTS, opened: new Map([[3, world.roles[4].name]]) };
+  const known = wars.get(world) ?? {
+    points: new Map(),
+    left: ATTEMPTS,
+    opened: new Map([[3, world.roles[4].name]]),
+    trial: { hpRate: 6420, left: 2, most: 3, purchases: 5 },
+  };
   wars.set(world, known);
   return known;
 }
@@ -39,8 +47,23 @@ function armyOf(world: World, clan: Clan, index: number) {
 const armies = (world: World) => [world.myClan ?? world.clans[0], opponentOf(world)] as const;
 const phaseOf = ({ phases }: World) => phases.union ?? FIGHTING;
 
+export function strikeBeast(world: World) {
+  const { trial } = warOf(world);
+  trial.hpRate = Math.max(0, trial.hpRate - 710);
+  trial.left = Math.max(0, trial.left - 1);
+}
+
+export function buyStrikes(player: Player, count: number) {
+  const { trial } = warOf(player.world);
+  if (count > trial.purchases || !player.pay([{ ...player.world.item(102)!, cnt: 50 * count }])) return;
+  trial.purchases -= count;
+  trial.left += count;
+  trial.most += count;
+}
+
 /** A member's points go with a fight that he loses. */
 export function winClanWar(player: Player, combatType: number, params: string) {
+  if (combatType === TRIAL_FIGHT) strikeBeast(player.world);
   if (combatType !== WAR_FIGHT) return;
   const { world } = player;
   const war = warOf(world);
@@ -134,7 +157,8 @@ export const clanWarDetails = {
     }),
   }),
   GC_UNION_BOSS_QUERY: (world: World) => ({
-    ...{ state: 1, lv: 5, hpRate: 6420, myHurt: 1.28e8, maxCnt: 3, leftCnt: 2, leftBuyCnt: 5, showTab: 1, isRed: 1 },
+    ...{ state: 1, lv: 5, hpRate: warOf(world).trial.hpRate, myHurt: 1.28e8, showTab: 1, isRed: 1 },
+    ...{ maxCnt: warOf(world).trial.most, leftCnt: warOf(world).trial.left, leftBuyCnt: warOf(world).trial.purchases },
     cost: { ...world.item(102)!, cnt: 50 },
     hurtList: world.roles.slice(1, 13).map((roleBase, index) => ({ roleBase, hurt: 1.9e8 - index * 1.1e7 })),
   }),

@@ -4,6 +4,7 @@ import { type Panels, panels } from '../../core/panel';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
+import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
@@ -18,6 +19,8 @@ import './ClanPanel';
 import './UnionDispatch';
 import { ClanListPanel } from './ClanListPanel';
 import { ClanBattlePanel } from './clanBattle/ClanBattlePanel';
+import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
+import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
 import { ClanMemberRow } from './clanHall/ClanMemberRow';
@@ -169,6 +172,27 @@ test('an answer of the quiz counts once, and the next question comes even if the
   expect(said()).toEqual([]);
   for (let time = 0; time < 3200; time += 100) frame.tick(100);
   expect(said()).toEqual(['CG_PANEL_OPEN 1015  0']);
+});
+
+test('attempts at the trial are offered again once those just bought are counted; a slain beast calls nobody', () => {
+  const trial = showBlank(ClanBossPanel);
+  const cost = Object.assign(new ItemData(), { id: 102, cnt: 50 });
+  const tell = (hpRate: number) =>
+    push('GC_UNION_BOSS_QUERY', { state: 1, lv: 1, hpRate, leftCnt: 1, leftBuyCnt: 5, cost });
+  vi.spyOn(BagModel, 'getCountByID').mockReturnValue(1000);
+  const offer = vi.spyOn(ClanBossBuyPanel.getInstance(), 'show');
+  push('GC_UNION_BOSS_LIST', { bossList: [{ lv: 1 }] });
+  tell(5000);
+  frame.tick(0);
+  expect(trial.ui.redFight.visible).toBe(true);
+  const dialog = showBlank(ClanBossBuyPanel);
+  tap(dialog.ui.btnOK);
+  tap(trial.ui.btnAdd);
+  expect(offer).not.toHaveBeenCalled();
+  tell(0);
+  frame.tick(0);
+  tap(trial.ui.btnAdd);
+  expect([offer.mock.calls.length, trial.ui.redFight.visible]).toEqual([1, false]);
 });
 
 test('the war of clans may be told in any order, and takes the points at once', () => {

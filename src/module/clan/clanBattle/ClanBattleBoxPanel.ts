@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { once } from '../../../core/once';
+import { onceAtATime } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { getStamp, toDayHour2 } from '../../../core/text';
 import { controlsIn } from '../../../core/ui/controls';
@@ -61,8 +61,9 @@ export class ClanBattleBoxPanel extends panel({
     ui.grid.data = item;
     set(ui.txtName, { raw: true, fit: true, text: name });
     ui.imgBox.skin = isClosed ? `ui/com/clanBattle/icon_${this.hasWon ? 'liujinbaohan' : 'suyinbaohan'}.png` : '';
-    if (isClosed) once(cell, () => MsgSender.CG_UNION_WAR_BOX_GET(index + 1), 'GC_UNION_WAR_BOX_GET');
-    else cell.onClick = undefined;
+    const open = () => MsgSender.CG_UNION_WAR_BOX_GET(index + 1);
+    // Each member has one box: while it opens, no other does.
+    cell.onClick = isClosed ? onceAtATime(this.ui.list, open, 'GC_UNION_WAR_BOX_GET') : undefined;
   }
 }
 

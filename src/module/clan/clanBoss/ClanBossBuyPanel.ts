@@ -1,5 +1,6 @@
 import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { hold } from '../../../core/once';
+import { panel, panels, register } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
 import { txtNum } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
@@ -38,6 +39,8 @@ export class ClanBossBuyPanel extends panel({
     };
     btnOK.onClick = () => {
       MsgSender.CG_UNION_BOSS_BUY(this.count);
+      // No more are offered until these are counted.
+      hold(panels.ClanBossPanel.ui.btnAdd, 'GC_UNION_BOSS_QUERY');
       this.close();
     };
   }

@@ -92,9 +92,9 @@ export class ClanBossPanel extends panel({
     };
     ui.listLv.renderHandler = (cell, _index, { lv }: UnionBossInfo) => drawLevel(cell, lv, this.fields?.[2] ?? 0);
     once(ui.btnQuick, () => this.askQuick(), 'GC_UNION_BOSS_QUERY');
+    once(ui.btnAdd, () => this.addAttempts());
     PanelLinks.bind(ui, {
       btnFight: () => panels.CombatReady.show(CombatType.COMBAT_TYPE8, ''),
-      btnAdd: () => this.addAttempts(),
       btnReward: () => MsgSender.CG_UNION_BOSS_KILL_REWARD(this.fields?.[11] ?? 1),
       btnRank: () => MsgSender.CG_UNION_BOSS_RANK_QUERY(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE740),
@@ -127,7 +127,7 @@ export class ClanBossPanel extends panel({
     ui.boxAttempts.visible = isAlive;
     ui.btnFight.visible = isAlive;
     set(ui.btnQuick, { visible: isAlive, disabled: left === 0, gray: myHurt === 0 });
-    ui.redFight.visible = left > 0;
+    ui.redFight.visible = isAlive && left > 0;
     ui.redReward.visible = isRed === 1;
     this.tips.lines = hurts;
   }

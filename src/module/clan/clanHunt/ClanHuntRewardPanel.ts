@@ -68,7 +68,7 @@ export class ClanHuntRewardPanel extends panel({
     const { tab, list } = this.ui;
     const rows = [{ label: '伤害奖励', red: () => this.hasRed }, { label: '胜负奖励' }];
     this.tabs = new TabHost(tab, { rows, look: 'strip', onSelect: () => this.redraw() });
-    list.renderHandler = drawGoal;
+    list.renderHandler = (row, _index, goal: UnionHuntDabiaoInfo) => drawGoal(row, goal, list);
     list.content.addChildAt(this.rail, 0).setPos(BAR.x, BAR.y);
   }
 
@@ -103,14 +103,17 @@ export class ClanHuntRewardPanel extends panel({
   }
 }
 
-function drawGoal(row: Node, _index: number, { hurt, items, state }: UnionHuntDabiaoInfo) {
+function drawGoal(row: Node, { hurt, items, state }: UnionHuntDabiaoInfo, together: Node) {
   const { imgPlate, txtHurt, slot0, slot1, slot2, slot3 } = controlsIn(row, rowControls);
   imgPlate.skin = `ui/com/clanHunt/p_frame_${state === OPEN ? 'wddszdi' : 'ddszdi'}.png`;
   txtHurt.text = txtNum(hurt);
   [slot0, slot1, slot2, slot3].forEach((slot, index) => {
     // The server gives all that has been earned.
     const claim = () => MsgSender.CG_UNION_HUNT_DABIAO_GET(0);
-    claimSlot(slot, items[index], state, { claim, answer: 'GC_UNION_HUNT_DABIAO', marks: { lock: state === OPEN } });
+    claimSlot(slot, items[index], state, {
+      ...{ claim, answer: 'GC_UNION_HUNT_DABIAO', together },
+      marks: { lock: state === OPEN },
+    });
   });
 }
 
