@@ -39,7 +39,7 @@ export class ClanBattlePanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxInfo', 'boxLists', 'boxLeft', 'boxRight', 'redBox', 'redGoals'),
+    ...all(Node, 'boxInfo', 'boxState', 'boxNote', 'boxLists', 'boxLeft', 'boxRight', 'redBox', 'redGoals'),
     ...all(HtmlText, 'txtState', 'txtNote', 'txtAttempts'),
     ...all(Label, 'txtPower', 'txtTime', 'txtOwnName', 'txtOtherName', 'txtOwnStar', 'txtOtherStar'),
     ...all(Image, 'imgOwnFlag', 'imgOtherFlag'),
@@ -130,7 +130,9 @@ export class ClanBattlePanel extends panel({
     ui.redBox.visible = getBitBool(this.reds, 2);
     ui.boxInfo.visible = !isChoosing;
     ui.boxLists.visible = isChoosing;
+    ui.boxState.visible = view.text !== undefined;
     ui.txtState.html = view.text ?? '';
+    ui.boxNote.visible = view.note !== undefined;
     ui.txtNote.html = view.note ?? '';
     ui.btnMatch.visible = Boolean(view.hasMatches) && !isChoosing;
     ui.btnFight.visible = isFight && !isChoosing;

@@ -87,24 +87,27 @@ export const scene = page(
       { var: 'boxInfo', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
       ...inOnePlace(
         [clan('boxLeft', 44), clan('boxRight', 376)],
-        upTo(
-          '门派争锋周二、四、六开启<br/><br/>门派活跃成员达到数量，<br/>可获得参赛资格（已获得）',
-          html({
-            var: 'txtState',
-            x: 140,
-            y: 240,
-            width: 440,
-            height: 260,
-            align: 'center',
-            valign: 'middle',
-            leading: 8,
-            ...outlined,
-          }),
+        element(
+          'Box',
+          { var: 'boxState', x: 110, y: 240, width: 500, height: 280 },
+          frame('row', { width: 500, height: 280 }),
+          upTo(
+            '门派争锋周二、四、六开启<br/><br/>门派活跃成员达到数量，<br/>可获得参赛资格（已获得）',
+            html({
+              ...{ var: 'txtState', x: 30, y: 10, width: 440, height: 260, align: 'center' },
+              ...{ valign: 'middle', leading: 8 },
+            }),
+          ),
         ),
       ),
-      upTo(
-        '本轮门派争锋已结束<br/>参与活动的门派成员别忘了领取战果宝箱',
-        html({ var: 'txtNote', x: 110, y: 650, width: 500, height: 80, align: 'center', leading: 3, ...outlined }),
+      element(
+        'Box',
+        { var: 'boxNote', x: 110, y: 626, width: 500, height: 96 },
+        frame('row', { width: 500, height: 96 }),
+        upTo(
+          '本轮门派争锋已结束<br/>参与活动的门派成员别忘了领取战果宝箱',
+          html({ var: 'txtNote', y: 8, width: 500, height: 80, align: 'center', valign: 'middle', leading: 6 }),
+        ),
       ),
       button('btnFight', '挑战', { centerX: 0, y: 760 }),
       button('btnMatch', '对阵表', { centerX: 0, y: 850 }, { color: 'green' }),
