@@ -175,6 +175,8 @@ export class ClanMJPanel extends panel({
     MsgSender.CG_UNION_WUXINGJING_SELECT(round.number, choice);
     this.choice = choice;
     this.redraw();
+    // The server may have refused it, too.
+    timers.once(LONGEST_CHEER, this, ask, { key: 'next' });
     if (choice !== round.question.right) return;
     const { figureLeft, figureRight } = this.ui;
     const goOn = () => {
@@ -182,7 +184,6 @@ export class ClanMJPanel extends panel({
       timers.clear(this, 'next');
       ask();
     };
-    timers.once(LONGEST_CHEER, this, ask, { key: 'next' });
     (choice === LEFT ? figureLeft : figureRight).play('show', goOn);
   }
 }
