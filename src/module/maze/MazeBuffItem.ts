@@ -7,37 +7,29 @@ import { Node } from '../../engine/node';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { TjmazeBuffInfo } from '../../net/wire/records';
-import { unroll } from '../comp/feature/unroll';
-
-const SIZE = { width: 151, height: 436 };
+import { RollingCard } from '../comp/feature/RollingCard';
 
 /** The card of a buff for the present walk through the maze. */
-export class MazeBuffItem extends widget({
-  scene: 'ui/panel/maze/MazeBuffItem.scene',
-  controls: {
-    ...all(Image, 'imgFrame', 'imgIcon'),
-    boxCnt: Node,
-    ...all(Label, 'txtCnt', 'txtName'),
-    txtDesc: HtmlText,
+export class MazeBuffItem extends widget(
+  {
+    scene: 'ui/panel/maze/MazeBuffItem.scene',
+    controls: {
+      ...all(Image, 'imgFrame', 'imgIcon'),
+      boxCnt: Node,
+      ...all(Label, 'txtCnt', 'txtName'),
+      txtDesc: HtmlText,
+    },
   },
-}) {
+  RollingCard,
+) {
+  protected override readonly size = { width: 151, height: 436 };
   private buff: TjmazeBuffInfo | undefined;
   private showsCount = true;
-  private unrolled = 1;
 
   setData(buff: TjmazeBuffInfo, showsCount = true) {
     this.buff = buff;
     this.showsCount = showsCount;
     this.redraw();
-  }
-
-  /** How much of the card is unrolled, 0 to 1. */
-  get ani() {
-    return this.unrolled;
-  }
-  set ani(share: number) {
-    this.unrolled = share;
-    unroll(this, share, SIZE);
   }
 
   protected override draw() {

@@ -8,11 +8,9 @@ import { Node } from '../../../engine/node';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import type { QingshiBuffer } from '../../../net/wire/records';
-import { unroll } from '../../comp/feature/unroll';
+import { RollingCard } from '../../comp/feature/RollingCard';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { FOR_CAMP, FOR_HERO, FOR_JOB } from './waveRules';
-
-const SIZE = { width: 169, height: 513 };
 
 const signs: Record<number, (value: number) => string> = {
   [FOR_CAMP]: (camp) => `ui/cn/common/cm_type${camp}.png`,
@@ -21,33 +19,27 @@ const signs: Record<number, (value: number) => string> = {
 };
 
 /** The card of a buff for the waves to come. */
-export class BigBattleBuffItem extends widget({
-  scene: 'ui/panel/copy/qingshi/BigBattleBuffItem.scene',
-  controls: {
-    ...all(Image, 'imgFrame', 'imgIcon', 'imgSign'),
-    ...all(Label, 'txtName', 'txtCnt', 'txtNobody'),
-    txtDesc: HtmlText,
-    ...all(Node, 'boxCnt', 'boxHolders'),
-    holders: HeroHeadList,
+export class BigBattleBuffItem extends widget(
+  {
+    scene: 'ui/panel/copy/qingshi/BigBattleBuffItem.scene',
+    controls: {
+      ...all(Image, 'imgFrame', 'imgIcon', 'imgSign'),
+      ...all(Label, 'txtName', 'txtCnt', 'txtNobody'),
+      txtDesc: HtmlText,
+      ...all(Node, 'boxCnt', 'boxHolders'),
+      holders: HeroHeadList,
+    },
   },
-}) {
+  RollingCard,
+) {
+  protected override readonly size = { width: 169, height: 513 };
   private buff: QingshiBuffer | undefined;
   private showsHolders = true;
-  private unrolled = 1;
 
   setData(buff: QingshiBuffer, showsHolders = true) {
     this.buff = buff;
     this.showsHolders = showsHolders;
     this.redraw();
-  }
-
-  /** How much of the card is unrolled, 0 to 1. */
-  get ani() {
-    return this.unrolled;
-  }
-  set ani(share: number) {
-    this.unrolled = share;
-    unroll(this, share, SIZE);
   }
 
   protected override draw() {

@@ -4,7 +4,7 @@ import { Image } from '../../../engine/Image';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SanjietopJingcaiInfo, SanjietopStateInfo, SanjietopTeamInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
-import { type BetFight, type BetStage, BettingPage } from '../../comp/contest/BettingPage';
+import { type BetFight, type BetStage, BettingPage, takeBet } from '../../comp/contest/BettingPage';
 import { isSeen } from '../../comp/contest/isSeen';
 import { BATTLE, BETTING, campIcon, READY, stageTitle, zoneOf } from './zones';
 
@@ -46,13 +46,9 @@ export class SanjieTopTab3 extends panel(
     this.camp = camp;
   }
 
-  /** The answer to a bet may come when another fight is shown already. */
   GC_SANJIETOP_JINGCAI_DO(uuid: string, isGuess: number, yaCnt: number[]) {
-    const fight = this.jingCaiData;
-    const isMeant = fight?.teamInfo.some(({ roleBase }) => roleBase.uuid === uuid) || fight?.vestID === uuid;
-    if (!fight || !isMeant) return false;
-    fight.isGuess = isGuess;
-    fight.yaCnt = yaCnt;
+    if (!this.jingCaiData || !takeBet(this.jingCaiData, uuid, isGuess)) return false;
+    this.jingCaiData.yaCnt = yaCnt;
     return true;
   }
 

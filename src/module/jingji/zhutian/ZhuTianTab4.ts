@@ -4,7 +4,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingJingcaiInfo, ZhutiankingStageInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
-import { type BetFight, type BetStage, BettingPage } from '../../comp/contest/BettingPage';
+import { type BetFight, type BetStage, BettingPage, takeBet } from '../../comp/contest/BettingPage';
 import { isSeen } from '../../comp/contest/isSeen';
 import { ChatStore } from '../../mainUI/chat/ChatStore';
 import { Bouts } from './Bouts';
@@ -37,13 +37,8 @@ export class ZhuTianTab4 extends panel(
     this.wantsToWatch &&= isSeen(this);
   }
 
-  /** The answer to a bet may come when another fight is shown already. */
   GC_ZHUTIANKING_JINGCAI_DO(uuid: string, isGuess: number) {
-    const fight = this.jingCaiData;
-    const isMeant = fight?.teamInfo.some(({ roleBase }) => roleBase.uuid === uuid) || fight?.vestID === uuid;
-    if (!fight || !isMeant) return false;
-    fight.isGuess = isGuess;
-    return true;
+    return takeBet(this.jingCaiData, uuid, isGuess);
   }
 
   protected override onShow() {
