@@ -1,5 +1,6 @@
 import type { List } from '../../src/engine/controls/List';
 import { element, type Props } from '../../src/engine/scene/builder';
+import type { Label } from '../../src/engine/text/Label';
 import { rowList } from './arenas';
 import { label } from './frames';
 import { slotRow } from './items';
@@ -24,4 +25,4 @@ export const ownRank = (y: number) => [
   element('Box', { var: 'own', runtime: 'module/comp/rank/RankRow', x: 30, y, width: 580, height: 96 }),
 ];
 
-export const ownTitle = (y: number) => label('我的奖励', { x: 50, y: y - 52 });
+export const ownTitle = (y: number, props: Props<Label> = {}) => label('我的奖励', { x: 50, y: y - 52, ...props });

@@ -45,7 +45,7 @@ export class TopupRankPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    ...all(Label, 'txtTitle', 'txtTime', 'txtHead2', 'txtHead3'),
+    ...all(Label, 'txtTitle', 'txtTime', 'txtHead2', 'txtHead3', 'txtOwn'),
     ...all(Button, 'btnRules', 'btnBack'),
     ...all(List, 'ranks', 'list'),
     tab: BillboardTab,
@@ -162,6 +162,7 @@ export class TopupRankPanel extends panel({
       ? [ranking.myData.rank, ranking.myData.value]
       : [rewards?.myRank ?? 0, rewards?.myValue ?? 0];
     ui.own.show({ rank, role: RoleData.data, value: getLang(this.wording, [value]) });
+    ui.txtOwn.visible = rewards !== undefined;
     ui.ownItems.data = rewards ? itemsOf(rewards.rewards, rank) : [];
   }
 }

@@ -3,6 +3,7 @@ import { podium } from '../../../../../contests';
 import { boardTiers, ownRank, ownTitle } from '../../../../../eventBoards';
 import { button, frame, html, image, ink, label, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
+import { signButton } from '../../../../../people';
 import { windowTabs } from '../../../../../rewards';
 
 export const scene = view(
@@ -18,11 +19,11 @@ export const scene = view(
     windowTabs('tab', ['个人奖励', '全服奖励'], { y: 634, centerX: 0 }),
     element(
       'Box',
-      { x: 40, y: 0, width: 640, height: 1240 },
+      { x: 40, y: 0, width: 640, height: 1240, mouseThrough: true },
       boardTiers({ y: 702, height: 320 }),
       ownTitle(1110),
       ...ownRank(1110),
     ),
   ),
-  button('btnBack', '', { skin: 'ui/com/common/cm_btn_guanbi.png', width: 64, height: 64, right: 10, top: 24 }),
+  signButton('btnBack', 'ui/com/common/cm_btn_guanbi.png', 64, { right: 10, top: 24 }),
 );
