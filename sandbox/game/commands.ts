@@ -42,7 +42,7 @@ const commands: Record<string, Command> = {
     usage: '<message> [fields as JSON]',
     run(player, name, ...json) {
       const message = name.startsWith('GC_') ? name : `GC_${name}`;
-      if (!messageOf(message)) throw new Error(`没有消息 ${message}`);
+      if (!messageOf(message)) throw new Error(`there is no message ${message}`);
       if (json.length) player.send(message as ServerMessage, JSON.parse(json.join(' ')));
       else show(player, message as ServerMessage, opening);
     },
@@ -50,7 +50,7 @@ const commands: Record<string, Command> = {
   phase: {
     usage: `<${Object.keys(contests).join('|')}> <n>`,
     run(player, contest, phase) {
-      if (!Object.hasOwn(contests, contest)) throw new Error(`没有赛事 ${contest}`);
+      if (!Object.hasOwn(contests, contest)) throw new Error(`there is no contest ${contest}`);
       endMatch(player, contest);
       player.world.phases[contest] = Number(phase);
       const fields = { panelID: contests[contest], panelParam: '', flag: 0 };
@@ -69,7 +69,7 @@ const commands: Record<string, Command> = {
     usage: '<system> <state>',
     run(player, id, state) {
       const system = player.world.systems.find((entry) => entry.id === Number(id));
-      if (!system) throw new Error(`没有系统 ${id}`);
+      if (!system) throw new Error(`there is no system ${id}`);
       system.state = Number(state);
       player.send('GC_ROLESYSTEM_LIST', { list: [system] });
     },
@@ -135,7 +135,7 @@ export function runCommand(players: readonly Player[], line: string) {
       .map(([known, { usage }]) => `${known} ${usage}`)
       .join('\n');
   }
-  if (!players.length) return '没有玩家在线';
+  if (!players.length) return 'Nobody is in the game yet: enter it in the browser first.';
   try {
     const said = players
       .map((player) => commands[name].run(player, ...words))

@@ -38,6 +38,7 @@ export class ConnectHandler {
   /** Connects to the chosen server, once everything that its messages need is there. */
   static async connect() {
     if (!Global.getAccount()) {
+      console.warn('Nobody enters without the setting ACCOUNT, which the page hands over.');
       FloatTip.add('请先登录帐号');
       return;
     }
