@@ -35,9 +35,9 @@ const press = (id: number, code: number, panelName: string, targetPath: string, 
   ...{ id, type: BUTTON, code, panelName, targetPath, args: [], ...more },
 });
 
-/** A press anywhere: the finger shows a free place. */
+/** A press anywhere: the circle covers the whole screen, the finger shows a free place. */
 const anywhere = (id: number, code: number, panelName: string): Step => ({
-  ...{ id, type: CIRCLE, code, panelName, targetPath: '/', args: [360, 1130, 90] },
+  ...{ id, type: CIRCLE, code, panelName, targetPath: '/', args: [560, 1130, 1700] },
 });
 
 const talk = (content: string, px: number, py: number, pos = 0) => ({ talk: { px, py, content, pos, body: PIG } });
