@@ -1,6 +1,6 @@
 import type { Page, Request } from 'playwright-core';
 import { takePicture } from '../../tests/setup/painting.ts';
-import { messagesFor, openingOf } from './screens.ts';
+import { messagesAbout, messagesFor, openingOf } from './screens.ts';
 
 /** The screens that show before the login, with what opens them: code, or settings in the page's address. */
 const beforeLogin: Record<string, string> = {
@@ -79,12 +79,25 @@ export class Visit {
     await this.run('void PanelManager.closeFull()');
     await this.run('void panels.SceneLoading.removeSelf()');
     for (const message of await messagesFor(name)) {
-      const address = new URL(`command?account=${this.account}`, this.address);
-      await fetch(address, { method: 'POST', body: `push ${message}` });
+      await this.push(message);
       await this.settle();
       if (await this.isShown(name)) return;
     }
     await this.run(`panels.${name}.${await openingOf(name)}`).catch((error) => this.complaints.push(String(error)));
+    await this.settle();
+    if (!(await this.isShown(name))) await this.force(name);
+  }
+
+  /** A screen that opens only on the way which leads to it is filled, and opened all the same. */
+  private async force(name: string) {
+    for (const message of await messagesAbout(name)) await this.push(message);
+    await this.settle();
+    await this.run(`void panels.${name}.comeUp?.()`).catch((error) => this.complaints.push(String(error)));
+  }
+
+  private push(message: string) {
+    const address = new URL(`command?account=${this.account}`, this.address);
+    return fetch(address, { method: 'POST', body: `push ${message}` });
   }
 
   private async login() {

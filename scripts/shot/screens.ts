@@ -78,6 +78,11 @@ async function routeRows() {
   return texts.flatMap((text) => text.split(/^ {2}(?=GC_)/m).slice(1));
 }
 
+/** The messages that any step of a screen's own stores. */
+export async function messagesAbout(name: string) {
+  return (await routeRows()).filter((row) => row.includes(`'${name}'`)).map((row) => row.match(/^\w+/)![0]);
+}
+
 /** What the server must be asked for a screen that opens only with an answer. */
 async function openingByRequest(name: string) {
   const row = (await routeRows()).find((text) => text.includes(`opens: '${name}'`));

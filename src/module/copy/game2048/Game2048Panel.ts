@@ -87,8 +87,9 @@ export class Game2048Panel extends panel({
   }
 
   GC_SIXRUYI_START() {
+    if (!this.inStage()) return;
     const { imgTop } = this.ui;
-    if (this.isOpen) this.addEff(START, imgTop.x + imgTop.width / 2, imgTop.y + imgTop.height);
+    this.addEff(START, imgTop.x + imgTop.width / 2, imgTop.y + imgTop.height);
   }
 
   start() {
