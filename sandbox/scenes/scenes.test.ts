@@ -2,7 +2,10 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { LangManager } from '../../src/core/LangManager';
 import { registerClasses } from '../../src/core/registry';
 import { bindControls, type Controls } from '../../src/core/ui/controls';
+import { Button } from '../../src/engine/controls/Button';
+import { hitTest } from '../../src/engine/input';
 import { loader } from '../../src/engine/loader';
+import { Node } from '../../src/engine/node';
 import { buildScene, type Vars } from '../../src/engine/scene/build';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { scenes } from '../../src/engine/scene/store';
@@ -51,6 +54,22 @@ await keepPictureSizes();
 
 test.each(Object.keys(sceneFiles))('%s: nothing overlaps, is cut or leaves the screen', (path) => {
   expect(layoutFaults(buildScene(sceneFiles[path].scene))).toEqual([]);
+});
+
+const withParts = (node: Node): Node[] => [node, ...node.children.flatMap(withParts)];
+
+// Boxes with a name come and go; the others lie there for good.
+test.each(Object.keys(sceneFiles))('%s: no box takes the presses of a button beneath it', (path) => {
+  const vars: Vars = new Map();
+  const root = buildScene(sceneFiles[path].scene, vars);
+  const named = new Set<unknown>(vars.values());
+  const buttons = withParts(root).filter((node) => node instanceof Button);
+  for (const button of buttons) button.mouseEnabled = true;
+  const covered = buttons.filter((button) => {
+    const hit = hitTest(root, button.toStage({ x: button.width / 2, y: button.height / 2 }));
+    return hit?.constructor === Node && !named.has(hit) && !hit.contains(button) && !button.contains(hit);
+  });
+  expect([...vars].filter(([, node]) => covered.includes(node as Button)).map(([name]) => name)).toEqual([]);
 });
 
 describe.each(['en', 'tw'])('in the language "%s"', (language) => {
