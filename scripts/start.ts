@@ -3,7 +3,11 @@ import { writeProtocol } from './protocol.ts';
 
 /** The game and its sandbox at one local address. */
 writeProtocol();
-const server = await createServer({ server: { warmup: { clientFiles: ['./page/boot.ts', './src/game.ts'] } } });
+const server = await createServer({
+  // The addresses and what the sandbox has answered stay to be read.
+  clearScreen: false,
+  server: { warmup: { clientFiles: ['./page/boot.ts', './src/game.ts'] } },
+});
 await server.listen();
 const [address] = server.resolvedUrls?.local ?? [];
 console.log(`
