@@ -106,7 +106,12 @@ export abstract class UIBase extends Node {
   }
 
   addLoadEff() {
-    if (!this.showLoading || this.isReady) return;
+    if (this.showLoading && !this.isReady) this.showRings();
+  }
+
+  /** Something is on its way; `delLoadEff` ends it. */
+  showRings() {
+    this.delLoadEff();
     this.rings = LOADING_RINGS.map((skin) => {
       const ring = this.addChild(new Image(skin)).setAnchor(0.5);
       return ring.setPos(Global.STAGE_WIDTH / 2, 400);

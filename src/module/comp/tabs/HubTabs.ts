@@ -1,8 +1,15 @@
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import type { Node } from '../../../engine/node';
+import { timers } from '../../../engine/timers';
 import { activityPage } from '../activity/activityPages';
 import type { HubPage } from './HubPage';
 import type { HubTab, Strip } from './HubStrip';
+
+/** Whoever has waited for a page for so long sees that it is on its way. */
+const PATIENCE_MS = 400;
+const LOOK_MS = 100;
+/** A page that has not come by then may never do so. */
+const LONGEST_MS = 15_000;
 
 interface Options {
   strip: Strip;
@@ -67,6 +74,7 @@ export class HubTabs {
 
   /** Leaves the selected tab. */
   close() {
+    this.endWait();
     this.page?.close();
     this.page = undefined;
     this.selected = undefined;
@@ -103,5 +111,18 @@ export class HubTabs {
     if (!tab || !this.page) return;
     this.page.setParent(room);
     this.page.comeTo(this.hub, tab, paramOf?.(tab));
+    timers.once(PATIENCE_MS, this, this.showWait);
+  }
+
+  private showWait() {
+    if (this.page?.isOpen) return;
+    this.hub.showRings();
+    timers.loop(LOOK_MS, this, () => this.page?.isOpen && this.endWait(), { key: 'look' });
+    timers.once(LONGEST_MS, this, this.endWait);
+  }
+
+  private endWait() {
+    timers.clearAll(this);
+    this.hub.delLoadEff();
   }
 }
