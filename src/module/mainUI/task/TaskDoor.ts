@@ -41,7 +41,7 @@ export class TaskDoor extends widget({
 
   protected override init() {
     const { txtTask } = this.ui;
-    set(txtTask, { width: 170, centerX: -50, centerY: 8, align: 'center', leading: 4 });
+    set(txtTask, { width: 170, centerX: -41, centerY: 8, align: 'center', leading: 4 });
     set(txtTask, { color: '#d0bd83', stroke: 2, strokeColor: '#3b2a21' });
     this.onClick = () => {
       attach(this, 'guide', null);
