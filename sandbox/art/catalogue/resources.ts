@@ -273,7 +273,7 @@ export const resourceRules: readonly Rule[] = [
   [/^(.*font.*)/, (seed) => title(new Random(seed).pick(slogans))],
   [/^huodong\/weekzl\/task\//, () => rowFrame({ ground: 'lacquer' })],
   [
-    /^((?:fuli\/eightDay|huodong\/load|huodong\/(?:huicui|longgong|guoQing(?:\/bg)?|tianci)|huodong\/(?:weekzl\/bg|discountShop)|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,
+    /^((?:fuli\/(?:eightDay|hdShop)|huodong\/load|huodong\/(?:huicui|longgong|guoQing(?:\/bg)?|tianci)|huodong\/(?:weekzl\/bg|discountShop)|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,
     (seed) => landscape(seed),
   ],
   [/^huodong\/supremacy\/bg\//, () => landscape('supremacy', 'heaven')],
