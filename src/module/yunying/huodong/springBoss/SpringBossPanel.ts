@@ -129,7 +129,7 @@ export class SpringBossPanel extends panel(
     ui.txtTop.text = top?.name ?? getLang('虚位以待');
     ui.txtTopHurt.text = top ? txtNum(top.hurt) : '';
     ui.txtCnt.html = `${curCnt ? curCnt : font(curCnt, redColor)}/${maxCnt}`;
-    ui.redFight.visible = curCnt > 0;
+    ui.redFight.visible = canFight && curCnt > 0;
     for (const part of [ui.btnFight, ui.btnQuick, ui.boxCnt]) part.visible = canFight;
     ui.imgOver.visible = isOver;
     this.drawTraits();

@@ -34,14 +34,14 @@ test('the bar ends at the last goal that was reached', () => {
 
 test('the boss is there as long as his time lasts, without an end if there is none', () => {
   show();
-  const controls = () => [page.ui.btnFight.visible, page.ui.imgOver.visible];
+  const controls = () => [page.ui.btnFight, page.ui.redFight, page.ui.imgOver].map(({ visible }) => visible);
   frame.tick(2000);
-  expect(controls()).toEqual([true, false]);
+  expect(controls()).toEqual([true, true, false]);
   show({ leftTime: 0 });
   frame.tick(1000);
-  expect([controls(), page.ui.txtTime.text]).toEqual([[false, true], '本期试炼已结束']);
+  expect([controls(), page.ui.txtTime.text]).toEqual([[false, false, true], '本期试炼已结束']);
   show({ state: 0 });
-  expect(controls()).toEqual([false, true]);
+  expect(controls()).toEqual([false, false, true]);
 });
 
 test('a sweep needs a fight, and attempts', () => {

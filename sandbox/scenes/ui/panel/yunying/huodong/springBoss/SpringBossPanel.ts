@@ -10,7 +10,10 @@ const score = (x: number, title: string, name: string, nameLook: string, hurt: s
   label(title, { x: x + 20, y: 164, fontSize: 20, color: ink.faint }),
   upTo(
     nameLook,
-    label('', { var: name, x: x + 96, y: 160, width: 214, align: 'right', fontSize: 24, color: ink.title }),
+    label('', {
+      ...{ var: name, x: x + 96, y: 160, width: 214, align: 'right' },
+      ...{ fontSize: 24, color: ink.title, raw: true, fit: true },
+    }),
   ),
   label('伤害', { x: x + 20, y: 202, fontSize: 20, color: ink.faint }),
   upTo(
@@ -45,7 +48,7 @@ export const scene = view(
   frame('strip', { x: 60, y: 650, width: 600, height: 56 }),
   upTo(
     '年兽大王',
-    label('', { var: 'txtBoss', x: 110, y: 664, width: 180, font: brush, fontSize: 30, color: pale.title }),
+    label('', { var: 'txtBoss', x: 110, y: 664, width: 180, font: brush, fontSize: 30, color: pale.title, fit: true }),
   ),
   label('本期最高伤害', { x: 310, y: 668, color: pale.text }),
   upTo(
