@@ -89,6 +89,24 @@ test('a hub turns to the page that is wanted, and asks for it once', () => {
   expect([openPages(), sentNow()], 'a new list begins anew').toEqual([[], [['CG_PANEL_OPEN', SALE, '72', 0]]]);
 });
 
+test('who waits for a page sees that it is on its way, until it comes or he leaves', () => {
+  const wait = (ms: number) => frame.tick(ms);
+  const before = hub.children.length;
+  openHub(EVENTS, SALE);
+  wait(300);
+  expect(hub.children.length, 'a quick answer needs no sign').toBe(before);
+  wait(200);
+  expect(hub.children.length).toBeGreaterThan(before);
+  answer(SALE, 72);
+  wait(200);
+  expect(hub.children.length).toBe(before);
+  press(hub.ui.tabList, 0);
+  wait(500);
+  expect(hub.children.length).toBeGreaterThan(before);
+  hub.close();
+  expect(hub.children.length).toBe(before);
+});
+
 test('a tab without a page shows an empty hub, and no tabs at all none either', () => {
   openHub(EVENTS, 9999);
   expect([hub.isOpen, sentNow(), openPages()]).toEqual([true, [], []]);
