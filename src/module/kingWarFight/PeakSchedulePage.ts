@@ -3,6 +3,7 @@ import { endOfPhase } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import type { RoleBase } from '../../net/wire/records';
 import { PhaseBar } from '../comp/contest/PhaseBar';
+import { CheerBox, cheers } from './CheerBox';
 import { KingWarFightHelper } from './KingWarFightHelper';
 import { GROUPS, KingWarFightSchedule, LAST_EIGHT } from './KingWarFightSchedule';
 
@@ -10,7 +11,7 @@ import { GROUPS, KingWarFightSchedule, LAST_EIGHT } from './KingWarFightSchedule
 export class PeakSchedulePage extends panel(
   {
     scene: 'ui/panel/kingWarFight/PeakSchedulePage.scene',
-    controls: { phase: PhaseBar, schedule: KingWarFightSchedule },
+    controls: { phase: PhaseBar, schedule: KingWarFightSchedule, boxCheer: CheerBox },
   },
   SubPanel,
 ) {
@@ -38,12 +39,14 @@ export class PeakSchedulePage extends panel(
   }
 
   protected override onShow() {
+    cheers.list = [];
     const isLate = KingWarFightHelper.state >= KingWarFightHelper.STATE_PAIWEI8;
     this.ui.schedule.onTabSaicheng(isLate ? LAST_EIGHT : GROUPS);
   }
 
   protected override draw() {
-    const { phase, schedule } = this.ui;
+    const { phase, schedule, boxCheer } = this.ui;
+    boxCheer.show();
     const format = KingWarFightHelper.toClockHMS;
     const title = KingWarFightSchedule.getTitleName(KingWarFightHelper.state, this.round);
     phase.show(title, this.end, { format, onEnd: () => schedule.onTimeout() });
