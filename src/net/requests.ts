@@ -219,7 +219,7 @@ export function requestsOf(work: () => unknown, awaited?: readonly string[]): re
   const before = asked;
   work();
   const made = requests.filter((request) => request.number > before);
-  for (const request of made) request.awaited = awaited;
+  if (awaited) for (const request of made) request.awaited = awaited;
   if (made.length) timers.once(PATIENCE, requestsOf, askForProof);
   return made;
 }

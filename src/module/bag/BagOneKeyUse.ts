@@ -1,4 +1,5 @@
 import { isWaived, waive } from '../../core/askOnce';
+import { isWaiting, onceAtATime } from '../../core/once';
 import { panel, register } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
@@ -50,9 +51,11 @@ export class BagOneKeyUse extends panel({
 }) {
   private use: OneKeyUse | undefined;
   private items: readonly ItemData[] = [];
+  private readonly send = onceAtATime(this, () => this.use?.send(this.items.map(({ id }) => id)));
 
-  /** Uses what it can of these. */
+  /** Uses what it can of these, unless others are still being used. */
   show(use: OneKeyUse, items: readonly ItemData[]) {
+    if (isWaiting(this)) return;
     this.use = use;
     this.items = use.choose(items);
     if (!this.items.length) FloatTip.add(use.none);
@@ -81,10 +84,6 @@ export class BagOneKeyUse extends panel({
     const width = WIDTHS[Math.min(items.length, WIDTHS.length) - 1];
     ui.list.list.width = width;
     ui.list.list.setPos((ROOM - width) / 2, items.length > WIDTHS.length ? 0 : ONE_ROW_Y);
-  }
-
-  private send() {
-    this.use?.send(this.items.map(({ id }) => id));
   }
 }
 

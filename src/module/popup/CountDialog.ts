@@ -1,4 +1,5 @@
 import { Global } from '../../core/Global';
+import { once } from '../../core/once';
 import { panel } from '../../core/panel';
 import { Button } from '../../engine/controls/Button';
 import { Label } from '../../engine/text/Label';
@@ -21,10 +22,10 @@ export abstract class CountDialog extends panel({
       this.count = count;
       this.onCount(count);
     };
-    btnBuy.onClick = () => {
+    once(btnBuy, () => {
       this.confirm(this.count);
       this.close();
-    };
+    });
   }
 
   /** Lets the player choose from 1 to `most`. With 0 there is nothing to choose. */

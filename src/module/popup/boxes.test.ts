@@ -48,6 +48,17 @@ test('an answer that comes under an open dialog changes nothing: what is seen is
   expect(sent.at(-1)).toMatchObject({ name: 'CG_SUIPIAN_HERO_USE', fields: { id: 21 } });
 });
 
+test('a box is opened once, however long the server takes', () => {
+  offer(7, 3, ALL);
+  use.ui.btnBuy.emit('click');
+  use.open();
+  use.ui.btnBuy.emit('click');
+  expect([sent.length, use.isOpen]).toEqual([1, true]);
+  bring('GC_ITEM_USE', { id: 7 });
+  use.ui.btnBuy.emit('click');
+  expect([sent.filter(({ name }) => name === 'CG_ITEM_USE').length, use.isOpen]).toEqual([2, false]);
+});
+
 test.each([
   ['boxes', 450, undefined, 100],
   ['whole sets of parts', 450, 2, 225],
