@@ -25,7 +25,7 @@ export const LingshiDispatch = routes({
     },
   },
   GC_TUTENG_SKILL_LIST: { opens: 'PetSkillDetail' },
-  GC_TUTENG_SHENGLING_SKILL_LIST: 'ShenweiSkillsPanel',
+  GC_TUTENG_SHENGLING_SKILL_LIST: { opens: 'ShenweiSkillsPanel' },
 
   // How it grows
 

@@ -41,7 +41,7 @@ export const PetDispatch = routes({
     panels.PetDetailPanel.GC_PET_FAXIANG_DO(pet);
     panels.CommonUpPanel.open(CommonUpType.PET_FAXIANG, pet, skill);
   },
-  GC_PET_FAXIANG_SKILL_QUERY: 'ShenweiSkillsPanel',
+  GC_PET_FAXIANG_SKILL_QUERY: { opens: 'ShenweiSkillsPanel' },
 
   // Links
 

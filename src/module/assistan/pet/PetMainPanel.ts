@@ -11,7 +11,6 @@ const LIST = 0;
 const BOOK = 1;
 const DRAW = 2;
 
-const _askForPets = PanelLinks.toPanel(PanelId.PANEL_ID_1071);
 const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1107);
 
 /** The player's guardian pets, their book, and the draw that brings new ones. */

@@ -274,6 +274,11 @@ test('the stages: only the answer to the last question opens them; those to come
     '司命预览',
     ['【4阶激活 】', 'grey 【5阶激活 】*', 'grey 【6阶激活 】'],
   ]);
+
+  skills.close();
+  push('GC_PET_FAXIANG_SKILL_QUERY', { petID: 7, faXiangLv: 4, skillList });
+  expect(skills.isOpen, 'the player has closed them').toBe(false);
+
   skills.showLingshi(3, 0);
   push('GC_PET_FAXIANG_SKILL_QUERY', { petID: 7, faXiangLv: 4, skillList });
   skills.GC_TUTENG_SHENGLING_SKILL_LIST(3, 0, skillList as never);

@@ -42,11 +42,11 @@ export class ShenweiSkillsPanel extends panel({
   }
 
   GC_PET_FAXIANG_SKILL_QUERY(petID: number, stage: number, skills: readonly SkillInfo[]) {
-    this.take(PET, petID, stage, skills);
+    return this.take(PET, petID, stage, skills);
   }
 
   GC_TUTENG_SHENGLING_SKILL_LIST(id: number, level: number, skills: readonly SkillInfo[]) {
-    this.take(LINGSHI, id, level, skills);
+    return this.take(LINGSHI, id, level, skills);
   }
 
   protected override init() {
@@ -69,9 +69,9 @@ export class ShenweiSkillsPanel extends panel({
   }
 
   private take(openType: number, id: number, stage: number, skills: readonly SkillInfo[]) {
-    if (openType !== this.openType || id !== this.id || stage !== this.stage) return;
-    this.skills = skills;
-    this.open();
+    const isMeant = openType === this.openType && id === this.id && stage === this.stage;
+    if (isMeant) this.skills = skills;
+    return isMeant;
   }
 }
 
