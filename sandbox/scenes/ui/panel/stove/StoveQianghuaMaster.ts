@@ -1,7 +1,8 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { brush, image, label, pale, view } from '../../../frames';
 
-const number = { y: 0, height: 84, valign: 'middle', font: brush, fontSize: 64, color: '#ffe9b0' } as const;
+/** Below the upper edge of the light, which begins within the box. */
+const number = { y: 68, height: 84, valign: 'middle', font: brush, fontSize: 64, color: '#ffe9b0' } as const;
 const unit = { ...number, fontSize: 34, color: pale.title };
 const cell = { height: 44, valign: 'middle', fontSize: 26, fit: true, color: pale.text } as const;
 
@@ -20,23 +21,23 @@ export const scene = view(
     }),
     element(
       'Box',
-      { var: 'boxStages', x: 360, y: 256, width: 480, height: 84, pivotX: 240 },
+      { var: 'boxStages', x: 360, y: 256, width: 480, height: 152, pivotX: 240 },
       label('', { var: 'txtNow', x: 0, width: 110, align: 'right', ...number }),
       label('阶', { x: 118, ...unit }),
-      image('ui/com/common/cm_btn_jiantou_you.png', { x: 212, y: 16, width: 52, height: 52 }),
+      image('ui/com/common/cm_btn_jiantou_you.png', { x: 212, y: 84, width: 52, height: 52 }),
       label('', { var: 'txtNext', x: 300, width: 72, align: 'left', ...number }),
       label('阶', { var: 'txtNextUnit', x: 358, ...unit }),
     ),
     element(
       'Box',
-      { var: 'boxHeading', y: 404, width: 720, height: 40 },
+      { var: 'boxHeading', y: 432, width: 720, height: 40 },
       image('ui/com/common/cm_line_tips.png', { x: 110, y: 14, width: 160, height: 8 }),
       image('ui/com/common/cm_line_tips.png', { x: 450, y: 14, width: 160, height: 8 }),
       label('属性提升', { centerX: 0, fontSize: 28, color: '#f0d9a0' }),
     ),
     element(
       'Box',
-      { var: 'boxAttrs', x: 360, y: 496, width: 600, height: 264, pivotX: 300 },
+      { var: 'boxAttrs', x: 360, y: 510, width: 600, height: 264, pivotX: 300 },
       element(
         'List',
         { var: 'list', width: 600, height: 264 },
