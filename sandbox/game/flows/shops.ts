@@ -16,6 +16,8 @@ function sell(player: Player, name: ServerMessage, id: number, count = 1) {
   if (!pack || Number(pack.curCnt) + count > Number(pack.maxCnt)) return player.say('已售罄');
   const price = (pack.useItem ?? (pack.cost && { ...(page?.showItem as Values), cnt: pack.cost })) as Item | null;
   if (price?.cnt && !player.pay([{ ...price, cnt: price.cnt * count }])) return;
+  const purse = (page?.info as Values | undefined)?.showItem as Item | undefined;
+  if (purse && purse.id === price?.id) purse.cnt -= price.cnt * count;
   pack.curCnt = Number(pack.curCnt) + count;
   if (name === 'GC_LIMITSHOP_LIST') player.send('GC_LIMIT_SHOP_UPDATE', { item: pack as never });
   else player.send(name, page as never);

@@ -10,6 +10,7 @@ import type { Action } from '../actor/SpineBody';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
 import { bindControls, type Controls, type Ui } from './controls';
+import { speakWhenEmpty } from './emptyLists';
 import { FloatTip } from './FloatTip';
 import { awaitsGround } from './grounds';
 import { PanelManager, type Screen } from './PanelManager';
@@ -289,6 +290,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected override bind(vars: Vars) {
     Object.assign(this, { ui: bindControls(this.options.controls, vars, this.name) });
+    speakWhenEmpty(this.ui);
     if (this.isDialog) this.setDialog();
   }
 

@@ -43,6 +43,7 @@ const ROOM = 20;
 /**
  * Shows data as equal cells in lines. Only the cells in view exist: one that scrolls out leaves the stage and comes back
  * for another entry. Other nodes may lie in `content` behind or above the cells and scroll with them.
+ * Emits 'filled' when it has got its entries, be there any or none.
  *
  * What is set takes effect at once, but the cells are drawn only once for all of it: before the next frame, or as soon
  * as somebody asks for them.
@@ -79,6 +80,7 @@ export class List extends ScrollArea {
   set array(entries: readonly unknown[] | undefined) {
     this.entries = entries ?? [];
     this.refresh();
+    this.emit('filled');
   }
 
   /** Draws all cells anew, also after entries were added to the array or taken from it. */

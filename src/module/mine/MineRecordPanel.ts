@@ -17,7 +17,7 @@ export class MineRecordPanel extends panel({
   res: ['ui/com/mine.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, boxLog: Node, boxEmpty: Node },
+  controls: { tab: Tab, boxLog: Node },
 }) {
   private tabs!: TabHost;
   private log!: LogList;
@@ -37,7 +37,6 @@ export class MineRecordPanel extends panel({
 
   protected override draw() {
     this.tabs.show(this.type - 1);
-    this.ui.boxEmpty.visible = !this.logs.length;
     this.log.lines = this.logs.map(({ content, isWin, time, videoUuid }) => ({
       time: toClockDate(time, 5),
       html: content,

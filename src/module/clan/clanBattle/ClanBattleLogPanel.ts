@@ -18,7 +18,7 @@ export class ClanBattleLogPanel extends panel({
   name: 'clanBattleLogPanel',
   mask: 0.6,
   dialog: true,
-  controls: { boxLog: Node, boxEmpty: Node },
+  controls: { boxLog: Node },
 }) {
   private logs: readonly UnionWarAtklogInfo[] = [];
   private list!: LogList;
@@ -33,7 +33,6 @@ export class ClanBattleLogPanel extends panel({
 
   protected override draw() {
     this.list.lines = this.logs.map(lineOf);
-    this.ui.boxEmpty.visible = !this.logs.length;
   }
 }
 

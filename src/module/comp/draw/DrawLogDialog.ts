@@ -15,7 +15,7 @@ export abstract class DrawLogDialog extends panel(
     mask: 0.6,
     dialog: true,
     loading: true,
-    controls: { txtTitle: Label, tab: Tab, boxLog: Node, imgNone: Node },
+    controls: { txtTitle: Label, tab: Tab, boxLog: Node },
   },
   BasePanel,
 ) {
@@ -42,11 +42,8 @@ export abstract class DrawLogDialog extends panel(
   }
 
   protected override draw() {
-    const { ui, title, tabs } = this;
-    const logs = this.logs[tabs.index] ?? [];
-    ui.txtTitle.text = title;
-    ui.imgNone.visible = !logs.length;
-    this.log.lines = this.linesOf(logs);
+    this.ui.txtTitle.text = this.title;
+    this.log.lines = this.linesOf(this.logs[this.tabs.index] ?? []);
   }
 
   protected override onClose() {

@@ -36,6 +36,8 @@ export class PackRow extends widget({
 }) {
   protected readonly itemRoom: number = ROOM;
   protected readonly itemScale: number = SCALE;
+  /** Whether a free pack draws the eye. */
+  protected readonly marksFree: boolean = true;
   private offer: Offer | undefined;
   private actions: PriceActions | undefined;
 
@@ -58,6 +60,6 @@ export class PackRow extends widget({
     if (limitColor) ui.txtLimit.color = limitColor;
     ui.txtDiscount.text = discount;
     ui.imgBest.visible = isBest;
-    ui.price.show(offer, actions);
+    ui.price.show(offer, { ...actions, hasRed: this.marksFree });
   }
 }

@@ -2,6 +2,7 @@ import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
 import { toClockDate } from '../../../core/text';
+import { noteEmpty } from '../../../core/ui/emptyLists';
 import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
 import { Image } from '../../../engine/Image';
@@ -115,6 +116,7 @@ export class LogList extends RowList<Entry> {
   set lines(lines: readonly LogLine[]) {
     const [first] = this.entries;
     if (first?.html !== lines[0]?.html || first?.time !== lines[0]?.time) this.scrollValue = 0;
+    noteEmpty(this, !lines.length, '暂无记录');
     this.entries = lines.map((line, index) => {
       const { heading = '' } = line;
       return { ...line, above: heading === lines[index - 1]?.heading ? '' : heading };

@@ -41,6 +41,8 @@ export interface PriceActions {
   soldOut?: string;
   /** It can't be had yet: a tap does nothing. */
   isLocked?: boolean;
+  /** What is free has a red dot, unless this is false. */
+  hasRed?: boolean;
 }
 
 const forMoney: PriceActions = { buy() {}, answer: 'GC_BUY_CHECK' };
@@ -95,7 +97,7 @@ export class PriceButton extends Node {
     icon.skin = hasIcon ? urlItem(price.cost?.icon ?? 0) : '';
     button.labelPadding = hasIcon ? `0,14,0,${ICON + 16}` : '0,14,0,14';
     button.label = priceText(price);
-    attach(button, 'red', isFree(price) && !actions.isLocked && RED);
+    attach(button, 'red', isFree(price) && !actions.isLocked && actions.hasRed !== false && RED);
     this.gray = Boolean(actions.isLocked);
     stamp.onClick = () => FloatTip.add(actions.soldOut ?? '道具已售完');
     once(button, () => !actions.isLocked && this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);

@@ -16,6 +16,8 @@ const TEXT_X = 196;
 export interface Ranked {
   /** 0 is no rank. */
   rank: number;
+  /** It tells a range of ranks, from `rank` to this. */
+  last?: number;
   /** What stands there in place of a rank. */
   unranked?: string;
   /** Nobody holds the rank if there is none. */
@@ -73,10 +75,11 @@ export class RankRow extends Node {
     for (const label of [this.server, this.title]) label.color = faint;
   }
 
-  show({ rank, unranked = '未上榜', role = null, name = role?.name, server = '', value = '', title = '' }: Ranked) {
+  show({ rank, last, role = null, name = role?.name, ...texts }: Ranked) {
+    const { unranked = '未上榜', server = '', value = '', title = '' } = texts;
     const hasSecondLine = server !== '';
     this.rank.bareText = unranked;
-    this.rank.setRank(rank);
+    this.rank.setRank(rank, last);
     // Words are wider than medals.
     this.rank.setScale(rank ? 1 : 0.8);
     this.head.data = role;

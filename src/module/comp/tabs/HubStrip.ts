@@ -54,6 +54,12 @@ export class HubStrip implements Strip {
     this.list.array = tabs;
   }
 
+  /** Shows at once what has been pressed, where the rest comes with an answer. */
+  select(index: number) {
+    this.selected = index;
+    this.list.refresh();
+  }
+
   bringIntoView(index: number) {
     this.list.scrollTo(index);
   }

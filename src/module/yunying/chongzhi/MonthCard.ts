@@ -84,7 +84,7 @@ export class MonthCard extends panel(
     const isActive = isBuy === 1;
     ui.grid.data = item ?? null;
     ui.txtTotal.text = txtNum((item?.cnt ?? 0) * DAYS);
-    ui.txtCost.html = `${before}${font(needCnt, '#f0b861')}${after}`;
+    ui.txtCost.html = `${before}${font(needCnt, '#b5651d')}${after}`;
     ui.txtDays.text = leftDay > 0 ? getLang('剩余：{1}天', [leftDay]) : '';
     ui.boxProgress.visible = dailyGet === 0 && !isActive;
     ui.txtProgress.text = `${nowCnt}/${needCnt}`;

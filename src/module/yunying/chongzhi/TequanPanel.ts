@@ -3,10 +3,14 @@ import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
+import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { HubPage } from '../../comp/tabs/HubPage';
 import { HubStrip } from '../../comp/tabs/HubStrip';
+
+/** Whoever has waited for a privilege for so long sees that it is on its way. */
+const PATIENCE_MS = 400;
 
 interface Card extends SubPanel {
   setDatas(panelID: number, list: readonly TequanShopInfo[]): void;
@@ -37,12 +41,17 @@ export class TequanPanel extends panel(
   }
 
   protected override init() {
-    this.strip = new HubStrip(this.ui.tabList, { icon: (panelID) => `ui/cn/tequan/${panelID}.png` });
-    this.strip.onPick = (index) => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2017, String(this.tabs[index]));
+    this.strip = new HubStrip(this.ui.tabList, {
+      icon: (panelID) => `ui/cn/tequan/${panelID}.png`,
+      colors: ['#71716f', '#e6e0c3'],
+    });
+    this.strip.onPick = (index) => this.askFor(index);
   }
 
   protected override draw() {
     const { tabs, panelID, list } = this;
+    timers.clear(this, this.showRings);
+    this.delLoadEff();
     const selected = tabs.indexOf(panelID);
     this.strip.show(
       tabs.map((id) => ({ id, panelID: id, name: '特权', red: 0 })),
@@ -59,6 +68,18 @@ export class TequanPanel extends panel(
   }
 
   protected override onClose() {
+    this.closeCard();
+  }
+
+  /** Nobody buys the former privilege under the name of the next one. */
+  private askFor(index: number) {
+    this.closeCard();
+    this.strip.select(index);
+    timers.once(PATIENCE_MS, this, this.showRings);
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2017, String(this.tabs[index]));
+  }
+
+  private closeCard() {
     this.card?.close();
     this.card = undefined;
   }

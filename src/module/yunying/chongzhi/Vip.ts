@@ -3,7 +3,6 @@ import { countDown } from '../../../core/Countdown';
 import { follow } from '../../../core/follow';
 import { getLang } from '../../../core/LangManager';
 import { panel, panels, register } from '../../../core/panel';
-import { shouchongPay } from '../../../core/shouchongPay';
 import { PanelId } from '../../../core/tables/PanelId';
 import { getStamp, numberToChinese, txtNum } from '../../../core/text';
 import { all, controlsIn } from '../../../core/ui/controls';
@@ -21,6 +20,7 @@ import { ClaimButton } from '../../comp/feature/ClaimButton';
 import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
 import { ItemNum } from '../../comp/item/ItemNum';
+import { PanelLinks } from '../../comp/PanelLinks';
 import { HubPage } from '../../comp/tabs/HubPage';
 import { HubStrip } from '../../comp/tabs/HubStrip';
 import { drawVipBar } from './vipBar';
@@ -31,9 +31,8 @@ const BOX_EFFECT = { effect: 603041, scale: 0.6 };
 const ANSWER = 'GC_VIP_POWER_QUERY';
 
 /** How it stands with a level's pack; with any other number it has been bought. */
-const LOCKED = 0;
 const FOR_SALE = 1;
-const OUT_OF_REACH = 4;
+const LOCKED = [0, 4];
 
 /** What each VIP level brings: privileges, a pack at a discount, and a gift for each day. */
 export class Vip extends panel(
@@ -89,11 +88,14 @@ export class Vip extends panel(
   protected override init() {
     const { ui } = this;
     this.levels = new HubStrip(ui.listLevels, { colors: ['#71716f', '#e6e0c3'] });
-    this.levels.onPick = (level) => MsgSender.CG_VIP_POWER_QUERY(level);
+    this.levels.onPick = (level) => {
+      this.levels.select(level);
+      MsgSender.CG_VIP_POWER_QUERY(level);
+    };
     ui.listPowers.renderHandler = (row, _index, power: VipPowerInfo) => this.drawPower(row, power);
     ui.num.data = ItemConst.ID_ZUANSHI;
     ui.num.iconTipShow = true;
-    ui.btnCharge.onClick = shouchongPay;
+    ui.btnCharge.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2020);
     ui.boxExp.onClick = () => this.openBox();
     attach(ui.boxExp, 'effect', BOX_EFFECT);
     follow(
@@ -158,12 +160,12 @@ export class Vip extends panel(
   private drawPack({ id, needZuanshi, fakeZuanshi, state }: VipPowerInfo) {
     const { ui } = this;
     const discount = discountOf(needZuanshi, fakeZuanshi);
-    const isLocked = state === LOCKED || state === OUT_OF_REACH;
+    const isLocked = LOCKED.includes(state);
     const isBought = !isLocked && state !== FOR_SALE;
     ui.boxListPrice.visible = fakeZuanshi !== 0;
     ui.txtListPrice.text = txtNum(fakeZuanshi);
     ui.txtDiscount.text = discount ? getLang('{1}折', [discount]) : '';
-    ui.imgLock.visible = state === LOCKED;
+    ui.imgLock.visible = isLocked;
     ui.price.show(
       { cost: jade(needZuanshi), bought: Number(isBought), most: 1 },
       { buy: () => MsgSender.CG_VIP_GIFT_BUY(id), answer: ANSWER, isLocked },

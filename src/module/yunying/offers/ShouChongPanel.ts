@@ -19,7 +19,7 @@ import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FirstChargeHeroInfo, FirstChargeInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
-import { CLAIMED } from '../../comp/feature/claims';
+import { CLAIMED, claimMarks } from '../../comp/feature/claims';
 import { PriceButton } from '../../comp/feature/PriceButton';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { Grids } from '../../comp/grid/Grids';
@@ -166,8 +166,9 @@ export class ShouChongPanel extends panel({
     items.data = item1s;
     [item1s, item2s, item3s].forEach((rewards, day) => {
       const row = [items1, items2, items3][day];
-      const isTaken = states[day] === CLAIMED || (day === 0 && isBuy === 1);
-      row.marksOf = () => ({ select: isTaken });
+      // That of the purchase comes by itself.
+      const state = day === 0 && isBuy === 1 ? CLAIMED : states[day];
+      row.marksOf = () => claimMarks(state);
       row.data = rewards.slice(0, 4);
     });
   }

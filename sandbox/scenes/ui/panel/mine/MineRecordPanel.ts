@@ -1,6 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { closeHint, dialog, view } from '../../../frames';
-import { emptyMark, windowTabs } from '../../../rewards';
+import { windowTabs } from '../../../rewards';
 
 export const scene = view(
   closeHint(),
@@ -8,6 +8,5 @@ export const scene = view(
     { width: 660, height: 860, title: '记录' },
     windowTabs('tab', ['炼丹记录', '夺取记录'], { centerX: 0, y: 92 }),
     element('Box', { var: 'boxLog', x: 40, y: 166, width: 580, height: 640 }),
-    emptyMark('boxEmpty', { centerX: 0, y: 340 }, '暂无记录'),
   ),
 );

@@ -8,4 +8,5 @@ export class HdShopItemB extends widget(
 ) {
   protected override readonly itemRoom: number = 296;
   protected override readonly itemScale: number = 0.8;
+  protected override readonly marksFree: boolean = false;
 }

@@ -32,5 +32,7 @@ export class BoardTierRow extends widget({
     ui.rank.setRank(tier.minRank, tier.maxRank);
     ui.txtNeed.text = this.text;
     ui.grids.data = tier.items;
+    // Without a text above them they stand beside the rank.
+    ui.grids.owner.centerY = this.text ? 14 : 0;
   }
 }

@@ -20,7 +20,7 @@ import { Grids } from '../../../comp/grid/Grids';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { TabHost } from '../../../comp/tabs/TabHost';
 import type { BoardTier, BoardTierRow } from './BoardTierRow';
-import { itemsOf } from './boardRules';
+import { tierOf } from './boardRules';
 
 const FOLDER = 'ui/com/huodong/callRank';
 /** The emblems of the servers on the podium. */
@@ -82,7 +82,7 @@ export class CallRankPanel extends panel({
     if (this.tabs.index !== isSvrBoard) this.tabs.show(isSvrBoard);
     ui.list.array = rewards;
     ui.own.show({ rank: myRank, role: RoleData.data, value: getLang(desc2, [myValue]) });
-    ui.ownItems.data = itemsOf(rewards, myRank);
+    ui.ownItems.data = tierOf(rewards, myRank)?.items ?? [];
     for (const [index, stand] of [ui.stand1, ui.stand2, ui.stand3].entries()) this.drawStand(stand, index + 1);
   }
 

@@ -10,7 +10,7 @@ import { Grids } from '../../../comp/grid/Grids';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { TabHost } from '../../../comp/tabs/TabHost';
 import type { BoardTier, BoardTierRow } from './BoardTierRow';
-import { lastItemsOf, rankedOf } from './boardRules';
+import { lastTierOf, rankedOf, ranksOf } from './boardRules';
 
 const [RANKS, REWARDS] = [0, 1];
 
@@ -70,12 +70,13 @@ export class OpenServerRewardPanel extends panel({
     else this.tabs.show(page);
     const hasRanks = page === RANKS;
     ui.ranks.visible = hasRanks;
-    ui.own.visible = hasRanks && data !== undefined;
     ui.list.visible = !hasRanks;
     ui.ranks.array = data?.list ?? [];
     ui.list.array = listReward;
-    ui.ownItems.data = hasRanks ? [] : lastItemsOf(listReward, myRank);
-    if (data) ui.own.show(this.rowOf(data.myData));
+    const tier = hasRanks ? undefined : lastTierOf(listReward, myRank);
+    ui.ownItems.data = tier?.items ?? [];
+    ui.own.visible = data !== undefined && (hasRanks || tier !== undefined);
+    if (data) ui.own.show({ ...this.rowOf(data.myData), ...(tier && ranksOf(tier)) });
   }
 
   protected override onClose() {

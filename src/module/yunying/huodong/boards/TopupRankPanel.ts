@@ -18,7 +18,7 @@ import { Grids } from '../../../comp/grid/Grids';
 import { PanelLinks } from '../../../comp/PanelLinks';
 import { RankRow } from '../../../comp/rank/RankRow';
 import type { BoardTier, BoardTierRow } from './BoardTierRow';
-import { itemsOf, rankedOf } from './boardRules';
+import { rankedOf, ranksOf, tierOf } from './boardRules';
 
 /** What differs between those who have paid most today and those who have shared most. */
 const kinds = {
@@ -161,9 +161,12 @@ export class TopupRankPanel extends panel({
     const [rank, value] = ranking
       ? [ranking.myData.rank, ranking.myData.value]
       : [rewards?.myRank ?? 0, rewards?.myValue ?? 0];
-    ui.own.show({ rank, role: RoleData.data, value: getLang(this.wording, [value]) });
+    const tier = rewards && tierOf(rewards.rewards, rank);
+    // Beside rewards stands what they are for.
+    const place = tier ? ranksOf(tier) : { rank: rewards ? 0 : rank };
+    ui.own.show({ ...place, role: RoleData.data, value: getLang(this.wording, [value]) });
     ui.txtOwn.visible = rewards !== undefined;
-    ui.ownItems.data = rewards ? itemsOf(rewards.rewards, rank) : [];
+    ui.ownItems.data = tier?.items ?? [];
   }
 }
 

@@ -39,10 +39,13 @@ export function rankedOf(place: BoardPlace, { value, vacant = '', isServer = fal
 
 const holds = ({ minRank, maxRank }: BoardTier, rank: number) => minRank <= rank && rank <= maxRank;
 
-/** What a rank gets: by the first tier that holds it. 0 is no rank. */
-export const itemsOf = (tiers: readonly BoardTier[], rank: number) =>
-  (rank > 0 && tiers.find((tier) => holds(tier, rank))?.items) || [];
+/** The tier that tells what a rank gets: the first one that holds it. 0 is no rank. */
+export const tierOf = (tiers: readonly BoardTier[], rank: number) =>
+  rank > 0 ? tiers.find((tier) => holds(tier, rank)) : undefined;
 
-/** The same by the last tier, on boards that reward those without a rank as well. */
-export const lastItemsOf = (tiers: readonly BoardTier[], rank: number) =>
-  tiers.filter((tier) => holds(tier, rank)).at(-1)?.items ?? [];
+/** The last one, on boards that reward those without a rank as well. */
+export const lastTierOf = (tiers: readonly BoardTier[], rank: number) =>
+  tiers.filter((tier) => holds(tier, rank)).at(-1);
+
+/** The ranks that a tier is for, as a row of a ranking tells them. */
+export const ranksOf = ({ minRank, maxRank }: BoardTier) => ({ rank: minRank, last: maxRank });

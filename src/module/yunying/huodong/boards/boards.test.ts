@@ -1,13 +1,14 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../../core/panel';
 import { showBlank } from '../../../../core/ui/testing';
 import { install } from '../../../../net/install';
 import { MsgSender } from '../../../../net/MsgSender';
 import { RoleBase } from '../../../../net/wire/records';
+import { RankRow } from '../../../comp/rank/RankRow';
 import '../../YunyingDispatch';
 import '../ActivityDispatch';
-import { itemsOf, lastItemsOf, rankedOf } from './boardRules';
+import { lastTierOf, rankedOf, tierOf } from './boardRules';
 import { CallRankPanel } from './CallRankPanel';
 import { OpenServerRewardPanel } from './OpenServerRewardPanel';
 import { TopupRankPanel } from './TopupRankPanel';
@@ -42,8 +43,8 @@ test.each([
 
 test('what a rank gets', () => {
   const tiers = [tier(0, 0), tier(1, 5), tier(3, 10)] as never;
-  expect([0, 4, 11].map((rank) => itemsOf(tiers, rank))).toEqual([[], [{ id: 5 }], []]);
-  expect([0, 4, 11].map((rank) => lastItemsOf(tiers, rank))).toEqual([[{ id: 0 }], [{ id: 10 }], []]);
+  expect([0, 4, 11].map((rank) => tierOf(tiers, rank)?.items)).toEqual([undefined, [{ id: 5 }], undefined]);
+  expect([0, 4, 11].map((rank) => lastTierOf(tiers, rank)?.items)).toEqual([[{ id: 0 }], [{ id: 10 }], undefined]);
 });
 
 test('the last one named for a place stands on the podium, and a tab without an event asks for the same one', () => {
@@ -91,4 +92,20 @@ test('the board of the day asks as it has been opened, and again when the player
   MsgSender.CG_PANEL_OPEN(2026, '');
   push('GC_DAILYTOPUP_BOARD_QUERY', { dataReward: { rewards: [tier(1, 3)], myRank: 2 } });
   expect([board.isOpen, board.ui.txtHead2.text]).toEqual([true, '充值额度']);
+});
+
+test('beside rewards the player reads which ranks get them', () => {
+  const own = vi.spyOn(RankRow.prototype, 'show');
+  push('GC_DAILYTOPUP_BOARD_QUERY', { dataReward: { rewards: [tier(1, 3)], myRank: 2 } });
+  showBlank(TopupRankPanel);
+  push('GC_ABS_DABIAO_BOARD_QUERY', { info: { myData: { rank: 5 } } });
+  push('GC_ABS_DABIAO_BOARD_REWARD', { listReward: [tier(4, 9)] });
+  showBlank(OpenServerRewardPanel);
+  const shown = own.mock.calls.map(([{ rank, last }]) => [rank, last]);
+  expect(shown).toEqual(
+    expect.arrayContaining([
+      [1, 3],
+      [4, 9],
+    ]),
+  );
 });

@@ -19,7 +19,7 @@ export class LonggongRewardRecordDialog extends panel({
   res: ['ui/com/clanWish.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, boxLog: Node, imgNone: Node },
+  controls: { tab: Tab, boxLog: Node },
 }) {
   private absID = 0;
   private type = 1;
@@ -43,9 +43,8 @@ export class LonggongRewardRecordDialog extends panel({
   }
 
   protected override draw() {
-    const { ui, tabs, type, records } = this;
+    const { tabs, type, records } = this;
     if (tabs.index !== type - 1) tabs.show(type - 1);
-    ui.imgNone.visible = !records.length;
     this.log.lines = records.map(readRecord);
   }
 

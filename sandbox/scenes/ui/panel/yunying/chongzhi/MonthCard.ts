@@ -10,7 +10,7 @@ const middle = { x: 12, width: 296, align: 'center' } as const;
 const card = (name: string, title: string, x: number) =>
   element(
     'Box',
-    { var: name, x, y: 190, width: 320, height: 424 },
+    { var: name, x, y: 444, width: 320, height: 424 },
     frame('row', { width: 320, height: 424 }),
     label(title, { y: 22, ...middle, font: brush, fontSize: 34, color: ink.title }),
     upTo('累计充值100元即可激活', html({ name: 'txtCost', y: 72, ...middle, fontSize: 20 })),
@@ -38,11 +38,12 @@ export const scene = view(
   ...pageTitle('月卡'),
   button('btnVip', '仙班特权', { x: 30, y: 106 }, { small: true, color: 'green' }),
   amount('num', { x: 545, y: 114 }),
+  image('ui/cn/chongzhi/img_banner_yueka.png', { x: 24, y: 178, width: 672, height: 250 }),
   card('card1', '仙玉月卡', 26),
   card('card2', '珍玩月卡', 374),
   element(
     'Box',
-    { var: 'boxBonus', x: 24, y: 650, width: 672, height: 130 },
+    { var: 'boxBonus', x: 24, y: 894, width: 672, height: 130 },
     frame('tip', { width: 672, height: 130 }),
     slot({ var: 'bonus', x: 30, y: 16, scaleX: 0.9, scaleY: 0.9 }),
     upTo('激活珍玩月卡，可领九尾灵狐残魂', html({ var: 'txtBonus', x: 146, y: 50, width: 350, color: pale.text })),

@@ -1,26 +1,21 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { brush, image, label, pale, view } from '../../../../frames';
+import { brush, image, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
   ...pageTitle('特权'),
-  element('Box', { var: 'box', left: 0, right: 0, top: 206, bottom: 0 }),
+  element('Box', { var: 'box', left: 0, right: 0, top: 192, bottom: 0 }),
   element(
     'List',
-    { var: 'tabList', x: 40, y: 100, width: 640, height: 100, spaceX: 16, repeatY: 1, direction: 'horizontal' },
+    { var: 'tabList', x: 24, y: 100, width: 672, height: 80, spaceX: 12, repeatY: 1, direction: 'horizontal' },
     element(
       'Box',
-      { width: 200, height: 100 },
-      image('', { name: 'imgIcon', width: 200, height: 96 }),
-      image('ui/com/common/cm_select_yuan.png', { name: 'spSelect', width: 200, height: 96, sizeGrid: '40,40,40,40' }),
-      upTo(
-        '特权',
-        label('', {
-          ...{ name: 'txtName', y: 60, width: 200, align: 'center', font: brush, fontSize: 28, color: pale.title },
-          ...{ stroke: 3, strokeColor: '#3a2a1c' },
-        }),
-      ),
+      { width: 216, height: 80 },
+      image('ui/com/common/cm_tab_yeqian1_2.png', { width: 216, height: 80 }),
+      image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width: 216, height: 80 }),
+      image('', { name: 'imgIcon', x: 30, y: 12, width: 60, height: 60 }),
+      upTo('特权', label('', { name: 'txtName', x: 98, y: 26, width: 90, align: 'center', font: brush, fontSize: 32 })),
     ),
   ),
 );

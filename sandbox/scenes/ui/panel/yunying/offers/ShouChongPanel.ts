@@ -42,14 +42,14 @@ export const scene = view(
     button('btnVideo', '技能演示', { x: 470, y: 240 }, { small: true, color: 'green' }),
     button('btnHero', '查看英雄', { x: 470, y: 310 }, { small: true, color: 'green' }),
     slotRow('items', 4, { x: 396, y: 410, scaleX: 0.5, scaleY: 0.5 }),
-    frame('strip', { x: 20, y: 540, width: 640, height: 110 }),
+    frame('strip', { x: 20, y: 584, width: 640, height: 66 }),
     upTo(
       '提升仙班+直升9星人参果+海量登仙散',
-      label('', { var: 'txtDesc', x: 40, y: 556, width: 600, align: 'center', color: pale.text }),
+      label('', { var: 'txtDesc', x: 40, y: 546, width: 600, align: 'center', color: ink.title }),
     ),
     upTo(
       '购买即可获得价值3888元的礼包',
-      html({ var: 'txtValue', x: 40, y: 596, width: 600, align: 'center', fontSize: 28, color: pale.title }),
+      html({ var: 'txtValue', x: 40, y: 600, width: 600, align: 'center', fontSize: 28, color: pale.title }),
     ),
     ...[1, 2, 3].flatMap(day),
     ...inOnePlace(
@@ -57,7 +57,7 @@ export const scene = view(
       button('btnGet', '领取', { x: 265, y: 944 }, { small: true }),
     ),
     upTo('HK$3888', label('', { var: 'txtBadge', x: 440, y: 958, width: 130, ...title, fontSize: 26 })),
-    signButton('btnLeft', 'ui/com/common/cm_btn_jiantou_you.png', 56, { scaleX: -1, x: 60, y: 400 }),
+    signButton('btnLeft', 'ui/com/common/cm_btn_jiantou_you.png', 56, { scaleX: -1, x: 60, y: 480 }),
     signButton('btnRight', 'ui/com/common/cm_btn_jiantou_you.png', 56, { x: 620, y: 480 }),
     element(
       'Box',

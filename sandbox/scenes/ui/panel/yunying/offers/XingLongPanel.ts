@@ -1,17 +1,19 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { eventPage, goalList, timeLine } from '../../../../days';
-import { brush, button, frame, image, label, pale } from '../../../../frames';
+import { pageTitle } from '../../../../assistants';
+import { goalList, timeLine } from '../../../../days';
+import { brush, button, frame, image, label, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { signButton } from '../../../../people';
 
 const title = { font: brush, color: pale.title, stroke: 3, strokeColor: '#3a2a1c' };
 
-export const scene = eventPage(
-  '兴隆之礼',
-  'ui/com/common/bg_page.jpg',
+export const scene = view(
+  image('ui/com/common/bg_page.jpg', { width: 720, height: 1524, centerX: 0, centerY: 0 }),
+  // Whatever the hero reaches for, the words stay in front.
+  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 520, scaleX: 0.68, scaleY: 0.68 }),
+  ...pageTitle('兴隆之礼'),
   timeLine(96, '23天23时后结束'),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 520, scaleX: 0.72, scaleY: 0.72 }),
   frame('tip', { x: 380, y: 150, width: 316, height: 390 }),
   image('', { var: 'imgCamp', x: 404, y: 172, width: 44, height: 44 }),
   upTo('仙家', label('', { var: 'txtCamp', x: 456, y: 182, width: 70, color: pale.text })),
