@@ -248,7 +248,8 @@ export class DrawCardList extends panel({
     drawTenMore(this.offer, (drawType) => {
       this.isClickNext = true;
       MsgSender.CG_DRAWCARD_DRAW(drawType, TEN, 0);
-      hold(this.ui.btnAgain, ANSWER);
+      // The page's own buttons wait as well: the player may go back to them meanwhile.
+      for (const asker of [this.ui.btnAgain, panels.DrawCardPanel]) hold(asker, ANSWER);
       this.backFun?.();
     });
   }

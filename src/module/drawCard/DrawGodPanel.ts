@@ -78,7 +78,7 @@ export class DrawGodPanel extends panel(
   startDraw(results: readonly DrawResult[]) {
     const won = results.flatMap(({ itemData }) => itemData ?? []);
     const cost = this.ticketFor(this.costType);
-    const again = () => this.tryDraw(this.costType, 0);
+    const again = onceAtATime(this, () => this.tryDraw(this.costType, 0), ANSWER);
     const onClose = () => {
       this.needClear = true;
       this.redraw();

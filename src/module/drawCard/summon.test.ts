@@ -111,6 +111,7 @@ test('the player turns the good cards, draws again, and leaves in the middle of 
 
   list.ui.btnAgain.emit('click');
   list.ui.btnAgain.emit('click');
+  panels.DrawCardPanel.ui.btnTen.emit('click');
   expect(draws()).toEqual([[1, 2, 0]]);
   reveal(1, 6, 3);
   pass(1000);
@@ -164,6 +165,7 @@ test('a camp has to be chosen, and stays chosen while its draw has no answer', (
   expect([items.map(({ id }) => id), again?.[0]]).toEqual([[9, 122], '再来一次']);
   onClose?.();
   again?.[2]();
+  ui.btnOne.emit('click');
   expect(draws()).toEqual([
     [5, 2, 1],
     [5, 2, 0],
