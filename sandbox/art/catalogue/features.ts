@@ -220,7 +220,7 @@ export const featureRules: readonly Rule[] = [
   [/s_tab_yeqian2/, () => tab(false)],
   [/dailyTask\/frame_(zhou)?/, (weekly) => rowFrame({ ground: 'paper', trim: quality[weekly ? 5 : 3] })],
   [/zh_select_sanjie(2?)/, (chosen) => plaque(chosen ? 'brass' : 'lacquer', 170, 58)],
-  [/zh_frame_huobi/, () => field()],
+  [/zh_frame_huobi/, () => field('lacquer', 0.9)],
   [
     /j_frame_(cheng|zi|lan)/,
     (colour) => plaque(({ cheng: 'brass', zi: 'violet', lan: 'azure' } as const)[colour as 'cheng'], 190, 44),

@@ -199,6 +199,8 @@ export class HeroListPanel extends panel({
     [boxHeroes, boxBook, boxBonds].forEach((box, tab) => {
       box.visible = tab === index;
     });
+    // It sorts out heroes, not their bonds.
+    camps.visible = index !== BONDS;
     this.awaitsBook = index === BOOK;
     if (index === BOOK) MsgSender.CG_HERO_TUJIAN_QUERY();
     if (index === BONDS) MsgSender.CG_HERO_JIBAN_QUERY();

@@ -5,6 +5,7 @@ import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoPreset, FabaoPresetMax, HeroDetailInfo } from '../../../net/wire/records';
@@ -117,7 +118,7 @@ export class FabaoPresetPanel extends panel({
     ui.imgNone.visible = list.length === 0;
     ui.btnCreate1.visible = list.length === 0;
     ui.btnCreate2.visible = list.length > 0;
-    ui.btnUse.visible = list.length > 0;
+    set(ui.btnUse, { visible: list.length > 0, disabled: !list[this.selectIdx] });
   }
 
   private act(action: PresetAction, preset: FabaoPreset, row: number, button: Node) {

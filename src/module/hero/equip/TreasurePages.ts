@@ -13,7 +13,8 @@ export const pageControls = {
   ...all(FabaoGrid, 'equip1', 'equip2', 'equip3', 'equip4', 'equip5', 'equip6', 'equip7', 'equip8'),
 };
 
-const SELECTION = { skin: 'ui/com/common/cm_select.png', width: 110, height: 110 };
+/** Around the slot, so that it covers neither its level nor its signs. */
+const SELECTION = { skin: 'ui/com/common/cm_select.png', x: -7, y: -7, width: 124, height: 124, above: 0 };
 const PUT_ON = '601021';
 const MIDDLE = FabaoGrid.WIDTH / 2;
 

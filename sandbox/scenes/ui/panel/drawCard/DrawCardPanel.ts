@@ -35,7 +35,7 @@ export const scene = view(
   ),
   upTo(
     '免费:01:59:59',
-    label('', { var: 'txtFree', x: 70, bottom: 306, width: 250, align: 'center', color: '#9fd8a4', stroke: 3 }),
+    label('', { var: 'txtFree', x: 70, bottom: 306, width: 250, align: 'center', color: '#3f7450' }),
   ),
   ...priced('btnOne', '召唤一次', 1, 'redOne', { x: 70, bottom: 170 }),
   ...priced('btnTen', '召唤十次', 2, 'redTen', { x: 400, bottom: 170 }),

@@ -82,13 +82,7 @@ const steps = [
       'Box',
       { var: 'boxFaxiang', width: 512, height: 150 },
       head({ var: 'headOwn', x: 70, y: -34 }),
-      image('ui/com/common/smzy_frame_touxianglianjie.png', {
-        var: 'imgLink',
-        centerX: 0,
-        y: -4,
-        width: 72,
-        height: 72,
-      }),
+      image('ui/com/hero/icon_lianjie.png', { var: 'imgLink', centerX: 0, y: -2, width: 70, height: 70 }),
       ...inOnePlace(
         image('ui/com/hero/grid_bg_add.png', { var: 'imgAdd', x: 320, y: -26, width: 110, height: 110 }),
         head({ var: 'headLinked', x: 312, y: -34 }),

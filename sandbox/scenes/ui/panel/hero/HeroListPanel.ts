@@ -88,7 +88,7 @@ export const scene = page(
     element(
       'Box',
       { var: 'boxBonds', ...whole, visible: false },
-      element('List', { var: 'bonds', centerX: 0, width: 640, top: 296, bottom: 156, spaceY: 10, repeatX: 1 }, bond),
+      element('List', { var: 'bonds', centerX: 0, width: 640, top: 222, bottom: 156, spaceY: 14, repeatX: 1 }, bond),
     ),
   ),
   camps('camps', { x: 13, y: 96 }),

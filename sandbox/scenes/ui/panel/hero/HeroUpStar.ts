@@ -38,7 +38,7 @@ const step = element(
   stars('stars', 60, 12),
   arrow(322, 12),
   stars('nextStars', 380, 12),
-  element('Panel', { x: 34, y: 86, width: 414, height: 160 }, attrLines('attrs', { width: 410 })),
+  element('Panel', { x: 34, y: 86, width: 414, height: 136 }, attrLines('attrs', { width: 410 })),
   ...inOnePlace(
     element(
       'Box',
@@ -78,13 +78,13 @@ const ways: (SceneEntry | SceneEntry[])[] = [
       var: 'costs',
       runtime: 'module/hero/starUp/HeroStarCostContainer',
       centerX: 0,
-      y: 0,
+      y: -16,
       height: 180,
     }),
     ...inOnePlace(
       [
-        costRow('cost', { centerX: 0, y: 184, width: 270 }),
-        button('btnUp', '升星', { centerX: 0, y: 228, width: 206, height: 74 }),
+        costRow('cost', { centerX: 0, y: 166, width: 270 }),
+        button('btnUp', '升星', { centerX: 0, y: 220, width: 206, height: 74 }),
       ],
       element(
         'Box',

@@ -49,7 +49,7 @@ export const scene = page(
       ),
       element('Box', { var: 'skinGrid', runtime: 'module/hero/skin/SkinGrid', x: 60, y: 34, width: 130, height: 140 }),
       caption('幻化', 45),
-      image('ui/com/common/smzy_frame_touxianglianjie.png', { var: 'imgLink', x: 204, y: 72, width: 60, height: 60 }),
+      image('ui/com/hero/icon_lianjie.png', { var: 'imgLink', x: 204, y: 72, width: 60, height: 60 }),
       wearer,
       caption('幻化英雄', 260),
       skill('skillNow', { x: 515, y: 60 }),
