@@ -193,7 +193,7 @@ export const petPieces = (id: number, name: string, color: number, cnt: number):
     color,
     cnt,
     `集齐后可唤醒守护${name}。`,
-    { subType: 7, suipian: piece(0, 0, color, 40, id) },
+    { subType: 7, opflag: can.detail, suipian: piece(0, 0, color, 40, id) },
   ]);
 
 /** A dragon soul, without what it gives. */

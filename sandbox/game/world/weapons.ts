@@ -1,5 +1,4 @@
 import type { Given } from '../../../protocol/codec';
-import { ItemConst } from '../../../src/net/ItemConst';
 import type { ShenbingGroupInfo, ShenbingInfo, ShenbingSkillInfo } from '../../../src/net/wire/records';
 import type { Item } from './items';
 import type { World } from './World';
@@ -91,8 +90,6 @@ const groups: [
   ],
 ];
 
-/** The client asks what the fragments make. */
-const DETAIL = 1 << ItemConst.ITEM_OP_DETAIL;
 const FIRST_ID = 8101;
 const TOP = 5;
 const effects = [
@@ -107,14 +104,7 @@ const kinds = groups.flatMap(([, color, , weapons], group) =>
 
 export const makeWeaponPieces = (make: Make) =>
   kinds.map(({ name, color, pieces }, index) =>
-    make([
-      FIRST_ID + index,
-      `${name}碎片`,
-      color,
-      pieces,
-      `集齐后可激活神兵${name}。`,
-      { subType: 11, opflag: DETAIL },
-    ]),
+    make([FIRST_ID + index, `${name}碎片`, color, pieces, `集齐后可激活神兵${name}。`, { subType: 11 }]),
   );
 
 const armouries = new WeakMap<World, Weapon[]>();

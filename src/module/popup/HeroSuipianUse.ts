@@ -15,6 +15,8 @@ const COMPOSE = 1;
 /** Nobody makes more heroes at once. */
 const MOST = 50;
 const COLUMNS = 4;
+/** There is room for two rows; one alone stands in the middle. */
+const ONE_ROW_LOWER = 60;
 
 /** The heroes that a fragment may become, and how many of them to make. */
 export class HeroSuipianUse extends panel(
@@ -24,6 +26,7 @@ export class HeroSuipianUse extends panel(
   private fragment: ItemData | undefined;
   private mode = 0;
   private heroes: readonly HeroSimple[] = [];
+  private listTop = 0;
 
   /** An answer that comes while a fragment is shown changes nothing: the player confirms what he sees. */
   override open(fragment: ItemData, mode: number, heroes: readonly HeroSimple[]) {
@@ -36,6 +39,7 @@ export class HeroSuipianUse extends panel(
 
   protected override init() {
     super.init();
+    this.listTop = this.ui.list.y;
     this.ui.grid.showTip = false;
     this.ui.list.renderHandler = (cell: HeroCell) => cell.setData(cell.dataSource as HeroSimple);
   }
@@ -51,6 +55,7 @@ export class HeroSuipianUse extends panel(
     ui.txtTip.text = heroes.length > 1 ? '随机获得下列英雄' : '';
     ui.list.array = heroes;
     ui.list.scrollValue = 0;
+    ui.list.y = this.listTop + (heroes.length > COLUMNS ? 0 : ONE_ROW_LOWER);
     setListCenter(ui.list, ui.box.width / 2, COLUMNS);
     this.showUse(this.mode === COMPOSE);
     this.offer(Math.min(Math.floor(owned / (needed || 1)), MOST));

@@ -64,6 +64,16 @@ test('a slot that gets another item keeps nothing of the one before', () => {
   }
 });
 
+test('a long name is cut after four characters; one in letters stays readable', () => {
+  const slot = makeSlot();
+  slot.showName = true;
+  const named = (name: string) => {
+    slot.data = item({ name });
+    return look(slot).at(-1);
+  };
+  expect(['四星英雄替身', 'Spirit stones'].map(named)).toEqual(['四星英雄...', 'Spirit stones']);
+});
+
 test('a slot shows a picture without an item, until the next one comes', () => {
   const slot = makeSlot();
   slot.showPicture('a.png', 5);

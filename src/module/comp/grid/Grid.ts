@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
 import { panels } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
-import { getSortName } from '../../../core/text';
+import { getSortName, hasIdeographs } from '../../../core/text';
 import { widget } from '../../../core/widget';
 import { BagModel } from '../../../data/BagModel';
 import { Image } from '../../../engine/Image';
@@ -29,6 +29,9 @@ const { MAIN_ITEM, MAIN_FABAO, MAIN_ZHANQI, MINGGE } = BagModel;
 /** Lies round a reward that can be claimed. */
 const GLOW = { effect: 600002, scale: 1.2 };
 const SELECTION = { skin: 'ui/com/common/cm_select_wuping.png', width: 110, height: 110 };
+
+/** Four letters tell nothing: names in letters get smaller instead. */
+const shortName = (name: string) => (hasIdeographs(name) ? getSortName(name) : name);
 
 /**
  * Everywhere an item is shown, it is shown in one of these. A tap tells more about it. What is told of the item goes
@@ -237,7 +240,7 @@ export class Grid extends widget({
 
   private get nameLook(): NameLook | undefined {
     const { item, showName, itemNameColor: color, itemNameSize: fontSize } = this;
-    return this.ownName ?? (showName && item ? { text: getSortName(item.name), color, fontSize } : undefined);
+    return this.ownName ?? (showName && item ? { text: shortName(item.name), color, fontSize } : undefined);
   }
 
   private get costLook(): CostLook | undefined {

@@ -32,6 +32,7 @@ export class SlotStars extends Node {
     const column = this.addChild(new StarBar());
     column.setDirection('vertical');
     column.setSpace(0);
+    column.setLongest(90);
     return column.setPos(4, 13);
   }
 

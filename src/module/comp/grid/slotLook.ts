@@ -47,7 +47,7 @@ function isKind(item: ItemData, ...subTypes: number[]) {
 const tellsOfHero = (item: ItemData) => isKind(item, SUB_NORMAl, SUB_HUNPO, SUB_KUILEI);
 
 function badge(text: number, quality: number, x: number): Mark {
-  const look = { x: -6, y: 1, width: 40, height: 20, color: '#ffffff', strokeColor: '#000000' };
+  const look = { width: 40, height: 20, color: '#ffffff', strokeColor: '#000000' };
   return { skin: urlGrade(quality), x, y: -9, text: { text, ...look } };
 }
 

@@ -1,7 +1,7 @@
+import { hasIdeographs } from '../../../core/text';
 import { set } from '../../../engine/set';
 import type { Label } from '../../../engine/text/Label';
 
-const ideograph = /[\u2e80-\ud7ff\uf900-\ufaff]/;
 /** How many characters a column holds whose scene says nothing of its height. */
 const USUAL_LENGTH = 4;
 
@@ -18,7 +18,7 @@ export class NameColumn {
   show(name: string) {
     const { x, width, height } = this.place;
     const { label } = this;
-    if (!name || ideograph.test(name)) set(label, { x, width, height, rotation: 0, wordWrap: true, fit: true });
+    if (!name || hasIdeographs(name)) set(label, { x, width, height, rotation: 0, wordWrap: true, fit: true });
     else set(label, { x: x + width, width: height, height: width, rotation: 90, wordWrap: false, fit: 'whole' });
     label.text = name;
   }

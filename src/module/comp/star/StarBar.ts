@@ -5,6 +5,8 @@ import { Node } from '../../../engine/node';
 /** Any number of equal pictures in a line, over places for as many as there can be. */
 export class StarBar extends Node {
   private space = 3;
+  /** What is too long for this overlaps. */
+  private longest = Number.POSITIVE_INFINITY;
   private direction: Direction = 'horizontal';
   private star = 'ui/com/common/image_xingxing0.png';
   private ground = 'ui/com/common/image_xingxing1.png';
@@ -18,6 +20,12 @@ export class StarBar extends Node {
 
   setSpace(space: number) {
     this.space = space;
+    this.draw();
+  }
+
+  /** The bar gets no longer than this, however many stars there are. */
+  setLongest(longest: number) {
+    this.longest = longest;
     this.draw();
   }
 
@@ -87,9 +95,11 @@ export class StarBar extends Node {
   private layOut() {
     const isRow = this.direction === 'horizontal';
     const { most, count, places, stars, space } = this;
+    const shown = most || count;
     const [first] = (most ? places : stars).children;
     if (!first) return;
-    const step = (isRow ? first.width : first.height) + space;
+    const size = isRow ? first.width : first.height;
+    const step = Math.min(size + space, (this.longest - size) / Math.max(1, shown - 1));
     const inset = most ? 1 : 0;
     for (const [holder, offset] of [
       [places, 0],
@@ -99,7 +109,7 @@ export class StarBar extends Node {
         child.setPos(offset + (isRow ? index * step : 0), offset + (isRow ? 0 : index * step));
       });
     }
-    const length = Math.max(0, (most || count) * step - space);
+    const length = shown && (shown - 1) * step + size;
     if (isRow) this.setSize(length, first.height);
     else this.setSize(first.width, length);
   }
