@@ -1,12 +1,14 @@
 import type { Answer } from '../Sandbox';
-import { allServers, recentServers } from './servers';
+import { allServers, firstServer, recentServers } from './servers';
 import { age, agreements, notices } from './texts';
 
 /** The operator's service pages by their names. */
 const pages: Record<string, (query: URLSearchParams, host: string) => unknown> = {
   'getServerList.php': (query, host) => {
     const server = `ws://${host}/ws`;
-    return query.get('lst') === 'last' ? recentServers(server, Number(query.get('sid'))) : allServers(server);
+    const wanted = Number(query.get('sid'));
+    if (query.get('lst') !== 'last') return allServers(server);
+    return query.get('ac')?.startsWith('new') && !wanted ? firstServer(server) : recentServers(server, wanted);
   },
   'test_notice.php': () => notices,
   'user_agreement.php': (query) => (query.get('type') === 'private' ? agreements.private : agreements.user),

@@ -60,6 +60,9 @@ function serverOf(sid: number, server: string): Entry {
 /** 45 servers: three pages. */
 export const allServers = (server: string) => Array.from({ length: 45 }, (_, index) => serverOf(index + 1, server));
 
+/** For somebody who has played on none yet. */
+export const firstServer = (server: string) => [{ ...serverOf(45, server), isNewAccount: 1 }];
+
 /** Those that the account plays on, the latest first, or the one that the client wants to see. */
 export function recentServers(server: string, wanted = 0) {
   const sids = wanted ? [wanted, ...lastPlayed.filter((sid) => sid !== wanted)] : lastPlayed;

@@ -3,7 +3,8 @@ import type { Point } from '../../src/engine/geometry';
 import { Game } from './Game';
 
 /**
- * The present step, and where a player would tap: where the finger points, or on the words of somebody who speaks.
+ * The present step, and where a player would tap: where the finger points, on the words of somebody who speaks, or to
+ * take the name that he is offered.
  */
 const look = `(async () => {
   const { GuideManager } = await import('/src/module/guide/GuideManager.ts');
@@ -12,14 +13,16 @@ const look = `(async () => {
   const { data, guide } = GuideManager;
   const finger = guide?.children[0];
   const speaks = panels.NpcDialogPanel.inStage() && { x: 360, y: 1080 };
+  const { btnOK, input } = panels.CreateRolePanel.inStage() ? panels.CreateRolePanel.ui : {};
+  const isNamed = input?.text && btnOK.toStage({ x: btnOK.width / 2, y: btnOK.height / 2 });
   const points = finger?.runing && { x: finger.x, y: finger.y };
-  const at = speaks || points;
+  const at = speaks || isNamed || points;
   return { step: data?.id, at: at && stage.toScreen(at) };
 })()`;
 
 test('a new player follows the hand, from the story to the end of his first chapter', async () => {
   const game = await Game.open('?TARGET_SERVER_ID=6&ACCOUNT=newcomer');
-  await game.until(({ YouliPanel }) => YouliPanel.inStage());
+  await game.until(({ CreateRolePanel }) => CreateRolePanel.inStage());
   const steps = new Set<number>();
   for (;;) {
     const { step, at } = (await game.evaluate(look)) as { step?: number; at?: Point };

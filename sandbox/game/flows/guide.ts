@@ -1,3 +1,4 @@
+import { PanelId } from '../../../src/core/tables/PanelId';
 import type { Flow, Player } from '../Player';
 import { journeyDetails, journeyOf } from '../world/journey';
 import { isInCampaign, returns, tutorial } from '../world/tutorial';
@@ -45,16 +46,19 @@ const stepOf = (player: Player) => (isInTutorial(player) ? tutorial[places.get(p
 
 function tellStep(player: Player) {
   const step = stepOf(player);
-  if (step?.opensCampaign) openCampaign(player);
+  if (step?.opens) openers[step.opens](player);
   if (step?.says) player.send('GC_GUIDE_TALK', { talk: step.says });
   sendStep(player);
 }
 
-const openCampaign = (player: Player) =>
-  player.send('GC_BATTLE_QUERY', journeyDetails.GC_BATTLE_QUERY(player.world, { panelParam: '' }));
+const openers = {
+  naming: (player: Player) => player.send('GC_PANEL_OPEN', { panelID: PanelId.PANEL_ID_1031 }),
+  campaign: (player: Player) =>
+    player.send('GC_BATTLE_QUERY', journeyDetails.GC_BATTLE_QUERY(player.world, { panelParam: '' })),
+};
 
 function sendStep(player: Player) {
-  const { says, opensCampaign, ...step } = stepOf(player) ?? {};
+  const { says, opens, ...step } = stepOf(player) ?? {};
   const plain = { talk: null, args: [], targetPath: '', sound: 0, rotation: 0 };
   player.send('GC_GUIDE_STEP', { step: 'id' in step ? { ...plain, ...step } : null });
 }
@@ -70,7 +74,8 @@ export const flow: Flow = {
   CG_ENTER_SCENE_OK(player) {
     const step = returning.delete(player) && stepOf(player);
     if (!step) return;
-    if (isInCampaign(step.id)) openCampaign(player);
+    const opens = isInCampaign(step.id) ? 'campaign' : step.opens;
+    if (opens) openers[opens](player);
     if (step.says) player.send('GC_GUIDE_TALK', { talk: step.says });
   },
 };

@@ -6,14 +6,15 @@ interface Step extends Given<GuideStep> {
   id: number;
   /** Somebody says this in a dialog. */
   says?: Given<GuideTalkInfo>;
-  /** The campaign opens for it. */
-  opensCampaign?: boolean;
+  /** What the server opens for it. */
+  opens?: 'naming' | 'campaign';
 }
 
 // Kinds of step
 const FREE = 0;
 const OPENING = 1;
 const CIRCLE = 2;
+const BLOCKED = 3;
 const BUTTON = 97;
 const STORY = 99;
 
@@ -45,7 +46,10 @@ const talk = (content: string, px: number, py: number, pos = 0) => ({ talk: { px
 /** From the first login to the end of the first chapter. */
 export const tutorial: readonly Step[] = [
   opening(100, E.CITY_ENTER, 'tianGongUI'),
-  { ...scene(101, 900), opensCampaign: true },
+  { ...opening(1, E.CREATE_OPEN, 'createRole'), opens: 'naming' },
+  { id: 2, type: FREE, code: E.CREATE_ROLE, panelName: 'createRole' },
+  { id: 3, type: BLOCKED, code: E.CREATE_ROLE_CLOSE, panelName: 'createRole' },
+  { ...scene(101, 900), opens: 'campaign' },
   scene(102, 901),
   says(104, 3, PIG, '猪悟能', '师兄且慢！前面山里有妖气，让俺老猪与你同去。'),
   scene(105, 903),
@@ -76,6 +80,7 @@ export const isInCampaign = (id: number) => id > 100 && id < 122;
 
 /** Where a new login goes on instead: popups don't come again, and fights are over. */
 export const returns: Record<number, number> = {
+  ...{ 2: 1, 3: 101 },
   ...{ 109: 110, 112: 111, 113: 111, 114: 111, 115: 111 },
   ...{ 116: 117, 118: 117, 119: 120, 121: 122 },
   ...{ 123: 122, 124: 122, 125: 122 },
