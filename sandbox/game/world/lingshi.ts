@@ -163,13 +163,15 @@ const slotsOf = (world: World, spirit: Spirit) =>
 export function detailOf(world: World, spirit: Spirit): Given<TutengDetail> {
   const skills = skillStars.map((_, index) => skillOf(spirit, index + 1));
   const skills2 = isSaint(spirit) ? saintStages.map(saintSkill) : [];
-  const worn = sealsOf(world, spirit).flatMap(
-    (seal) => (seal?.shouhun as { attrs?: object[] } | undefined)?.attrs ?? [],
-  );
+  const worn = new Map<number, number>();
+  for (const seal of sealsOf(world, spirit)) {
+    const { attrs = [] } = (seal?.shouhun ?? {}) as { attrs?: { key: number; value: number }[] };
+    for (const { key, value } of attrs) worn.set(key, (worn.get(key) ?? 0) + value);
+  }
   return {
     ...{ base: spirit, attrs: attrsOf(spirit), skills, skillsOpen: skillStars, skills2 },
     ...{ skillsOpen2: isSaint(spirit) ? saintStages : [], biaoQian: skills[0].biaoQian },
-    ...{ shouhun: slotsOf(world, spirit), shouhunAttrs: worn },
+    ...{ shouhun: slotsOf(world, spirit), shouhunAttrs: [...worn].map(([key, value]) => ({ key, value })) },
     ...{ skillDesc: skills[reached(skillStars, spirit.star) - 1].desc, skillDesc2: saintSkill(spirit.lv).desc },
     canUseShouhun: Number(isOpen(world)),
   } as Given<TutengDetail>;
