@@ -3,8 +3,7 @@ import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { TextInput } from '../../src/engine/text/TextInput';
 import { button, closeHint, dialog, frame, label, pale, tickBox, view } from './frames';
-import { inOnePlace } from './hints';
-import { emptyMark, windowTabs } from './rewards';
+import { windowTabs } from './rewards';
 
 // What the screens of arenas share, for windows that are 640 wide.
 
@@ -80,9 +79,6 @@ export const fightLog = (title: string, runtime: string) =>
     closeHint(),
     dialog(
       { width: 640, height: 930, title, titleName: 'title' },
-      ...inOnePlace(
-        rowList('list', runtime, 148, { y: 100, height: 790 }),
-        emptyMark('imgNo', { centerX: 0, y: 340 }, '暂无战报'),
-      ),
+      rowList('list', runtime, 148, { y: 100, height: 790 }),
     ),
   );

@@ -13,6 +13,10 @@ const NOTE = 'emptyNote';
 
 /** Screens with such a part say in words of their own that there is nothing. */
 const ownWords = /empty|none/i;
+const silent = new WeakSet<ScrollArea>();
+
+/** For a list of which another part of the screen tells that it is empty; call it in `init`. */
+export const staySilent = (list: ScrollArea) => silent.add(list);
 
 function makeNote(words: string) {
   const note = set(new Node(), { name: NOTE, centerX: 0, centerY: 0, mouseEnabled: false });
@@ -39,7 +43,7 @@ export function speakWhenEmpty(ui: Ui<Controls>) {
     if (!(list instanceof List)) continue;
     list.on('filled', () => {
       const isLarge = list.width >= SMALLEST.width && list.height >= SMALLEST.height;
-      noteEmpty(list, isLarge && !list.array.length);
+      noteEmpty(list, isLarge && !list.array.length && !silent.has(list));
     });
   }
 }

@@ -1,7 +1,6 @@
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { toClockDate } from '../../core/text';
-import { all } from '../../core/ui/controls';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import type { JjcLadderLogsInfo } from '../../net/wire/records';
@@ -16,7 +15,7 @@ export class ArenaRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { ...all(Node, 'list', 'imgNo'), title: Label },
+  controls: { list: Node, title: Label },
 }) {
   private logs: readonly JjcLadderLogsInfo[] = [];
   private list!: LogList;
@@ -31,7 +30,6 @@ export class ArenaRecordPanel extends panel({
 
   protected override draw() {
     this.ui.title.text = '战报';
-    this.ui.imgNo.visible = !this.logs.length;
     this.list.lines = this.logs.map(({ time, content, isWin, videoUuid, oldRank, newRank }) => ({
       time: toClockDate(time, WITH_TIME),
       title: changeOf(oldRank, newRank),

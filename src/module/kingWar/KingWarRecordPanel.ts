@@ -1,6 +1,5 @@
 import { panel, register } from '../../core/panel';
 import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import type { JjcLogsInfo } from '../../net/wire/records';
 import type { KingWarRecordItem } from './KingWarRecordItem';
@@ -11,7 +10,7 @@ export class KingWarRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas', 'ui/cn/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, title: Label, imgNo: Node },
+  controls: { list: List, title: Label },
 }) {
   private logs: readonly JjcLogsInfo[] = [];
 
@@ -24,10 +23,9 @@ export class KingWarRecordPanel extends panel({
   }
 
   protected override draw() {
-    const { title, list, imgNo } = this.ui;
+    const { title, list } = this.ui;
     title.text = '战报';
     list.array = this.logs;
-    imgNo.visible = !this.logs.length;
   }
 }
 

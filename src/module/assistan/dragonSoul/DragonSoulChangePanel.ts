@@ -3,6 +3,7 @@ import { once } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { PanelId } from '../../../core/tables/PanelId';
 import { all } from '../../../core/ui/controls';
+import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
@@ -41,6 +42,7 @@ export class DragonSoulChangePanel extends panel(
 
   protected override init() {
     const { list, btnPut, btnDraw } = this.ui;
+    staySilent(list.list);
     list.showTip = false;
     list.marksOf = ({ index }) => ({ select: index === this.choice?.index });
     list.onTap = ({ index }) => {

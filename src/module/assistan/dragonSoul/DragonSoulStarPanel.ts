@@ -5,6 +5,7 @@ import { once } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
 import { PanelId } from '../../../core/tables/PanelId';
 import { all } from '../../../core/ui/controls';
+import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
@@ -81,6 +82,7 @@ export class DragonSoulStarPanel extends panel(
   protected override init() {
     super.init();
     const { btnUp, list } = this.ui;
+    staySilent(list);
     once(btnUp, () => this.rise(), ['GC_LONGHUN_STAR_UP', 'GC_LONGHUN_STAR_QUERY']);
     PanelLinks.bind(this.ui, {
       btnPick: () => this.pick(),

@@ -1,6 +1,7 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { font, redColor } from '../../../core/text';
+import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
@@ -81,6 +82,7 @@ export class CommonSelectPanel extends panel({
 
   protected override init() {
     const { list, btnOK, txtCnt, txtDesc } = this.ui;
+    staySilent(list);
     set(txtCnt, { fontSize: 26, color: TEXT });
     set(txtDesc, { fontSize: 22, color: TEXT });
     list.renderHandler = (cell, place, entry) => {

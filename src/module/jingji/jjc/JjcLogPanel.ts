@@ -1,6 +1,5 @@
 import { panel, register } from '../../../core/panel';
 import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import type { JjcLogsInfo } from '../../../net/wire/records';
 import type { JjcLogItem } from './JjcLogItem';
 
@@ -10,7 +9,7 @@ export class JjcLogPanel extends panel({
   res: ['ui/com/jjc/log.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, imgNo: Node },
+  controls: { list: List },
 }) {
   private logs: readonly JjcLogsInfo[] = [];
 
@@ -28,7 +27,6 @@ export class JjcLogPanel extends panel({
 
   protected override draw() {
     this.ui.list.array = this.logs;
-    this.ui.imgNo.visible = !this.logs.length;
   }
 }
 

@@ -1,6 +1,5 @@
 import { panel, register } from '../../../core/panel';
 import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import type { JjcTeamLogInfo } from '../../../net/wire/records';
 import type { JjcTeamLogItem } from './JjcTeamLogItem';
 
@@ -10,7 +9,7 @@ export class JjcTeamLogPanel extends panel({
   res: ['ui/com/jjc/log.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, imgNo: Node },
+  controls: { list: List },
 }) {
   private logs: readonly JjcTeamLogInfo[] = [];
 
@@ -28,7 +27,6 @@ export class JjcTeamLogPanel extends panel({
 
   protected override draw() {
     this.ui.list.array = this.logs;
-    this.ui.imgNo.visible = !this.logs.length;
   }
 }
 

@@ -16,7 +16,7 @@ export class DragonPkRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: Node, title: Label, imgNo: Node },
+  controls: { list: Node, title: Label },
 }) {
   private logs: readonly HerowarRecordInfo[] = [];
   private list!: LogList;
@@ -35,7 +35,6 @@ export class DragonPkRecordPanel extends panel({
 
   protected override draw() {
     this.ui.title.text = '龙蛇日志';
-    this.ui.imgNo.visible = !this.logs.length;
     this.list.lines = this.logs.map(({ ts, videoUuid }) => ({
       html: toClockDate(ts, WITH_DATE),
       replay: () => CombatManager.CG_HEROWAR_COMBAT_REPEAT(videoUuid, REPLAY),
