@@ -230,7 +230,9 @@ export function selection(): Drawing {
       pen.save();
       pen.shadowColor = '#ffe9a8';
       pen.shadowBlur = 7;
+      // Its dark edge tells it from paper.
       rounded(pen, 4, 4, width - 8, height - 8, 10);
+      contour(pen, 6, '#8a5220');
       contour(pen, 4, '#f7dc8c');
       pen.restore();
       rounded(pen, 4, 4, width - 8, height - 8, 10);
@@ -253,6 +255,7 @@ export function roundSelection(): Drawing {
       pen.save();
       pen.shadowColor = '#ffe9a8';
       pen.shadowBlur = 8;
+      ring(6.4, '#8a5220');
       ring(4, '#f7dc8c');
       pen.restore();
       ring(1.4, '#fffbe6');

@@ -71,7 +71,7 @@ export const arsenal = (title: string, prizes: number, cell: string, ...light: S
     element(
       'Box',
       { x: 360, centerY: -60, width: 0, height: 0 },
-      image('ui/com/common/cm_select_yuan.png', { x: -170, y: -170, width: 340, height: 340 }),
+      image('ui/com/common/cm_select_yuan_da.png', { x: -170, y: -170, width: 340, height: 340 }),
       ...light,
       element(
         'Box',

@@ -29,7 +29,7 @@ export const scene = view(
     { centerX: 0, centerY: -20, width: 640, height: 960 },
     ...inOnePlace(
       image('ui/com/limitGift/bg1.png', { var: 'imgBg', width: 640, height: 800 }),
-      image('ui/com/common/cm_select_yuan.png', { var: 'imgMoon', x: 170, y: 180, width: 300, height: 300 }),
+      image('ui/com/common/cm_select_yuan_da.png', { var: 'imgMoon', x: 170, y: 180, width: 300, height: 300 }),
       // The tallest of them has room below the title.
       element(
         'Box',

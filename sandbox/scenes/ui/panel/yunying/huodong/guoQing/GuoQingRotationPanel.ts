@@ -30,7 +30,7 @@ export const scene = eventPage(
   element(
     'Box',
     { var: 'wheel', x: 90, y: 196, width: SIZE, height: SIZE },
-    image('ui/com/common/cm_select_yuan.png', { width: SIZE, height: SIZE }),
+    image('ui/com/common/cm_select_yuan_da.png', { width: SIZE, height: SIZE }),
     ...ring(8, RADIUS, (x, y, index) =>
       image(`ui/com/combat/zd_btn_yuan${1 + (index % 2)}.png`, { x: x + 202, y: y + 202, width: 136, height: 136 }),
     ),

@@ -17,7 +17,7 @@ export const scene = eventPage(
   element(
     'Box',
     { x: 360, y: 410 },
-    image('ui/com/common/cm_select_yuan.png', { x: -150, y: -150, width: 300, height: 300 }),
+    image('ui/com/common/cm_select_yuan_da.png', { x: -150, y: -150, width: 300, height: 300 }),
     element(
       'Box',
       { var: 'lights' },
