@@ -22,10 +22,12 @@ export abstract class CountDialog extends panel({
       this.count = count;
       this.onCount(count);
     };
-    once(btnBuy, () => {
-      this.confirm(this.count);
-      this.close();
-    });
+    once(btnBuy, () => this.finish());
+  }
+
+  protected finish() {
+    this.confirm(this.count);
+    this.close();
   }
 
   /** Lets the player choose from 1 to `most`. With 0 there is nothing to choose. */

@@ -20,6 +20,12 @@ export class FenjieCntPanel extends panel(
     this.open();
   }
 
+  /** Nothing is spent yet: the next stack can be chosen before the server has told what this one gives. */
+  protected override init() {
+    super.init();
+    this.ui.btnBuy.onClick = () => this.finish();
+  }
+
   protected override onShow() {
     const { item, ui } = this;
     if (!item) return;
