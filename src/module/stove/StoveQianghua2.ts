@@ -58,6 +58,8 @@ export class StoveQianghua2 extends panel(
   mode: number = EQUIP;
 
   private place = PLACES[0];
+  /** The place that was strengthened last; another one may be selected when the answer comes. */
+  private risingPlace = PLACES[0];
   private pressedAt = Number.NEGATIVE_INFINITY;
   /** What strengthening all with one key has still to go through. */
   private run: number[] = [];
@@ -91,7 +93,7 @@ export class StoveQianghua2 extends panel(
   /** The new level follows. */
   GC_STOVE_JINGDUAN_UP() {
     if (!this.inStage()) return;
-    this.flash(this.place, STRENGTHENED_EFFECT);
+    this.flash(this.risingPlace, STRENGTHENED_EFFECT);
     SoundManager.playSound(STRENGTHENED_SOUND);
   }
 
@@ -115,7 +117,7 @@ export class StoveQianghua2 extends panel(
     const wearBest = () => Gear.isKnown && MsgSender.CG_ZHUZHAN_EQUIP_PUTON_QUICK(bestOutfit());
     once(ui.btnWear, wearBest, 'GC_ZHUZHAN_EQUIP');
     once(ui.btnTakeOff, () => MsgSender.CG_ZHUZHAN_EQUIP_PUTOFF_QUICK(), 'GC_ZHUZHAN_EQUIP');
-    once(ui.btnUp, () => this.press(() => MsgSender.CG_STOVE_JINGDUAN_UP(this.place)), 'GC_STOVE_JINGDUAN_UP');
+    once(ui.btnUp, () => this.press(() => this.strengthen()), 'GC_STOVE_JINGDUAN_UP');
     // It is free again with what the run over the places has come to.
     const upAll = () => this.press(() => MsgSender.CG_STOVE_JINGDUAN_UP_QUICK(this.place));
     once(ui.btnUpAll, upAll, 'GC_STOVE_JINGDUAN_UP_QUERY');
@@ -164,16 +166,10 @@ export class StoveQianghua2 extends panel(
   private drawTotals() {
     const { boxBase, noBase, boxExtra, noExtra, redWear } = this.ui;
     const pieces = Gear.allWorn.map(({ equip }) => equip);
-    drawAttrTotals(
-      boxBase,
-      noBase,
-      pieces.map((piece) => piece?.attr),
-    );
-    drawAttrTotals(
-      boxExtra,
-      noExtra,
-      pieces.map((piece) => piece?.extraAttr),
-    );
+    const bases = pieces.map((piece) => piece?.attr);
+    const extras = pieces.map((piece) => piece?.extraAttr);
+    drawAttrTotals(boxBase, noBase, bases);
+    drawAttrTotals(boxExtra, noExtra, extras);
     redWear.visible = PLACES.some(canImprove);
   }
 
@@ -202,6 +198,11 @@ export class StoveQianghua2 extends panel(
     if (isEquip && !worn && !hasChoice) panels.EmptyEquipPanel.open(place);
     else if (isEquip || (!worn && hasChoice)) panels.EquipChangePanel.open(place, worn);
     this.redraw();
+  }
+
+  private strengthen() {
+    this.risingPlace = this.place;
+    MsgSender.CG_STOVE_JINGDUAN_UP(this.place);
   }
 
   private press(send: () => void) {
