@@ -1,28 +1,30 @@
 import type { Flow, Player } from '../Player';
-import { costOf, forgeDetails, levelsOf, masterStage, stageData, wornAt } from '../world/forge';
-
-const EQUIPMENT = 2;
+import { costOf, EQUIPMENT, forgeDetails, levelsOf, masterStage, stageData, wornAt } from '../world/forge';
 
 export const flow: Flow = {
   CG_ZHUZHAN_EQUIP_PUTON(player, { id }) {
     const piece = wear(player, id);
     if (piece) player.send('GC_ZHUZHAN_EQUIP_PUTON', { info: { pos: piece.subType, equip: piece } });
+    tellReds(player);
   },
 
   CG_ZHUZHAN_EQUIP_PUTOFF(player, { equipPos }) {
     takeOff(player, equipPos);
     player.send('GC_ZHUZHAN_EQUIP_PUTOFF', { pos: equipPos });
+    tellReds(player);
   },
 
   CG_ZHUZHAN_EQUIP_PUTON_QUICK(player, { itemIDs }) {
     for (const id of itemIDs) wear(player, id);
     player.send('GC_ZHUZHAN_EQUIP_PUTON_QUICK', { ids: itemIDs });
     player.send('GC_ZHUZHAN_EQUIP', forgeDetails.GC_ZHUZHAN_EQUIP(player.world));
+    tellReds(player);
   },
 
   CG_ZHUZHAN_EQUIP_PUTOFF_QUICK(player) {
     for (let place = 1; place <= 12; place++) takeOff(player, place);
     player.send('GC_ZHUZHAN_EQUIP', forgeDetails.GC_ZHUZHAN_EQUIP(player.world));
+    tellReds(player);
   },
 
   CG_STOVE_JINGDUAN_UP(player, { nowPos }) {
@@ -43,6 +45,8 @@ export const flow: Flow = {
     celebrate(player, stage);
   },
 };
+
+const tellReds = (player: Player) => player.send('GC_JINGDUAN_REDS', forgeDetails.GC_JINGDUAN_REDS(player.world));
 
 function wear(player: Player, id: number) {
   const { items, equipment } = player.world;

@@ -1,6 +1,7 @@
 import { GOLD, type Item } from './items';
 import type { World } from './World';
 
+export const EQUIPMENT = 2;
 const STONE = 203;
 const HIGHEST = 20;
 /** So many levels of all places make a stage of their master. */
@@ -21,6 +22,15 @@ export function levelsOf(world: World) {
 }
 
 export const wornAt = ({ equipment }: World, place: number) => equipment.find(({ subType }) => subType === place);
+
+/** The bag holds something finer than what the player wears there. */
+function hasFiner(world: World, place: number) {
+  const worn = Number(wornAt(world, place)?.color ?? 0);
+  const pieces = [...world.items.values()].filter(
+    ({ mainType, subType }) => mainType === EQUIPMENT && subType === place,
+  );
+  return pieces.some(({ cnt, color }) => cnt > 0 && Number(color) > worn);
+}
 
 export const masterStage = (world: World) => Math.floor(Math.min(...levelsOf(world)) / LEVELS_OF_STAGE);
 
@@ -54,7 +64,7 @@ export const stageData = (stage: number) => ({
 
 /** What the forge shows now, by the answer that tells it. */
 export const forgeDetails = {
-  GC_JINGDUAN_REDS: () => ({ redBits: 3 }),
+  GC_JINGDUAN_REDS: (world: World) => ({ redBits: 2 + Number(PLACES.some((place) => hasFiner(world, place))) }),
   GC_STOVE_OPEN_LIST: () => ({ list: [{ sysID: 10074, state: 1 }] }),
   GC_ZHUZHAN_EQUIP: (world: World) => ({
     putons: PLACES.map((pos) => ({ pos, equip: wornAt(world, pos) ?? null })),
