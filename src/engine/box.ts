@@ -20,6 +20,22 @@ export abstract class Box {
   private laidHeight = 0;
   private anchor: Point | undefined;
   private relative: Relative | undefined;
+  private isChanging = false;
+
+  /** Lays out once for all that `change` sets, not for each property. */
+  atOnce(change: () => void) {
+    if (this.isChanging) {
+      change();
+      return;
+    }
+    this.isChanging = true;
+    try {
+      change();
+    } finally {
+      this.isChanging = false;
+      this.sized();
+    }
+  }
 
   // Place
 
@@ -246,6 +262,7 @@ export abstract class Box {
   }
 
   private sized() {
+    if (this.isChanging) return;
     const { width, height } = this;
     if (width === this.laidWidth && height === this.laidHeight) return;
     this.laidWidth = width;

@@ -10,6 +10,10 @@ type Phase = 'update' | 'settle' | 'skeletons' | 'draw';
 const TICK = 1000 / 60;
 /** In ms: displayed frames come a little early or late. */
 const TOLERANCE = 2;
+/** In ms from the frame's beginning: later than this nothing is begun that can wait. */
+const LATEST = 16;
+/** In ms, what answers, cells and texts each get all the same, so that they get on with however much else there is. */
+const LEAST = 4;
 
 /**
  * The heartbeat of the client. Every displayed frame is drawn, and timers, tweens and figures follow real time. What
@@ -28,6 +32,10 @@ class Frame {
   private posted: (() => void)[] = [];
   private last: number | undefined;
   private due = 0;
+  /** When the displayed frame began; unset between frames. */
+  private began: number | undefined;
+  /** When no more work is begun that can wait. */
+  private end = Infinity;
 
   /** Ticks since the start. */
   get count() {
@@ -47,6 +55,14 @@ class Frame {
     return host.visible;
   }
 
+  /**
+   * In ms, how long this frame may still go on with what can wait; to be asked before each piece. So slow phones spread
+   * the first sight of a screen over several frames. Endless outside displayed ones.
+   */
+  get room() {
+    return this.end - performance.now();
+  }
+
   /** Runs `listener` in every tick; the returned function ends that. */
   on(phase: Phase, listener: () => void) {
     this.listeners[phase].add(listener);
@@ -60,6 +76,13 @@ class Frame {
 
   /** Called for every displayed frame with the screen's time stamp. */
   display(stamp: number) {
+    this.began = performance.now();
+    this.advance(stamp);
+    this.began = undefined;
+    this.end = Infinity;
+  }
+
+  private advance(stamp: number) {
     if (this.last === undefined) {
       this.last = stamp;
       this.due = stamp;
@@ -96,10 +119,18 @@ class Frame {
     const work = this.posted;
     if (!work.length) return;
     this.posted = [];
-    for (const step of work) guarded(step);
+    this.makeRoom();
+    let done = 0;
+    while (done < work.length && this.room > 0) guarded(work[done++]);
+    if (done < work.length) this.posted = [...work.slice(done), ...this.posted];
+  }
+
+  private makeRoom() {
+    if (this.began !== undefined) this.end = Math.max(this.began + LATEST, performance.now() + LEAST);
   }
 
   private runPhase(phase: Phase) {
+    this.makeRoom();
     for (const listener of this.listeners[phase]) guarded(listener);
   }
 }

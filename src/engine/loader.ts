@@ -175,6 +175,10 @@ class Loader {
 
   private startWaiting() {
     while (this.reading < this.parallel && this.queue.length) {
+      if (frame.room <= 0) {
+        frame.post(() => this.startWaiting());
+        return;
+      }
       const job = this.queue.reduce((first, other) => (other.priority < first.priority ? other : first));
       this.queue.splice(this.queue.indexOf(job), 1);
       if (job.waiting.every((waiting) => waiting.cancelled)) this.jobs.delete(job.path);

@@ -34,7 +34,7 @@ const MOST_ROUNDS = 10;
 const changed = new Set<List>();
 
 frame.on('settle', () => {
-  for (const list of changed) list.settle();
+  for (const list of changed) list.settle(true);
 });
 
 /** Marks such as red dots stick out of their cells. They are cut only at an edge beyond which the list goes on. */
@@ -43,7 +43,7 @@ const ROOM = 20;
 /**
  * Shows data as equal cells in lines. Only the cells in view exist: one that scrolls out leaves the stage and comes back
  * for another entry. Other nodes may lie in `content` behind or above the cells and scroll with them.
- * Emits 'filled' when it has got its entries, be there any or none.
+ * Emits 'filled' with the entries that it has got.
  *
  * What is set takes effect at once, but the cells are drawn only once for all of it: before the next frame, or as soon
  * as somebody asks for them.
@@ -80,7 +80,7 @@ export class List extends ScrollArea {
   set array(entries: readonly unknown[] | undefined) {
     this.entries = entries ?? [];
     this.refresh();
-    this.emit('filled');
+    this.emit('filled', entries);
   }
 
   /** Draws all cells anew, also after entries were added to the array or taken from it. */
@@ -89,15 +89,17 @@ export class List extends ScrollArea {
     this.changed();
   }
 
-  /** Draws what has changed. Runs by itself before every frame. */
-  settle() {
+  /** Draws what has changed. Runs by itself before every frame, and then leaves new cells to the next if time is short. */
+  settle(mayWait = false) {
     if (this.isDrawing) return;
     this.isDrawing = true;
+    let isComplete = true;
     for (let round = 0; this.isDue && round < MOST_ROUNDS && !this.destroyed; round++) {
       this.isDue = false;
-      this.showCells();
+      isComplete = this.showCells(mayWait);
     }
     this.isDrawing = false;
+    this.isDue ||= !isComplete;
     if (!this.isDue) changed.delete(this);
   }
 
@@ -356,24 +358,28 @@ export class List extends ScrollArea {
     return this.grid ? placeOf(this.grid, index).along : 0;
   }
 
-  /** Sees to it that just the cells in view exist, and draws those that are new or stale. */
-  private showCells() {
+  /** Sees to it that just the cells in view exist, and draws those that are new or stale. False if some must wait. */
+  private showCells(mayWait: boolean) {
     const { grid, stock, stale, scrollValue } = this;
-    if (!stock) return;
+    if (!stock) return true;
     const range = grid
       ? cellsBetween(grid, this.entries.length, scrollValue, scrollValue + this.viewLength)
       : { start: 0, end: 0 };
-    if (!stale && range.start === this.range.start && range.end === this.range.end) return;
+    if (!stale && range.start === this.range.start && range.end === this.range.end) return true;
     this.stale = false;
     this.range = range;
+    let isComplete = true;
     // What ends with a cell that leaves, and what draws one, may change the list: the rest would be drawn in vain.
     stock.keep(range);
     for (let index = range.start; index < range.end && !this.isDue; index++) {
       const cell = stock.get(index);
-      if (!cell) this.draw(this.addCell(stock, index), index);
-      else if (stale) this.draw(cell, index);
+      if (cell && stale) this.draw(cell, index);
+      else if (!cell && mayWait && frame.room <= 0) isComplete = false;
+      else if (!cell) this.draw(this.addCell(stock, index), index);
     }
     this.stale ||= this.isDue;
+    if (!isComplete) this.range = { start: 0, end: 0 };
+    return isComplete;
   }
 
   private addCell(stock: CellStock, index: number) {

@@ -14,14 +14,14 @@ export interface Rows<Entry> {
 }
 
 interface Drawable {
-  settle(): void;
+  settle(mayWait: boolean): void;
 }
 
 /** Lists on the stage that have changed since they were last drawn. */
 const changed = new Set<Drawable>();
 
 frame.on('settle', () => {
-  for (const list of changed) list.settle();
+  for (const list of changed) list.settle(true);
 });
 
 /** Rows that turn out to have another height move those below them; that must come to an end. */
@@ -85,14 +85,16 @@ export class RowList<Entry extends object> extends ScrollArea {
     return this.shown.flatMap((entry) => this.drawn.get(entry) ?? []);
   }
 
-  /** Draws what has changed. Runs by itself before every frame. */
-  settle() {
+  /** Draws what has changed. Runs by itself before every frame, and then leaves new rows to the next if time is short. */
+  settle(mayWait = false) {
+    let isUnfinished = false;
     for (let round = 0; this.isDue && round < MOST_ROUNDS; round++) {
       this.isDue = false;
       if (!this.isMeasured) this.measureRows();
-      this.showRows();
+      isUnfinished = !this.showRows(mayWait);
     }
-    changed.delete(this);
+    this.isDue ||= isUnfinished;
+    if (!isUnfinished) changed.delete(this);
   }
 
   protected override get contentLength() {
@@ -149,15 +151,21 @@ export class RowList<Entry extends object> extends ScrollArea {
     this.wantsEnd = false;
   }
 
-  private showRows() {
+  /** False if rows in view are still to be made. */
+  private showRows(mayWait: boolean) {
     const { shown, tops, drawn, scrollValue } = this;
     const isInView = (_: Entry, index: number) =>
       tops[index + 1] > scrollValue && tops[index] < scrollValue + this.height;
     const inView = new Set(shown.filter(isInView));
     this.keep(inView);
+    let isDone = true;
     shown.forEach((entry, index) => {
-      if (inView.has(entry)) (drawn.get(entry) ?? this.addRow(entry)).y = tops[index];
+      if (!inView.has(entry)) return;
+      const row = drawn.get(entry) ?? (mayWait && frame.room <= 0 ? undefined : this.addRow(entry));
+      if (row) row.y = tops[index];
+      else isDone = false;
     });
+    return isDone;
   }
 
   /** Takes all other rows off the stage. */

@@ -22,9 +22,13 @@ function readValue(name: string, value: PropValue): PropValue {
 }
 
 function assign(target: object, props: Record<string, PropValue> = {}, without: readonly string[] = []) {
-  for (const [name, value] of Object.entries(props)) {
-    if (!notAssigned.has(name) && !without.includes(name)) Reflect.set(target, name, readValue(name, value));
-  }
+  const assignAll = () => {
+    for (const [name, value] of Object.entries(props)) {
+      if (!notAssigned.has(name) && !without.includes(name)) Reflect.set(target, name, readValue(name, value));
+    }
+  };
+  if (target instanceof Node) target.atOnce(assignAll);
+  else assignAll();
 }
 
 const isNodeClass = (made: RuntimeClass | undefined): made is NodeClass => made?.prototype instanceof Node;

@@ -23,6 +23,8 @@ export const textFace = { font: 'Microsoft YaHei' };
 let context: Context | undefined;
 let measuredFont = '';
 const widths = new Map<string, Map<string, number>>();
+/** The one width of a face's ideographs: a screen brings hundreds of new ones. */
+const ideographs = new Map<string, number>();
 
 /** The canvas's name for a face, "bold 22px "Microsoft YaHei", sans-serif". */
 export function canvasFont(face: Face, size = face.fontSize) {
@@ -36,10 +38,11 @@ onFaceCome((font, words) => {
   // A canvas goes on with the face that it has found for a name until it has heard another one.
   if (context) context.font = '10px serif';
   measuredFont = '';
+  ideographs.delete(font);
   const known = widths.get(font);
   let hasChanged = false;
   for (const word of words) {
-    const width = measure(word, font);
+    const width = widthOf(word, font);
     hasChanged ||= known?.get(word) !== width;
     known?.set(word, width);
   }
@@ -55,6 +58,13 @@ function measure(text: string, font: string) {
   return context.measureText(text).width / REFERENCE_SIZE;
 }
 
+function widthOf(text: string, font: string) {
+  if (text.length > 1 || !isIdeograph(text.charCodeAt(0))) return measure(text, font);
+  const width = ideographs.get(font) ?? measure(text, font);
+  ideographs.set(font, width);
+  return width;
+}
+
 /** In em, kept: the same few thousand characters and words come again and again. */
 function keptWidth(text: string, font: string) {
   let known = widths.get(font);
@@ -64,16 +74,18 @@ function keptWidth(text: string, font: string) {
   }
   let width = known.get(text);
   if (width === undefined) {
-    width = measure(text, font);
+    width = widthOf(text, font);
     known.set(text, width);
     noteMeasured(text, font);
   } else noteUsed(text, font);
   return width;
 }
 
+const isIdeograph = (code: number) => code >= 0x3400 && code <= 0x9fff;
+
 /** Blanks, digits and ideographs are as wide in any company; other neighbours are drawn closer to each other. */
 function standsAlone(code: number) {
-  return code === 0x20 || (code >= 0x30 && code <= 0x39) || (code >= 0x3400 && code <= 0x9fff);
+  return code === 0x20 || (code >= 0x30 && code <= 0x39) || isIdeograph(code);
 }
 
 function widthInEm(text: string, font: string) {

@@ -9,6 +9,7 @@ import {
   Texture,
   type WebGLRenderer,
 } from 'pixi.js';
+import { frame } from '../frame';
 import { checkFaces } from './lateFaces';
 import type { TextLayout } from './layout';
 import { inkOf, type PaintContext, paintTexts } from './paint';
@@ -137,7 +138,9 @@ class TextPainter {
   private context: PaintContext | undefined;
   /** Pixels of the screen to one unit of the design: texts are painted as fine as they are shown. */
   private scale = 1;
-  private frame = 0;
+  private frames = 0;
+  /** In ms, what one text has taken lately. */
+  private cost = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {}
 
@@ -150,8 +153,8 @@ class TextPainter {
     const scale = Math.hypot(transform.a, transform.b) * this.renderer.resolution;
     if (scale !== this.scale) this.dropPages();
     this.scale = scale;
-    if (++this.frame % FRAMES_BETWEEN_SWEEPS === 0) this.dropPages((page) => !page.isInUse);
-    if (waiting.size) this.update([...waiting].filter(isVisible));
+    if (++this.frames % FRAMES_BETWEEN_SWEEPS === 0) this.dropPages((page) => !page.isInUse);
+    if (waiting.size) this.paintWaiting();
   }
 
   destroy() {
@@ -160,6 +163,15 @@ class TextPainter {
 
   private dropPages(condition = (_page: Page) => true) {
     for (const page of [...pages]) if (condition(page)) page.drop();
+  }
+
+  /** As many as the frame has time for; the others show a moment later. */
+  private paintWaiting() {
+    const { room } = frame;
+    const start = performance.now();
+    const pictures = [...waiting].filter(isVisible).slice(0, Math.max(1, Math.ceil(room / this.cost)));
+    this.update(pictures);
+    if (pictures.length) this.cost = Math.max((performance.now() - start) / pictures.length, this.cost * 0.9);
   }
 
   private update(pictures: TextPicture[]) {
@@ -193,8 +205,8 @@ class TextPainter {
     this.renderer.texture.initSource(source);
     const page = new Page(source);
     for (const { picture, x, y, left, top, ...size } of parts) {
-      const frame = new Rectangle(left / scale, top / scale, size.width / scale, size.height / scale);
-      picture.add(page, new Texture({ source, frame }), x / scale, y / scale);
+      const area = new Rectangle(left / scale, top / scale, size.width / scale, size.height / scale);
+      picture.add(page, new Texture({ source, frame: area }), x / scale, y / scale);
     }
   }
 

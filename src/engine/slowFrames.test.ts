@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { List } from './controls/List';
+import { RowList } from './controls/RowList';
+import { frame } from './frame';
+import { Node } from './node';
+import { stage } from './stage';
+
+let time = 0;
+let stamp = 0;
+
+/** What takes a slow phone 10 ms. */
+const work = () => (time += 10);
+const show = () => frame.display((stamp += 50));
+
+beforeEach(() => void vi.spyOn(performance, 'now').mockImplementation(() => time));
+afterEach(() => void vi.restoreAllMocks());
+
+function cellsOf() {
+  const list = new List();
+  list.template = () => new Node().setSize(100, 50);
+  list.renderHandler = work;
+  list.array = [0, 1, 2, 3, 4, 5];
+  return list;
+}
+
+function rowsOf() {
+  const list = new RowList<object>({ make: () => new Node().setSize(100, 50), heightOf: () => 50, show: work });
+  list.entries = [{}, {}, {}, {}, {}, {}];
+  return list;
+}
+
+test.each([
+  ['cells', cellsOf],
+  ['rows', rowsOf],
+])('a slow phone makes %s over several frames, or all at once for who asks for them', (_, make) => {
+  const lists = [make(), make()].map((list) => stage.addChild(list).setSize(100, 300) as ReturnType<typeof make>);
+  const made = () => lists.map((list) => list.content.children.length);
+  show();
+  expect(made()[0]).toBeGreaterThan(0);
+  expect(made()[0]).toBeLessThan(6);
+  expect(lists[1].cells).toHaveLength(6);
+  for (let index = 0; index < 6; index++) show();
+  expect(made()).toEqual([6, 6]);
+  for (const list of lists) list.destroy();
+});
+
+test('answers keep their order when they have to wait for a frame', () => {
+  const heard: number[] = [];
+  for (const index of [0, 1, 2, 3, 4]) frame.post(() => heard.push(index) && work());
+  show();
+  expect(heard).toEqual([0, 1]);
+  frame.post(() => heard.push(5));
+  show();
+  show();
+  expect(heard).toEqual([0, 1, 2, 3, 4, 5]);
+});
