@@ -233,7 +233,7 @@ export function cloudStage(): Drawing {
 
 /** A panel for the result of a fight: warm for the winner, cool for the loser. */
 export function resultPanel(won: boolean, size: Size = { width: 560, height: 150 }): Drawing {
-  const tone = won ? '#6b3f27' : '#37444f';
+  const tone = won ? '#4b2a1a' : '#37444f';
   const line = won ? gold.main : '#94a5ab';
   return {
     ...size,

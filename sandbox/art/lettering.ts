@@ -44,12 +44,13 @@ const inks = {
 
 export type InkName = keyof typeof inks;
 
-/** Writes a line of brush letters into the box, as large as it allows. */
+/** Writes a line of brush letters into the box, as large as it allows, with a rim of so many pixels. */
 export function write(
   pen: Pen,
   words: string,
   box: readonly [x: number, y: number, width: number, height: number],
   name: InkName = 'gold',
+  rim = 5,
 ): void {
   loadFonts();
   const [x, y, width, height] = box;
@@ -70,7 +71,7 @@ export function write(
   pen.shadowColor = fade(look.rim, 0.6);
   pen.shadowBlur = 6 * scale;
   pen.shadowOffsetY = 2 * scale;
-  pen.lineWidth = Math.min(16, 5 / scale);
+  pen.lineWidth = Math.min(3.2 * rim, rim / scale);
   pen.strokeStyle = look.rim;
   pen.strokeText(words, shift, 0);
   pen.shadowColor = 'transparent';

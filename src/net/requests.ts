@@ -211,8 +211,12 @@ export function showAsked(request: Request | undefined, unasked: boolean, show: 
   else if (!asked && unasked) show();
 }
 
-/** Whether he has gone elsewhere since he asked for what comes now. */
-export const hasLeft = () => present !== undefined && presses.moved > present.press;
+/** Whether he has gone elsewhere since he last asked for what comes now. */
+export function hasLeft() {
+  if (!present) return false;
+  const others = unansweredOf([present.question]);
+  return [present, ...others].every(({ press }) => presses.moved > press);
+}
 
 /** What `work` asks of the server. `awaited` are the messages that end the wait for it. */
 export function requestsOf(work: () => unknown, awaited?: readonly string[]): readonly Request[] {

@@ -21,19 +21,19 @@ const campColours = ['#857e6c', '#508769', '#508769', '#508769', '#4F6C91', '#7E
 /** Glyphs of damage numbers, by the letters before them: on whom they fall and how. */
 const damage: Record<string, InkName> = { w: 'pale', r: 'jade', y: 'gold', red: 'red' };
 const unitLetters: Record<string, string> = { d: '.', w: '万', y: '亿' };
+const narrow: Record<string, number | undefined> = { d: 26, 1: 42 };
 
+/** Seen on any ground; all but those of great blows at less than half their size. */
 function damageGlyph(kind: string, glyph: string): Drawing {
-  const text = unitLetters[glyph] ?? glyph;
+  const isPoint = glyph === 'd';
+  const size = kind === 'y' ? 1 : 1.25;
   return {
-    width: glyph === 'd' ? 26 : 56,
-    height: 70,
-    draw: (pen, width, height) =>
-      write(
-        pen,
-        text,
-        [2, glyph === 'd' ? height * 0.6 : 3, width - 4, glyph === 'd' ? height * 0.3 : height - 6],
-        damage[kind],
-      ),
+    width: Math.round((narrow[glyph] ?? 60) * size),
+    height: Math.round(70 * size),
+    draw(pen, width, height) {
+      const [y, high] = isPoint ? [height * 0.6, height * 0.3] : [6, height - 12];
+      write(pen, unitLetters[glyph] ?? glyph, [5, y, width - 10, high], damage[kind], 11 * size);
+    },
   };
 }
 
@@ -104,19 +104,20 @@ function shopGround(name: string, words: string): Drawing {
 
 const lostWords = /败|未|维护|休/;
 
+/** Some names tell it. */
+function sealColour(words: string, file: string) {
+  const [, named] = /(hong|lv)di$/.exec(file) ?? [];
+  if (named) return named === 'lv' ? '#508769' : '#a8443a';
+  return lostWords.test(words) ? '#4F6C91' : '#a8443a';
+}
+
 function written(words: string, file: string): Drawing {
   const length = [...words].length;
   if (/btn|button/.test(file)) return withWords(button(materialIn(file, 'amber')), words);
   if (/chenggong|shibai|shengli|image_s[bl]$|image_(?:ji|sheng|qiang)|frame_des/.test(file))
     return headline(words, lostWords.test(words) ? 'pale' : 'gold', lostWords.test(words) ? '#46525c' : '#8a3f2c');
   if (/geted|yilingqu|shouqing|dacheng|dengding|yitongguan/.test(file)) return stamp(words);
-  if (length === 1)
-    return seal(
-      words,
-      lostWords.test(words) ? '#4F6C91' : '#a8443a',
-      /di$|font/.test(file),
-      /font/.test(file) ? 90 : 44,
-    );
+  if (length === 1) return seal(words, sealColour(words, file), /di$|font/.test(file), /font/.test(file) ? 90 : 44);
   if (/(?:font|icon)_(?:dajiang|xiyou)|wuku\//.test(file)) return label(words, 'cinnabar');
   if (/font|txt|title/.test(file)) return title(words);
   if (/zhushou|hanging/.test(file)) return hanging(words, 'azure');

@@ -129,7 +129,8 @@ function spells(r: Recorder, a: Team, b: Team) {
 
 function tricks(r: Recorder, a: Team, b: Team) {
   const home = { x: a[2].x, y: a[2].y };
-  const away = { x: b[4].x + (a[2].side === 1 ? 90 : -90), y: b[4].y };
+  // Behind him there is no more room on a narrow screen.
+  const away = { x: b[4].x + (a[2].side === 1 ? 55 : -55), y: b[4].y + 6 };
   r.add(Op.TELEPORT, a[2], [skillID('vanish'), away.x, away.y, a[2].side === 1 ? 0 : 1]);
   r.wait(900);
   r.add(Op.FIRE, a[2], [skillID('slash'), away.x, away.y, a[2].side === 1 ? 0 : 1, 8000]);

@@ -76,7 +76,7 @@ const skillLooks = {
   speech: {
     action: act.skill,
     contentType: 1,
-    content: '休得猖狂，<font color="#ae3539">看招！</font>',
+    content: '休得猖狂<br/><font color="#ae3539">看招！</font>',
     contentArgs: [1100, 900],
     fireEffect: [effects.strengthen],
     firePos: feet,
@@ -100,7 +100,7 @@ const skillLooks = {
   leap: { action: act.jump, fireEffect: [effects.strengthen], firePos: feet, hitEffect: effects.fire },
   vanish: { action: 0, action2: 0, fireEffect: [500202], hitEffect: effects.cloud },
   song: { action: 0, action2: act.skill3, hitEffect: effects.heal, hitPos: [{ list: [0] }] },
-  wisp: { flyEffect: effects.fireShot, flyScale: 80, flyLayer: 2, contrail: 3, speed: 520, hitEffect: effects.fire },
+  wisp: { flyEffect: effects.fireShot, flyScale: 80, flyLayer: 2, contrail: 1, speed: 520, hitEffect: effects.fire },
   blessing: { fireEffect: [effects.heal], firePos: [{ list: [0] }], hitEffect: effects.heal, hitPos: [{ list: [0] }] },
   pet: {
     action: act.skill,

@@ -28,6 +28,9 @@ const campTowers = Object.fromEntries(
   ]),
 );
 
+/** Points of both sides, and how they have changed. */
+const points = (isWon: boolean) => (isWon ? ['1520|18', '1498|-15'] : ['1490|-12', '1530|14']);
+
 /** What is gathered faster from now on. */
 const gathered = (world: World) =>
   [101, 202, 203].map((id) => ({ itemData: { ...world.item(id), cnt: 120 }, newCnt: 12 }));
@@ -54,11 +57,11 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     return { showType: 5, title: '历练副本', endParam: `${lastChapter}|${hasNext}`, retPanelID: 1010 };
   },
   8: () => damage('门派首领', 8_640_000, 9_120_000),
-  9: (isWon) => ({ showType: 4, title: '竞技场', endParam: isWon ? '1520|18|1498|-15' : '1490|-12|1530|14' }),
+  9: (isWon) => ({ showType: 4, title: '竞技场', endParam: points(isWon).join('|') }),
   6: () => ({ showType: 6, title: '切磋' }),
   15: (isWon) => ({
     ...{ showType: 4, title: '王者之战' },
-    endParam: `1520|18|1498|-15|3|王者三阶|王者二阶|0|${isWon ? 4 : 3}`,
+    endParam: `${points(isWon).join('|')}|3|王者三阶|王者二阶|0|${isWon ? 4 : 3}`,
   }),
   25: () => ({ showType: 11, title: '逐鹿之战', endParam: '8640000|九婴' }),
   32: (isWon, world) => ({ showType: 10, title: '龙蛇之争', endParam: streakOf(world, isWon) }),
@@ -70,7 +73,10 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
   41: (isWon) => ({ showType: 7, title: '天梯', endParam: isWon ? '5|3|3|5' : '5|3|5|3' }),
   44: () => damage('镇妖', 8_640_000, 91_200_000),
   54: () => ({ showType: 5, title: '神座挑战', endParam: '716003|101|1200|102|640' }),
-  56: () => ({ showType: 12, title: '战队赛', endParam: '0|云中鹤|1520|18|0|听雨楼主|1498|-15' }),
+  56(isWon) {
+    const [own, other] = points(isWon);
+    return { showType: 12, title: '战队赛', endParam: `0|云中鹤|${own}|0|听雨楼主|${other}` };
+  },
   58: () => ({ showType: 13, retPanelID: 2200 }),
   59: () => ({ showType: 4, title: '门派大战', endParam: '3|3胜1负' }),
   60: () => ({ ...damage('', 8_640_000, 7_120_000), showType: 15 }),

@@ -3,6 +3,8 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { panels, register } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { frame } from '../../engine/frame';
+import { presses } from '../../engine/presses';
+import { forgetRequests } from '../../net/requests';
 import './CombatDispatch';
 import { CombatManager } from './CombatManager';
 import { CombatPlayer } from './CombatPlayer';
@@ -67,6 +69,7 @@ beforeEach(() => {
   CombatManager.backstage = false;
   CombatManager.gameMap = stage as unknown as typeof CombatManager.gameMap;
   waves.qstate = -1;
+  forgetRequests();
   sent.length = 0;
   vi.clearAllMocks();
 });
@@ -153,17 +156,20 @@ test('waves follow each other, in the background too, or wait for a choice', () 
   expect([waves.show.mock.calls.length, endPanel.open.mock.calls.length]).toEqual([1, 0]);
 });
 
-test('whoever has left a result after asking for the next fight is not called back', () => {
+test('whoever has gone elsewhere after asking for a fight is not called back', () => {
   const answer = () => push('GC_COMBAT_READY', { info: { combatType: 33 }, scene: { sceneID: 2 } });
+  const goElsewhere = () => {
+    presses.moved = ++presses.count;
+  };
   CombatManager.ready(33, '', 0);
-  CombatManager.turnBack();
+  goElsewhere();
   answer();
   expect([asked().at(-1), stage.show.mock.calls]).toEqual([['CG_COMBAT_READY_CLOSE', 33], []]);
-  // The next preparation is wanted again, whoever asks for it.
+  // The next preparation is wanted again, whoever asks for it; also if the one before was refused.
   answer();
   CombatManager.ready(33, '', 0);
-  CombatManager.turnBack();
-  CombatManager.ready(33, '', 0);
+  goElsewhere();
+  CombatManager.ready(9, '', 0);
   answer();
   expect(stage.show).toHaveBeenCalledTimes(2);
 });

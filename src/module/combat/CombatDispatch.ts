@@ -7,6 +7,7 @@ import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
+import { hasLeft } from '../../net/requests';
 import { routes } from '../../net/routes';
 import type { SceneInfo } from '../../net/wire/records';
 import { CombatManager } from './CombatManager';
@@ -34,7 +35,8 @@ export const CombatDispatch = routes({
   },
   GC_COMBAT_READY(info, scene) {
     if (CombatManager.combatData) return;
-    if (!CombatManager.isWanted()) {
+    // It must not call him back who has gone elsewhere meanwhile.
+    if (hasLeft()) {
       MsgSender.CG_COMBAT_READY_CLOSE(info.combatType);
       return;
     }

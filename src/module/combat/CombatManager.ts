@@ -5,7 +5,6 @@ import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
-import { frame } from '../../engine/frame';
 import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
@@ -49,8 +48,6 @@ interface BattleStage {
 
 const FIGHT = 0;
 const VIEW = 1;
-/** A preparation that takes longer was refused, or is lost. */
-const LONGEST_ANSWER = 3000;
 /** A run of waves whose next one takes longer is over. */
 const LONGEST_WAVE = 10_000;
 const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进行中，无法查看'];
@@ -69,9 +66,6 @@ export class CombatManager {
   /** The place of a fight that has begun out of sight, as long as nobody has looked. */
   static place: FightPlace | undefined;
 
-  private static askedAt = Number.NEGATIVE_INFINITY;
-  private static hasTurnedBack = false;
-
   /** The features whose panels bring back their fight from the background. */
   private static readonly panel2type: Record<number, number> = {
     [PanelId.PANEL_ID_1002]: CombatType.COMBAT_TYPE2,
@@ -85,22 +79,7 @@ export class CombatManager {
   /** Asks for the preparation of a fight or, with mode 1, for the editing of a saved line-up. */
   static ready(combatType: number, params: string, mode: number, backstage = false) {
     if (!isFree(mode)) return;
-    CombatManager.askedAt = frame.now;
-    CombatManager.hasTurnedBack = false;
     MsgSender.CG_COMBAT_READY(combatType, params, mode, Number(backstage));
-  }
-
-  /** The player goes elsewhere: a preparation that he has just asked for must not call him back. */
-  static turnBack() {
-    CombatManager.hasTurnedBack = frame.now - CombatManager.askedAt < LONGEST_ANSWER;
-  }
-
-  /** Whether the player still wants the preparation that comes now. To be asked once for each. */
-  static isWanted() {
-    const isWanted = !CombatManager.hasTurnedBack;
-    CombatManager.hasTurnedBack = false;
-    CombatManager.askedAt = Number.NEGATIVE_INFINITY;
-    return isWanted;
   }
 
   static start(combatType: number, positions: string, params: string) {

@@ -1,3 +1,4 @@
+import { Global } from '../../core/Global';
 import { Node } from '../../engine/node';
 import { PictureRow } from '../../engine/PictureRow';
 import { glyphsOf, lookOfHit } from './damageGlyphs';
@@ -42,6 +43,18 @@ export class DamageNumber extends Node {
     this.setPos(x, y).setScale(first);
     this.alpha = 1;
     this.visible = false;
+  }
+
+  /** Whoever is hit at the edge of the screen has a number that isn't cut. */
+  keepInSight() {
+    const edge = (x: number) => this.parent!.fromStage({ x: Global.STAGE_PX + x, y: 0 }).x;
+    const half = (this.width * this.scaleFinal) / 2;
+    const [left, right] = [edge(0) + half, edge(Global.STAGE_WIDTH) - half];
+    const within = (x: number) => Math.min(Math.max(x, left), right);
+    const end = within(this.ox + this.dx);
+    this.ox = within(this.ox);
+    this.dx = end - this.ox;
+    this.x = this.ox;
   }
 
   /** Goes to where it is at `now`; true when its time is over. */

@@ -164,11 +164,10 @@ export class PataPanel extends panel({
     this.slideFloorIn(QUICK_SLIDE_MS);
   }
 
-  /** The page is left on the way up: nobody climbs unseen, nor is he called back. */
+  /** The page is left on the way up: nobody climbs unseen. */
   private endClimb() {
     if (!this.climb.isRunning) return;
     timers.clear(this, this.stay);
-    CombatManager.turnBack();
     this.climb.stop();
     this.redraw();
   }

@@ -6,9 +6,11 @@ import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
+import { asPartOf, presses } from '../../engine/presses';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { PataRewardInfo } from '../../net/wire/records';
+import '../combat/CombatDispatch';
 import { CombatManager } from '../combat/CombatManager';
 import '../combat/ready/CombatReady';
 import { RewardRow } from '../comp/feature/RewardRow';
@@ -101,8 +103,9 @@ describe('the page', () => {
     tap(page.ui.btnFight);
     for (let time = 0; time < 35; time++) frame.tick(60);
     expect(said()).toEqual(['CG_COMBAT_READY 33 37 0 0']);
-    page.close();
-    expect(CombatManager.isWanted()).toBe(false);
+    asPartOf(++presses.count, () => page.close());
+    push('GC_COMBAT_READY', { info: { combatType: 33 } });
+    expect(said()).toEqual(['CG_COMBAT_READY_CLOSE 33']);
   });
 
   test('whoever leaves on the way up fights nobody, and finds all in its place', () => {

@@ -160,9 +160,10 @@ export class CombatEndPanel extends panel({
     if (shown.countsDown) this.autoNext.start(outcome.combatType === COMBAT_TYPE1);
   }
 
-  private begin({ move }: Shown) {
+  private begin({ move, lift }: Shown) {
     const { btnOverview, boxContent } = this.ui;
     boxContent.visible = true;
+    if (lift) this.endScene.makeRoom();
     if (btnOverview.visible) panels.CombatEndDetail.prepare();
     if (!move) return;
     const begun = frame.now;
@@ -174,7 +175,6 @@ export class CombatEndPanel extends panel({
 
   private report() {
     const { combatType } = this.outcome;
-    CombatManager.turnBack();
     MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
     CombatManager.hidden();
     panels.LeaderUpPanel.checkUp(UpCheckType.COMBAT);

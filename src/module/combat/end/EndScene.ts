@@ -72,6 +72,12 @@ export class EndScene {
     else this.mourn(praised);
   }
 
+  /** A large result covers where the heroes stand: only the figure above them stays. */
+  makeRoom() {
+    for (const actor of [...this.runners, this.honour]) actor.disable();
+    enter(this.txtName, { alpha: 0 });
+  }
+
   clear() {
     const { light, figure, glints, runners, honour } = this;
     timers.clearAll(this);

@@ -114,7 +114,7 @@ export function showHit(unit: RoleActor, value: number, flags: number, skill?: S
   if (SystemSettings.isFightNumHide) return;
   const { lastStamp } = CombatPlayer;
   const y = unit.y - unit.height - OVER_HEAD;
-  DamageNumberLayer.showNum(value, flags, unit.way, unit.x, y, lastStamp, lastStamp, unit.side);
+  DamageNumberLayer.showNum(value, flags, unit.way, unit.x, y, lastStamp, lastStamp, unit.side)?.keepInSight();
 }
 
 /** The effect of a hit that is still to come. */
