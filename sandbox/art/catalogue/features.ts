@@ -420,7 +420,7 @@ export const featureRules: readonly Rule[] = [
   // Large pictures
   [/^iceSword\/(\d)-(\d)/, (difficulty, row) => iceTile(Number(difficulty), Number(row) - 1)],
   [/(?:huajuan|juanzhou)/, () => scroll()],
-  [/^leaderUp\/bg/, () => pageGround('growth', true)],
+  [/^leaderUp\/bg/, () => landscape('growth', 'night')],
   [/^leaderUp\/img_cloud/, () => partingClouds({ width: 720, height: 300 }, '#9a7a50')],
   [
     /^zhanling\/style_\d+_(un)?light/,

@@ -28,7 +28,9 @@ import { GuideManager } from '../guide/GuideManager';
  */
 export type Again = [label: string, cost: ItemData, act: () => void, owned?: () => number];
 
-const TEXT_WIDTH = 506;
+/** One line begins here; more lines end where that one does. */
+const TEXT_Y = 330;
+const TEXT_END = 360;
 
 /** The second of two quick taps was meant for the button that has brought the reward. */
 const DOUBLE_TAP_MS = 300;
@@ -90,6 +92,7 @@ export class CommonRewardPanel extends panel({
   protected override init() {
     const { spFx, gridList, txtDes } = this.ui;
     set(gridList, { showName: true, itemNameColor: '#644734', itemNameSize: 22 });
+    set(txtDes, { x: 53, width: 400, align: 'center' });
     set(txtDes, { fontSize: 22, color: '#626470', stroke: 2, strokeColor: '#e3dcc3' });
     const middle = { x: 250, y: 1020 };
     attach(spFx, 'ground', { effect: 600010, first: 0, action: 'idle', rate: 1.5, ...middle });
@@ -132,7 +135,7 @@ export class CommonRewardPanel extends panel({
     const { gridList, txtDes } = this.ui;
     const { width, height } = listSize(this.items.length);
     txtDes.html = this.text;
-    txtDes.setPos((TEXT_WIDTH - txtDes.contentWidth) / 2, 330);
+    txtDes.y = Math.min(TEXT_Y, TEXT_END - txtDes.contentHeight);
     gridList.list.setSize(width, height).setPos(250 - width / 2, 140 - height / 2);
     gridList.data = this.items;
   }

@@ -115,7 +115,7 @@ export const scene = view(
   element(
     'Box',
     { var: 'box', width: 720, height: 1680, centerX: 0, centerY: 50 },
-    image('ui/com/leaderUp/bg.jpg', { y: -50, width: 720, height: 1730 }),
+    image('ui/com/leaderUp/bg.jpg', { y: -50, width: 720, height: 1730, alpha: 0.45 }),
     image('ui/com/leaderUp/img_cloud.png', {
       var: 'cloud',
       x: MIDDLE,
