@@ -9,7 +9,7 @@ const cutSheets = new WeakMap<Texture, Map<string, Glyphs>>();
 
 /** A column of a picture; one from an atlas may be stored without its clear edges. */
 function cutColumn({ frame, trim, orig, source }: Texture, left: number, width: number) {
-  const stored = trim ?? orig;
+  const stored = trim ?? new Rectangle(0, 0, orig.width, orig.height);
   const start = Math.max(left, stored.x);
   const end = Math.max(start, Math.min(left + width, stored.x + stored.width));
   return new Texture({

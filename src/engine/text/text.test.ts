@@ -1,4 +1,4 @@
-import { Rectangle, Texture, TextureSource } from 'pixi.js';
+import { type Container, Rectangle, type Sprite, Texture, TextureSource } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { frame } from '../frame';
 import { type EntryOptions, host } from '../host';
@@ -185,6 +185,17 @@ describe('DigitClip', () => {
     note();
     expect(widths).toEqual([0, 80, 65, 20]);
     expect(clip.height).toBe(30);
+  });
+
+  it('finds its digits wherever they lie on the page of an atlas', () => {
+    const whole = new Texture({ source: picture.source, frame: new Rectangle(100, 20, 220, 30) });
+    vi.spyOn(textures, 'get').mockReturnValue(whole);
+    const clip = new DigitClip();
+    clip.skin = 'num.png';
+    clip.sheet = '-0123456789';
+    clip.value = 7;
+    const { row } = clip as unknown as { row: Container<Sprite> };
+    expect(row.children[0].texture.frame).toMatchObject({ x: 260, y: 20, width: 20, height: 30 });
   });
 });
 
