@@ -1,5 +1,5 @@
 import { getLang } from '../../../core/LangManager';
-import { onceAtATime } from '../../../core/once';
+import { hold, isWaiting, onceAtATime } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -65,10 +65,11 @@ export class LingshiAttachItem extends widget({
     });
   }
 
+  /** Who is still on his way to a seat must not be offered for the next one. */
   private choose(place: number) {
     const { row } = this;
     const seat = row?.heroList[place];
-    if (!row || !seat) return;
+    if (!row || !seat || isWaiting(this)) return;
     if (seat.star > 0) {
       FloatTip.add(getLang('{1}星解锁', [seat.star]));
       return;
@@ -81,7 +82,9 @@ export class LingshiAttachItem extends widget({
       1,
       ([chosen]) => {
         const heroUuid = chosen ? heroOf(chosen).heroUuid : '';
-        if (heroUuid || seat.heroUuid) MsgSender.CG_TUTENG_ZHUZHAN_PUT(row.base.id, seat.pos, heroUuid);
+        if (!heroUuid && !seat.heroUuid) return;
+        MsgSender.CG_TUTENG_ZHUZHAN_PUT(row.base.id, seat.pos, heroUuid);
+        hold(this, 'GC_TUTENG_ZHUZHAN_PUT');
       },
       '英雄达到11星才能上阵灵侍',
     );

@@ -220,8 +220,12 @@ describe('whom it assists', () => {
     expect(pick.mock.lastCall?.[0]).toMatchObject([{ heroUuid: 'a' }, { heroUuid: 'b' }]);
     choose();
     tap(ui.seat2);
+    expect(pick.mock.calls.length, 'who has left is known only by the answer').toBe(1);
+    push('GC_TUTENG_ZHUZHAN_PUT', { info: { base: base(1) } });
+    tap(ui.seat2);
     choose();
     choose(hero('b'));
+    push('GC_TUTENG_ZHUZHAN_PUT', { info: { base: base(1) } });
     tap(ui.seat3);
     tap(ui.seat4);
     expect(said()).toEqual(['CG_TUTENG_ZHUZHAN_PUT 1 1', 'CG_TUTENG_ZHUZHAN_PUT 1 2 b']);
