@@ -16,6 +16,7 @@ test('a list that fills a screen tells that it is empty, until it is filled', ()
   speakWhenEmpty({ page, row, waiting });
   speakWhenEmpty({ ownWords, boxEmpty: new Node() });
   for (const list of [page, row, ownWords]) list.array = [];
+  waiting.array = undefined;
   expect([page, row, waiting, ownWords].map(speaks)).toEqual([true, false, false, false]);
   page.array = [1];
   expect(speaks(page)).toBe(false);

@@ -41,9 +41,10 @@ export function speakWhenEmpty(ui: Ui<Controls>) {
   for (const control of Object.values(ui)) {
     const list = 'list' in control ? control.list : control;
     if (!(list instanceof List)) continue;
-    list.on('filled', () => {
+    // Without entries it is still waiting for them.
+    list.on('filled', (entries?: readonly unknown[]) => {
       const isLarge = list.width >= SMALLEST.width && list.height >= SMALLEST.height;
-      noteEmpty(list, isLarge && !list.array.length && !silent.has(list));
+      noteEmpty(list, isLarge && entries?.length === 0 && !silent.has(list));
     });
   }
 }

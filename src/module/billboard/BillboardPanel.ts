@@ -154,6 +154,8 @@ export class BillboardPanel extends panel({
       if (clientParam !== SAME_PLACE) ui.list.scrollValue = 0;
       ui.tab.scrollIndex(lastIndexOf(tabs, (board) => board.boardType === boardType));
     }
+    // Within the hall, that has the way back.
+    ui.btnBack.visible = !this.host;
     ui.txtTitle.text = name;
     ui.txtTitle1.text = title1;
     ui.txtTitle2.text = title2;

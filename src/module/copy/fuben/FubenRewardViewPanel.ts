@@ -1,5 +1,6 @@
 import { panel, register } from '../../../core/panel';
 import { esc } from '../../../core/text';
+import { staySilent } from '../../../core/ui/emptyLists';
 import { List } from '../../../engine/controls/List';
 import { Node } from '../../../engine/node';
 import { MsgSender } from '../../../net/MsgSender';
@@ -38,6 +39,7 @@ export class FubenRewardViewPanel extends panel({
 
   protected override init() {
     this.tabs = new TabHost(this.ui.chapterTab, { rows: [], look: 'strip' });
+    staySilent(this.ui.list);
     this.ui.list.renderHandler = (row: RewardRow, _index, { diffName, showItems }: FubenFirstInfo) =>
       row.show({ title: esc(diffName), items: showItems });
   }

@@ -1,6 +1,7 @@
 import { follow } from '../../../core/follow';
 import { panel, register } from '../../../core/panel';
 import { all, controlsIn } from '../../../core/ui/controls';
+import { noteEmpty } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
 import { Button } from '../../../engine/controls/Button';
@@ -173,6 +174,7 @@ export class ChatPanel extends panel({
     const hasWishes = channel === CHAT_CLAN && ClanWishes.isKnown;
     ChatStore.unread[channel] = 0;
     list.entries = entries();
+    noteEmpty(list, !list.entries.length);
     ui.boxList.height = hasWishes ? CLAN_LIST_HEIGHT : LIST_HEIGHT;
     ui.wishBar.visible = hasWishes;
     if (hasWishes) ui.wishBar.redraw();
