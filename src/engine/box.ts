@@ -20,19 +20,19 @@ export abstract class Box {
   private laidHeight = 0;
   private anchor: Point | undefined;
   private relative: Relative | undefined;
-  private isChanging = false;
+  private isGathering = false;
 
   /** Lays out once for all that `change` sets, not for each property. */
   atOnce(change: () => void) {
-    if (this.isChanging) {
+    if (this.isGathering) {
       change();
       return;
     }
-    this.isChanging = true;
+    this.isGathering = true;
     try {
       change();
     } finally {
-      this.isChanging = false;
+      this.isGathering = false;
       this.sized();
     }
   }
@@ -262,7 +262,7 @@ export abstract class Box {
   }
 
   private sized() {
-    if (this.isChanging) return;
+    if (this.isGathering) return;
     const { width, height } = this;
     if (width === this.laidWidth && height === this.laidHeight) return;
     this.laidWidth = width;
