@@ -177,5 +177,5 @@ test('a breakthrough is shown before it is made, is asked for once, and is celeb
   dialog.ui.btnOk.emit('click');
   expect(levelled()).toEqual([{ heroUuid: 'a', kind: 1 }]);
   answer(1);
-  expect(celebrate).toHaveBeenCalledOnce();
+  expect([celebrate.mock.calls.length, dialog.isOpen]).toEqual([1, false]);
 });

@@ -73,6 +73,8 @@ export const HeroDispatch = routes({
   GC_HERO_UP_DO(result, unused, maxLv, unused2, oldAttrs, newAttrs, _unused3, zhandouli) {
     panels.HeroDetail.GC_HERO_UP_DO(result, zhandouli);
     if (result === BROKEN_THROUGH) {
+      // He may have been shown again what is done by now.
+      panels.HeroBeforeBreakPanel.close();
       panels.CommonUpPanel.open(CommonUpType.HERO_UP, unused, maxLv, unused2, oldAttrs, newAttrs, zhandouli);
     }
     panels.HeroPanel.GC_HERO_UP_DO();

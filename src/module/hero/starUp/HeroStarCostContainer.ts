@@ -26,6 +26,9 @@ import {
 const GAP = 14;
 const CORE = '#bd4b50';
 
+/** The row for which the picker was opened last. */
+let asker: HeroStarCostContainer | undefined;
+
 /** What a growth step takes: the heroes, then the items. */
 export interface StarCosts {
   list: readonly HeroMaterialCond[];
@@ -70,7 +73,7 @@ export class HeroStarCostContainer extends widget({
 
   /** Shows these costs, with nothing chosen but the heroes that are asked for by name. */
   setData({ list, costItem }: StarCosts) {
-    this.step = {};
+    this.beginStep();
     this.datas = [...list, ...costItem];
     for (const slot of [...this.index2dict.keys()]) if (slot !== this.datas.length) this.index2dict.delete(slot);
     this.datas.forEach((cond, slot) => {
@@ -87,7 +90,7 @@ export class HeroStarCostContainer extends widget({
   }
 
   reset() {
-    this.step = {};
+    this.beginStep();
     this.datas = [];
     this.index2dict.clear();
     this.redraw();
@@ -150,6 +153,12 @@ export class HeroStarCostContainer extends widget({
     return [item0, item1, item2, item3, item4];
   }
 
+  /** Whom the player is still choosing would be for costs that are over. */
+  private beginStep() {
+    this.step = {};
+    if (asker === this && panels.CommonSelectPanel.inStage()) panels.CommonSelectPanel.close();
+  }
+
   /** Whoever can't be offered any more goes. */
   private letGo() {
     this.datas.forEach((cond, slot) => {
@@ -191,6 +200,7 @@ export class HeroStarCostContainer extends widget({
     const targets = linkTargets();
     const { step } = this;
     const picker = panels.CommonSelectPanel;
+    asker = this;
     picker.setMaxSelectNum(cond.cnt);
     picker.onRender = (row: CommonSelectItem) => {
       const entry = row.getData();

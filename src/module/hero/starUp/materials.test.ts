@@ -132,13 +132,18 @@ describe('the row of costs', () => {
     expect(costs.getSelectID()).toEqual([1001, 1001, 1001]);
   });
 
-  test('a choice that is confirmed after other costs have come is dropped', () => {
+  test('other costs end the choice for the former ones', () => {
     HeroData.initHero([hero('a')]);
+    const close = vi.fn();
+    Object.assign(panels.CommonSelectPanel, { inStage: () => true, close });
     const costs = row();
     costs.setData({ list: [cond(OF_STAR)], costItem: [] });
     costs.ui.item0.emit('click');
     const [list, , onOK] = shown();
+    row().setData({ list: [cond(OF_CAMP)], costItem: [] });
+    expect(close).not.toHaveBeenCalled();
     costs.setData({ list: [cond(OF_CAMP)], costItem: [] });
+    expect(close).toHaveBeenCalledOnce();
     onOK([0], list);
     expect(costs.getSelectID()).toEqual([]);
   });
