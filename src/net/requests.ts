@@ -110,12 +110,16 @@ export function answerWith(message: string, isProof: boolean, work: () => void) 
   const waiting = requests.find((request) => !request.isOver && request.awaited?.includes(message));
   if (waiting) waiting.isOver = true;
   const request = takeRequest(questionsOf(message));
+  if (isPart(message)) stillAwaited(request);
   if (request && (request.question !== HEART_BEAT || isProof)) settleBefore(request.turn);
   const former = present;
   present = request;
   asPartOf(request?.press ?? 0, work);
   present = former;
 }
+
+/** It brings only what another message shows: the answer isn't over with it. */
+const isPart = (message: string) => !answersOf.has(message) && known.has(nameOf(message));
 
 /** The message tells by itself which of its questions it answers, whatever the order. */
 export function answersOnly(questions: readonly Question[]) {

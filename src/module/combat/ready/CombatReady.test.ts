@@ -1,12 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { complete } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/panel';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
+import { asPartOf, presses } from '../../../engine/presses';
 import { stage } from '../../../engine/stage';
+import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   type BackupSlot,
@@ -25,6 +27,7 @@ import { readyHero as hero } from '../lineUp/testHeroes';
 import { CombatReady } from './CombatReady';
 
 const { sent, push } = fakeServer();
+install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const ready = CombatReady.getInstance();
@@ -265,6 +268,15 @@ test('leaving in the middle of a drag or of the entrances leaves nobody behind',
   stage.input.up(350, 800);
   frame.tick(2000);
   expect(CombatObj.objList).toEqual([]);
+});
+
+test('a tap on the place of a pet opens the pets, of which the server tells in two parts', () => {
+  open([placed(1)]);
+  asPartOf(++presses.count, () => MsgSender.CG_COMBAT_PET_QUERY(), true);
+  push('GC_COMBAT_PET_QUERY');
+  push('GC_COMBAT_PET_LIST');
+  expect(panels.PetMiniSelect.isOpen).toBe(true);
+  panels.PetMiniSelect.close();
 });
 
 test('the fight takes over the stage while the controls slide away, and the next preparation has them back', () => {
