@@ -68,6 +68,8 @@ const rules: readonly Rule[] = [
     (number) => headline(new Random(number).pick(['限时特惠', '仙缘礼包', '飞升大礼', '机缘已至'])),
   ],
   [/(?:^login\/.*logo|^logo)/, () => logo()],
+  // Its heroes are yet to be drawn.
+  [/^(fuli\/thousandRaffle\/tmqc_bg)/, (name) => poster(name, { words: wordings[name], figure: false })],
 ];
 
 /** Pictures with words on them; `name` is the path below the language folder, without its ending. */

@@ -122,6 +122,7 @@ export class LoginPanel extends panel({
 
   protected override init() {
     const { ui } = this;
+    ui.txtServer.fit = true;
     ui.imgLogo.on('loaded', () => dropLogo(ui.imgLogo));
     bindSideButtons(ui);
     ui.boxServer.onClick = () => this.chooseServer();

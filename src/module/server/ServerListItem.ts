@@ -28,6 +28,7 @@ export class ServerListItem extends widget({
   }
 
   protected override init() {
+    this.ui.txtName.fit = true;
     this.onClick = () => this.choose();
   }
 

@@ -1,17 +1,18 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { image, label, pale, view } from '../../../frames';
+import { frame, image, label, pale, view } from '../../../frames';
 
 const place = (index: number) =>
   element('Box', {
     ...{ var: `item${index + 1}`, runtime: 'module/yunying/fuli/thousandRaffle/ThousandRaffleItem' },
-    ...{ x: 26 + 156 * index, y: 490, width: 200, height: 366, scaleX: 0.75, scaleY: 0.75 },
+    ...{ x: 34 + 154 * index, y: 440, width: 200, height: 366, scaleX: 0.75, scaleY: 0.75 },
   });
 
 export const scene = view(
   element(
     'Box',
     { width: 680, height: 900, centerX: 0, centerY: -30 },
-    image('ui/cn/fuli/thousandRaffle/tmqc_bg.png', { width: 680, height: 900 }),
+    frame('window', { width: 680, height: 900 }),
+    image('ui/cn/fuli/thousandRaffle/tmqc_bg.png', { x: 18, y: 18, width: 644, height: 864 }),
     ...[0, 1, 2, 3].map(place),
     element(
       'Button',

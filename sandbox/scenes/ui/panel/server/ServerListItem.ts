@@ -8,8 +8,8 @@ export const scene = part(
   image('', { var: 'imgStatus', x: 16, y: 25, width: 66, height: 30 }),
   upTo(
     '四洲一区',
-    label('', { var: 'txtName', x: 94, width: 150, height: 81, valign: 'middle', fontSize: 26, color: ink.title }),
+    label('', { var: 'txtName', x: 94, width: 140, height: 81, valign: 'middle', fontSize: 26, color: ink.title }),
   ),
   image('', { var: 'imgHead', x: 314, y: 8, width: 64, height: 64 }),
-  label('', { var: 'txtLv', x: 232, width: 76, height: 81, align: 'right', valign: 'middle', color: ink.text }),
+  label('', { var: 'txtLv', x: 236, width: 72, height: 81, align: 'right', valign: 'middle', color: ink.text }),
 );
