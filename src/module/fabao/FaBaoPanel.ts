@@ -12,7 +12,7 @@ import { type FabaoDetail, FabaoLvInfo, type ItemData } from '../../net/wire/rec
 import { Grid } from '../comp/grid/Grid';
 import { Cost } from '../comp/item/Cost';
 import { PanelLinks } from '../comp/PanelLinks';
-import { candidatesFor, countByID } from './materials';
+import { candidatesFor, countByID, placesOf, without } from './materials';
 import { lookOf } from './treasureRules';
 import { showLevels, showTreasure, sway, treasureControls } from './treasureView';
 
@@ -24,8 +24,7 @@ const UNKNOWN = { skin: 'ui/com/fabao/icon_wenhao.png', x: 25, y: 25, width: 60,
 interface Material {
   need: FabaoLvInfo;
   candidates: readonly ItemData[];
-  /** Their places among the candidates. */
-  chosen: readonly number[];
+  /** What is chosen, an id for each piece. */
   ids: readonly number[];
 }
 
@@ -114,7 +113,7 @@ export class FaBaoPanel extends panel({
     const offered = () => this.materials.flatMap(({ candidates }) => candidates.map(({ id }) => id)).join();
     const before = offered();
     this.materials = this.costs.flatMap((need) =>
-      need instanceof FabaoLvInfo ? { need, candidates: candidatesFor(need, items, base), chosen: [], ids: [] } : [],
+      need instanceof FabaoLvInfo ? { need, candidates: candidatesFor(need, items, base), ids: [] } : [],
     );
     if (offered() !== before) panels.FBCaiLiaoPanel.close();
   }
@@ -134,25 +133,28 @@ export class FaBaoPanel extends panel({
 
   private drawMaterial(slot: Grid, text: HtmlText, need: FabaoLvInfo) {
     const place = this.materials.findIndex((material) => material.need === need);
-    const { candidates, chosen } = this.materials[place];
-    const isShort = chosen.length < need.cnt;
+    const { candidates, ids } = this.materials[place];
+    const isShort = ids.length < need.cnt;
     slot.showTip = false;
-    if (chosen.length) slot.data = candidates[chosen[0]];
+    if (ids.length) slot.data = candidates.find(({ id }) => id === ids[0]) ?? null;
     else slot.showPicture(UNKNOWN, need.needColor);
-    slot.marks = { text: '', red: isShort && (chosen.length > 0 || candidates.length >= need.cnt) };
-    Cost.show(text, { id: 0, cnt: need.cnt }, { owned: chosen.length, enough: ENOUGH, short: SHORT });
+    slot.marks = { text: '', red: isShort && (ids.length > 0 || candidates.length >= need.cnt) };
+    Cost.show(text, { id: 0, cnt: need.cnt }, { owned: ids.length, enough: ENOUGH, short: SHORT });
     slot.onClick = () => this.choose(place);
   }
 
+  /** No piece can be given twice: what is chosen for another place isn't offered for this one. */
   private choose(place: number) {
     const { faBao, materials } = this;
     if (!faBao) return;
-    const { candidates, chosen, need } = materials[place];
-    const take = (slot: number, _needed: number, places: readonly number[], ids: readonly number[]) => {
-      this.materials[slot] = { ...this.materials[slot], chosen: places, ids };
+    const { ids, need } = materials[place];
+    const taken = materials.flatMap((material, other) => (other === place ? [] : material.ids));
+    const offered = without(materials[place].candidates, taken);
+    const take = (slot: number, _needed: number, _places: readonly number[], chosen: readonly number[]) => {
+      this.materials[slot] = { ...this.materials[slot], ids: chosen };
       this.redraw();
     };
-    panels.FBCaiLiaoPanel.show(faBao.faPaoBase.color, candidates, chosen, place, take, need.cnt);
+    panels.FBCaiLiaoPanel.show(faBao.faPaoBase.color, offered, placesOf(offered, ids), place, take, need.cnt);
   }
 
   private rise() {

@@ -21,6 +21,19 @@ export function candidatesFor({ needColor }: FabaoLvInfo, items: readonly ItemDa
   return [...(puppet ? pieces(puppet) : []), ...others.flatMap((item) => pieces(item, spare(item)))];
 }
 
+/** Where pieces with these ids are, a place of its own for each. */
+export function placesOf(candidates: readonly ItemData[], ids: readonly number[]) {
+  const places: number[] = [];
+  for (const id of ids) places.push(candidates.findIndex((item, place) => item.id === id && !places.includes(place)));
+  return places.filter((place) => place >= 0);
+}
+
+/** What is left when pieces with these ids are taken. */
+export function without(candidates: readonly ItemData[], ids: readonly number[]) {
+  const taken = new Set(placesOf(candidates, ids));
+  return candidates.filter((_, place) => !taken.has(place));
+}
+
 /** What can be refined: puppets first, then the treasures that the server takes. */
 export function refinable(items: readonly ItemData[], puppetID: number, accepted: readonly number[]) {
   const puppets = items.filter((item) => isPuppet(item) && item.id === puppetID);

@@ -124,6 +124,23 @@ describe('the next level of a treasure', () => {
     expect(said(), 'the level may have been paid for').toEqual(['CG_FABAO_LV_QUERY 1']);
   });
 
+  test('gives no piece for two places', () => {
+    holds([1, 5], [2, 1]);
+    const page = showBlank(FaBaoPanel);
+    const any = { needColor: 6, cnt: 2 };
+    ask({ lvCostExtra1: any, lvCostExtra2: any });
+    const picker = showBlank(FBCaiLiaoPanel);
+    for (const slot of [page.ui.grid1, page.ui.grid2, page.ui.grid1]) {
+      slot.emit('click');
+      push('GC_FABAO_LV_EXTRA', { fulls: [] });
+      picker.ui.btnAll.emit('click');
+      picker.ui.btnOK.emit('click');
+    }
+    said();
+    page.ui.btnDo.emit('click');
+    expect(said()).toEqual(['CG_FABAO_LV_DO 1 2|1 1|1 1 2']);
+  });
+
   test('forgets the choice when something comes into the bag', () => {
     holds([1, 5], [2, 3]);
     const page = showBlank(FaBaoPanel);
