@@ -45,7 +45,7 @@ export function friendOf({ clans }: World, roleBase: Role, index = 0): Friend {
     roleBase,
     unionName: clans.find(({ unionUuid }) => unionUuid === roleBase.unionUuid)?.unionName ?? '',
     online,
-    logoutSecond: online ? 0 : Math.floor(0.4 * index ** 3) * HOUR + 60 * (index + 1),
+    logoutSecond: online ? 0 : Math.floor(0.4 * (index % 24) ** 3) * HOUR + 60 * (index + 1),
     getHeartState: index % 3,
     sendHeartState: 1 + (index % 2),
   };
