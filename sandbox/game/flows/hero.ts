@@ -8,6 +8,8 @@ import { redPlaces } from '../world/wearing';
 const EXP = 202;
 const STONE = 203;
 const BREAK = 1;
+/** Why a hero can't go further: there is no higher level. */
+const HIGHEST = 2;
 
 const lines = [
   '今日风清云淡，正宜修行。',
@@ -69,11 +71,12 @@ function tell(player: Player, hero: Hero | undefined) {
   if (!hero) return;
   const { isTupo, maxLvType } = stepOf(hero);
   const levels = levelCap(hero) - hero.lv;
+  const risesByHimself = hero.camp !== 6 && maxLvType !== HIGHEST;
   player.send('GC_HERO_UP_QUERY', {
     info: {
       hero: detailOf(hero),
       leftAttr: attrsOf(hero, hero.lv),
-      rightAttr: attrsOf(hero, hero.lv + (isTupo ? 5 : 1)),
+      rightAttr: risesByHimself ? attrsOf(hero, hero.lv + (isTupo ? 5 : 1)) : [],
       upCost: maxLvType ? [] : costOf(player, hero),
       isTupo: Number(isTupo),
       maxLvType,

@@ -27,7 +27,7 @@ const rows: [id: number, name: string, color: number, star: number, camp: number
   [1, '云游散仙', 4, 4, 1, 1, 30],
   [1002, '太阴星君', 5, 5, 4, 3, 90],
   [6001, '九天玄女', 7, 15, 6, 3, 160],
-  [6201, '混元圣尊', 7, 11, 6, 2, 190],
+  [6201, '混元圣尊', 7, 5, 6, 2, 1],
 ];
 
 /** The player's own heroes: every star tier, two of one kind, one locked, one linked to another. */

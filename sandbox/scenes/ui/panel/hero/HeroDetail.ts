@@ -73,10 +73,13 @@ const steps = [
     element(
       'Box',
       { var: 'boxMax', width: 512, height: 120 },
-      ...inOnePlace(image('ui/cn/hero/yxpy_image_manji.png', { var: 'imgMax', centerX: 0, y: 24 }), [
-        label('等级已达上限，提升星级后可继续升级', { var: 'txtStar', centerX: 0, y: -14, color: ink.text }),
-        button('btnStar', '前往升星', { centerX: 0, y: 23, width: 206, height: 74 }, { color: 'green' }),
-      ]),
+      ...inOnePlace(
+        image('ui/cn/hero/yxpy_image_manji.png', { var: 'imgMax', centerX: 0, y: 20, width: 154, height: 66 }),
+        [
+          label('等级已达上限，提升星级后可继续升级', { var: 'txtStar', centerX: 0, y: -14, color: ink.text }),
+          button('btnStar', '前往升星', { centerX: 0, y: 23, width: 206, height: 74 }, { color: 'green' }),
+        ],
+      ),
     ),
     element(
       'Box',
