@@ -94,13 +94,13 @@ export const HeroDispatch = routes({
     panels.HeroStarSkillPanel.stageIndex = info.stageIndex;
   },
   GC_HERO_STAR_DO(...change) {
-    const [, , , , after, , , , items, source] = change;
+    const [heroUuid, , , , after, , , , items, source] = change;
     if (source === AT_HERO_PANEL) {
       HeroData.heroChange(after.heroSimple);
       panels.HeroUpStar.GC_HERO_STAR_DO(...change);
     } else if (source === AT_STOVE) {
       timers.once(STOVE_MS, after, () => panels.StoveHeroHuituiResult.show([after.heroSimple, ...items]));
-      panels.StovePanel.GC_HERO_STAR_DO();
+      panels.StovePanel.GC_HERO_STAR_DO(heroUuid);
     }
   },
   GC_HERO_STAGE_DO(...change) {
@@ -111,7 +111,7 @@ export const HeroDispatch = routes({
   GC_HERO_STAR_SKILL_QUERY: { opens: 'HeroStarSkillPanel' },
   GC_HERO_STAR_SKILL_ACTIVE: 'HeroStarSkillPanel',
   GC_HERO_HUITUI_QUERY: 'StovePanel',
-  GC_HERO_HUITUI: ['StoveHeroHuitui', () => panels.StovePanel.huituiOK()],
+  GC_HERO_HUITUI: ['StoveHeroHuitui', (heroUuid) => panels.StovePanel.huituiOK(heroUuid)],
 
   // Faxiang
 

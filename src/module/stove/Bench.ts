@@ -11,6 +11,8 @@ export interface Bench {
   marksOf(hero: HeroSimple): HeadMarks;
   choose(hero: HeroSimple): void;
   clear(): void;
+  /** Whether the chosen one is he who has just changed, and not somebody chosen since. */
+  awaits(heroUuid: string): boolean;
   /** Its tab has been entered. */
   enter(): void;
   draw(isShown: boolean): void;

@@ -71,6 +71,10 @@ export class RollbackBench implements Bench {
     this.preview = undefined;
   }
 
+  awaits(heroUuid: string) {
+    return heroUuid === this.heroUuid;
+  }
+
   /** Also when the player has unlocked a hero: what he gives may have changed, or was never asked for. */
   enter() {
     this.preview = undefined;

@@ -28,6 +28,8 @@ export class StarUpBench implements Bench {
 
   private records: readonly HechengHeroInfo[] = [];
   private record: HechengHeroInfo | undefined;
+  /** Who has been asked to rise, until the player chooses somebody else. */
+  private risingUuid = '';
 
   constructor(private readonly panel: { readonly ui: Ui<typeof starUpControls> }) {
     onFreshLogin(() => {
@@ -71,6 +73,7 @@ export class StarUpBench implements Bench {
   }
 
   choose(hero: HeroSimple) {
+    this.clear();
     this.record = this.recordOf(hero);
     if (!this.record) return;
     const { costs } = this.panel.ui;
@@ -80,6 +83,11 @@ export class StarUpBench implements Bench {
 
   clear() {
     this.record = undefined;
+    this.risingUuid = '';
+  }
+
+  awaits(heroUuid: string) {
+    return heroUuid === this.risingUuid;
   }
 
   enter() {
@@ -100,6 +108,7 @@ export class StarUpBench implements Bench {
     const { costs } = this.panel.ui;
     const rising = this.record && costs.heroIn(RISING);
     if (!rising) return;
+    this.risingUuid = rising.heroUuid;
     // He comes first among the chosen ones, being alone in the first slot.
     const ids = costs.getSelectID().slice(1);
     MsgSender.CG_HERO_STAR_DO(rising.heroUuid, ids, costs.selectIndexs.slice(1), AT_FURNACE);

@@ -193,11 +193,24 @@ describe('star-up', () => {
     expect(sent).toMatchObject([
       { name: 'CG_HERO_STAR_DO', fields: { heroUuid: uuid('a'), itemIDs: [], selectIndexes: [], source: 1 } },
     ]);
-    push('GC_HERO_STAR_DO', { source: 1 });
+    push('GC_HERO_STAR_DO', { heroUuid: uuid('a'), source: 1 });
     push('GC_HECHENG_HERO_QUERY', { list: [record(1), record(2)] });
     names();
     ui.btnStar.emit('click');
     expect([names(), ui.boxCosts.visible]).toEqual([[], false]);
+  });
+
+  test('whom the player chooses while another rises stays chosen', () => {
+    push('GC_HERO_LIST', { heroes: [own('a', { id: 1 }), own('b', { id: 2 })] });
+    enter();
+    push('GC_HECHENG_HERO_QUERY', { list: [record(1), record(2)] });
+    tap(0);
+    ui.btnStar.emit('click');
+    tap(1);
+    push('GC_HERO_STAR_DO', { heroUuid: uuid('a'), source: 1 });
+    push('GC_HECHENG_HERO_QUERY', { list: [record(2)] });
+    frame.tick(1000);
+    expect([(ui.head.data as HeroSimple).id, ui.costs.heroIn(0)?.heroUuid]).toEqual([2, uuid('b')]);
   });
 
   test('without a hero in the first slot nothing is sent, whatever lies in the others', () => {

@@ -85,8 +85,8 @@ export class StovePanel extends panel({
     this.redraw();
   }
 
-  GC_HERO_STAR_DO() {
-    this.finish(this.starUp);
+  GC_HERO_STAR_DO(heroUuid: string) {
+    this.finish(this.starUp, heroUuid);
   }
 
   GC_HERO_HUITUI_QUERY(
@@ -101,8 +101,8 @@ export class StovePanel extends panel({
     this.redraw();
   }
 
-  huituiOK() {
-    this.finish(this.rollback);
+  huituiOK(heroUuid: string) {
+    this.finish(this.rollback, heroUuid);
   }
 
   GC_HERO_LOCK() {
@@ -227,8 +227,9 @@ export class StovePanel extends panel({
     this.redraw();
   }
 
-  /** A hero has changed: nobody lies in the furnace any more. */
-  private finish(bench: Bench) {
+  /** A hero has changed, and leaves the furnace. Whom the player has put in since stays. */
+  private finish(bench: Bench, heroUuid: string) {
+    if (!bench.awaits(heroUuid)) return;
     if (bench === this.bench) this.head.change();
     bench.clear();
     this.redraw();
