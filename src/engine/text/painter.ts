@@ -18,6 +18,8 @@ import { type TextPicture, waiting } from './TextPicture';
 /** In pixels; every graphics card takes textures of this size. */
 const LARGEST_PAGE = 2048;
 const FRAMES_BETWEEN_SWEEPS = 600;
+/** So many texts are painted in every frame, however slow it is: a few cost hardly more than one. */
+const FEWEST = 16;
 
 const pages = new Set<Page>();
 
@@ -169,7 +171,7 @@ class TextPainter {
   private paintWaiting() {
     const { room } = frame;
     const start = performance.now();
-    const pictures = [...waiting].filter(isVisible).slice(0, Math.max(1, Math.ceil(room / this.cost)));
+    const pictures = [...waiting].filter(isVisible).slice(0, Math.max(FEWEST, Math.ceil(room / this.cost)));
     this.update(pictures);
     if (pictures.length) this.cost = Math.max((performance.now() - start) / pictures.length, this.cost * 0.9);
   }
