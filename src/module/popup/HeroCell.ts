@@ -19,6 +19,7 @@ export class HeroCell extends widget({
 
   protected override init() {
     set(this.ui.head, { isLV: false, isHeart: true });
+    this.ui.txtName.fit = true;
     this.onClick = () => {
       if (this.hero) MsgSender.CG_HERO_VIEW(this.hero.id, this.hero.star, this.hero.lv);
     };

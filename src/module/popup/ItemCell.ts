@@ -33,6 +33,10 @@ export class ItemCell extends widget({
     this.redraw();
   }
 
+  protected override init() {
+    this.ui.txtName.fit = true;
+  }
+
   protected override draw() {
     const { ui, item, text, choice } = this;
     const name = item?.name ?? '';

@@ -1,5 +1,6 @@
 import { txtNum } from '../../core/text';
 import type { Ui } from '../../core/ui/controls';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import type { ItemData } from '../../net/wire/records';
@@ -10,6 +11,8 @@ export const itemHead = { grid: Grid, txtName: Label, txtDes1: Label, txtDes2: H
 
 /** From the left edge of the word before the count to that of the count. */
 const WORD_WIDTH = 72;
+/** Between the name and that word. */
+const GAP = 12;
 
 /** Shows the item without its count, which `count` tells by itself. The count ends at `right`. */
 export function showHead(ui: Ui<typeof itemHead>, item: ItemData, count: number | string, right = 560) {
@@ -17,10 +20,10 @@ export function showHead(ui: Ui<typeof itemHead>, item: ItemData, count: number 
   grid.isTip = true;
   grid.data = item;
   grid.setCnt(1);
-  txtName.text = item.name;
-  txtDes1.text = item.desc1;
   txtDes2.html = item.desc2;
   txtCnt.text = typeof count === 'number' ? txtNum(count) : count;
   txtCnt.x = right - txtCnt.textWidth;
   lblCnt.x = txtCnt.x - WORD_WIDTH;
+  set(txtName, { text: item.name, width: lblCnt.x - txtName.x - GAP, fit: true });
+  set(txtDes1, { text: item.desc1, width: right - txtDes1.x, fit: true });
 }

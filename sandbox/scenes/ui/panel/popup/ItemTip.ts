@@ -12,7 +12,7 @@ export const scene = view(
     { var: 'box', width: WIDTH, height: 400, centerX: 0, y: 314 },
     frame('tip', { var: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
     slot({ var: 'grid', x: 30, y: 28 }),
-    label('', { var: 'txtName', x: 164, y: 32, font: brush, fontSize: 34, color: pale.title }),
+    label('', { var: 'txtName', x: 164, y: 32, width: 370, font: brush, fontSize: 34, color: pale.title, fit: true }),
     label('', { var: 'txtType', x: 164, y: 78, color: pale.faint }),
     label('', { var: 'txtZDL', x: 164, y: 110, color: '#f0b861' }),
     image('ui/com/common/cm_line_tips.png', { x: 24, y: 150, width: WIDTH - 48, height: 8 }),

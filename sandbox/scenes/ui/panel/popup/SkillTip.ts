@@ -10,7 +10,7 @@ export const scene = view(
     image('ui/com/common/cm_frame_touxiangkuangyuan.png', { x: 36, y: 34 }),
     image('', { var: 'imgIcon', x: 36, y: 34 }),
     ...inOnePlace(
-      label('', { var: 'txtName', x: 156, y: 36, font: brush, fontSize: 32, color: '#bd6464' }),
+      label('', { var: 'txtName', x: 156, y: 36, width: 270, font: brush, fontSize: 32, color: '#bd6464', fit: true }),
       label('', { var: 'txtLv', x: 300, y: 44, fontSize: 20, color: pale.title }),
     ),
     label('', { var: 'txtCd', x: 156, y: 78, fontSize: 20, color: pale.faint }),
