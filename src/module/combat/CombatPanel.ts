@@ -7,6 +7,7 @@ import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
+import type { ColorMatrix } from '../../engine/looks';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
@@ -116,6 +117,10 @@ export class CombatPanel extends panel({
   /** A waiting hero enters the field. */
   refreshBackUp(role: RoleActor) {
     this.helpers?.leave(role.objID);
+  }
+
+  setFilter(filters: readonly ColorMatrix[] | null) {
+    this.helpers?.setFilter(filters);
   }
 
   addChildUI(child: Node, index = -1) {

@@ -8,6 +8,7 @@ import { CombatType } from '../../core/tables/CombatType';
 import { onFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
+import type { ColorMatrix } from '../../engine/looks';
 import type { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
@@ -28,6 +29,8 @@ export interface CombatHud {
   addChildUI(child: Node, index?: number): void;
   speedPetBar(side: number, seconds: number): void;
   refreshBackUp(role: RoleActor): void;
+  /** Changes the look of whoever waits beside the field. */
+  setFilter(filters: readonly ColorMatrix[] | null): void;
 }
 
 /** What the player's settings of the speed mean. */

@@ -30,6 +30,7 @@ export function closeUpStart(caster: RoleActor, { contentArgs }: SkillConfig) {
   const { combatSpeed, factor, frame, frame2targets } = CombatPlayer;
   const targets = (frame && frame2targets.get(frame)) ?? [];
   CombatManager.gameMap?.setFilter(darkFilter);
+  CombatPlayer.ui?.setFilter(darkFilter);
   CombatOps.drakFlag = true;
   CombatPlayer.timeSpeed = 0;
   for (const object of CombatObj.objList) {
@@ -48,6 +49,7 @@ export function closeUpStart(caster: RoleActor, { contentArgs }: SkillConfig) {
 function endDark() {
   CombatOps.drakFlag = false;
   CombatManager.gameMap?.setFilter(null);
+  CombatPlayer.ui?.setFilter(null);
   for (const object of CombatObj.objList) object.filters = object instanceof RoleActor ? Buff.filterOf(object) : null;
 }
 

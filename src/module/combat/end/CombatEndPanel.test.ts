@@ -249,6 +249,17 @@ describe('what a fight has brought', () => {
   });
 });
 
+test.each([
+  ['few', 5, 8, 9, [5]],
+  ['many', 9, 8, 9, [5, 4]],
+  ['many above the buttons of a boss', 9, 15, 60, [9]],
+  ['few again', 3, 8, 9, [3]],
+])('%s rewards stand side by side as large as there is room', (_, count, showType, kind, rows) => {
+  const { reward } = end(showType, kind, '', { items: Array.from({ length: count }, (_, id) => ({ id: 101 + id })) });
+  const places = reward.list.filter(({ visible }) => visible).map(({ y }) => y);
+  expect([...new Set(places)].map((y) => places.filter((place) => place === y).length)).toEqual(rows);
+});
+
 describe('layouts', () => {
   test('ranks tell who has risen', () => {
     const ui = end(7, 41, '5|3|3|5');

@@ -10,6 +10,7 @@ import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
+import { Grid } from '../../comp/grid/Grid';
 import { Grids } from '../../comp/grid/Grids';
 import type { Outcome } from './Outcome';
 import type { Shown } from './Shown';
@@ -28,6 +29,11 @@ const PLACE = 160;
 const LOW_PLACE = 280;
 /** The rewards stay within the screen, however many there are. */
 const WIDEST = 690;
+const ROW_HEIGHT = 120;
+/** Two rows leave some air above the buttons. */
+const SCALE_OF_TWO = 0.9;
+/** Has buttons of its own where a second row would be. */
+const WITH_BOSS = 15;
 
 /** These results tell a defeat by themselves. */
 const withoutFail = [12, 13, 14, 16];
@@ -50,6 +56,7 @@ export function showRewards(ui: RewardUi, outcome: Outcome, shown: Shown): Node 
   ui.spReward.y = shown.isTall ? LOW_PLACE : PLACE;
   if (hasTitle) showTitle(ui, outcome);
   else showItems(ui, outcome, items, shown.rewardDes ?? reason ?? '');
+  arrange(ui.reward, items.length, !shown.isTall && data.showType !== WITH_BOSS);
   return [ui.spReward, ui.spChenghao, ui.spFail].find(({ visible }) => visible);
 }
 
@@ -60,12 +67,29 @@ function showItems(ui: RewardUi, { hasWon, delay }: Outcome, items: Outcome['dat
   txtRewardTitle.color = hasWon ? '#db9e71' : '#d4dbcc';
   set(htmlRewardDes, { color: '#deb06e', align: 'center', width: spReward.width, x: 0, html: des });
   reward.data = items;
-  reward.owner.setScale(Math.min(1, WIDEST / (reward.owner.width || 1)));
-  reward.owner.centerX = 0;
   for (const [index, slot] of reward.list.slice(0, items.length).entries()) {
     const wait = delay + 600 + 50 * index;
     enter(slot, { alpha: 0, scale: 0.8 }, { wait, ms: 50, alpha: 1, scale: 1.2 }, { ms: 50, scale: 1 });
   }
+}
+
+/** Side by side, or in two rows where there is room for them: tiny pictures are no reward. */
+function arrange({ owner, list, spaceXX }: Grids, items: number, hasRoom: boolean) {
+  const count = Math.min(items, list.length);
+  if (!count) return;
+  const step = Grid.WIDTH + spaceXX;
+  const isLong = hasRoom && count * step - spaceXX > WIDEST;
+  const inRow = isLong ? Math.ceil(count / 2) : count;
+  const [{ x, y }] = list;
+  for (const [index, slot] of list.slice(0, count).entries()) {
+    const isSecond = index >= inRow;
+    // The shorter row stands in the middle, too.
+    const left = isSecond ? ((2 * inRow - count) * step) / 2 : 0;
+    slot.setPos(x + left + (index % inRow) * step, y + (isSecond ? ROW_HEIGHT : 0));
+  }
+  owner.width = inRow * step - spaceXX;
+  owner.setScale(Math.min(isLong ? SCALE_OF_TWO : 1, WIDEST / owner.width));
+  owner.centerX = 0;
 }
 
 const TITLE_WIDTH = 515;

@@ -2,6 +2,7 @@ import { ActionName } from '../../../core/actor/ActionName';
 import { EffectActor } from '../../../core/actor/EffectActor';
 import { addEff } from '../../../core/actor/effects';
 import { SpineActor } from '../../../core/actor/SpineActor';
+import type { ColorMatrix } from '../../../engine/looks';
 import type { Node } from '../../../engine/node';
 import type { CombatObjInfo } from '../../../net/wire/records';
 import { fieldScale } from '../Buff';
@@ -46,6 +47,13 @@ export class WaitingHelpers {
     const { role } = helper;
     addEff(role.parent, LEAVING, role.x, role.y, 0, 1, role.bodyScale);
     this.remove(helper);
+  }
+
+  setFilter(filters: readonly ColorMatrix[] | null) {
+    for (const { role, fx } of this.waiting) {
+      role.filters = filters;
+      fx.filters = filters;
+    }
   }
 
   clear() {

@@ -349,7 +349,7 @@ const rewards = element(
   image('ui/com/combatEnd/slsb_line_shouhuo.png', { var: 'imgRewardTitle', centerX: 0, width: 420, height: 30 }),
   label('获得奖励', { var: 'txtRewardTitle', centerX: 0, y: 3 }),
   upTo('每日前2次挑战才可获得挑战奖励', html({ var: 'htmlRewardDes', y: 34, width: 720, align: 'center' })),
-  slotRow('reward', 10, { y: 62, centerX: 0 }),
+  slotRow('reward', 12, { y: 62, centerX: 0 }),
 );
 
 const title = element(
