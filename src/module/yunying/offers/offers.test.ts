@@ -9,6 +9,8 @@ import type { FirstChargeInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../chongzhi/PayHelper';
 import '../chongzhi/TehuiDailyDispatch';
+import '../chongzhi/JulingTequan';
+import { TequanPanel } from '../chongzhi/TequanPanel';
 import { Vip } from '../chongzhi/Vip';
 import '../chongzhi/VipDispatch';
 import { VipGetExpDialog } from '../chongzhi/VipGetExpDialog';
@@ -79,6 +81,20 @@ test('all packs of a day are sold together only as long as none is paid for', ()
   push('GC_TEHUIDAILY_LIBAO_GET', { info: { ...libao[1], state: 1 } });
   page.redraw();
   expect(btnAll.disabled).toBe(true);
+});
+
+test('while the next privilege is on its way, the former one can not be bought under its name', () => {
+  const ask = (panelID: number) => push('GC_TEQUANSHOP_QUERY', { panelID, list: [{ id: 1 }], tabs: [2016, 2021] });
+  ask(2016);
+  const page = showBlank(TequanPanel);
+  const { tabList } = page.ui;
+  expect(panels.JulingTequan.isOpen).toBe(true);
+  sent.length = 0;
+  tabList.mouseHandler!('click', 1, new Press(tabList, 0, 0));
+  expect([panels.JulingTequan.isOpen, sentNow()]).toEqual([false, [['CG_PANEL_OPEN', 2017, '2021', 0]]]);
+  ask(2021);
+  page.redraw();
+  expect(panels.JulingTequan.isOpen).toBe(true);
 });
 
 test('the VIP page asks for nothing by itself, and its box opens when its time is over', () => {
