@@ -2,11 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { inject } from 'vitest';
 import type { Panels } from '../../src/core/panel';
+import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { BagModel } from '../../src/data/BagModel';
 import type { RoleData } from '../../src/data/RoleData';
 import type { Point } from '../../src/engine/geometry';
 import type { Node } from '../../src/engine/node';
 import type { MsgSender } from '../../src/net/MsgSender';
+import type { CopyInfo } from '../../src/net/wire/records';
 import { paintForPicturesOnly, takePicture } from '../setup/painting';
 
 /** A server that is entered without a press. */
@@ -14,6 +16,9 @@ const DIRECT = '?TARGET_SERVER_ID=6';
 
 /** How often a test looks for what it waits for: about a minute. On a busy machine each look takes longer, too. */
 const PATIENCE = 1000;
+
+/** In ms: what has just come up takes no press yet. */
+const REST = 400;
 
 /** What a test can look at: the screens, who the player is and what he has. `MsgSender` speaks to the server for him. */
 type Client = Panels & {
@@ -111,6 +116,31 @@ export class Game {
       if (looks === PATIENCE) await this.giveUp(look);
       await this.page.waitForTimeout(50);
     }
+  }
+
+  /** Waits until a screen is there and can be pressed. */
+  async at(name: keyof Panels) {
+    await this.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
+    await this.rest();
+  }
+
+  /** Until what has come up can be pressed. */
+  rest() {
+    return this.pause(REST);
+  }
+
+  async openDungeons() {
+    await this.tap(({ MenuBar }) => MenuBar.ui.btn3);
+    await this.until(({ CopyMainPanel }) => CopyMainPanel.inStage());
+  }
+
+  /** Presses a mode in the menu of dungeons. */
+  enterDungeon(panelID: number) {
+    return this.tap(({ CopyMainPanel }, wanted: number) => {
+      const { list } = CopyMainPanel.ui;
+      list.scrollTo(list.array.findIndex((mode) => (mode as CopyInfo).panelID === wanted));
+      return list.cells.find((cell) => (cell.dataSource as CopyInfo).panelID === wanted);
+    }, panelID);
   }
 
   /** Types a line into the sandbox's console, for the players of this game, and returns what it says. */

@@ -1,11 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { Panels } from '../../src/core/panel';
-import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { UnionWarTargetRole } from '../../src/net/wire/records';
 import { Game } from './Game';
-
-/** What has just come up takes no press yet. */
-const REST = 600;
 
 let game: Game;
 
@@ -15,12 +10,6 @@ beforeAll(async () => {
 
 afterAll(() => game.leave());
 
-/** Waits until a screen is there and can be pressed. */
-async function at(name: keyof Panels) {
-  await game.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
-  await game.pause(REST);
-}
-
 /** Lets the server go on to another phase, and looks. */
 async function comeTo(phase: number) {
   await game.command(`phase union ${phase}`);
@@ -29,10 +18,10 @@ async function comeTo(phase: number) {
 
 test('before the war the clan sees whom it has drawn', async () => {
   await comeTo(3);
-  await at('ClanBattlePanel');
+  await game.at('ClanBattlePanel');
   expect(await game.read(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnFight.visible)).toBe(false);
   await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnMatch);
-  await at('ClanBattleListPanel');
+  await game.at('ClanBattleListPanel');
   await game.read(({ ClanBattleListPanel }) => ClanBattleListPanel.close());
 });
 
@@ -40,7 +29,7 @@ test('a won challenge takes points from the member who was struck', async () => 
   await comeTo(4);
   await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnFight);
   await game.until(({ ClanBattlePanel }) => ClanBattlePanel.ui.listOther.array.length > 0);
-  await game.pause(REST);
+  await game.rest();
   const row = () =>
     game.read(({ ClanBattlePanel }) => {
       const { listOther } = ClanBattlePanel.ui;
@@ -48,11 +37,11 @@ test('a won challenge takes points from the member who was struck', async () => 
     });
   const uuid = await row();
   await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.listOther.cells[0]);
-  await at('ClanBattleInfoPanel');
+  await game.at('ClanBattleInfoPanel');
   await game.until(({ ClanBattleInfoPanel }) => ClanBattleInfoPanel.ui.boxChallenge.visible);
   await game.tap(({ ClanBattleInfoPanel }) => ClanBattleInfoPanel.ui.btnFight);
   await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.pause(REST);
+  await game.rest();
   await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
   await game.until(({ CombatPanel }) => CombatPanel.inStage());
   // On a busy machine the fight is over before anybody can leave it.
@@ -60,7 +49,7 @@ test('a won challenge takes points from the member who was struck', async () => 
     CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
   );
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.pause(REST);
+  await game.rest();
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
   await game.until(({ ClanBattlePanel, CombatPanel }) => ClanBattlePanel.visible && !CombatPanel.isOpen);
   const left = await game.read(({ ClanBattlePanel }, uuid: string) => {
@@ -74,7 +63,7 @@ test('afterwards everybody opens one box', async () => {
   await comeTo(5);
   await game.until(({ ClanBattlePanel }) => ClanBattlePanel.ui.txtNote.html !== '');
   await game.tap(({ ClanBattlePanel }) => ClanBattlePanel.ui.btnBox);
-  await at('ClanBattleBoxPanel');
+  await game.at('ClanBattleBoxPanel');
   await game.tap(({ ClanBattleBoxPanel }) => ClanBattleBoxPanel.ui.list.cells[0]);
   const name = await game.read(({ RoleData }) => RoleData.data!.name);
   await game.until(

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { Panels } from '../../src/core/panel';
-import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { ClanMemberRow } from '../../src/module/clan/clanHall/ClanMemberRow';
 import { Game } from './Game';
 
@@ -18,17 +16,9 @@ beforeAll(async () => {
 afterAll(() => ann.leave());
 
 const nameOf = (game: Game) => game.read(({ RoleData }) => RoleData.data!.name);
-/** What has just come up takes no press yet. */
-const REST = 600;
-
-/** Waits until a screen is there and can be pressed. */
-async function at(game: Game, name: keyof Panels) {
-  await game.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
-  await game.pause(REST);
-}
 
 async function agree(game: Game) {
-  await at(game, 'Alert');
+  await game.at('Alert');
   await game.tap(({ Alert }) => Alert.ui.btnYes);
 }
 const turnTo = (game: Game, tab: number) =>
@@ -44,17 +34,17 @@ const rowOf = (game: Game, name: string) =>
 
 test('one leaves his clan and founds another, whose name shows as it is written', async () => {
   await ann.read(({ ClanPanel }) => ClanPanel.open());
-  await at(ann, 'ClanPanel');
+  await ann.at('ClanPanel');
   await ann.tap(({ ClanPanel }) => ClanPanel.ui.btn_hall);
-  await at(ann, 'ClanHallPanel');
+  await ann.at('ClanHallPanel');
   await ann.tap(({ ClanHallPanel }) => ClanHallPanel.ui.btnLeave);
   await agree(ann);
   await ann.until(({ ClanPanel, RoleData }) => !ClanPanel.isOpen && RoleData.unionName === '');
 
   await ann.read(({ ClanPanel }) => ClanPanel.open());
-  await at(ann, 'ClanListPanel');
+  await ann.at('ClanListPanel');
   await ann.tap(({ ClanListPanel }) => ClanListPanel.ui.btnCreate);
-  await at(ann, 'ClanBuildPanel');
+  await ann.at('ClanBuildPanel');
   await ann.read(({ ClanBuildPanel }, name: string) => {
     ClanBuildPanel.ui.input.text = name;
   }, NAME);
@@ -71,7 +61,7 @@ test('the other finds it, applies and is let in', async () => {
   await bob.read(({ MsgSender }) => MsgSender.CG_UNION_LEAVE());
   await bob.until(({ RoleData }) => RoleData.data!.unionUuid === '');
   await bob.read(({ ClanPanel }) => ClanPanel.open());
-  await at(bob, 'ClanListPanel');
+  await bob.at('ClanListPanel');
   await bob.read(({ ClanListPanel }) => {
     ClanListPanel.ui.input.text = '长歌';
   });
@@ -86,11 +76,11 @@ test('the other finds it, applies and is let in', async () => {
 
 test('he wishes for something, is helped, and takes his share of a red packet', async () => {
   await bob.read(({ ClanPanel }) => ClanPanel.open());
-  await at(bob, 'ClanPanel');
+  await bob.at('ClanPanel');
   await bob.tap(({ ClanPanel }) => ClanPanel.ui.btn_gifts);
-  await at(bob, 'ClanFuLiPanel');
+  await bob.at('ClanFuLiPanel');
   await bob.tap(({ ClanFuLiPanel }) => ClanFuLiPanel.ui.btnAdd1);
-  await at(bob, 'ClanWishSelectPanel');
+  await bob.at('ClanWishSelectPanel');
   await bob.tap(({ ClanWishSelectPanel }) => ClanWishSelectPanel.ui.list1.cells[1]);
   await bob.tap(({ ClanWishSelectPanel }) => ClanWishSelectPanel.ui.list2.cells[0]);
   await bob.tap(({ ClanWishSelectPanel }) => ClanWishSelectPanel.ui.btnOK);
@@ -98,16 +88,16 @@ test('he wishes for something, is helped, and takes his share of a red packet', 
 
   await ann.read(({ ClanHallPanel }) => ClanHallPanel.close());
   await ann.read(({ ClanPanel }) => ClanPanel.open());
-  await at(ann, 'ClanPanel');
+  await ann.at('ClanPanel');
   await ann.tap(({ ClanPanel }) => ClanPanel.ui.btn_gifts);
-  await at(ann, 'ClanFuLiPanel');
+  await ann.at('ClanFuLiPanel');
   await ann.tap(({ ClanFuLiPanel }) => ClanFuLiPanel.ui.listWish.cells[0]?.find('btnHelp'));
   await ann.until(({ ClanFuLiPanel }) => ClanFuLiPanel.ui.txtFree.text.endsWith('2'));
   await ann.tap(({ ClanFuLiPanel }) => ClanFuLiPanel.ui.tab.tabs[1]);
   await ann.tap(({ ClanFuLiPanel }) => ClanFuLiPanel.ui.tabPackets.tabs[1]);
   await ann.tap(({ ClanFuLiPanel }) => ClanFuLiPanel.ui.listSend.cells[0]?.find('btnAct'));
 
-  await at(bob, 'ClanRedBagIcon');
+  await bob.at('ClanRedBagIcon');
   await bob.tap(({ ClanRedBagIcon }) => ClanRedBagIcon.ui.imgPacket);
   await bob.until(({ ClanHongbaoDialog }) => ClanHongbaoDialog.inStage() && ClanHongbaoDialog.ui.boxOwn.visible);
   expect(await bob.read(({ ClanHongbaoDialog }) => ClanHongbaoDialog.ui.txtSender.text)).toBe(await nameOf(ann));
@@ -116,9 +106,9 @@ test('he wishes for something, is helped, and takes his share of a red packet', 
 
 test('he is made an elder, and leaves all the same', async () => {
   await ann.read(({ ClanFuLiPanel }) => ClanFuLiPanel.close());
-  await ann.pause(REST);
+  await ann.rest();
   await ann.tap(({ ClanPanel }) => ClanPanel.ui.btn_hall);
-  await at(ann, 'ClanHallPanel');
+  await ann.at('ClanHallPanel');
   const name = await nameOf(bob);
   await rowOf(ann, name);
   await ann.tap(({ ClanHallPanel }, name: string) => {
@@ -138,9 +128,9 @@ test('he is made an elder, and leaves all the same', async () => {
   ).toEqual(['掌门', '长老']);
 
   await bob.read(({ ClanFuLiPanel }) => ClanFuLiPanel.close());
-  await bob.pause(REST);
+  await bob.rest();
   await bob.tap(({ ClanPanel }) => ClanPanel.ui.btn_hall);
-  await at(bob, 'ClanHallPanel');
+  await bob.at('ClanHallPanel');
   await bob.tap(({ ClanHallPanel }) => ClanHallPanel.ui.btnLeave);
   await agree(bob);
   await bob.until(({ TiangongPanel, ClanPanel }) => TiangongPanel.inStage() && !ClanPanel.isOpen);

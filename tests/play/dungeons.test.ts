@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { CombatEndPanel } from '../../src/module/combat/end/CombatEndPanel';
 import type { RewardRow } from '../../src/module/comp/feature/RewardRow';
-import type { CopyInfo } from '../../src/net/wire/records';
 import { Game } from './Game';
 
 const TOWER = 1057;
@@ -12,18 +11,10 @@ let game: Game;
 
 beforeAll(async () => {
   game = await Game.enter();
-  await game.tap(({ MenuBar }) => MenuBar.ui.btn3);
-  await game.until(({ CopyMainPanel }) => CopyMainPanel.inStage());
+  await game.openDungeons();
 });
 
 afterAll(() => game.leave());
-
-const enter = (panelID: number) =>
-  game.tap(({ CopyMainPanel }, wanted: number) => {
-    const { list } = CopyMainPanel.ui;
-    list.scrollTo(list.array.findIndex((mode) => (mode as CopyInfo).panelID === wanted));
-    return list.cells.find((cell) => (cell.dataSource as CopyInfo).panelID === wanted);
-  }, panelID);
 
 /** Begins a fight with the heroes who stand there. */
 async function begin() {
@@ -44,7 +35,7 @@ const leave = (button: keyof CombatEndPanel['ui']) =>
   game.tap(({ CombatEndPanel }, name: 'btnNextCopy') => CombatEndPanel.ui[name], button);
 
 test('the player climbs three floors of the tower, one fight after the other, and is back where he was', async () => {
-  await enter(TOWER);
+  await game.enterDungeon(TOWER);
   const floor = () => game.read(({ PataPanel }) => PataPanel.ui.txtFloor.text);
   await game.until(({ PataPanel }) => PataPanel.inStage());
   expect(await floor()).toBe('第37层');
@@ -70,7 +61,7 @@ test('he fights the last waves of a level: one by one, then in the background, w
       count,
     );
   const skip = () => game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await enter(WAVES);
+  await game.enterDungeon(WAVES);
   await game.until(({ QingshiMain }) => QingshiMain.inStage() && QingshiMain.ui.txtLevel.text === '3');
   await game.tap(({ QingshiMain }) => QingshiMain.ui.btnFight);
   await begin();
@@ -95,7 +86,7 @@ test('he fights the last waves of a level: one by one, then in the background, w
 });
 
 test('he turns back a heaven, claims its chests, and fights the next star of his own', async () => {
-  await enter(STAR_MAP);
+  await game.enterDungeon(STAR_MAP);
   await game.until(({ JiuTianPanel }) => JiuTianPanel.inStage() && JiuTianPanel.chapterID === 2);
   await game.tap(({ JiuTianPanel }) => JiuTianPanel.ui.btnPrev);
   await game.until(({ JiuTianPanel }) => JiuTianPanel.ui.txtName.text === '一重天');

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { CopyInfo } from '../../src/net/wire/records';
 import { Game } from './Game';
 
 const [MARBLES, BALLS, FRUIT, CARDS] = [2202, 2203, 2205, 2206];
@@ -8,21 +7,13 @@ let game: Game;
 
 beforeAll(async () => {
   game = await Game.enter();
-  await game.tap(({ MenuBar }) => MenuBar.ui.btn3);
-  await game.until(({ CopyMainPanel }) => CopyMainPanel.inStage());
+  await game.openDungeons();
 });
 
 afterAll(() => game.leave());
 
-const enter = (panelID: number) =>
-  game.tap(({ CopyMainPanel }, wanted: number) => {
-    const { list } = CopyMainPanel.ui;
-    list.scrollTo(list.array.findIndex((mode) => (mode as CopyInfo).panelID === wanted));
-    return list.cells.find((cell) => (cell.dataSource as CopyInfo).panelID === wanted);
-  }, panelID);
-
 test('the player flicks a ball at monsters, as far as it goes, and sees how his run has ended', async () => {
-  await enter(MARBLES);
+  await game.enterDungeon(MARBLES);
   await game.tap(({ MarblePanel }) => MarblePanel.ui.btnStart);
   await game.until(({ MarblePanel }) => MarblePanel.ui.btnEnd.visible);
   const ball = await game.place(({ MarblePanel }) => MarblePanel.ui.field.children[2]);
@@ -36,7 +27,7 @@ test('the player flicks a ball at monsters, as far as it goes, and sees how his 
 });
 
 test('he lets two balls of a column become one, and the next one waits for the answer', async () => {
-  await enter(BALLS);
+  await game.enterDungeon(BALLS);
   await game.tap(({ Alert }) => Alert.ui.btnOK);
   await game.tap(({ Game2048Panel }) => Game2048Panel.ui.btnStart);
   await game.until(({ Game2048Panel }) => Game2048Panel.ui.next.visible);
@@ -49,7 +40,7 @@ test('he lets two balls of a column become one, and the next one waits for the a
 });
 
 test('he slices fruit for half a minute, or until he has had enough', async () => {
-  await enter(FRUIT);
+  await game.enterDungeon(FRUIT);
   await game.tap(({ FruitNinjaPanel }) => FruitNinjaPanel.ui.btnStart);
   await game.tap(({ Alert }) => Alert.ui.btnOK);
   await game.until(({ FruitNinjaPanel }) => FruitNinjaPanel.ui.boxRun.visible);
@@ -65,7 +56,7 @@ test('he slices fruit for half a minute, or until he has had enough', async () =
 });
 
 test('he finds a pair below the whirlpools', async () => {
-  await enter(CARDS);
+  await game.enterDungeon(CARDS);
   const flip = (place: number) =>
     game.tap(({ FanpaiPanel }, index: number) => FanpaiPanel.ui.board.children[index], place);
   const count = () => game.read(({ FanpaiPanel }) => FanpaiPanel.ui.board.children.length);

@@ -1,13 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Panels } from '../../src/core/panel';
-import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { XmWarCityItem } from '../../src/module/xmWar/XmWarCityItem';
 import type { XmWarMapBtn } from '../../src/module/xmWar/XmWarMapBtn';
 import type { TileMapView } from '../../src/scene/TileMapView';
 import { Game } from './Game';
 
-/** What has just come up takes no press yet. */
-const REST = 400;
 const [HALL, THRONE] = [2249, 2228];
 /** An own city, and one of others that is fought over. */
 const [OWN, TARGET] = ['4', '7'];
@@ -21,12 +18,6 @@ beforeAll(async () => {
 afterAll(() => game.leave());
 
 const ask = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), panelID);
-
-/** Waits until a screen is there and can be pressed. */
-async function at(name: keyof Panels) {
-  await game.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
-  await game.pause(REST);
-}
 
 /** Fights with the heroes as they stand, and leaves the result. */
 async function fight() {
@@ -42,7 +33,7 @@ async function fight() {
 
 async function leaveResult() {
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.pause(REST);
+  await game.rest();
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
   await game.until(({ CombatEndPanel, CombatPanel }) => !CombatEndPanel.isOpen && !CombatPanel.isOpen);
 }
@@ -64,11 +55,11 @@ const defenders = () =>
 test('the clan signs up, and its reward is there once', async () => {
   await game.command('phase sumeru 1');
   await ask(HALL);
-  await at('XmWarSignUpTab');
+  await game.at('XmWarSignUpTab');
   await game.tap(({ XmWarSignUpTab }) => XmWarSignUpTab.ui.btnSign);
   await game.until(({ XmWarSignUpTab }) => XmWarSignUpTab.ui.btnGet.visible);
   await game.tap(({ XmWarSignUpTab }) => XmWarSignUpTab.ui.btnGet);
-  await at('CommonRewardPanel');
+  await game.at('CommonRewardPanel');
   await game.read(({ CommonRewardPanel }) => CommonRewardPanel.close());
   expect(await game.read(({ XmWarSignUpTab: { ui } }) => [ui.btnGet.visible, ui.btnSign.visible])).toEqual([
     false,
@@ -79,12 +70,12 @@ test('the clan signs up, and its reward is there once', async () => {
 test('a team is placed in a city, and leaves it once, however often that is pressed', async () => {
   await game.command('phase sumeru 2');
   await game.tap(({ XmWarSignUpTab }) => XmWarSignUpTab.ui.btnMap);
-  await at('XmWarMapPanel');
+  await game.at('XmWarMapPanel');
   await tapCity(OWN);
-  await at('XmWarCityPanel');
+  await game.at('XmWarCityPanel');
   const before = await defenders();
   await game.tap(({ XmWarCityPanel }, place: number) => XmWarCityPanel.ui.listSlots.cells[place], before);
-  await at('XmWarBfSelPanel');
+  await game.at('XmWarBfSelPanel');
   await game.tap(({ XmWarBfSelPanel }) => XmWarBfSelPanel.ui.list.cells[0]);
   await game.tap(({ XmWarBfSelPanel }) => XmWarBfSelPanel.ui.btnOK);
   await game.until(
@@ -102,21 +93,21 @@ test('a team is placed in a city, and leaves it once, however often that is pres
   expect(await defenders()).toBe(before);
   await game.read(({ XmWarBfSelPanel }) => XmWarBfSelPanel.close());
   await game.tap(({ XmWarCityPanel }) => XmWarCityPanel.ui.btnBack);
-  await at('XmWarMapPanel');
+  await game.at('XmWarMapPanel');
   await game.tap(({ XmWarMapPanel }) => XmWarMapPanel.ui.btnBack);
 });
 
 test('a city falls with its last team, and the log tells of it', async () => {
   await game.command('phase sumeru 3');
   await game.tap(({ XmWarSignUpTab }) => XmWarSignUpTab.ui.btnFight);
-  await at('XmWarMapPanel');
+  await game.at('XmWarMapPanel');
   await game.drag({ x: 180, y: 300 }, { x: 230, y: 460 });
   await tapCity(TARGET);
   await game.tap(({ XmWarMapPanel }) => {
     const [map] = XmWarMapPanel.ui.boxMap.children as [TileMapView];
     return (map.content.children.at(-1) as XmWarMapBtn).ui.btnAct;
   });
-  await at('XmWarCityPanel');
+  await game.at('XmWarCityPanel');
   await act(0);
   await fight();
   await game.until(({ XmWarCityPanel }) => XmWarCityPanel.ui.txtBeaten1.text === '1');
@@ -128,9 +119,9 @@ test('a city falls with its last team, and the log tells of it', async () => {
   await game.until(({ XmWarCityPanel }) => XmWarCityPanel.ui.btnAll.visible);
   const city = await game.read(({ XmWarCityPanel }) => XmWarCityPanel.ui.txtTitle.text);
   await game.tap(({ XmWarCityPanel }) => XmWarCityPanel.ui.btnBack);
-  await at('XmWarMapPanel');
+  await game.at('XmWarMapPanel');
   await game.tap(({ XmWarMapPanel }) => XmWarMapPanel.ui.btnLog);
-  await at('XmWarLogPanel');
+  await game.at('XmWarLogPanel');
   const tells = (words: string) =>
     game.until(({ XmWarLogPanel }, words: string) => {
       const [log] = XmWarLogPanel.ui.boxLog.children as unknown as [{ entries: { html: string }[] }];
@@ -144,10 +135,10 @@ test('a city falls with its last team, and the log tells of it', async () => {
 test('the end of a round leads back to the hall, whatever is open', async () => {
   await game.command('push GC_XMWAR_COMBAT_UNION_TIP');
   for (const name of ['XmWarEnd1Panel', 'XmWarEnd2Panel'] as const) {
-    await at(name);
+    await game.at(name);
     await game.drag({ x: 180, y: 620 }, { x: 180, y: 620 });
   }
-  await at('XmWarMainPanel');
+  await game.at('XmWarMainPanel');
   expect(await game.read(({ XmWarMapPanel, XmWarLogPanel }) => [XmWarMapPanel.isOpen, XmWarLogPanel.isOpen])).toEqual([
     false,
     false,
@@ -158,15 +149,15 @@ test('the end of a round leads back to the hall, whatever is open', async () => 
 test('a seat of the throne is won in a fight, and lost to others', async () => {
   const challenge = async () => {
     await game.tap(({ ZddPanel }) => ZddPanel.ui.seat1.ui.txtName);
-    await at('ZddDetailPanel');
+    await game.at('ZddDetailPanel');
     await game.tap(({ ZddDetailPanel }) => ZddDetailPanel.ui.btnFight);
     await fight();
-    await at('ZddPanel');
+    await game.at('ZddPanel');
   };
   const seat = () =>
     game.read(({ ZddPanel: { idMy, ui } }) => [idMy, ui.btnApply.visible, ui.seat1.ui.imgFight.visible]);
   await ask(THRONE);
-  await at('ZddPanel');
+  await game.at('ZddPanel');
   await game.command('lose');
   await challenge();
   expect(await seat()).toEqual([0, false, true]);

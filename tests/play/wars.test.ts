@@ -1,13 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Panels } from '../../src/core/panel';
-import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { LogList } from '../../src/module/comp/feature/LogList';
 import type { GcldCityCallItem } from '../../src/module/gcld/GcldCityCallItem';
 import type { TileMapView } from '../../src/scene/TileMapView';
 import { Game } from './Game';
 
-/** What has just come up takes no press yet. */
-const REST = 400;
 const WAR = 2226;
 /** A city of others beside the player's own. */
 const TARGET = '6';
@@ -20,12 +17,6 @@ beforeAll(async () => {
 
 afterAll(() => game.leave());
 
-/** Waits until a screen is there and can be pressed. */
-async function at(name: keyof Panels) {
-  await game.until((client, name: keyof Panels) => (client[name] as BasePanel).inStage(), name);
-  await game.pause(REST);
-}
-
 const ask = () => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), WAR);
 
 const mapOf = ({ GcldMainPanel }: Panels) => GcldMainPanel.ui.boxMap.children[0] as TileMapView;
@@ -37,24 +28,24 @@ const corner = () =>
 
 test('the player signs up, and enters the war when it has begun', async () => {
   await ask();
-  await at('GcldEnrollPanel');
+  await game.at('GcldEnrollPanel');
   await game.tap(({ GcldEnrollPanel }) => GcldEnrollPanel.ui.btnGo);
   await game.until(({ GcldEnrollPanel }) => GcldEnrollPanel.ui.btnGo.disabled);
   expect(await game.tips()).toContain('报名成功');
   await game.read(({ GcldEnrollPanel }) => GcldEnrollPanel.close());
   await game.command('phase city 3');
   await ask();
-  await at('GcldMainPanel');
+  await game.at('GcldMainPanel');
 });
 
 test('a finger moves the map from any spot, and the small map leads back', async () => {
   await game.until(mapOf);
   const before = await corner();
   await game.drag({ x: 180, y: 500 }, { x: 60, y: 250 });
-  await game.pause(REST);
+  await game.rest();
   expect(await corner()).not.toBe(before);
   await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnMap);
-  await at('GcldMapPanel');
+  await game.at('GcldMapPanel');
   // The player's own city lies on top.
   await game.tap(({ GcldMapPanel }) => GcldMapPanel.ui.boxMap.children[0].children.at(-1));
   await game.until(({ GcldMapPanel }) => !GcldMapPanel.isOpen);
@@ -66,10 +57,10 @@ test('a won fight takes a city for the camp, and others can be sent there', asyn
     const map = GcldMainPanel.ui.boxMap.children[0] as TileMapView;
     return map.content.childAt(1)?.childByName(id);
   }, TARGET);
-  await at('GcldCityPanel');
+  await game.at('GcldCityPanel');
   await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct);
   await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.pause(REST);
+  await game.rest();
   await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
   await game.until(({ CombatPanel }) => CombatPanel.inStage());
   // On a busy machine the fight is over before anybody can leave it.
@@ -77,11 +68,11 @@ test('a won fight takes a city for the camp, and others can be sent there', asyn
     CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
   );
   await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.pause(REST);
+  await game.rest();
   await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
   await game.until(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct.label === '驻守');
   await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnCall);
-  await at('GcldCityCallPanel');
+  await game.at('GcldCityCallPanel');
   const rows = () => game.read(({ GcldCityCallPanel }) => GcldCityCallPanel.ui.list.array.length);
   const before = await rows();
   await game.tap(({ GcldCityCallPanel }) => (GcldCityCallPanel.ui.list.cells[0] as GcldCityCallItem).ui.btnCall);
@@ -89,12 +80,12 @@ test('a won fight takes a city for the camp, and others can be sent there', asyn
   expect(await rows()).toBe(before - 1);
   await game.read(({ GcldCityCallPanel }) => GcldCityCallPanel.close());
   await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnBack);
-  await at('GcldMainPanel');
+  await game.at('GcldMainPanel');
 });
 
 test('the log tells of it, and what the cities bring is collected', async () => {
   await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnLog);
-  await at('GcldLogPanel');
+  await game.at('GcldLogPanel');
   await game.until(({ GcldLogPanel }) => {
     const [log] = GcldLogPanel.ui.boxLog.children as [LogList];
     return log.entries.some(({ html }) => html.includes('涿鹿'));
@@ -102,7 +93,7 @@ test('the log tells of it, and what the cities bring is collected', async () => 
   await game.tap(({ GcldLogPanel }) => GcldLogPanel.ui.btnClose);
   await game.until(({ GcldLogPanel }) => !GcldLogPanel.isOpen);
   await game.tap(({ GcldMainPanel }) => GcldMainPanel.ui.btnOneKey);
-  await at('CommonRewardPanel');
+  await game.at('CommonRewardPanel');
   await game.read(({ CommonRewardPanel }) => CommonRewardPanel.close());
   expect(await game.read(({ GcldMainPanel }) => GcldMainPanel.ui.btnOneKey.disabled)).toBe(true);
   expect(game.complaints).toEqual([]);
