@@ -88,8 +88,9 @@ test('who is linked or locked cannot be chosen; the player may unlock him', () =
 
 test('where nobody can be chosen the player is told so', () => {
   picker.show([], [], vi.fn());
-  expect(picker.ui.txtDesc.html).toBe('暂无可选');
+  const note = () => picker.ui.list.childByName('emptyNote');
+  expect(note()).not.toBeNull();
   picker.close();
   offer(1);
-  expect(picker.ui.txtDesc.html).toBe('');
+  expect(note()).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
 import { font, redColor } from '../../../core/text';
-import { staySilent } from '../../../core/ui/emptyLists';
+import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
@@ -107,7 +107,8 @@ export class CommonSelectPanel extends panel({
     list.array = this.entries;
     const count = font(`${places.length}/${most}`, places.length === most ? FULL : redColor);
     txtCnt.html = most ? getLang('已选择：{1}', [count]) : '';
-    txtDesc.html = this.desc || (this.entries.length ? '' : '暂无可选');
+    txtDesc.html = this.desc;
+    noteEmpty(list, !this.entries.length, '暂无可选');
   }
 
   protected override onClose() {
