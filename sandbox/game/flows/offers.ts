@@ -49,6 +49,13 @@ export const flow: Flow = {
     player.send('GC_VIP_DAILY_GET', { dailyGetExp: 7200 });
     gainVip(player, 50);
   },
+  CG_TEHUIDAILY_FREE_GET(player) {
+    const page = shownPage(player, 'GC_TEHUIDAILY_QUERY');
+    if (!page || page.freeFlag) return player.say('今日已领取');
+    page.freeFlag = 1;
+    player.send('GC_TEHUIDAILY_FREE_GET', {});
+    player.win(page.freeItems as unknown as Item[]);
+  },
   CG_TEQUANSHOP_BUY(player, { id }) {
     const page = shownPage(player, 'GC_TEQUANSHOP_QUERY');
     const card = (page?.list as { id: number; cnt: number }[] | undefined)?.find((entry) => entry.id === id);

@@ -5,6 +5,7 @@ import { font } from '../../../core/text';
 import { controlsIn } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
+import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/node';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
@@ -19,7 +20,10 @@ import { bundleDiscount } from './offerRules';
 
 const MOST_ITEMS = 4;
 const GREEN = '#51d594';
-const packControls = { txtName: Label, items: Grids, price: PriceButton, claim: ClaimButton };
+const packControls = { imgBg: Image, txtName: Label, items: Grids, price: PriceButton, claim: ClaimButton };
+
+/** What is behind a pack or a gift: quieter once the player has had it. */
+const groundOf = (isDone: boolean) => `ui/com/common/cm_frame_rongqi${isDone ? 4 : 3}.png`;
 
 /** Packs that can be bought once a day, each alone or all together, and a gift. */
 export class ScTeHuiPanel extends panel(
@@ -30,6 +34,7 @@ export class ScTeHuiPanel extends panel(
       list: List,
       btnAll: Button,
       txtDiscount: Label,
+      imgGift: Image,
       gifts: Grids,
       claimGift: ClaimButton,
     },
@@ -85,6 +90,7 @@ export class ScTeHuiPanel extends panel(
     const discount = bundleDiscount(costs, PayHelper.getPriceNumber(bundle));
     ui.txtDiscount.text = discount ? getLang('{1}折', [discount]) : '';
     ui.gifts.data = gifts.slice(0, MOST_ITEMS);
+    ui.imgGift.skin = groundOf(this.isGiftTaken);
     ui.claimGift.show(this.isGiftTaken ? CLAIMED : READY, {
       claim: () => MsgSender.CG_TEHUIDAILY_FREE_GET(),
       answer: 'GC_TEHUIDAILY_FREE_GET',
@@ -94,6 +100,7 @@ export class ScTeHuiPanel extends panel(
   private drawPack(box: Node, { id, desc, state, item, buyItem }: TehuidailyInfo) {
     const ui = controlsIn(box, packControls);
     const [name] = desc.split('|');
+    ui.imgBg.skin = groundOf(state === CLAIMED);
     ui.txtName.text = name;
     ui.items.data = item.slice(0, MOST_ITEMS);
     ui.price.visible = state === OPEN;

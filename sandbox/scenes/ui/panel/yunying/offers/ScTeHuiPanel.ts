@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { brush, button, frame, html, ink, label, pale, row, view } from '../../../../frames';
+import { brush, button, frame, html, ink, label, pale, part, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
@@ -16,7 +16,7 @@ export const scene = view(
   element(
     'Box',
     { x: 30, y: 150, width: 660, height: 170 },
-    frame('quietRow', { width: 660, height: 170 }),
+    frame('row', { var: 'imgGift', width: 660, height: 170 }),
     label('每日免费礼', { x: 26, y: 14, ...heading }),
     slotRow('gifts', 4, { x: 22, y: 56, scaleX: 0.88, scaleY: 0.88 }),
     element('Box', { var: 'claimGift', runtime: 'module/comp/feature/ClaimButton', x: 484, y: 74 }),
@@ -24,9 +24,10 @@ export const scene = view(
   element(
     'List',
     { var: 'list', x: 30, width: 660, top: 330, bottom: 118, spaceY: 8, repeatX: 1 },
-    row(
+    part(
       660,
       180,
+      frame('row', { name: 'imgBg', width: 660, height: 180 }),
       upTo('每日特惠礼包', label('', { name: 'txtName', x: 26, y: 14, width: 400, ...heading })),
       slotRow('', 4, { name: 'items', x: 22, y: 60, scaleX: 0.9, scaleY: 0.9 }),
       ...inOnePlace(
