@@ -26,6 +26,7 @@ Global.debugGuide = false;
 class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Node, list: List } }) {}
 
 class Popup extends panel({ scene: 'popup', mask: 0.8, controls: {} }) {}
+class Late extends panel({ scene: 'late', mask: 0.8, controls: { btnClose: Node } }) {}
 class Notice extends panel({ scene: 'notice', controls: { btnClose: Node } }) {}
 class Hall extends panel({ scene: 'hall', full: true, controls: {} }) {}
 
@@ -176,6 +177,16 @@ test('while a window covers the target the finger shows how to close it', () => 
   popup.close();
   wait(150);
   expect([isFree(110, 210), isFree(5, 5)]).toEqual([true, false]);
+});
+
+test('a window that is still loading leaves the player free as well', () => {
+  const complaints = vi.spyOn(console, 'error').mockReset();
+  openShop();
+  step({ type: AREA, panelName: 'shop', targetPath: 'btn' });
+  Late.getInstance().open();
+  wait(150);
+  expect([isFree(5, 5), complaints.mock.calls]).toEqual([true, []]);
+  Late.getInstance().close();
 });
 
 test('who wants to skip a fight of the tutorial hears why he can not', () => {

@@ -66,7 +66,8 @@ export function wayOut(place: Node): Point | undefined {
 }
 
 function waysFrom(screen: Node): Point[] {
-  if (!(screen instanceof BasePanel)) return [];
+  // One that is still loading has no buttons yet.
+  if (!(screen instanceof BasePanel && screen.isReady)) return [];
   const ui = screen.ui as Record<string, unknown>;
   const buttons = exits.map((name) => ui[name]).filter((found) => found instanceof Node && isSeen(found)) as Node[];
   const middles = buttons.map((button) => button.toStage({ x: button.width / 2, y: button.height / 2 }));
