@@ -11,7 +11,6 @@ import { HeroData } from '../../data/HeroData';
 import { RoleData } from '../../data/RoleData';
 import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { Label } from '../../engine/text/Label';
@@ -27,8 +26,8 @@ import { RedDots } from '../comp/RedDots';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { GuideManager } from '../guide/GuideManager';
 import { drawBond } from './bondRow';
-import { bookSort, campsToActivate } from './book/bookRules';
-import { HeroBookItem } from './book/HeroBookItem';
+import { BookSections, bookControls } from './book/BookSections';
+import { bookSort, byQuality, campsToActivate } from './book/bookRules';
 
 const BOOK = 1;
 const BONDS = 2;
@@ -38,9 +37,6 @@ const tabSystems = [ROLE_SYS_ID_10030, ROLE_SYS_ID_10070, ROLE_SYS_ID_10087];
 const tabs: readonly TabRow[] = ['英雄', '图鉴', '羁绊'].map((label, index) => {
   return { label, red: () => RoleData.checkRed(tabSystems[index]) };
 });
-
-/** The qualities of the book, from the top. */
-const qualities = [6, 5, 4];
 
 /** New cells have to stand before anything is scrolled to them. */
 const SETTLE_FRAMES = 10;
@@ -60,8 +56,7 @@ export class HeroListPanel extends panel({
     ...all(Node, 'boxHeroes', 'boxBook', 'boxBonds', 'boxCap', 'boxEmpty'),
     txtCap: Label,
     list: HeroCardList,
-    book: ScrollPanel,
-    ...all(HeroBookItem, 'book6', 'book5', 'book4'),
+    ...bookControls,
     bonds: List,
     ...all(Button, 'btnGroup', 'btnRecommend', 'btnZhuZhen', 'btnSkin', 'btnAttr'),
     ...all(Image, 'redRecommend', 'redZhuZhen', 'redSkin'),
@@ -71,6 +66,7 @@ export class HeroListPanel extends panel({
   readonly hasMenu = true;
 
   private tabs!: TabHost;
+  private book!: BookSections;
   private selectJob = 0;
   private fightList: ReadonlyMap<string, HeroBagDotsInfo> = new Map();
   private skinOpen = 0;
@@ -108,10 +104,10 @@ export class HeroListPanel extends panel({
 
   GC_HERO_TUJIAN_QUERY(list: readonly HeroTujianInfo[]) {
     HeroData.allTuJians2 = [...list].sort(bookSort);
-    HeroData.allTuJians = this.bookSections.flat();
+    HeroData.allTuJians = byQuality(HeroData.allTuJians2).flat();
     if (this.inStage() && this.tabs.index === BOOK) this.ui.camps.setCampReds(campsToActivate(list));
     this.redraw();
-    if (this.awaitsBook) timers.frames(SETTLE_FRAMES, this, this.scrollToAction);
+    if (this.awaitsBook) this.leadToAction();
     this.awaitsBook = false;
   }
 
@@ -138,7 +134,7 @@ export class HeroListPanel extends panel({
     HeroData.selectCamp = camp;
     this.selectJob = job;
     this.redraw();
-    if (this.tabs.index === BOOK && scrolls) timers.frames(SETTLE_FRAMES, this, this.scrollToAction);
+    if (this.tabs.index === BOOK && scrolls) this.leadToAction();
     if (this.tabs.index === 0) this.playEntrance();
   }
 
@@ -156,9 +152,7 @@ export class HeroListPanel extends panel({
     ui.camps.showJob(true);
     ui.camps.smallGap();
     ui.camps.setHandler((camp, job) => this.onCampSelect(camp, job));
-    this.groups.forEach((group, index) => {
-      group.setTitle(qualities[index]);
-    });
+    this.book = new BookSections(ui);
     PanelLinks.bind(ui, {
       btnGroup: PanelLinks.toPanel(PanelId.PANEL_ID_1011),
       btnRecommend: () => panels.RecommendMainPanel.show(PanelId.PANEL_ID_1053),
@@ -218,14 +212,9 @@ export class HeroListPanel extends panel({
   }
 
   private drawBook() {
-    const sections = this.bookSections.map((entries) => entries.filter(({ hero }) => this.allows(hero)));
+    const sections = byQuality(HeroData.allTuJians2.filter(({ hero }) => this.allows(hero)));
     HeroData.allTuJians = sections.flat();
-    let y = 0;
-    this.groups.forEach((group, index) => {
-      group.setData(sections[index]);
-      group.y = y;
-      y += group.height;
-    });
+    this.book.show(sections);
   }
 
   private showBonds(list: readonly HeroJibanInfo[]) {
@@ -233,24 +222,13 @@ export class HeroListPanel extends panel({
     this.ui.bonds.array = this.allJibans;
   }
 
-  /** Everybody in the order of the qualities, each in that of the book. */
-  private get bookSections() {
-    return qualities.map((quality) => HeroData.allTuJians2.filter(({ hero }) => hero.color === quality));
-  }
-
-  private get groups() {
-    const { book6, book5, book4 } = this.ui;
-    return [book6, book5, book4];
-  }
-
   private allows({ camp, job }: HeroSimple) {
     const { selectCamp } = HeroData;
     return (!selectCamp || camp === selectCamp) && (!this.selectJob || job === this.selectJob);
   }
 
-  private scrollToAction() {
-    const group = this.groups.find((shown) => shown.getActItemY() >= 0);
-    if (group) this.ui.book.scrollValue = group.y + group.getActItemY();
+  private leadToAction() {
+    timers.frames(SETTLE_FRAMES, this, () => this.book.scrollToAction(), { key: 'book' });
   }
 
   private playEntrance() {

@@ -1,6 +1,13 @@
 import type { HeroTujianInfo } from '../../../net/wire/records';
 import { BookState } from '../../comp/card/HeroCard';
 
+/** From the top of the book. */
+export const qualities = [6, 5, 4];
+
+/** The heroes of each quality, in the order in which they come. */
+export const byQuality = (entries: readonly HeroTujianInfo[]) =>
+  qualities.map((quality) => entries.filter(({ hero }) => hero.color === quality));
+
 /** In the order in which the book shows them. */
 const campOrder = [6, 4, 5, 1];
 /** What the book counts core heroes of the highest qualities as. */
