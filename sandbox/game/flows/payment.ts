@@ -7,7 +7,7 @@ import { handOver } from '../world/passes';
 import { gainVip } from './offers';
 
 /** What counts the sales of a pack, by the names that records have for it. */
-const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy', 'state'];
+const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy', 'state', 'cnt'];
 
 const isRecord = (value: Value): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -30,7 +30,9 @@ function findOffer(player: Player, buyID: number) {
 }
 
 const packOf = (offer: Values | undefined, buyID: number) =>
-  Object.values(offer ?? {}).find((part) => isRecord(part) && part.buyID === buyID) as Values | undefined;
+  Object.values(offer ?? {})
+    .flat()
+    .find((part) => isRecord(part) && part.buyID === buyID) as Values | undefined;
 
 /** The money for a pack has come: the player gets what is in it, and its page tells that it is sold. */
 export function deliver(player: Player, buyID: number) {

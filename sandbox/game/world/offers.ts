@@ -67,7 +67,15 @@ export const offerDetails = {
     return {
       ...{ panelID, tabs },
       list: ['聚灵特权', '奇遇特权'].map((name, index) => ({
-        ...{ id: index + 1, name, needZuanshi: 680, cnt: 0, maxCnt: 1, leftTime: 0, buyItem: isForJade ? [] : [{}] },
+        ...{
+          id: index + 1,
+          name,
+          needZuanshi: 680,
+          cnt: 0,
+          maxCnt: 1,
+          leftTime: isForJade ? 0 : 30 * 86_400,
+          buyItem: isForJade ? [] : [{}],
+        },
         desc: isForJade ? '每日额外获得一次奇遇' : '聚灵速度提升三成|离线收益延长四小时|每日多一次快速聚灵',
         items: [501, 111, 203].map((id) => one(world, id, 10)),
       })),

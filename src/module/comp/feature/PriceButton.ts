@@ -37,6 +37,8 @@ export interface PriceActions {
   pay?: (buy: (count: number) => void) => void;
   /** How many of the cost the player has, where a message tells it in place of the bag. */
   owned?: number;
+  /** Stands in place of the price when nothing is left; "已售罄" unless it is said. */
+  stamp?: string;
   /** What a tap on the stamp says. */
   soldOut?: string;
   /** It can't be had yet: a tap does nothing. */
@@ -73,7 +75,7 @@ function priceText(price: Price) {
 export class PriceButton extends Node {
   private readonly button = this.addChild(new Button('ui/com/common/cm_btn_cheng2.png'));
   private readonly icon = this.button.addChild(new Image());
-  private readonly stamp = this.addChild(new Label('已售罄'));
+  private readonly stamp = this.addChild(new Label());
 
   constructor() {
     super();
@@ -93,13 +95,13 @@ export class PriceButton extends Node {
     const isSold = isSoldOut(price);
     const hasIcon = !price.buyItem && !isFree(price);
     button.visible = !isSold;
-    stamp.visible = isSold;
+    set(stamp, { visible: isSold, text: actions.stamp ?? '已售罄' });
     icon.skin = hasIcon ? urlItem(price.cost?.icon ?? 0) : '';
     button.labelPadding = hasIcon ? `0,14,0,${ICON + 16}` : '0,14,0,14';
     button.label = priceText(price);
     attach(button, 'red', isFree(price) && !actions.isLocked && actions.hasRed !== false && RED);
     this.gray = Boolean(actions.isLocked);
-    stamp.onClick = () => FloatTip.add(actions.soldOut ?? '道具已售完');
+    stamp.onClick = () => FloatTip.add(actions.soldOut ?? actions.stamp ?? '道具已售完');
     once(button, () => !actions.isLocked && this.pay(price, actions), price.buyItem ? 'GC_BUY_CHECK' : actions.answer);
   }
 

@@ -38,7 +38,7 @@ export class QiyuTequan extends panel(
     ui.items.data = items;
     ui.price.show(
       { cost: jade(needZuanshi), bought: cnt, most: 1 },
-      { buy: () => MsgSender.CG_TEQUANSHOP_BUY(id), answer: 'GC_TEQUANSHOP_QUERY' },
+      { buy: () => MsgSender.CG_TEQUANSHOP_BUY(id), answer: 'GC_TEQUANSHOP_QUERY', stamp: '已购买' },
     );
   }
 }

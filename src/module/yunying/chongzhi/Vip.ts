@@ -168,7 +168,7 @@ export class Vip extends panel(
     ui.imgLock.visible = isLocked;
     ui.price.show(
       { cost: jade(needZuanshi), bought: Number(isBought), most: 1 },
-      { buy: () => MsgSender.CG_VIP_GIFT_BUY(id), answer: ANSWER, isLocked },
+      { buy: () => MsgSender.CG_VIP_GIFT_BUY(id), answer: ANSWER, isLocked, stamp: '已购买' },
     );
   }
 

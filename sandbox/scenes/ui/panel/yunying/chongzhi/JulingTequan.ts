@@ -23,7 +23,7 @@ export const scene = view(
   ),
   upTo(
     '特权时间：23天23时',
-    label('', { var: 'txtTime', x: 456, y: 254, width: 226, align: 'right', fontSize: 20, color: pale.text }),
+    label('', { var: 'txtTime', x: 430, y: 256, width: 226, align: 'right', fontSize: 20, color: pale.text }),
   ),
   element(
     'List',
