@@ -1,7 +1,7 @@
 import type { Flow, Player } from '../Player';
 import { findSkin, priceOf, raise, type Skin, skinDetail, skinsOf } from '../world/skins';
 
-const [SHOWN, HIDDEN] = [1, 2];
+const [NONE, SHOWN, HIDDEN] = [0, 1, 2];
 
 export const flow: Flow = {
   CG_HERO_SKIN_LIST_QUERY: (player, { target }) =>
@@ -26,16 +26,12 @@ export const flow: Flow = {
     for (const left of [skin, before]) if (left) takeOff(player, left);
     if (hero) {
       skin.hero = hero;
-      hero.isHuanHua = isShown ? SHOWN : HIDDEN;
-      player.send('GC_HERO_ADD', { hero });
+      dress(player, skin, isShown ? SHOWN : HIDDEN);
     }
     player.send('GC_HERO_SKIN_PUTON', { detail: skinDetail(skin) });
   },
   CG_HERO_SKIN_SHOWSKIN(player, { skinID, isShown }) {
-    const { hero } = findSkin(player.world, skinID);
-    if (!hero) return;
-    hero.isHuanHua = isShown ? SHOWN : HIDDEN;
-    player.send('GC_HERO_ADD', { hero });
+    dress(player, findSkin(player.world, skinID), isShown ? SHOWN : HIDDEN);
   },
 };
 
@@ -48,9 +44,13 @@ function tell(player: Player, skin: Skin, target: number) {
 }
 
 function takeOff(player: Player, skin: Skin) {
-  if (skin.hero) {
-    skin.hero.isHuanHua = 0;
-    player.send('GC_HERO_ADD', { hero: skin.hero });
-  }
+  dress(player, skin, NONE);
   skin.hero = null;
+}
+
+/** Whoever wears the skin looks like it, or like himself. */
+function dress(player: Player, { hero, body, bodyMax, maxCnt }: Skin, isHuanHua: number) {
+  if (!hero) return;
+  Object.assign(hero, { isHuanHua, body: isHuanHua !== SHOWN ? hero.id : maxCnt ? body : bodyMax });
+  player.send('GC_HERO_ADD', { hero });
 }
