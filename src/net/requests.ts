@@ -110,7 +110,10 @@ export function answerWith(message: string, isProof: boolean, work: () => void) 
   const waiting = requests.find((request) => !request.isOver && request.awaited?.includes(message));
   if (waiting) waiting.isOver = true;
   const request = takeRequest(questionsOf(message));
-  if (isPart(message)) stillAwaited(request);
+  if (request && isPart(message)) {
+    request.isAnswered = false;
+    request.isSettled = true;
+  }
   if (request && (request.question !== HEART_BEAT || isProof)) settleBefore(request.turn);
   const former = present;
   present = request;
@@ -118,7 +121,7 @@ export function answerWith(message: string, isProof: boolean, work: () => void) 
   present = former;
 }
 
-/** It brings only what another message shows: the answer isn't over with it. */
+/** It brings only what another message shows, if that comes at all. */
 const isPart = (message: string) => !answersOf.has(message) && known.has(nameOf(message));
 
 /** The message tells by itself which of its questions it answers, whatever the order. */
@@ -133,7 +136,7 @@ export function answersOnly(questions: readonly Question[]) {
 
 function takeRequest(questions: readonly Question[]) {
   const fitting = requests.filter((request) => !request.isAnswered && questions.includes(request.question));
-  const request = fitting.find(({ isSettled }) => !isSettled) ?? fitting[0];
+  const request = fitting.find(({ isSettled }) => !isSettled) ?? fitting.at(-1);
   if (!request) return undefined;
   request.isAnswered = true;
   if (!request.awaited) request.isOver = true;

@@ -159,7 +159,7 @@ function tricks(r: Recorder, a: Team, b: Team) {
   r.wait(1200);
   r.hurt('slash', b[0], a[3], 1.2);
   r.wait(900);
-  r.add(Op.BACKUP, { objID: 0 }, [HELPER_ID, 0, 330, 880]);
+  r.add(Op.BACKUP, { objID: 0 }, [HELPER_ID, 0, 291, 742]);
   r.wait(600);
   a[3].hp = a[3].hpMax / 2;
   r.add(Op.REVIVE, a[3], [skillID('revive'), a[3].hp]);

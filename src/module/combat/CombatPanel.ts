@@ -245,14 +245,10 @@ export class CombatPanel extends panel({
   }
 
   private drawWaves({ combatType }: CombatData) {
-    const hasWaves = combatType === CombatType.COMBAT_TYPE58;
-    if (this.qingshiArgs) drawWave(this.ui, this.qingshiArgs);
-    if (!hasWaves || !this.qingshiArgs) for (const part of this.waveParts) part.visible = false;
+    const { ui, qingshiArgs } = this;
+    if (combatType === CombatType.COMBAT_TYPE58 && qingshiArgs) drawWave(ui, qingshiArgs);
+    else for (const part of [ui.boxWave, ui.btnWaveBuff]) part.visible = false;
     if (panels.QingshiBuffList.inStage()) panels.QingshiBuffList.reshow();
-  }
-
-  private get waveParts() {
-    return [this.ui.boxWave, this.ui.btnWaveBuff];
   }
 }
 

@@ -42,7 +42,7 @@ const bossBar = (name: string) =>
 
 const boss = element(
   'Box',
-  { var: 'boxBoss', y: 100, width: 620, height: 96, centerX: 0 },
+  { var: 'boxBoss', y: 150, width: 620, height: 96, centerX: 0 },
   frame('strip', { x: 40, y: 8, width: 560, height: 84 }),
   element('Box', { var: 'spBoss', x: 16, y: -14, width: 116, height: 104 }),
   // The second name is the shadow of the first.
@@ -99,14 +99,14 @@ const waiting = (side: 1 | 2, place: number) =>
 
 const wave = element(
   'Box',
-  { var: 'boxWave', y: 210, width: 720, height: 260, visible: false },
+  { var: 'boxWave', y: 282, width: 720, height: 160, visible: false },
   frame('strip', { width: 620, height: 76, centerX: 0 }),
   slot({ var: 'gridWave', x: 78, y: 8, scaleX: 0.55, scaleY: 0.55 }),
   html({ var: 'htmlWave', x: 150, y: 8, width: 420, color: pale.text, align: 'center' }),
   html({ var: 'htmlWaveLeft', x: 150, y: 40, width: 420, color: pale.text, align: 'center' }),
   upTo(
     '第10波来袭',
-    label('', { var: 'txtWave', y: 130, centerX: 0, font: brush, fontSize: 64, color: '#f3d88c', ...outlined }),
+    label('', { var: 'txtWave', y: 82, centerX: 0, font: brush, fontSize: 64, color: '#f3d88c', ...outlined }),
   ),
 );
 
@@ -116,20 +116,18 @@ export const scene = withProps(
     upTo('99:59', label('', { var: 'txtTime', centerX: 0, y: 16, font: brush, fontSize: 34, color: pale.title })),
     pets(1),
     pets(2),
-    ...inOnePlace(
-      boss,
-      wave,
-      element(
-        'Box',
-        { var: 'boxTeams', y: 100, width: 358, height: 44, centerX: 0, visible: false },
-        ...[1, 2, 3].map(team),
-      ),
+    element(
+      'Box',
+      { var: 'boxTeams', y: 96, width: 358, height: 44, centerX: 0, visible: false },
+      ...[1, 2, 3].map(team),
     ),
+    boss,
+    wave,
     upTo(
       '首领每损失一成气血便狂暴一次',
-      label('', { var: 'txtTip', centerX: 0, y: 204, fontSize: 22, color: pale.title, ...outlined }),
+      label('', { var: 'txtTip', centerX: 0, y: 250, fontSize: 22, color: pale.title, ...outlined }),
     ),
-    upTo('第3队', label('', { var: 'txtTeamLabel', centerX: 0, y: 420, font: brush, fontSize: 60, ...outlined })),
+    upTo('第3队', label('', { var: 'txtTeamLabel', centerX: 0, y: 446, font: brush, fontSize: 60, ...outlined })),
     ...[1, 2].flatMap((place) => [waiting(1, place), waiting(2, place)]),
     element(
       'Box',
