@@ -3,6 +3,14 @@ import { shownPage } from '../pages';
 import { type Item, JADE } from '../world/items';
 import { LAST_VIP, NEXT_VIP, offerDetails, offersOf } from '../world/offers';
 
+/** What a first payment brings over three days. */
+interface Tier {
+  id: number;
+  states: number[];
+  item2s: Item[];
+  item3s: Item[];
+}
+
 interface Reward {
   state: number;
   items: Item[];
@@ -48,6 +56,22 @@ export const flow: Flow = {
     offersOf(player.world).add('exp');
     player.send('GC_VIP_DAILY_GET', { dailyGetExp: 7200 });
     gainVip(player, 50);
+  },
+  CG_YUEKA_TEQUAN_GET(player, { card: number }) {
+    const page = shownPage(player, 'GC_YUEKA_TEQUAN_QUERY');
+    const card = (page?.list as unknown as { dailyGet: number; itemsDaily: Item[] }[] | undefined)?.[number - 1];
+    if (!card || card.dailyGet) return player.say('今日已领取');
+    card.dailyGet = 1;
+    player.send('GC_YUEKA_TEQUAN_QUERY', page as never);
+    player.win(card.itemsDaily);
+  },
+  CG_FIRST_CHARGE_GET(player, { id, day }) {
+    const page = shownPage(player, 'GC_FIRST_CHARGE_QUERY');
+    const tier = (page?.list as unknown as Tier[] | undefined)?.find((entry) => entry.id === id);
+    if (tier?.states[day - 1] !== 1) return player.say('奖励已领取');
+    tier.states[day - 1] = 2;
+    player.send('GC_FIRST_CHARGE_QUERY', page as never);
+    player.win(day === 2 ? tier.item2s : tier.item3s);
   },
   CG_TEHUIDAILY_FREE_GET(player) {
     const page = shownPage(player, 'GC_TEHUIDAILY_QUERY');
