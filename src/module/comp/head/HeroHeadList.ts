@@ -1,4 +1,5 @@
 import type { TapKind } from '../../../engine/controls/List';
+import { frame } from '../../../engine/frame';
 import { onLongPress } from '../../../engine/input';
 import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
@@ -11,6 +12,7 @@ import type { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
 const HOLD_MS = 700;
+const DOUBLE_TAP_MS = 300;
 
 type Handlers = EntryHandlers<HeroEntry, HeadMarks>;
 
@@ -38,6 +40,8 @@ export class HeroHeadList extends List {
   private camps: CampSelect | undefined;
   private heard: Handlers['onTap'] | undefined;
   private wasHeld = false;
+  /** The first of two quick taps may put another hero under the finger, for whom the second one isn't meant. */
+  private last: { entry: HeroEntry; index: number; time: number } | undefined;
 
   override onEnable() {
     if (!this.stopDefaultRander) this.owner.renderHandler = (cell, index) => this.onRender(cell, index);
@@ -89,7 +93,13 @@ export class HeroHeadList extends List {
 
   private onMouse(kind: TapKind, index: number) {
     if (kind === 'down') this.wasHeld = false;
-    if (kind === 'click' && !this.wasHeld) this.heard?.(this.owner.array[index] as HeroEntry, index);
+    if (kind !== 'click' || this.wasHeld) return;
+    const entry = this.owner.array[index] as HeroEntry;
+    const { last } = this;
+    const isDouble = last?.index === index && frame.now - last.time < DOUBLE_TAP_MS;
+    if (isDouble && last.entry !== entry) return;
+    this.last = { entry, index, time: frame.now };
+    this.heard?.(entry, index);
   }
 
   private hold(entry: HeroEntry, index: number) {
