@@ -67,7 +67,7 @@ const max = element(
   label('已升至最高星级', { var: 'txtMax', y: 76, width: 680, fontSize: 26, align: 'center', color: ink.title }),
   element(
     'Panel',
-    { var: 'attrPanel', x: 110, y: 124, width: 460, height: 400 },
+    { var: 'attrPanel', x: 200, y: 124, width: 460, height: 400 },
     attrLines('allAttrs', { width: 460 }),
   ),
 );
