@@ -47,8 +47,8 @@ export class SocketServer {
     this.socket?.send(encode(name, fields));
   }
 
-  pushInParts<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
-    for (const part of inParts(encode(name, fields), 100)) this.socket?.send(part);
+  pushInParts<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>, most?: number) {
+    for (const part of inParts(encode(name, fields), 100).slice(0, most)) this.socket?.send(part);
   }
 
   /** Ends the connection without a word, as a dead network does. */

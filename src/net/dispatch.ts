@@ -40,6 +40,8 @@ export function addHandler<M extends keyof Messages>(message: M, handler: Handle
 export function holdBack(except: readonly (keyof Messages)[]) {
   early = [];
   urgent = except;
+  // Nobody knows whether what the former connection has begun is ever ended over this one.
+  longMessage.isUnderWay = false;
 }
 
 /** Hands on what has waited, in order; all else comes at once again. */

@@ -105,6 +105,11 @@ export function forgetRequests() {
   held.clear();
 }
 
+/** A new connection: the heartbeats of the former one stay without an answer, and the next answer is not theirs. */
+export function forgetBeats() {
+  requests = requests.filter(({ question }) => question !== HEART_BEAT);
+}
+
 /** Runs the handler of a message as the answer to the oldest request that it fits. */
 export function answerWith(message: string, isProof: boolean, work: () => void) {
   const waiting = requests.find((request) => !request.isOver && request.awaited?.includes(message));
@@ -117,8 +122,11 @@ export function answerWith(message: string, isProof: boolean, work: () => void) 
   if (request && (request.question !== HEART_BEAT || isProof)) settleBefore(request.turn);
   const former = present;
   present = request;
-  asPartOf(request?.press ?? 0, work);
-  present = former;
+  try {
+    asPartOf(request?.press ?? 0, work);
+  } finally {
+    present = former;
+  }
 }
 
 /** It brings only what another message shows, if that comes at all. */

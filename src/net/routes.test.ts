@@ -63,6 +63,14 @@ test('a message goes to the method of its name, panel by panel', () => {
   expect(calls).toEqual(['list.GC_MAIL_DEL(a)', 'detail.GC_MAIL_DEL(a)']);
 });
 
+test('a fault in one panel keeps the message neither from the next nor from the console', () => {
+  panels.TestList.GC_MAIL_DEL = () => {
+    throw new Error('a fault');
+  };
+  expect(() => push('GC_MAIL_DEL', { uuid: 'a' })).toThrow('a fault');
+  expect(calls).toEqual(['detail.GC_MAIL_DEL(a)']);
+});
+
 test('a panel that counts only while it is shown', () => {
   push('GC_MINE_ROBCNCT_BUY', { robInfo: { robBuyPrice: 5 } });
   expect(calls).toEqual([]);

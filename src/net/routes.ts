@@ -140,8 +140,17 @@ function learn(message: Message, steps: readonly AnyStep[]) {
   }
 }
 
+/** A fault in one consumer must not keep the message from the others. */
 function run(steps: readonly AnyStep[], message: string, fields: unknown[]) {
-  for (const step of steps) take(step, message, fields);
+  const faults: unknown[] = [];
+  for (const step of steps) {
+    try {
+      take(step, message, fields);
+    } catch (fault) {
+      faults.push(fault);
+    }
+  }
+  if (faults.length) throw faults[0];
 }
 
 function take(step: AnyStep, message: string, fields: unknown[]) {

@@ -1,7 +1,7 @@
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
-import { forgetRequests, noteRequest, noteSent } from './requests';
+import { forgetBeats, forgetRequests, noteRequest, noteSent } from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -62,6 +62,7 @@ function listen(own: Socket, account: string) {
   own.onopen = () => {
     isConnecting = false;
     isConnect = own.readyState === OPEN;
+    forgetBeats();
     if (isConnect) handler.onConnect(account);
     else handler.onFailed(own.readyState);
   };

@@ -34,7 +34,9 @@ export function float64(value: number) {
 }
 
 /** Each 16-bit unit stands on its own in 1 to 3 bytes, so a character beyond U+FFFF takes 6. */
-export function string(value: string) {
+export function string(given: string) {
+  // Host pages may hand over a number, or nothing, for a text.
+  const value = String(given ?? '');
   const start = at;
   at += 2;
   for (let index = 0; index < value.length; index++) {

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { SocketServer } from '../../protocol/socketServer';
 import { Global } from '../core/Global';
+import { isWaiting, once } from '../core/once';
 import { panel, panels, register } from '../core/panel';
 import { Alert } from '../core/ui/Alert';
 import { PanelManager, type Screen } from '../core/ui/PanelManager';
@@ -388,6 +389,27 @@ describe('a connection that only seems to be there', () => {
     server.isSilent = true;
     for (let second = 0; second < 50; second++) frame.tick(1000);
     expect([MsgSender.isConnect, ReconnectPanel.code]).toEqual([false, 0]);
+  });
+
+  test('and what is refused over the new one frees its button after a moment', async () => {
+    await play();
+    server.isSilent = true;
+    const { received } = MsgSender;
+    server.pushInParts('GC_MAIL_DEL', { uuid: 'half'.repeat(100) }, 1);
+    await until(() => MsgSender.received > received);
+    for (let second = 0; second < 50; second++) frame.tick(1000);
+    server.isSilent = false;
+    server.onLogin = () => server.push('GC_RECONNECT');
+    frame.tick(RETRY);
+    await until(() => MsgSender.isConnect && ReconnectPanel.code === -1);
+    const button = new Node();
+    once(button, () => MsgSender.CG_ITEM_PATH(1));
+    button.onClick!();
+    for (let second = 0; second < 5 && isWaiting(button); second++) {
+      frame.tick(1000);
+      await new Promise((resolve) => setTimeout(resolve, 30));
+    }
+    expect(isWaiting(button)).toBe(false);
   });
 });
 

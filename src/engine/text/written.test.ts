@@ -15,6 +15,17 @@ test.each(['<font size=99>', '&lt;b&gt; & "co"', '$$$1', "</span><br/>'"])(
   },
 );
 
+test('what the server has coloured of its arguments has its colour', () => {
+  const html = new HtmlText();
+  html.html = stringFormat(`{1}获得{2}||</span><b>||<span color='#bd4b50' >$$$1神剑</span>x2`);
+  const colors = html.layout.texts.map(({ text, style }) => [text, style.color]);
+  expect(colors).toEqual([
+    ['</span><b>获得', html.color],
+    ['$$$1神剑', '#bd4b50'],
+    ['x2', html.color],
+  ]);
+});
+
 test('a name turns no other text round', () => {
   expect(shown(new Label('恭喜\u202e云中君获得十连'))).toBe('恭喜云中君获得十连');
 });
