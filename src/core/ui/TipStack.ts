@@ -10,7 +10,10 @@ const RISE = 100;
 
 /** Floating lines above the middle of the screen, the newest at the bottom. They fade together. */
 export class TipStack {
-  /** The lines that show, oldest first. */
+  /** The lines of all stacks, which share the middle of the screen. */
+  private static lines: CenterItemTipSingle[] = [];
+
+  /** Those of this stack that show, oldest first. */
   itemList: CenterItemTipSingle[] = [];
 
   constructor(private readonly most = Number.POSITIVE_INFINITY) {}
@@ -19,10 +22,12 @@ export class TipStack {
     const start = Global.STAGE_HEIGHT / 2 - 45;
     const line = new CenterItemTipSingle(text, color, item).setPos(Global.STAGE_WIDTH / 2, start);
     Global.uiroot.addChild(line);
+    const oldest = this.itemList.length < this.most ? undefined : this.itemList.shift();
+    oldest?.destroySelf();
     this.itemList.push(line);
-    if (this.itemList.length > this.most) this.itemList.shift()?.destroySelf();
-    const newest = this.itemList.length - 1;
-    this.itemList.forEach((shown, index) => {
+    TipStack.lines = [...TipStack.lines.filter((other) => other !== oldest), line];
+    const newest = TipStack.lines.length - 1;
+    TipStack.lines.forEach((shown, index) => {
       shown.stepMove(start - RISE - LINE_HEIGHT * (newest - index));
     });
     timers.once(STAY_MS, this, this.fade);
@@ -32,6 +37,7 @@ export class TipStack {
     this.itemList.forEach((line, place) => {
       line.destroySelf(FADE_STEP_MS * (place + 1));
     });
+    TipStack.lines = TipStack.lines.filter((line) => !this.itemList.includes(line));
     this.itemList = [];
   }
 }

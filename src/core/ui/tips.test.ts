@@ -48,3 +48,10 @@ test('lines stay until 1200 ms after the last one, then fade, oldest first', () 
   for (let passed = 0; passed < 400; passed += 50) frame.tick(50);
   expect([first.destroyed, second.destroyed]).toEqual([true, true]);
 });
+
+test('what was gained stands below the word that it was sold', () => {
+  FloatTip.add('出售成功');
+  FloatTipStack.showSingle('', '', { name: '灵石', cnt: 400, color: 4 });
+  frame.tick(500);
+  expect([FloatTip.itemList[0].y, FloatTipStack.itemList[0].y]).toEqual([START - 130, START - 100]);
+});
