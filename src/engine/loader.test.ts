@@ -152,10 +152,17 @@ test('pictures of an atlas are found like loose ones, with the clear edges they 
     }),
   );
   const done = vi.fn();
+  const early = vi.fn();
+  loader.load('ui/com/common/b.png', early);
+  await pass();
   loader.load('ui/com/common.atlas', done);
   await pass();
   await pass();
   expect(done).toHaveBeenCalledWith(['ui/com/common/a .png', 'ui/com/common/b.png']);
+  expect(early).toHaveBeenCalledExactlyOnceWith(textures.get('ui/com/common/b.png'));
+  const askedUntilThen = asked.length;
+  await pass(2000);
+  expect(asked.length).toBe(askedUntilThen);
   const [a, b] = [textures.get('ui/com/common/a .png')!, textures.get('ui/com/common/b.png')!];
   expect([a.width, a.height, b.width, b.height]).toEqual([30, 40, 50, 60]);
   expect(b.trim).toMatchObject({ x: 5, y: 6, width: 30, height: 40 });

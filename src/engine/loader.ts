@@ -137,9 +137,11 @@ class Loader {
     return this.kept.has(installed.resolvePath(path));
   }
 
-  /** Keeps something under a path as if it had been loaded from there. */
+  /** Keeps something under a path as if it had been loaded from there. Nobody waits for its file any longer. */
   keep(path: string, result: unknown) {
     this.kept.set(path, result);
+    const job = this.jobs.get(path);
+    if (job) this.end(job, result);
   }
 
   /** Forgets a file; the next request loads it again. Whoever still uses it may go on. */
@@ -181,6 +183,7 @@ class Loader {
       }
       const job = this.queue.reduce((first, other) => (other.priority < first.priority ? other : first));
       this.queue.splice(this.queue.indexOf(job), 1);
+      if (!this.isOpen(job)) continue;
       if (job.waiting.every((waiting) => waiting.cancelled)) this.jobs.delete(job.path);
       else void this.run(job);
     }
@@ -195,9 +198,15 @@ class Loader {
     );
     this.reading--;
     this.startWaiting();
+    if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);
     else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
     else this.fail(job, outcome.fault);
+  }
+
+  /** What the file holds may have come another way, as a part of an atlas. */
+  private isOpen(job: Job) {
+    return this.jobs.get(job.path) === job;
   }
 
   private async finish(job: Job, file: ArrayBuffer | Blob) {
@@ -218,6 +227,7 @@ class Loader {
   }
 
   private end(job: Job, result: unknown) {
+    if (!this.isOpen(job)) return;
     this.jobs.delete(job.path);
     for (const waiting of job.waiting) this.answer(waiting, result);
   }
