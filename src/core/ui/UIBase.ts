@@ -160,7 +160,15 @@ export abstract class UIBase extends Node {
       scenes.awaitGrounds(scene, GROUND_MS, () => {
         if (!isAwaited()) return;
         const vars: Vars = new Map();
-        const view = buildScene(scene, vars);
+        let view: Node;
+        try {
+          view = buildScene(scene, vars);
+        } catch (fault) {
+          // Unseen, it would take every press for good.
+          console.error(fault);
+          this.onErr();
+          return;
+        }
         // Large screens take long to build and long to draw for the first time: not both in one frame.
         frame.post(() => (isAwaited() ? this.receive(view, vars) : view.destroy()));
       });

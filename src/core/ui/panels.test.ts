@@ -4,6 +4,7 @@ import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
 import { Node } from '../../engine/node';
 import { element } from '../../engine/scene/builder';
+import { classes } from '../../engine/scene/classes';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
 import { Global } from '../Global';
@@ -279,6 +280,24 @@ test.each(['lost.scene', 'gone.json'])(
     expect(Broken.getInstance().inStage()).toBe(true);
   },
 );
+
+test('a screen whose scene cannot be built says so and closes', async () => {
+  class Odd extends panel({ scene: 'odd.scene', name: 'odd', full: true, mask: 0.5 }, Screen) {}
+  const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  class Faulty extends Node {
+    constructor() {
+      super();
+      throw new Error('a fault');
+    }
+  }
+  classes.register('module/Faulty', Faulty);
+  loader.keep('odd.scene', element('View', {}, element('Box', { runtime: 'module/Faulty' })));
+  await show(Odd);
+  expect(tip).toHaveBeenLastCalledWith('打开失败odd:odd.scene');
+  expect([Odd.getInstance().isOpen, fault.mock.calls.length]).toEqual([false, 1]);
+  fault.mockRestore();
+});
 
 test('a new screen size reaches every screen that stands, after the usable area is known', async () => {
   await show(Full);
