@@ -69,6 +69,13 @@ export class SettingDialog extends panel({
     ui.btnPrivacy.visible = Global.GLOBAL_PRIVATE_POLICY > 0;
   }
 
+  /** Volumes that were only tried out are heard no longer. */
+  protected override onClose() {
+    const { music, sound } = SystemSettings.volumes;
+    SoundManager.setMusicVolume(music / LOUDEST);
+    SoundManager.setSoundVolume(sound / LOUDEST);
+  }
+
   private showSwitches() {
     const { ui } = this;
     ui.ckbMusic.selected = SystemSettings.isOpenMusic;

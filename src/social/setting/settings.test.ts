@@ -74,6 +74,7 @@ describe('settings', () => {
     dialog.ui.stepMusic.setCount(0);
     expect([SoundManager.musicVolume, dialog.ui.ckbMusic.selected]).toEqual([0, false]);
     dialog.close();
+    expect(SoundManager.musicVolume).toBe(0.3);
     dialog.open();
     expect([dialog.ui.stepMusic.getCount(), dialog.ui.ckbMusic.selected]).toEqual([3, true]);
   });
