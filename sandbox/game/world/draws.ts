@@ -1,6 +1,7 @@
 import { type Item, JADE, petPieces } from './items';
 import { petsOf } from './pets';
 import { gardenOf } from './roots';
+import { nestOf } from './souls';
 import type { World } from './World';
 import { weaponsOf } from './weapons';
 
@@ -155,7 +156,7 @@ export const drawDetails = {
   }),
   GC_LONGTENGSEA_QUERY: (world: World) => ({
     ...price(world, tickets.souls),
-    ...{ showItem: [321, 322, 323, 122, 203, 282].map((id) => one(world, id)), isRed: 2, baoDiCnt: 30 },
+    ...{ showItem: nestOf(world).bag.slice(0, 8), isRed: 2, baoDiCnt: 30 },
   }),
   GC_LONGTENGSEA_LIBAO_QUERY(world: World) {
     const { list, ...daily } = packsOf(world, 'LONGTENGSEA', tickets.souls);

@@ -28,7 +28,7 @@ export class DragonSoulDrawReward extends panel({
 
   protected override init() {
     const { grid } = this.ui;
-    set(grid, { showTip: false, showName: true, itemNameColor: '#f4e9c7', captionWidth: 260 });
+    set(grid, { showTip: false, captionWidth: 260 });
     this.onClick = () => this.next();
   }
 
@@ -36,7 +36,9 @@ export class DragonSoulDrawReward extends panel({
     const { boxFrame, grid } = this.ui;
     boxFrame.setPos(628, -123);
     tween(boxFrame, { x: 0, y: 125 }, ARRIVE_MS, { ease: 'quintOut', replace: true });
-    grid.data = this.special[this.place] ?? null;
+    const item = this.special[this.place];
+    grid.data = item ?? null;
+    grid.setName(item?.name ?? '', '#f4e9c7');
     grid.alpha = 0;
     tween(grid, { alpha: 1 }, APPEAR_MS, { delay: ARRIVE_MS, replace: true });
   }

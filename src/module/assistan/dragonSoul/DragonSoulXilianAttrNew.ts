@@ -1,8 +1,7 @@
-import { onceAtATime } from '../../../core/once';
+import { isWaiting, onceAtATime } from '../../../core/once';
 import { panel, register } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { Button } from '../../../engine/controls/Button';
-import { frame } from '../../../engine/frame';
 import { Image } from '../../../engine/Image';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunXilianAutoInfo, XilianAttrZdl } from '../../../net/wire/records';
@@ -11,9 +10,6 @@ import { nextLines, nowLines, SoulLine } from './SoulLine';
 import { soulAtlases } from './SoulPage';
 
 const KEEP_NONE = 0;
-/** An answer that hasn't come by then got lost. */
-const LONGEST_WAIT = 3000;
-
 const dotNames = ['dot1', 'dot2', 'dot3', 'dot4', 'dot5'] as const;
 /** From one dot to the next. */
 const DOT_STEP = 34;
@@ -35,7 +31,7 @@ export class DragonSoulXilianAttrNew extends panel({
   private hits: readonly LonghunXilianAutoInfo[] = [];
   private attrs: readonly XilianAttrZdl[] = [];
   private curIndex = 0;
-  private decidedAt = Number.POSITIVE_INFINITY;
+  private isDecided = false;
 
   GC_LONGHUN_XILIAN_AUTO_DO(curPos: number, hits: readonly LonghunXilianAutoInfo[], attrs: readonly XilianAttrZdl[]) {
     if (!hits.length || this.isOpen) return false;
@@ -43,13 +39,13 @@ export class DragonSoulXilianAttrNew extends panel({
     this.hits = hits;
     this.attrs = attrs;
     this.curIndex = 0;
-    this.decidedAt = Number.POSITIVE_INFINITY;
+    this.isDecided = false;
     return true;
   }
 
-  /** Only a decision ends it. One that the server doesn't answer must not keep the player here for good. */
+  /** Only a decision ends it. One that the server refuses must not keep the player here for good. */
   override onBgTouch() {
-    if (frame.now - this.decidedAt > LONGEST_WAIT) this.close();
+    if (this.isDecided && !isWaiting(this)) this.close();
   }
 
   protected override init() {
@@ -99,7 +95,7 @@ export class DragonSoulXilianAttrNew extends panel({
 
   private take(id: number | undefined) {
     if (id === undefined) return;
-    this.decidedAt = frame.now;
+    this.isDecided = true;
     MsgSender.CG_LONGHUN_XILIAN_AUTO_CHOOSE(this.curPos, id);
   }
 

@@ -61,7 +61,11 @@ export class DragonSoulXilianAuto extends panel(
   private rate = rateList[0];
   private isGood = 0;
   private locks: readonly number[] = [];
-  private readonly loop = new RerollLoop(() => this.request());
+  private readonly loop = new RerollLoop(
+    this,
+    () => this.request(),
+    () => this.redraw(),
+  );
 
   GC_LONGHUN_XILIAN_AUTO_QUERY(
     curPos: number,
@@ -100,12 +104,6 @@ export class DragonSoulXilianAuto extends panel(
   ) {
     this.xilianLv = xilianLv;
     this.loop.answered(goesOn({ hits: hits.length, owned: this.owned, price: this.price }));
-    this.redraw();
-  }
-
-  /** The answer got lost with the connection. What it has brought, the server tells at the next request. */
-  override onReconnect() {
-    this.loop.reset();
     this.redraw();
   }
 
@@ -214,12 +212,7 @@ export class DragonSoulXilianAuto extends panel(
   /** What was set meanwhile may cost more than the player has. */
   private request() {
     const { curPos, color, isGood, rate, locks } = this;
-    if (this.owned >= this.price) {
-      MsgSender.CG_LONGHUN_XILIAN_AUTO_DO(curPos, color, isGood, rate, locks);
-    } else {
-      this.loop.reset();
-      this.redraw();
-    }
+    if (this.owned >= this.price) MsgSender.CG_LONGHUN_XILIAN_AUTO_DO(curPos, color, isGood, rate, locks);
   }
 
   private get owned() {

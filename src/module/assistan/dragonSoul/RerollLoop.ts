@@ -1,45 +1,51 @@
-import { frame } from '../../../engine/frame';
+import { isWaiting, onceAtATime } from '../../../core/once';
+import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
 
 const PAUSE_MS = 500;
-/** An answer that hasn't come by then got lost. */
-const LONGEST_WAIT = 3000;
 
-/** Asks again and again until its owner has what he wants. Each request waits for the answer to the one before. */
+/**
+ * Asks again and again until its owner has what he wants. Each request waits for the answer to the one before, however
+ * long that takes. One that is refused, or that sends nothing, ends it.
+ */
 export class RerollLoop {
   isOn = false;
-  private askedAt = Number.NEGATIVE_INFINITY;
+  /** The last request has had no answer yet. */
+  private isAsked = false;
+  private readonly send: () => void;
 
-  constructor(private readonly request: () => void) {}
+  constructor(
+    private readonly owner: Node,
+    request: () => void,
+    private readonly onRefused: () => void,
+  ) {
+    this.send = onceAtATime(owner, request, 'GC_LONGHUN_XILIAN_AUTO_DO');
+  }
 
+  /** Whoever stops and starts at once gets the answer that is still on its way, and goes on from there. */
   start() {
     this.isOn = true;
-    this.ask();
+    this.isAsked = isWaiting(this.owner);
+    this.goOn();
   }
 
   stop() {
     this.isOn = false;
-    timers.clear(this, this.ask);
+    timers.clear(this, this.goOn);
   }
 
   /** An answer has come. One to a loop that was stopped leads to nothing. */
   answered(goesOn: boolean) {
-    this.askedAt = Number.NEGATIVE_INFINITY;
+    this.isAsked = false;
     if (!goesOn) this.stop();
-    else if (this.isOn) timers.once(PAUSE_MS, this, this.ask);
+    else if (this.isOn) timers.once(PAUSE_MS, this, this.goOn);
   }
 
-  /** The connection was lost, and the answer with it. */
-  reset() {
+  private readonly goOn = () => {
+    if (!this.isAsked) this.send();
+    this.isAsked = true;
+    if (isWaiting(this.owner)) return timers.once(PAUSE_MS, this, this.goOn);
     this.stop();
-    this.askedAt = Number.NEGATIVE_INFINITY;
-  }
-
-  /** Whoever stops and starts at once gets the answer that is still on its way, and goes on from there. */
-  private readonly ask = () => {
-    const wait = this.askedAt + LONGEST_WAIT - frame.now;
-    if (wait > 0) return timers.once(wait, this, this.ask);
-    this.askedAt = frame.now;
-    this.request();
+    this.onRefused();
   };
 }

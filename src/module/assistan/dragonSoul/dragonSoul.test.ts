@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../core/panel';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { PanelManager } from '../../../core/ui/PanelManager';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
@@ -23,7 +22,7 @@ import { DragonSoulXilianAuto } from './DragonSoulXilianAuto';
 import { DragonSoulXilianPanel } from './DragonSoulXilianPanel';
 import { SuitRow } from './SuitRow';
 
-const { sent, bring, push } = fakeServer();
+const { sent, bring, push, slowly } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
@@ -313,8 +312,8 @@ describe('the automatic reroll', () => {
   test('asks again after each answer until something fits', () => {
     const { ui } = begin();
     tap(ui.btnStart);
+    slowly(() => pass(4000));
     expect(ui.btnStart.label).toBe('停止');
-    pass(1000);
     expect(said()).toEqual([REQUEST]);
     answer();
     pass(480);
@@ -374,16 +373,11 @@ describe('the automatic reroll', () => {
     expect([panel.isOpen, said()]).toEqual([false, []]);
   });
 
-  test('a lost connection ends it; the next start asks at once', () => {
+  test('a refusal ends it, as does an answer that got lost; the next start asks at once', () => {
     const { ui } = begin();
     tap(ui.btnStart);
-    PanelManager.onReconnect();
-    expect(ui.btnStart.label).toBe('开始');
     pass(4000);
-    expect(said(), 'only the page beneath asks what has become of the lines').toEqual([
-      REQUEST,
-      'CG_LONGHUN_XILIAN_QUERY 1',
-    ]);
+    expect([said(), ui.btnStart.label]).toEqual([[REQUEST], '开始']);
     tap(ui.btnStart);
     expect(said()).toEqual([REQUEST]);
   });

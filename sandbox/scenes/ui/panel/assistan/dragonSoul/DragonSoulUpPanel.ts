@@ -1,7 +1,7 @@
 import { arrowRight, redDot } from '../../../../assistants';
 import { button, html, image, ink, label } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
-import { box, heading, notWorn, small, soulCost, soulPage } from '../../../../souls';
+import { box, notWorn, small, soulCost, soulPage } from '../../../../souls';
 
 const level = { height: 40, valign: 'middle', fontSize: 26 } as const;
 
@@ -24,7 +24,7 @@ export const scene = soulPage(
     ),
     label('已满级', { var: 'boxMax', x: 274, y: 862, width: 140, color: '#9b4e41', ...level }),
   ),
-  upTo('龙魂共鸣：10阶', heading('', { var: 'txtGM', x: 66, y: 914, width: 220, fontSize: 26 })),
+  upTo('龙魂共鸣：10阶', label('', { var: 'txtGM', x: 66, y: 908, width: 300, color: ink.title, ...level })),
   small('btnGM', '龙魂共鸣', { x: 524, y: 858 }),
   small('btnExtra', '额外属性', { x: 524, y: 914 }),
   box('attrUp', { runtime: 'module/comp/attrUp/AttrUp', x: 130, y: 974, width: 460, height: 124 }),

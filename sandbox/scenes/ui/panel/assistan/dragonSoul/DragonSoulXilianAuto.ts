@@ -1,10 +1,10 @@
 import { element, type Props, script } from '../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, dialog, frame, image, ink, label, tickBox, view } from '../../../../frames';
+import { button, closeHint, dialog, frame, image, ink, label, tickBox, view } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 import { box, soulCost, soulLines } from '../../../../souls';
 
 const plate = { skin: 'ui/com/common/cm_frame_rongqi3.png', sizeGrid: '24,24,24,24', stateNum: 1 };
-const option = { ...plate, width: 200, height: 52, labelFont: brush, labelSize: 26, labelColors: ink.text };
+const option = { ...plate, width: 200, height: 52, labelSize: 24, labelColors: ink.text };
 
 const colors: [text: string, labelColors: string][] = [
   ['凡品', '#508769'],

@@ -1,14 +1,14 @@
 import { arrowRight } from '../../../../assistants';
 import { bar, button, ink, label } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
-import { box, heading, notWorn, small, soulCost, soulLines, soulPage } from '../../../../souls';
+import { box, notWorn, small, soulCost, soulLines, soulPage } from '../../../../souls';
 
 const progress = { x: 60, y: 906, width: 387, height: 22 };
 
 export const scene = soulPage(
   '龙魂淬魂',
   true,
-  upTo('淬魂等级：100', heading('', { var: 'txtLv', x: 60, y: 862, width: 300 })),
+  upTo('淬魂等级：100', label('', { var: 'txtLv', x: 60, y: 860, width: 300, fontSize: 26, color: ink.title })),
   ...bar('imgExp', progress),
   upTo(
     '8800/24000',
