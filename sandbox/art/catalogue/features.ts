@@ -342,7 +342,7 @@ export const featureRules: readonly Rule[] = [
   ],
   [/jtxg_guankadi(\d+)/, (number) => heavenMedal(Number(number))],
   [/jtxg_image_(\d)xingzuo(\d)/, (state, number) => constellation(Number(number), state === '2')],
-  [/^jiutian\/bg/, () => starSky()],
+  [/^(?:jiutian|assistan\/tianMing)\/bg/, () => starSky()],
   [/^jiutian\/img_guangyun/, () => halo()],
   [
     /(?:^leaderUp\/jieduan|^fabao\/icon_fabao|^iceSword\/l_frame_diff)(\d)/,

@@ -11,7 +11,6 @@ const ADVANCE = 1;
 const WEAR = 2;
 const DRAW = 3;
 
-const _askForRoots = PanelLinks.toPanel(PanelId.PANEL_ID_1126);
 const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1124);
 /** Of the first three tabs. */
 const requests = [

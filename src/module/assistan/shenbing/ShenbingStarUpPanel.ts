@@ -118,7 +118,7 @@ export class ShenbingStarUpPanel extends panel({
   private drawPieces({ weapon, pieces }: State) {
     const { gridPieces, txtPieces } = this.ui;
     const { color, icon, effect, curSuipian } = weapon;
-    gridPieces.data = Object.assign(new ItemData(), { color, icon, effect });
+    gridPieces.data = set(new ItemData(), { color, icon, effect });
     txtPieces.html = countText(curSuipian, pieces);
   }
 
@@ -128,7 +128,7 @@ export class ShenbingStarUpPanel extends panel({
     const [first] = chosen;
     ui.imgFrame.skin = urlBg(color);
     ui.gridMaterial.visible = first !== undefined;
-    if (first) ui.gridMaterial.data = Object.assign(new ItemData(), { color: first.color, icon: first.icon });
+    if (first) ui.gridMaterial.data = set(new ItemData(), { color: first.color, icon: first.icon });
     ui.txtMaterial.html = countText(countOf(chosen), need);
     const offered = BagModel.shenbing.filter((item) => item.color === color);
     ui.imgRed.visible = !first && countOf(offered) >= need;

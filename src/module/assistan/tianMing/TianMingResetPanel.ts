@@ -53,7 +53,7 @@ export class TianMingResetPanel extends panel({
   }
 
   GC_TIANMING_RESET_QUERY(groupID: number, leftTime: number) {
-    if (groupID !== this.group?.groupID) return;
+    if (groupID !== this.group?.groupID) return false;
     this.endTime = getStamp(leftTime);
   }
 

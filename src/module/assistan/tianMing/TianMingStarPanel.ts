@@ -33,7 +33,7 @@ export class TianMingStarPanel extends panel({
   }
 
   GC_TIANMING_COMB_DETAIL_QUERY(combID: number, levels: readonly TianmingCombDetail[]) {
-    if (combID !== this.combID) return;
+    if (combID !== this.combID) return false;
     this.levels = levels;
   }
 

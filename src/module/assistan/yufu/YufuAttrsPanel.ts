@@ -36,7 +36,7 @@ export class YufuAttrsPanel extends panel({
   }
 
   GC_YUFU_TIANFU_LIST(info: YufuTianfuInfo) {
-    if (this.camp && info.camp !== this.camp) return;
+    if (info.camp !== this.camp) return false;
     this.info = info;
   }
 

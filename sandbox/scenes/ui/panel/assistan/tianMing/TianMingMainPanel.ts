@@ -36,7 +36,7 @@ const groups = [1, 2, 3, 4].map((number, index) =>
 );
 
 export const scene = page(
-  { back: 'btnBack' },
+  { back: 'btnBack', ground: 'ui/com/assistan/tianMing/bg_xingkong.jpg' },
   ...pageTitle('天命'),
   box('', { width: 720, height: 632, centerX: 0, centerY: -40, mouseThrough: true }, ...groups),
   button('btnShop', '坊市', { x: 112, bottom: 130 }, { color: 'green' }),

@@ -5,10 +5,10 @@ import { upTo } from '../../../../hints';
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 690, height: 840, title: '命格组合' },
+    { width: 690, height: 874, title: '命格组合' },
     element(
       'List',
-      { var: 'list', x: 41, y: 98, width: 608, height: 690, repeatX: 1, spaceY: 10 },
+      { var: 'list', x: 41, y: 98, width: 608, height: 720, repeatX: 1, spaceY: 10 },
       part(
         608,
         136,
