@@ -1,4 +1,4 @@
-import { brief, literal } from '../engine/text/written';
+import { brief, keepColors, literal } from '../engine/text/written';
 import { outside } from './install';
 
 /** Separates the template of a server's text from its arguments. */
@@ -108,22 +108,16 @@ function readPiece(end: number) {
   return String.fromCharCode.apply(null, units);
 }
 
-/** Such as the name of an item in the colour of its quality. No player's name is long enough for that. */
-const colored = /(<(?:span|font) color=(?:'#[\da-f]{6}'|"#[\da-f]{6}") *>)([^<>]*)(<\/(?:span|font)>)/i;
-
-/** Arguments are often what players call themselves: of all markup only the server's colours count in them. */
-function argument(text: string) {
-  const parts = text.split(colored);
-  return parts.map((part, place) => (place % 2 ? part : literal(part))).join('');
-}
-
-/** Translates a server's text: whole, or as a template "{1} ... {9}" followed by its arguments. */
+/**
+ * Translates a server's text: whole, or as a template "{1} ... {9}" followed by its arguments. Those are often what
+ * players call themselves: of all markup only colours count in them.
+ */
 export function stringFormat(text: string) {
   if (text === '') return '';
   if (!text.includes(SEPARATOR)) return outside.getLang(text);
   const [template, ...values] = text.split(SEPARATOR);
   return outside.getLang(template).replace(/\{([1-9])\}/g, (_, place) => {
     const value = values[place - 1];
-    return value ? argument(outside.getLang(value)) : '';
+    return value ? keepColors(outside.getLang(value), literal) : '';
   });
 }

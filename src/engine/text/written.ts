@@ -11,6 +11,18 @@ const unseen = /[\ue020-\ue03f\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 export const literal = (text: string) =>
   text.replace(MARKUP, (sign) => String.fromCharCode(STAND_INS + sign.charCodeAt(0)));
 
+const colored = /(<(?:span|font) color=(?:'#[\da-f]{6}'|"#[\da-f]{6}") *>)([^<>]*)(<\/(?:span|font)>)/i;
+
+/**
+ * The server may name an item in the colour of its quality, among texts of players. `plain` gets all but the tags of
+ * such parts. No player's name is long enough for one.
+ */
+export const keepColors = (text: string, plain: (part: string) => string) =>
+  text
+    .split(colored)
+    .map((part, place) => (place % 2 ? part : plain(part)))
+    .join('');
+
 /** What is painted of a text. */
 export const seen = (text: string) =>
   text.replace(unseen, (sign) => (sign < '\ue000' ? '' : String.fromCharCode(sign.charCodeAt(0) - STAND_INS)));

@@ -110,6 +110,11 @@ describe('broadcasts', () => {
     ['only some roll', () => news('恭喜', { isRoll: 0 }), []],
     ['a template, up to its link', () => json({ desc: '{1}得{2}{3}<a>看</a>', arg1: '甲', arg2: 0 }), ['甲得{2}{3}']],
     ['values are no places for others', () => json({ desc: '{1}{2}', arg1: '{2}', arg2: '乙' }), ['{2}乙']],
+    [
+      'colours of the server, no other markup',
+      () => json({ desc: '得{1}', arg1: '<font color="#bd4b50">剑</font><b>' }),
+      ['得<font color="#bd4b50">剑</font>&lt;b&gt;'],
+    ],
     ['ten values', () => json({ desc: '{10}{1}', arg1: '甲', arg10: '癸' }), ['癸甲']],
     ['nothing that can not be read', () => news('{', { isJson: 2 }), []],
   ])('roll over the screen: %s', (_, send, expected) => {

@@ -1,7 +1,7 @@
 import { parseJson, textOf } from '../../../core/json';
 import { getLang } from '../../../core/LangManager';
 import { esc, font, SPACE } from '../../../core/text';
-import { brief, oneLine } from '../../../engine/text/written';
+import { brief, keepColors, oneLine } from '../../../engine/text/written';
 import { MsgHandler } from '../../../net/MsgHandler';
 import { type ChatMsg, PaomaMsg } from '../../../net/wire/records';
 import { withEmoji } from './emoji';
@@ -45,7 +45,9 @@ export function cardOf(record: ChatRecord): Card | null {
 /** A player's text is one line of sane length, however he has broken it. "$" is encoded, too: it means something to the banner. */
 export const asWritten = (text: string) => esc(brief(oneLine(text))).replaceAll('$', '&#36;');
 
-const argument = (value: unknown) => asWritten(getLang(textOf(value)));
+const valueOf = (text: string) => keepColors(brief(oneLine(text)), asWritten);
+
+const argument = (value: unknown) => valueOf(getLang(textOf(value)));
 
 /** Puts values into the places {1} to {10}. They are not looked through for further places. */
 const fillIn = (template: string, valueAt: (place: number, token: string) => string) =>
@@ -70,7 +72,7 @@ function broadcast(record: PaomaMsg) {
   const { desc = '', ...values } = cardOf(record) ?? {};
   return fillIn(getLang(textOf(desc)), (place, token) => {
     const value = values[`arg${place}`];
-    return value ? asWritten(textOf(value)) : token;
+    return value ? valueOf(textOf(value)) : token;
   });
 }
 
