@@ -45,9 +45,9 @@ export function cardOf(record: ChatRecord): Card | null {
 /** A player's text is one line of sane length, however he has broken it. "$" is encoded, too: it means something to the banner. */
 export const asWritten = (text: string) => esc(brief(oneLine(text))).replaceAll('$', '&#36;');
 
-const valueOf = (text: string) => keepColors(brief(oneLine(text)), asWritten);
+const asValue = (text: string) => keepColors(brief(oneLine(text)), asWritten);
 
-const argument = (value: unknown) => valueOf(getLang(textOf(value)));
+const argument = (value: unknown) => asValue(getLang(textOf(value)));
 
 /** Puts values into the places {1} to {10}. They are not looked through for further places. */
 const fillIn = (template: string, valueAt: (place: number, token: string) => string) =>
@@ -72,7 +72,7 @@ function broadcast(record: PaomaMsg) {
   const { desc = '', ...values } = cardOf(record) ?? {};
   return fillIn(getLang(textOf(desc)), (place, token) => {
     const value = values[`arg${place}`];
-    return value ? valueOf(textOf(value)) : token;
+    return value ? asValue(textOf(value)) : token;
   });
 }
 
