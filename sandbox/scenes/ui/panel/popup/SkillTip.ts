@@ -1,8 +1,9 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../frames';
+import { brush, closeHint, frame, image, label, pale, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 export const scene = view(
+  closeHint(),
   element(
     'Box',
     { var: 'box', width: 520, height: 451, centerX: 0, centerY: 0 },

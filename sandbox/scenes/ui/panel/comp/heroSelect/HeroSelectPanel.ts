@@ -1,7 +1,8 @@
-import { button, dialog, ink, label, view } from '../../../../frames';
+import { button, closeHint, dialog, ink, label, view } from '../../../../frames';
 import { camps, headList } from '../../../../heroes';
 
 export const scene = view(
+  closeHint(),
   dialog(
     { width: 680, height: 980, title: '选择英雄' },
     camps('camps', { y: -10, centerX: 0 }),
