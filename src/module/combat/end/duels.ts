@@ -32,6 +32,7 @@ type DuelUi = Ui<typeof duelControls>;
 const LEFT = 236;
 const RIGHT = 321;
 const GAP = 3;
+const WEDGE = 14;
 
 const NOTHING = '0';
 const roundSigns: Record<string, string> = { 1: 'ui/com/combatEnd/icon_gou.png', 2: 'ui/com/combatEnd/icon_x.png' };
@@ -76,6 +77,8 @@ interface Line {
   change: string;
   color?: string;
   arrow?: string;
+  /** How many ranks he has risen, or fallen if it is below 0. */
+  gain?: number;
 }
 
 const linesOf: Record<number, (outcome: Outcome) => [Line, Line]> = {
@@ -106,6 +109,7 @@ function rankLine(outcome: Outcome, index: number): Line {
     value: getLang('{1}名', [before]),
     change: gain ? String(Math.abs(gain)) : '-',
     color: gain > 0 ? ROSE : gain < 0 ? FELL : undefined,
+    gain,
   };
 }
 
@@ -115,6 +119,12 @@ function showLine(line: Line | undefined, caption: Label, value: Label, arrow: I
   set(arrow, { skin: line?.arrow ?? '', x: value.x + value.textWidth + GAP });
   set(change, { text: line?.change ?? '', color: line?.color ?? caption.color });
   change.x = arrow.x + (line?.arrow ? arrow.width * arrow.scaleX + GAP : GAP);
+  arrow.graphics.clear();
+  if (!line?.gain) return;
+  // Ranks have no pictures of arrows.
+  const isUp = line.gain > 0;
+  arrow.graphics.sector(WEDGE / 2, isUp ? 5 : 5 + WEDGE, WEDGE, isUp ? 60 : 240, isUp ? 120 : 300, isUp ? ROSE : FELL);
+  change.x += WEDGE + GAP;
 }
 
 const roundColors = {

@@ -53,11 +53,11 @@ const grounds = (left: string, right: string, height = 98) => [
 
 /** Points or a rank, and how they have changed; code lines them up. */
 const value = (caption: string, now: string, arrow: string, change: string, x: number) => [
-  upTo('排名', label('', { var: caption, x, y: 66, fontSize: 20, color: pale.faint })),
+  label('', { var: caption, x, y: 66, width: 54, height: 28, fit: true, fontSize: 20, color: pale.faint }),
   ...inOnePlace(
-    upTo('88888', label('', { var: now, x: x + 46, y: 66, fontSize: 20, color: pale.title })),
-    image('', { var: arrow, x: x + 110, y: 66, width: 22, height: 22 }),
-    upTo('88', label('', { var: change, x: x + 134, y: 66, fontSize: 20, color: pale.text })),
+    upTo('88888', label('', { var: now, x: x + 58, y: 66, fontSize: 20, color: pale.title })),
+    image('', { var: arrow, x: x + 122, y: 66, width: 22, height: 22 }),
+    upTo('88', label('', { var: change, x: x + 146, y: 66, fontSize: 20, color: pale.text })),
   ),
 ];
 
@@ -141,10 +141,10 @@ const scoreBox = (name: string, x: number): SceneEntry => ({
   ...score(name, x),
   child: [
     label('', { name: 'txtName', x: 20, y: 10, width: 270, height: 28 }),
-    label('积分', { name: 'txt1', x: 20, y: 42, fontSize: 20 }),
-    upTo('88888', label('', { name: 'txtSorce', x: 72, y: 42, fontSize: 20, color: pale.title })),
-    image('', { name: 'iconSorce', x: 150, y: 40, width: 26, height: 26 }),
-    upTo('888', label('', { name: 'txtAdd', x: 182, y: 42, fontSize: 20, color: pale.text })),
+    label('积分', { name: 'txt1', x: 20, y: 42, width: 56, fit: true, fontSize: 20 }),
+    upTo('88888', label('', { name: 'txtSorce', x: 82, y: 42, fontSize: 20, color: pale.title })),
+    image('', { name: 'iconSorce', x: 160, y: 40, width: 26, height: 26 }),
+    upTo('888', label('', { name: 'txtAdd', x: 192, y: 42, fontSize: 20, color: pale.text })),
   ],
 });
 
@@ -329,7 +329,7 @@ const damage = area(
   620,
   96,
   frame('strip', { width: 620, height: 96 }),
-  label('本次伤害', { x: 160, y: 20, color: pale.text }),
+  label('本次伤害', { x: 100, y: 20, width: 150, fit: true, align: 'right', color: pale.text }),
   upTo('8888888888', label('', { var: 'txtHsh', x: 262, y: 6, fontSize: 44, ...large })),
   upTo('恭喜你给予九婴最后一击', label('', { var: 'txtBsh', centerX: 0, y: 60, color: pale.text })),
   element(

@@ -86,8 +86,8 @@ export const scene = withProps(
       element(
         'Box',
         { var: 'boxCnt', left: 16, bottom: 516, width: 160, height: 36 },
-        label('上阵', { y: 6, color: pale.title, ...outlined }),
-        upTo('6/6', label('', { var: 'txtCnt', x: 52, y: 0, font: brush, fontSize: 32, ...outlined })),
+        label('上阵', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
+        upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, font: brush, fontSize: 32, ...outlined })),
       ),
       html({ var: 'htmlWave', left: 16, bottom: 516, width: 160, height: 30 }),
     ),
