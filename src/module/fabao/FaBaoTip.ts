@@ -67,7 +67,7 @@ export class FaBaoTip extends panel({
     ui.btnUp.visible = isWorn;
     ui.redUp.visible = isWorn && this.hasRed;
     ui.list.height = isWorn ? SHORT_LIST : LIST_HEIGHT;
-    showLevels(ui.list, tip.levels ?? [], tip.look.color, tip.current);
+    showLevels(ui.list, tip.levels, tip.look.color, tip.current);
   }
 
   private goOn(go: (tip: Tip) => void) {

@@ -33,7 +33,7 @@ export function showTreasure({ imgGround, imgArt, txtName, imgJob, imgLimit }: P
 }
 
 /** Lists what each level gives. Without a current level all rows look alike. */
-export function showLevels(list: List, levels: readonly FabaoLvShow[], color: number, current?: number) {
+export function showLevels(list: List, levels: readonly FabaoLvShow[] | undefined, color: number, current?: number) {
   list.renderHandler = (row, _index, level) =>
     (row as TreasureLevelRow).show(level as FabaoLvShow, (level as FabaoLvShow).lv === current ? color : 0);
   list.array = levels;
