@@ -113,7 +113,9 @@ export class Alert extends panel({
     const { txtTitle, txt, btnYes, btnNo, btnOK } = this.ui;
     this.area = { x: txt.x, y: txt.y };
     txtTitle.font = Global.font2;
-    set(txt, { width: MESSAGE.width, fontSize: 22, color: '#5f5c56', leading: 10 });
+    // Servers, and languages other than Chinese, may say more than there is room for.
+    set(txt, { ...MESSAGE, fit: true, fontSize: 22, color: '#5f5c56', leading: 10 });
+    for (const button of [btnYes, btnNo, btnOK]) button.labelNode.fit = true;
     btnYes.onClick = () => this.answer('onOK');
     btnOK.onClick = () => this.answer('onOK');
     btnNo.onClick = () => this.answer('onNO');
@@ -150,7 +152,8 @@ export class Alert extends panel({
     txt.style.align = txtAlign;
     txt.html = msg;
     txt.x = this.area.x + (MESSAGE.width - txt.contentWidth) / 2;
-    txt.y = this.area.y + (MESSAGE.height - txt.contentHeight) / 2;
+    // What is too long all the same leaves the title free.
+    txt.y = this.area.y + Math.max(0, (MESSAGE.height - txt.contentHeight) / 2);
   }
 
   /** Closes after the answer, unless the answer has led to the next question. */
