@@ -1,29 +1,28 @@
-import { brush, button, closeHint, dialog, frame, html, image, ink, label, view } from '../../../frames';
+import { brush, button, closeHint, dialog, frame, html, image, label, view } from '../../../frames';
 import { headList } from '../../../heroes';
 import { upTo } from '../../../hints';
 
-const camp = (name: string, title: string, y: number) => [
+const camp = (number: number, y: number) => [
   frame('row', { x: 40, y, width: 580, height: 150 }),
-  label(title, {
-    x: 56,
-    y: y + 30,
-    width: 34,
-    height: 90,
-    wordWrap: true,
-    font: brush,
-    fontSize: 32,
-    color: ink.title,
+  image(`ui/com/common/cm_type${number}.png`, { x: 52, y: y + 50, width: 50, height: 50 }),
+  headList(`list${number}`, {
+    x: 110,
+    y: y + 6,
+    width: 494,
+    height: 140,
+    direction: 'horizontal',
+    repeatY: 1,
+    spaceX: 6,
   }),
-  headList(name, { x: 104, y: y + 6, width: 500, height: 140, direction: 'horizontal', repeatY: 1, spaceX: 6 }),
 ];
 
 export const scene = view(
   closeHint(),
   dialog(
     { width: 660, height: 900, title: '积分召唤' },
-    ...camp('list4', '仙家', 100),
-    ...camp('list5', '妖族', 260),
-    ...camp('list1', '众生', 420),
+    ...camp(4, 100),
+    ...camp(5, 260),
+    ...camp(1, 420),
     image('ui/com/drawCard/jfzh_image_tao3.png', { var: 'imgScore', x: 80, y: 610, width: 120, height: 120 }),
     upTo('400/400', label('', { var: 'txtScore', x: 60, y: 740, width: 160, align: 'center', font: brush })),
     html({ var: 'txtCost', x: 220, y: 620, width: 400, align: 'center' }),

@@ -31,6 +31,6 @@ export const scene = part(
     'Box',
     { x: 8, y: 340 },
     image('', { var: 'imgJob', width: 36, height: 36 }),
-    label('', { var: 'txtJob', x: 42, y: 6, fontSize: 22, color: pale.text }),
+    label('', { var: 'txtJob', x: 42, y: 6, width: 54, fit: true, fontSize: 22, color: pale.text }),
   ),
 );
