@@ -1,10 +1,15 @@
 import type { Flow, Player } from '../Player';
 import { addHero } from '../world/heroes';
-import { ANY_HERO, boxes, GOLD, type Item, JADE } from '../world/items';
+import { ANY_HERO, boxes, GOLD, type Item, JADE, RENAMING } from '../world/items';
 import { at } from '../world/names';
 
 export const flow: Flow = {
   CG_ITEM_USE(player, { id, useCnt }) {
+    // It is taken with the new name.
+    if (id === RENAMING) {
+      player.send('GC_ROLE_CHANGE_NAME_QUERY', { cost: { ...player.world.item(id)!, cnt: 1 } });
+      return;
+    }
     if (!take(player, id, useCnt * setOf(player, id))) return;
     player.send('GC_ITEM_USE', { id });
     player.win(open(player, id, useCnt));

@@ -1,10 +1,9 @@
 import type { Flow } from '../Player';
+import { RENAMING } from '../world/items';
 import { looksOf, setTitle, titlesOf } from '../world/looks';
 import { playerName } from '../world/names';
 
 const TITLE = 4;
-/** The item that a new name costs. */
-const RENAMING = 4004;
 /** Where a player bears what he has chosen, by kind. */
 const places = ['', 'head', 'headFrame', 'body', '', 'chatBubble'] as const;
 

@@ -13,6 +13,9 @@ export const GOLD = 101;
 export const JADE = 102;
 const SPIRIT_JADE = 103;
 
+/** Gives the player another name. */
+export const RENAMING = 4004;
+
 /** Fragments of no one hero. */
 export const ANY_HERO = 5100;
 
@@ -66,7 +69,7 @@ const ordinary: Row[] = [
   [4001, '乾坤匣', 6, 5, '匣中三件宝物，只可取走一件。', { opflag: can.use | can.open }],
   [4002, '锦囊', 4, 14, '打开后随机获得一件物品。', { opflag: can.use | can.open | can.random }],
   [4003, '新春贺礼', 5, 3, '打开后获得其中全部物品。', { opflag: can.use | can.open | can.all, jiaobiao: 1 }],
-  [4004, '改名帖', 4, 2, '使用后可更换名号。', { panelID: 1031 }],
+  [RENAMING, '改名帖', 4, 2, '使用后可更换名号。', { opflag: can.use }],
   [4005, '悟道丹', 4, 66, '服下后英雄经验增加。', { opflag: can.use }],
   [
     4006,
