@@ -1,5 +1,6 @@
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { tween } from '../../engine/tweens';
 import { Global } from '../Global';
@@ -18,11 +19,21 @@ const FADE_MS = 500;
 const FADE_RISE = 80;
 /** A frame round a shorter text looks lost in the middle of the screen. */
 const LEAST_TEXT_WIDTH = 300;
+/** The frame reaches so far beyond the text: both sides together, above and below. */
+const SIDES = 50;
+const EDGES = 12;
+/** Around a single line. */
+const FRAME_HEIGHT = 42;
 
-/** One floating line: a text in markup or, without one, an item's name and count. Its middle is its position. */
+/**
+ * One floating line: a text in markup or, without one, an item's name and count. The middle of its upper edge is its
+ * position. What is wider than the screen has several lines.
+ */
 export class CenterItemTipSingle extends Node {
   /** Its place among the lines that show. */
   private stepY = 0;
+  /** How much taller it is than a single line. */
+  readonly surplus: number;
 
   constructor(text: string, color: string, item?: TipItem) {
     super();
@@ -32,10 +43,14 @@ export class CenterItemTipSingle extends Node {
     txt.fontSize = 24;
     txt.color = text || !item ? color : Global.color[item.color];
     txt.html = text || !item ? text : `${esc(item.name)}x${item.cnt}`;
+    const widest = Global.STAGE_WIDTH - 2 * SIDES;
+    if (txt.contentWidth > widest) set(txt, { width: widest, align: 'center' });
     txt.setPos(-Math.ceil(txt.contentWidth / 2), 7);
     bg.sizeGrid = '0,50,0,50';
-    bg.setSize(Math.max(txt.contentWidth, LEAST_TEXT_WIDTH) + 50, 42);
+    const height = Math.max(FRAME_HEIGHT, txt.contentHeight + EDGES);
+    bg.setSize(Math.max(txt.contentWidth, LEAST_TEXT_WIDTH) + SIDES, height);
     bg.x = -bg.width / 2;
+    this.surplus = height - FRAME_HEIGHT;
   }
 
   /** Rises to its place, from wherever it is. */

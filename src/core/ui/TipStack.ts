@@ -26,10 +26,11 @@ export class TipStack {
     oldest?.destroySelf();
     this.itemList.push(line);
     TipStack.lines = [...TipStack.lines.filter((other) => other !== oldest), line];
-    const newest = TipStack.lines.length - 1;
-    TipStack.lines.forEach((shown, index) => {
-      shown.stepMove(start - RISE - LINE_HEIGHT * (newest - index));
-    });
+    let y = start - RISE + LINE_HEIGHT;
+    for (const shown of [...TipStack.lines].reverse()) {
+      y -= LINE_HEIGHT + shown.surplus;
+      shown.stepMove(y);
+    }
     timers.once(STAY_MS, this, this.fade);
   }
 

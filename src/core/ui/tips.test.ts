@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { frame } from '../../engine/frame';
+import { Global } from '../Global';
 import { FloatTip } from './FloatTip';
 import { FloatTipStack } from './FloatTipStack';
 import './testing';
@@ -20,6 +21,17 @@ test('six tips leave five, the newest lowest', () => {
   expect(FloatTip.itemList).toEqual(lines.slice(1));
   expect(lines.slice(1).map((line) => line.y)).toEqual([220, 190, 160, 130, 100].map((rise) => START - rise));
   expect(lines[0].destroyed).toBe(true);
+});
+
+test('a tip wider than the screen has several lines, which the others make room for', () => {
+  FloatTip.add('early');
+  FloatTip.add('很长'.repeat(40));
+  frame.tick(500);
+  const [early, long] = FloatTip.itemList;
+  const ground = long.children[0];
+  expect(ground.width).toBeLessThanOrEqual(Global.STAGE_WIDTH);
+  expect([long.y + ground.height, early.y]).toEqual([START - 100 + 42, long.y - 30]);
+  expect(long.surplus).toBeGreaterThan(50);
 });
 
 test('gained items stack without a limit', () => {
