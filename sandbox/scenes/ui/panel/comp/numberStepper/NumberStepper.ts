@@ -16,7 +16,13 @@ export const scene = part(
       'Box',
       { var: 'dragPoint', x: 37, y: 33, width: 74, height: 64, anchorX: 0.5, anchorY: 0.5 },
       frame('row', { width: 74, height: 64 }),
-      upTo('9999', element('Label', { var: 'txtCnt', fontSize: 30, color: '#8a6b38', centerX: 0, centerY: 0 })),
+      upTo(
+        '1260000',
+        element('Label', {
+          ...{ var: 'txtCnt', fontSize: 30, color: '#8a6b38', fit: 'whole' },
+          ...{ width: 64, align: 'center', centerX: 0, centerY: 0 },
+        }),
+      ),
     ),
   ),
   element('Button', { var: 'btnReduce', ...arrow, x: 60, scaleX: -1 }),
