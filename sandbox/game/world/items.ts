@@ -178,7 +178,8 @@ const item = ([id, name, color, cnt, desc, more]: Row): Item => ({
   posType: 0,
   index: id,
   priceIcon: GOLD,
-  price: color < 5 ? 100 * color : 0,
+  // Nothing is made of single pieces.
+  price: color < 5 && !more?.suipian ? 100 * color : 0,
   panelID: 0,
   grade: 0,
   jiaobiao: 0,
