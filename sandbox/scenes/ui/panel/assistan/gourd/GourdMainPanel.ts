@@ -20,7 +20,7 @@ const money = [1, 2, 3].map((number) =>
 );
 
 export const scene = page(
-  { back: 'btnBack' },
+  { back: 'btnBack', ground: 'ui/com/assistan/gourd/bg_hulu.jpg' },
   ...pageTitle('葫芦'),
   ...money,
   box('', { width: 720, height: 830, centerX: 0, top: 168, mouseThrough: true }, ...cards),

@@ -1,8 +1,9 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, label, pale, view } from '../../../../frames';
+import { brush, frame, image, label, pale, view } from '../../../../frames';
 import { pageStrip, rules } from '../../../../roots';
 
 export const scene = view(
+  image('ui/com/assistan/shenbing/bg_shenbing.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
   label('技能', { var: 'txtTitle', y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title }),
   element(

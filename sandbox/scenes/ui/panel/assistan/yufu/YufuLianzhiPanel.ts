@@ -7,6 +7,7 @@ import { money } from '../../../../souls';
 import { item } from '../../../../yufu';
 
 export const scene = view(
+  image('ui/com/assistan/yufu/bg_yufu.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   ...pageTitle('炼制玉符'),
   money('num', 284),
   rules,

@@ -70,6 +70,7 @@ const bag = box(
 );
 
 export const scene = view(
+  image('ui/com/assistan/yufu/bg_yufu.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   ...pageTitle('玉符'),
   money('num1', 200),
   money('num2', 382),
