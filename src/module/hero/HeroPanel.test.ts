@@ -171,3 +171,10 @@ test('the hero talks now and then, and not about himself when skins do', () => {
   frame.tick(30_000);
   expect(sent).toEqual([]);
 });
+
+test('the tutorial finds what lies on the page of treasures, too', () => {
+  const button = new Button();
+  const getObject = (path: string) => (path === 'btnWear' ? button : null);
+  Object.assign(panels.HeroEquip, { inStage: () => true, getObject });
+  expect([screen.getObject('btnWear'), screen.getObject('btnElse')]).toEqual([button, null]);
+});

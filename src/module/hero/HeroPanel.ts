@@ -69,18 +69,13 @@ export class HeroPanel extends panel({
 
   GC_HERO_DETAIL(...[detail, , tabReds, , canShowFaXiang]: Messages['GC_HERO_DETAIL']) {
     this.redDot = tabReds;
-    if (!this.inStage()) {
-      this.canShowFaXiang = canShowFaXiang;
-      this.take(detail);
-      return;
-    }
-    // The player has gone on to the next hero meanwhile.
-    if (this.isSwitch && detail.heroSimple.heroUuid !== this.nowHeroID) return;
     const isOther = detail.heroSimple.heroUuid !== this.nowHeroID;
+    // The player has gone on to the next hero meanwhile.
+    if (this.isSwitch && isOther) return;
     this.canShowFaXiang = canShowFaXiang;
     this.take(detail);
     // Somebody else has brought this hero here: his page begins anew.
-    if (isOther) this.tabs.show(this.nowTabIdx);
+    if (this.inStage() && isOther) this.tabs.show(this.nowTabIdx);
     if (!this.isSwitch) return;
     this.isSwitch = false;
     this.hero.arrive();
@@ -109,6 +104,11 @@ export class HeroPanel extends panel({
   override onResize() {
     super.onResize();
     this.tabs?.onResize();
+  }
+
+  /** Steps of the tutorial know the page of treasures by the name of the screen. */
+  override getObject(path: string): Node | null {
+    return super.getObject(path) ?? (panels.HeroEquip.inStage() ? panels.HeroEquip.getObject(path) : null);
   }
 
   /** The answer to a step, or to one of the pages, may have been lost: all begins anew with the hero who is seen. */
