@@ -46,6 +46,9 @@ const stamp = (name: string, word: string, x: number, color: 'lv' | 'hong') =>
 const line = (name: string, x: number, y: number, props: Props<Label> = {}) =>
   label('', { var: name, x, y, width: 130, height: 28, fontSize: 20, color: pale.text, fit: true, ...props });
 
+/** The opponent's side is the player's in a mirror. */
+const right = { align: 'right' } as const;
+
 const grounds = (left: string, right: string, height = 98) => [
   image('ui/com/combatEnd/img_bg.png', { var: left, width: 308, height, sizeGrid: grid }),
   image('ui/com/combatEnd/img_bg.png', { var: right, x: 312, width: 308, height, sizeGrid: grid }),
@@ -71,8 +74,8 @@ const duel = area(
   player('roleHeadR', 522),
   line('txtName1', 102, 8),
   line('txtZhanli1', 102, 36),
-  line('txtName2', 388, 8),
-  line('txtZhanli2', 388, 36),
+  line('txtName2', 388, 8, right),
+  line('txtZhanli2', 388, 36, right),
   stamp('iconWin', '胜', 236, 'lv'),
   stamp('iconLoss', '败', 321, 'hong'),
   ...value('txtJF1', 'txtJFL', 'scoreBgL', 'txtJFBL', 102),
@@ -105,8 +108,8 @@ const clanDuel = area(
   player('cbHead2', 522),
   line('txtCBName1', 102, 22),
   line('txtCBZhanLi1', 102, 56),
-  line('txtCBName2', 388, 22),
-  line('txtCBZhanLi2', 388, 56),
+  line('txtCBName2', 388, 22, right),
+  line('txtCBZhanLi2', 388, 56, right),
   stamp('iconClanWin', '胜', 236, 'lv'),
   stamp('iconClanLoss', '败', 321, 'hong'),
   frame('strip', { y: 118, width: 620, height: 46 }),
@@ -123,7 +126,7 @@ const streak = area(
   player('_headLeft', 8),
   player('_headRight', 522),
   line('txtLeftName', 102, 34),
-  line('txtRightName', 388, 34, { align: 'right' }),
+  line('txtRightName', 388, 34, right),
   element(
     'Box',
     { var: 'boxHeroWarFail', x: 238, y: 14, width: 144, height: 44 },
@@ -180,9 +183,9 @@ const cityPlayer = (side: 'Left' | 'Right', color: 'lv' | 'hong', stampX: number
     sizeGrid: grid,
   }),
   player(`head${side}Xm`, headX + 7, 21),
-  upTo('[S9999]', line(`txt${side}ServerXm`, textX, 18)),
-  line(`txt${side}NameXm`, textX, 50),
-  line(`txt${side}ZdlXm`, textX, 82),
+  upTo('[S9999]', line(`txt${side}ServerXm`, textX, 18, side === 'Right' ? right : {})),
+  line(`txt${side}NameXm`, textX, 50, side === 'Right' ? right : {}),
+  line(`txt${side}ZdlXm`, textX, 82, side === 'Right' ? right : {}),
   image(`ui/cn/common/c_frame_s${color === 'lv' ? 'l' : 'b'}${color}di.png`, {
     var: `img${side}WinXm`,
     x: stampX,
@@ -198,8 +201,8 @@ const city = area(
   620,
   210,
   frame('strip', { width: 620, height: 132 }),
-  ...cityPlayer('Left', 'lv', 246, 118, 6),
-  ...cityPlayer('Right', 'hong', 314, 380, 510),
+  ...cityPlayer('Left', 'lv', 240, 118, 6),
+  ...cityPlayer('Right', 'hong', 308, 372, 510),
   image('ui/com/combatEnd/m_frame_dzjfhdi.png', {
     var: 'imgHeartBgXm',
     x: 100,
