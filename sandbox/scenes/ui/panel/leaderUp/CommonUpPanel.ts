@@ -99,11 +99,12 @@ const more = [
     40,
     ...heading('', '属性提升'),
     ...['气血', '攻击', '物防', '法防'].map((text, index) => {
-      return label(text, { x: 150 + 230 * (index % 2), y: 56 + 40 * Math.floor(index / 2), color: pale.text });
+      const place = { x: 127 + 230 * (index % 2), y: 56 + 40 * Math.floor(index / 2), width: 108 };
+      return label(text, { ...place, align: 'right', fit: true, color: pale.text });
     }),
     element(
       'Box',
-      { var: 'zhuZhenAttr', x: 214, y: 56 },
+      { var: 'zhuZhenAttr', x: 249, y: 56 },
       ...[0, 1, 2, 3].map((index) => {
         return label('', { x: 230 * (index % 2), y: 40 * Math.floor(index / 2), color: '#75e1a5' });
       }),

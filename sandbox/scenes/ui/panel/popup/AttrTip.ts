@@ -4,7 +4,7 @@ import { closeHint, dialog, ink, label, part, view } from '../../../frames';
 const row = part(
   270,
   36,
-  label('', { name: 'txtKey', x: 10, height: 36, valign: 'middle' }),
+  label('', { name: 'txtKey', x: 10, width: 168, height: 36, valign: 'middle', fit: true }),
   label('', { name: 'txtValue', right: 10, height: 36, valign: 'middle', color: ink.title }),
 );
 
