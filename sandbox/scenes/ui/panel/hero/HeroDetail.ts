@@ -114,7 +114,7 @@ export const scene = view(
   element('Box', { var: 'boxBottom', x: 105, bottom: 104, width: 512, height: 134, mouseThrough: true }, ...steps),
   element(
     'Box',
-    { var: 'boxName', x: 555, y: 100, width: 110, height: 400, mouseThrough: true },
+    { var: 'boxName', x: 555, y: 84, width: 110, height: 400, mouseThrough: true },
     image('ui/com/hero/yxpy_frame_jichuxinxi2.png', { var: 'imgName', width: 110, height: 400 }),
     element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar' }),
   ),

@@ -108,8 +108,8 @@ export const scene = view(
     'Box',
     { var: 'boxTop', width: 720, top: 0, bottom: 0, centerX: 0, mouseThrough: true },
     frame('row', { x: 20, width: 680, height: 548, bottom: 100 }),
-    image('ui/com/hero/yxpy_frame_jichuxinxi2.png', { x: 555, y: 66, width: 130, height: 420 }),
-    element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 565, y: 76 }),
+    image('ui/com/hero/yxpy_frame_jichuxinxi2.png', { x: 555, y: 84, width: 110, height: 400 }),
+    element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 555, y: 84 }),
     element(
       'Box',
       { var: 'skills', x: 250, y: 418, width: 420, height: 90, scaleX: 0.7, scaleY: 0.7 },
