@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import type { CombatFinishInfo } from '../../../src/net/wire/records';
 import { progressOf, starConds } from './dungeons';
 import { streakOf } from './heroWar';
+import { stageFought } from './journey';
 import type { World } from './World';
 
 type Result = Given<CombatFinishInfo>;
@@ -37,12 +38,14 @@ const gathered = (world: World) =>
 
 /** What fights of a kind tell at their end; those of other kinds end with rewards alone. */
 const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
-  1: (isWon, world) => ({
-    showType: 1,
-    title: '关卡 3-12',
-    endParam: '1|60|800|1000|61|300|1200',
-    battleJulings: isWon ? gathered(world) : [],
-  }),
+  1(isWon, world) {
+    const { title, next } = stageFought(world, isWon);
+    const { lv } = world.me;
+    return {
+      ...{ showType: 1, title, endParam: `${next}|${lv - 1}|800|1000|${lv}|300|1200`, retPanelID: 1036 },
+      battleJulings: isWon ? gathered(world) : [],
+    };
+  },
   ...campTowers,
   2: (isWon, world) => ({
     showType: 2,

@@ -77,6 +77,22 @@ export function passStage(world: World) {
   journey.passed = Math.min(journey.passed + 1, journey.chapter * STAGES);
 }
 
+/** What leads on from the end of a fight. */
+const NEXT_STAGE = 1;
+const NEXT_CHAPTER = 2;
+const NOTHING = 3;
+
+/** The stage that was fought last, and what comes after it. */
+export function stageFought(world: World, isWon: boolean) {
+  const { passed, chapter } = journeyOf(world);
+  const stage = isWon ? passed - 1 : passed;
+  const more = passed < chapter * STAGES ? NEXT_STAGE : NOTHING;
+  return {
+    title: `关卡 ${1 + Math.floor(stage / STAGES)}-${1 + (stage % STAGES)}`,
+    next: canGoOn(world) ? NEXT_CHAPTER : more,
+  };
+}
+
 function campaign(world: World): Given<BattleInfo> {
   const { passed, chapter, claimed } = journeyOf(world);
   const { name, look, stages } = chapters[chapter - 1];
