@@ -7,8 +7,9 @@ import { hitTest } from '../../src/engine/input';
 import { loader } from '../../src/engine/loader';
 import { Node } from '../../src/engine/node';
 import { buildScene, type Vars } from '../../src/engine/scene/build';
-import type { SceneEntry } from '../../src/engine/scene/format';
+import { isScript, type SceneEntry } from '../../src/engine/scene/format';
 import { scenes } from '../../src/engine/scene/store';
+import { Script } from '../../src/engine/script';
 import { languagePack } from '../resources/language';
 import { layoutFaults } from './layout/faults';
 import { keepPictureSizes } from './layout/pictures';
@@ -40,15 +41,31 @@ const needs = Object.values(classFiles)
     return scene && controls ? [{ name, scene, controls }] : [];
   });
 
-test.each(needs)('$name finds its controls in its scene', ({ name, scene, controls }) => {
-  const entry = scenes.get(scene);
-  expect(entry, scene).toBeDefined();
-  const vars: Vars = new Map();
-  buildScene(entry!, vars);
-  const complaints = vi.spyOn(console, 'error').mockReset();
-  bindControls(controls, vars, name);
-  expect(complaints.mock.calls.flat()).toEqual([]);
-});
+/** A scene as somebody makes it who knows the parts of the page by name, but no classes of theirs. */
+function withoutClasses({ type, props = {}, child = [] }: SceneEntry): SceneEntry {
+  const { runtime: _runtime, ...plain } = props;
+  return { type, props: plain, child: child.filter((inner) => !isScript(inner)).map(withoutClasses) };
+}
+
+test.each(needs)(
+  '$name finds its controls in its scene, whether or not that names classes',
+  ({ name, scene, controls }) => {
+    const entry = scenes.get(scene);
+    expect(entry, scene).toBeDefined();
+    const complaints = vi.spyOn(console, 'error').mockReset();
+    const places = [entry!, withoutClasses(entry!)].map((made) => {
+      const vars: Vars = new Map();
+      buildScene(made, vars);
+      const found = Object.values(bindControls(controls, vars, name));
+      return found.map((control) => {
+        const { x, y, width, height } = control instanceof Script ? control.owner : control;
+        return { x, y, width, height };
+      });
+    });
+    expect(complaints.mock.calls.flat()).toEqual([]);
+    expect(places[1]).toEqual(places[0]);
+  },
+);
 
 await keepPictureSizes();
 

@@ -17,6 +17,10 @@ const otherKeys: Record<string, readonly string[]> = {
   'module/yunying/huodong/wish/ShenmoHaoliItem': ['module/yunying/huodong/wishCall/ShenmoHaoliItem'],
   'module/yunying/huodong/springBoss/SpringBossDabiaoItem': ['module/yunying/huodong/spring/SpringBossDabiaoItem'],
   'module/comp/base/InputFocus': ['module/comp/base/Input'],
+  'module/comp/grid/Grid': ['module/clan/clanHunt/ClanHuntRewardGrid'],
+  'module/comp/head/BloodHeroHead': ['module/maze/MazeReviveItem'],
+  'module/comp/head/HeroHead': ['module/yunying/huodong/dragonPk/DragonPkGrid'],
+  'module/comp/role/RoleHead': ['module/jjcGod/JjcGodSelectHead'],
   'module/copy/marble/Marble': ['module/copy/marble//Marble'],
   'module/fierceWar/FierceWarBoss': ['fierceWar/FierceWarBoss'],
   'module/fierceWar/FierceWarTower': ['fierceWar/FierceWarTower'],
@@ -49,6 +53,19 @@ const otherKeys: Record<string, readonly string[]> = {
   ],
 };
 
+/** Keys of rows that are their scene alone, which lies at the same path: the page finds their parts by name. */
+const plainRows = [
+  'clan/clanHunt/ClanHuntLogDamageItem',
+  'clan/clanHunt/ClanHuntLogFeatItem',
+  'clan/clanHunt/ClanHuntRewardItem',
+  'mainUI/youli/MapDetailItem',
+];
+
+/** Keys of rows that scenes have within a part of a page that draws all of them itself. */
+const samples = ['jingji/zhutian/ZhuTianTab2Item', 'jjcGod/JjcGodGuessItem', 'jjcGod/JjcGodScheduleHead'];
+
+class Sample extends Node {}
+
 const isRuntimeClass = (made: unknown): made is RuntimeClass =>
   typeof made === 'function' && (made.prototype instanceof Node || made.prototype instanceof Script);
 
@@ -68,4 +85,6 @@ export function registerClasses(files: Record<string, Record<string, unknown>>) 
     const scene = 'scene' in made ? made.scene : undefined;
     if (scene?.replace(/\.\w+$/, '').endsWith(`/${name}`)) classes.register(keyOfScene(scene), made);
   }
+  for (const path of samples) classes.register(`module/${path}`, Sample);
+  for (const path of plainRows) classes.register(`module/${path}`, classes.get(keyOfScene(`ui/panel/${path}`))!);
 }

@@ -1,5 +1,7 @@
-import type { Node } from '../../engine/node';
-import type { Vars } from '../../engine/scene/build';
+import { List } from '../../engine/controls/List';
+import { Node } from '../../engine/node';
+import { replaceNode, type Vars } from '../../engine/scene/build';
+import { controls as plainControls } from '../../engine/scene/controls';
 import { Script } from '../../engine/script';
 
 /** The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. */
@@ -18,21 +20,31 @@ export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
 
 const isScript = (made: new () => Node | Script): made is new () => Script => made.prototype instanceof Script;
 
+const isPlain = (made: new () => Node | Script) => Object.values(plainControls).includes(made as new () => Node);
+
+/** Whether the scene has left room for a widget that it has no key for: a box, or a list of rows that the widget draws. */
+const isRoom = (found: Node) => found.parent !== null && (found.constructor === Node || found instanceof List);
+
+const blank = (made: new () => Node | Script) => (isScript(made) ? new Node().addScript(new made()) : new made());
+
+/** What kind of control it is the code knows: the scene needn't say it. */
 function take(made: new () => Node | Script, found: Node | undefined) {
   if (!found) return undefined;
-  if (isScript(made)) return found.getComponent(made);
-  return found instanceof made ? found : undefined;
+  if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
+  if (found instanceof made) return found;
+  return isRoom(found) && !isPlain(made) ? replaceNode(found, made as new () => Node) : undefined;
 }
 
 /**
- * Finds the controls among a scene's elements. One that the scene lacks, or has as something else, is named on the
- * console, and a blank one takes its place: the rest of the screen goes on working.
+ * Finds the controls among a scene's elements. Behaviour that the scene doesn't attach is attached here, and a widget
+ * stands where the scene has a mere box of its name. A control that the scene lacks, or has as something else, is named
+ * on the console, and a blank one is there for the code: the rest of the screen goes on working.
  */
 export function bindControls<C extends Controls>(controls: C, vars: Vars, owner: string): Ui<C> {
   const bound = Object.entries(controls).map(([name, made]) => {
     const found = take(made, vars.get(name));
     if (!found) console.error(`${owner}: the scene has no fitting "${name}".`);
-    return [name, found ?? new made()];
+    return [name, found ?? blank(made)];
   });
   return Object.fromEntries(bound);
 }

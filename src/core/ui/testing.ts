@@ -1,7 +1,8 @@
 import { List } from '../../engine/controls/List';
 import { loader } from '../../engine/loader';
 import { Node } from '../../engine/node';
-import type { Vars } from '../../engine/scene/build';
+import { buildScene, type Vars } from '../../engine/scene/build';
+import type { SceneEntry } from '../../engine/scene/format';
 import { Script } from '../../engine/script';
 import { Widget } from '../widget';
 import type { BasePanel } from './BasePanel';
@@ -40,21 +41,35 @@ export function blankWidget<W extends Widget>(WidgetClass: new () => W): W {
   return blankControl(WidgetClass) as W;
 }
 
+type PanelOf<Panel extends BasePanel> = (new () => Panel) & Pick<typeof BasePanel, 'getInstance' | 'options'>;
+
 /** Opens a panel with these arguments; its view comes at once, each control blank and in no special place. */
 export function showBlank<Panel extends BasePanel>(
-  PanelClass: (new () => Panel) & Pick<typeof BasePanel, 'getInstance' | 'options'>,
+  PanelClass: PanelOf<Panel>,
   ...args: Parameters<Panel['open']>
+): Panel {
+  const view = new Node();
+  return show(PanelClass, view, () => addBlanks(view, PanelClass.options.controls), args);
+}
+
+/** Opens a panel with this scene in place of its own. */
+export function showScene<Panel extends BasePanel>(PanelClass: PanelOf<Panel>, scene: SceneEntry): Panel {
+  const vars: Vars = new Map();
+  return show(PanelClass, buildScene(scene, vars), () => vars, []);
+}
+
+function show<Panel extends BasePanel>(
+  PanelClass: PanelOf<Panel>,
+  view: Node,
+  varsOf: () => Vars,
+  args: readonly unknown[],
 ): Panel {
   const panel = PanelClass.getInstance() as unknown as Panel;
   panel.update = () => {};
-  panel.open(...args);
+  (panel.open as (...args: readonly unknown[]) => void)(...args);
   // Where `open` only asks, its view comes without the server here.
   if (!panel.isOpen) (panel as unknown as { comeUp(): void }).comeUp();
-  if (!panel.isReady) {
-    const view = new Node();
-    const vars = addBlanks(view, PanelClass.options.controls);
-    // Not for game code, hence out of its reach.
-    (panel as unknown as { receive(view: Node, vars: Vars): void }).receive(view, vars);
-  }
+  // Not for game code, hence out of its reach.
+  if (!panel.isReady) (panel as unknown as { receive(view: Node, vars: Vars): void }).receive(view, varsOf());
   return panel;
 }

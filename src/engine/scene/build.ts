@@ -131,6 +131,20 @@ export function buildScene(entry: SceneEntry, vars: Vars = new Map()): Node {
   return node;
 }
 
+/** Puts a node of another class where one of a scene stands, as if the scene had named that class. */
+export function replaceNode<T extends Node>(found: Node, made: new () => T): T {
+  const node = new made();
+  if (node instanceof SceneNode) buildInner(node);
+  assign(node, origins.get(found)?.props);
+  node.name = found.name;
+  found.parent?.addChildAt(node, found.parent.childIndex(found));
+  // Other controls may lie in a box. What a list holds is its own.
+  const inner = found.constructor === Node ? [...found.children] : [];
+  for (const [index, child] of inner.entries()) node.addChildAt(child, index);
+  found.destroy();
+  return node;
+}
+
 /** The element of a scene that a node came out of. */
 export const originOf = (node: Node) => origins.get(node);
 

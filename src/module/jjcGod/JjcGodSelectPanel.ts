@@ -1,3 +1,4 @@
+import { attach } from '../../core/Attach';
 import { getLang } from '../../core/LangManager';
 import { panel, register } from '../../core/panel';
 import { PanelId } from '../../core/tables/PanelId';
@@ -8,6 +9,9 @@ import type { JjcgodPrejingcaiRoleInfo } from '../../net/wire/records';
 import type { PickRow } from '../comp/contest/PickRow';
 import { RoleHead } from '../comp/role/RoleHead';
 import { JjcGodState } from './JjcGodState';
+
+/** Round the head of the place that the player is picking for. */
+const CHOSEN = { skin: 'ui/com/common/cm_select.png', x: -12, y: -12, width: 184, height: 184 };
 
 /** Whom the player has placed comes first, by place, then whom most have picked, then the strongest. */
 export function byFavour(one: JjcgodPrejingcaiRoleInfo, other: JjcgodPrejingcaiRoleInfo) {
@@ -52,8 +56,7 @@ export class JjcGodSelectPanel extends panel({
     this.ui.list.array = this.candidates;
     for (const [index, head] of this.heads.entries()) {
       head.data = JjcGodState.myGuessList[index]?.roleBase ?? null;
-      const frame = head.parent?.childByName('imgChosen');
-      if (frame) frame.visible = index + 1 === JjcGodState.selectRank;
+      attach(head, 'chosen', index + 1 === JjcGodState.selectRank && CHOSEN);
     }
   }
 

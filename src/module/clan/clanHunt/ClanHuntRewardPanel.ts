@@ -14,8 +14,8 @@ import { claimSlot } from '../../comp/feature/claimSlot';
 import { OPEN } from '../../comp/feature/claims';
 import { Rail } from '../../comp/feature/Rail';
 import { Grid } from '../../comp/grid/Grid';
-import { Grids } from '../../comp/grid/Grids';
 import { TabHost } from '../../comp/tabs/TabHost';
+import { ClanHuntRewardVictoryItem } from './ClanHuntRewardVictoryItem';
 import { filledShare } from './huntRules';
 
 const GOALS = 0;
@@ -38,7 +38,7 @@ export class ClanHuntRewardPanel extends panel({
     txtTip: HtmlText,
     list: List,
     boxResult: Node,
-    ...all(Grids, 'winItems', 'loseItems'),
+    ...all(ClanHuntRewardVictoryItem, 'winItems', 'loseItems'),
   },
 }) {
   private goals: readonly UnionHuntDabiaoInfo[] = [];
@@ -94,8 +94,8 @@ export class ClanHuntRewardPanel extends panel({
     const length = Math.max(0, steps * ROW.height + (steps - 1) * ROW.gap - 60);
     rail.setSize(BAR.width, length);
     rail.show(length * filledShare(this.hurt, goals), 'down');
-    ui.winItems.data = this.items.win;
-    ui.loseItems.data = this.items.lose;
+    ui.winItems.setData(this.items.win, true);
+    ui.loseItems.setData(this.items.lose, false);
   }
 
   protected override onClose() {

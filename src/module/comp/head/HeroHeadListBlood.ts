@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node';
+import { BloodHeroHead } from './BloodHeroHead';
 import { HeroHeadBlood } from './HeroHeadBlood';
 import { HeroHeadList } from './HeroHeadList';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
@@ -6,7 +7,7 @@ import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 /** A list of heroes with their health; the dead are grey. */
 export class HeroHeadListBlood extends HeroHeadList {
   protected override show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
-    const head = cell.getComponent(HeroHeadBlood);
+    const head = cell instanceof BloodHeroHead ? cell : cell.getComponent(HeroHeadBlood);
     if (!head) return;
     head.data = entry;
     head.disable = heroOf(entry).hp <= 0;

@@ -1,18 +1,17 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { pickList } from '../../../contests';
-import { closeHint, dialog, image, ink, label, view } from '../../../frames';
+import { closeHint, dialog, ink, label, view } from '../../../frames';
 import { emptyHead, roleHead } from '../../../people';
 
 const column = (text: string, x: number) => label(text, { x, y: 100, color: ink.faint });
 
-/** The four whom the player has picked; a frame marks the place that he is picking for. */
+/** The four whom the player has picked. */
 const pick = (place: number) =>
   element(
     'Box',
     { x: 76 + (place - 1) * 136, y: 800, width: 110, height: 110 },
     emptyHead(96, 7, 7),
     roleHead(`head${place}`, 96, { x: 7, y: 7 }),
-    image('ui/com/common/cm_select.png', { name: 'imgChosen', width: 110, height: 110, sizeGrid: '24,24,24,24' }),
   );
 
 export const scene = view(

@@ -1,14 +1,11 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, html, image, ink, label, view } from '../../../../frames';
+import { closeHint, dialog, frame, html, image, ink, label, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
-import { slot, slotRow } from '../../../../items';
+import { slot } from '../../../../items';
 import { windowTabs } from '../../../../rewards';
 
-const result = (name: string, title: string, y: number) => [
-  frame('row', { x: 16, y, width: 568, height: 170 }),
-  label(title, { x: 44, y: y + 64, fontSize: 34, font: brush, color: ink.title }),
-  slotRow(name, 4, { x: 150, y: y + 34, scaleX: 0.8, scaleY: 0.8 }),
-];
+const result = (name: string, y: number) =>
+  element('Box', { var: name, runtime: 'module/clan/clanHunt/ClanHuntRewardVictoryItem', x: 16, y });
 
 export const scene = view(
   closeHint(),
@@ -38,8 +35,8 @@ export const scene = view(
       element(
         'Box',
         { var: 'boxResult', x: 40, y: 250, width: 600, height: 400 },
-        ...result('winItems', '胜利', 0),
-        ...result('loseItems', '失败', 190),
+        result('winItems', 0),
+        result('loseItems', 190),
       ),
     ),
     upTo(

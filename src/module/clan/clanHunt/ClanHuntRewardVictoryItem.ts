@@ -1,0 +1,27 @@
+import { all } from '../../../core/ui/controls';
+import { widget } from '../../../core/widget';
+import { Image } from '../../../engine/Image';
+import type { ItemData } from '../../../net/wire/records';
+import { Grids } from '../../comp/grid/Grids';
+
+/** What winning a hunt brings, or losing it. */
+export class ClanHuntRewardVictoryItem extends widget({
+  scene: 'ui/panel/clan/clanHunt/ClanHuntRewardVictoryItem.scene',
+  controls: { ...all(Image, 'imgBg', 'imgTitle'), items: Grids },
+}) {
+  private items: readonly ItemData[] = [];
+  private hasWon = false;
+
+  setData(items: readonly ItemData[], hasWon: boolean) {
+    this.items = items;
+    this.hasWon = hasWon;
+    this.redraw();
+  }
+
+  protected override draw() {
+    const { ui, items, hasWon } = this;
+    ui.imgBg.skin = `ui/com/clanHunt/p_frame_${hasWon ? 'sl' : 'sb'}.png`;
+    ui.imgTitle.skin = `ui/cn/clanHunt/font_${hasWon ? 'shengli' : 'shibai'}.png`;
+    ui.items.data = items;
+  }
+}
