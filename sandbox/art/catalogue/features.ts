@@ -298,6 +298,7 @@ export const featureRules: readonly Rule[] = [
     /(?:icon_jianzhu|zlzz_b\w+)(\d+)/,
     (number) => building(buildingKinds[Number(number) % 4] as 'hall', Number(number)),
   ],
+  [/yl_frame_weizhi/, () => sized(bubble('middle', 'lacquer'), 99, 92)],
   [
     /yl_icon_ditudian_(open|closed)(\d)/,
     (state, size) =>
