@@ -1,27 +1,22 @@
 import { PanelId } from '../../core/tables/PanelId';
-import { frame } from '../../engine/frame';
+import { presses } from '../../engine/presses';
 import { MsgSender } from '../../net/MsgSender';
-
-/** An answer comes within this time. */
-const ANSWER_MS = 2000;
 
 /**
  * Asks for new star-up records. The server answers with them and opens the furnace once more, which must neither open it
  * for a player who has left nor take one who is still there to another tab.
  */
 export class RecordsQuestion {
-  /** When it was asked, one for each answer that is still to come. */
-  private times: readonly number[] = [];
+  /** The presses that have led to it. */
+  private readonly origins = new Set<number>();
 
   ask() {
-    this.times = [...this.times, frame.now];
+    this.origins.add(presses.current || presses.count);
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1103, '');
   }
 
-  /** Whether the server opens the furnace only because of a question. To be asked once for each time that it does. */
+  /** Whether the server opens the furnace only because of a question. */
   isAnswered() {
-    const awaited = this.times.filter((time) => frame.now - time < ANSWER_MS);
-    this.times = awaited.slice(1);
-    return awaited.length > 0;
+    return presses.current > 0 && this.origins.has(presses.current);
   }
 }
