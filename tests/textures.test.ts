@@ -48,8 +48,9 @@ test('a picture counts its last use, keeps only its file after its release, and 
   expect(file()).toMatchObject({ path: PATH, bytes: 0 });
 
   image.visible = true;
-  expect(drawnColor()).toBe(black);
+  expect([drawnColor(), textures.isAway(image.texture!)]).toEqual([black, true]);
   await until(() => drawnColor() === red);
+  expect(textures.isAway(image.texture!)).toBe(false);
   expect(file()).toEqual({ path: PATH, lastUse: frame.count, bytes: BYTES });
 });
 

@@ -38,6 +38,8 @@ function drop(picture: unknown) {
 class PictureSource extends PassingSource {
   /** The frame in which it was drawn last. */
   lastUse = clock.frame;
+  /** There is only the file, or its content is on its way. */
+  isAway = false;
   private isDecoding = false;
   private failures = 0;
   private whenCopied: (() => void) | undefined;
@@ -68,6 +70,7 @@ class PictureSource extends PassingSource {
   release() {
     this.unload();
     this.dropPicture();
+    this.isAway = true;
   }
 
   onBound() {
@@ -75,10 +78,12 @@ class PictureSource extends PassingSource {
   }
 
   onCopied() {
+    this.isAway = false;
     this.dropPicture();
   }
 
   onMissed() {
+    this.isAway = true;
     if (!this.isDecoding) void this.decodeAgain();
   }
 
@@ -177,6 +182,9 @@ export const textures = {
       return file ? [{ path, lastUse: file.lastUse, bytes: file.bytes }] : [];
     });
   },
+
+  /** Whether a picture that was released is still to come back: that begins when it is drawn. */
+  isAway: (texture: Texture) => texture.source instanceof PictureSource && texture.source.isAway,
 
   /** Leaves only the compressed file of a picture. Drawn again, it is back after a few frames. */
   release(path: string) {
