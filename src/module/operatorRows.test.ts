@@ -2,11 +2,13 @@ import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { panels } from '../core/panel';
 import { registerClasses } from '../core/registry';
+import '../core/ui/RulePanel';
 import { showScene } from '../core/ui/testing';
 import type { List } from '../engine/controls/List';
 import { Press } from '../engine/input';
 import { loader } from '../engine/loader';
 import type { Node } from '../engine/node';
+import { buildScene } from '../engine/scene/build';
 import type { SceneEntry } from '../engine/scene/format';
 import type { Label } from '../engine/text/Label';
 import { install } from '../net/install';
@@ -107,6 +109,14 @@ test('heroes to revive are chosen in a list whose rows alone say what they are',
   ]);
   page.ui.list.owner.emit('click', new Press(cells()[1], 0, 0));
   expect(cells().map(({ ui }) => ui.head.select)).toEqual([false, true]);
+});
+
+test('the heading of the god arena leads to its rules', () => {
+  keep('jjcGod/JjcGodTitle', ...named('Label', 'txtTitle'), ...named('Image', 'btnHelp'));
+  const title = buildScene(row('jjcGod/JjcGodTitle'));
+  sent.length = 0;
+  tap(title.childByName('btnHelp')!);
+  expect(sent.map(({ name, fields }) => [name, ...Object.values(fields)])).toEqual([['CG_HELP_MISC_QUERY', 114]]);
 });
 
 test('parts of a page stand where its scene has a box or a list for them', () => {
