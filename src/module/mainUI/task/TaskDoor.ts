@@ -18,8 +18,8 @@ const ASIDE = -175;
 /** New players are shown the way. */
 const FIRST_CHAPTERS = 2;
 
-const FONT_SIZE = 20;
-const SMALL_FONT_SIZE = 16;
+/** Long tasks are written smaller. */
+const FONT_SIZES = [20, 16, 13];
 const TEXT_ROOM = 60;
 
 /** The present task of the main story, on the main screen. A press leads to its chapter. */
@@ -58,8 +58,10 @@ export class TaskDoor extends widget({
     box.x = isOver ? ASIDE : 0;
     imgRed.visible = calls;
     txtTask.html = isOver ? '' : textOf(this.task!);
-    txtTask.fontSize = FONT_SIZE;
-    if (txtTask.contentHeight > TEXT_ROOM) txtTask.fontSize = SMALL_FONT_SIZE;
+    FONT_SIZES.some((size) => {
+      txtTask.fontSize = size;
+      return txtTask.contentHeight <= TEXT_ROOM;
+    });
     attach(this, 'light', !isOver && (calls || chapterID <= FIRST_CHAPTERS) && { effect: 600031, x: 140, y: 53 });
   }
 }
