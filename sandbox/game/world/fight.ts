@@ -20,6 +20,8 @@ export const SIZE = { bodyRate: 100, width: 90, height: 128 };
 
 const HELPER = 13;
 const HELPER_ID = 21;
+/** Where he enters the field. */
+const ENTRANCE = { x: 291, y: 742 };
 const ENEMIES = 10;
 
 const mirrored = (x: number) => battleGround.width - x;
@@ -59,7 +61,8 @@ export function recordFight(units: readonly Fighter[], isWon: boolean) {
   exchange(r, a, b);
   spells(r, a, b);
   tricks(r, a, b);
-  finish(r, a, b);
+  const helper = units.find(({ objID }) => objID === HELPER_ID);
+  finish(r, a, isWon || !helper ? b : [...b, { ...helper, ...ENTRANCE }]);
   return r.record;
 }
 
@@ -159,7 +162,7 @@ function tricks(r: Recorder, a: Team, b: Team) {
   r.wait(1200);
   r.hurt('slash', b[0], a[3], 1.2);
   r.wait(900);
-  r.add(Op.BACKUP, { objID: 0 }, [HELPER_ID, 0, 291, 742]);
+  r.add(Op.BACKUP, { objID: 0 }, [HELPER_ID, 0, ENTRANCE.x, ENTRANCE.y]);
   r.wait(600);
   a[3].hp = a[3].hpMax / 2;
   r.add(Op.REVIVE, a[3], [skillID('revive'), a[3].hp]);
