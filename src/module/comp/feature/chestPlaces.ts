@@ -24,10 +24,11 @@ export function chestPlaces(chests: readonly Milestone[], length: number, { inse
   return chests.map(({ need }) => before + (need / most) * (length - before - behind));
 }
 
-/** How much of the bar is full. Where the server calls a chest reached, the bar comes up to it. */
+/** How much of the bar is full: always what lies before 0. Where the server calls a chest reached, it comes up to it. */
 export function filledLength(value: number, chests: readonly Milestone[], places: readonly number[], before = 0) {
   const steps = places.map((place, index) => place - (places[index - 1] ?? before));
   const reached = chests.reduce((most, { need, state }) => (state === OPEN ? most : Math.max(most, need)), value);
   const goals = chests.map(({ need }) => need);
-  return reached > 0 && chests.length ? before + milestoneLength(reached, goals, steps) : 0;
+  if (!chests.length) return 0;
+  return before + (reached > 0 ? milestoneLength(reached, goals, steps) : 0);
 }

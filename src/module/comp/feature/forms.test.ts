@@ -79,6 +79,7 @@ const chests = (needs: number[], states: number[] = []) => needs.map((need, i) =
 test.each<[string, number, ReturnType<typeof chests>, BarScale, number[], number]>([
   ['where its goal is', 150, chests([100, 300]), {}, [200, 600], 300],
   ['never beyond the last', 999, chests([100, 300]), { inset: [10, 90] }, [176.7, 510], 510],
+  ['up to its 0 from the start', 0, chests([100, 300]), { inset: [10, 90] }, [176.7, 510], 10],
   ['evenly between uneven goals', 53, chests([6, 100]), { stretches: [42, 100] }, [42, 142], 92],
   ['as far as the server says', 0, chests([6, 100], [READY]), { stretches: [42, 100] }, [42, 142], 42],
   ['equal goals', 5, chests([5, 5]), {}, [600, 600], 600],
