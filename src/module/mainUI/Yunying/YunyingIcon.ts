@@ -29,6 +29,7 @@ export abstract class YunyingIcon extends widget({
   }
 
   protected override init() {
+    this.ui.txtName.fit = true;
     this.onClick = () => openActivity(this.data);
   }
 

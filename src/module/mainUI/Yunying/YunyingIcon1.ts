@@ -17,7 +17,8 @@ export class YunyingIcon1 extends widget({ scene: 'ui/panel/mainUI/icon/YunyingI
 
   private lookSmall() {
     const { imgIcon, imgRed, txtName, txtTime } = this.ui;
-    set(txtName, { font: '', fontSize: 20, x: -18, width: 136, y: 80 });
+    // A wider one would reach into its neighbour, or beyond the screen.
+    set(txtName, { font: '', fontSize: 20, x: -4, width: 108, y: 80 });
     set(imgRed, { right: 5, top: 7 });
     imgIcon.y = 0;
     txtTime.y = 104;

@@ -11,7 +11,7 @@ const bar = { width: 407, height: 20, sizeGrid: '0,15,0,15' };
 function bonus(number: number) {
   const [x, y] = [36 + ((number - 1) % 2) * 206, 70 + Math.floor((number - 1) / 2) * 42];
   return [
-    upTo('法术防御:', label('', { var: `txtName${number}`, x, y, color: ink.faint })),
+    upTo('法术防御:', label('', { var: `txtName${number}`, x, y, width: 98, fit: true, color: ink.faint })),
     upTo('+12000', label('', { var: `txtValue${number}`, x: x + 102, y, width: 94, fit: true, color: '#48765f' })),
   ];
 }
