@@ -81,7 +81,8 @@ export const flow: Flow = {
     if (last) player.send('GC_COMBAT_BUFF_QUERY', { buffs: asked.splice(0).map(buffConfig) });
   },
 
-  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, {}),
+  /** From a result it is the same fight again. */
+  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, fights.get(player) ?? {}),
 
   /** At the end of every team's fight. */
   CG_COMBAT_CLIENT_FINISH(player) {
