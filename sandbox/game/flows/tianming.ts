@@ -4,6 +4,7 @@ import { JADE } from '../world/items';
 
 /** What changes destinies; all that is only asked answers itself. */
 export const flow: Flow = {
+  CG_TIANMING_INFO_QUERY: (player, { groupID }) => tell(player, groupID),
   CG_TIANMING_COMB_STAR_UP(player, { combID, isBuy }) {
     const { world } = player;
     const combination = skyOf(world).combinations.find(({ id }) => id === combID);

@@ -37,8 +37,9 @@ export class TianMingMainPanel extends panel({
   /** The combination that the player wants to see. */
   private target: readonly [groupID: number, combID: number] | undefined;
 
-  /** Leads to a combination. */
+  /** Leads to a combination, by way of the overview unless the player has come past it already. */
   show(groupID: number, combID: number) {
+    if (panels.TianMingInfoPanel.isOpen) return panels.TianMingInfoPanel.show(groupID, combID);
     this.target = [groupID, combID];
     ask();
   }

@@ -157,6 +157,10 @@ test('a fate leads through the overview to its combination, also from above it',
   main.show(3, 301);
   bring('GC_TIANMING_MAIN_QUERY', { list: groups });
   expect(said()).toEqual(['CG_PANEL_OPEN 1123  0', 'CG_TIANMING_INFO_QUERY 3']);
+  openInfo();
+  said();
+  main.show(4, 401);
+  expect(said(), 'from the page of a destiny it leads on at once').toEqual(['CG_TIANMING_INFO_QUERY 4']);
 });
 
 test('a skill that sleeps is woken, one that is full only told about', () => {
