@@ -59,6 +59,7 @@ const rules: readonly Rule[] = [
   [/yl_yinzhang_wan/, () => seal('完', '#a8443a', false, 90)],
   [/Xxmzzb_rank(\d)/, (place) => medal(Number(place), true)],
   [/^shouling\/ls_frame_(\d)/, () => itemSlot(1)],
+  [/^xuanShang\/qy_frame_(\d)/, (grade) => rowFrame({ ground: 'paper', trim: qualityColour(Number(grade)) })],
   [
     /^mail\/y_frame_(wei|yi)/,
     (read) => rowFrame({ ground: read === 'wei' ? 'paper' : 'slate', trim: read === 'wei' ? quality[7] : undefined }),

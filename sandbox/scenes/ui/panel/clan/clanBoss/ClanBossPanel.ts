@@ -33,7 +33,7 @@ export const scene = page(
   ),
   label('', { var: 'txtName', centerX: 0, y: 226, width: 400, align: 'center', fontSize: 34, font: brush, ...bright }),
   element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 800 }),
-  image('ui/cn/tower/img_dacheng.png', { var: 'imgPassed', centerX: 0, y: 520, width: 220, height: 150 }),
+  image('ui/cn/tower/img_dacheng.png', { var: 'imgPassed', centerX: 0, y: 540, scaleX: 1.6, scaleY: 1.6 }),
   ...bar('imgHp', { x: 148, y: 836, width: 423, height: 26 }),
   upTo('99.99%', label('', { var: 'txtHp', x: 148, y: 836, width: 423, align: 'center', ...bright, fontSize: 20 })),
   frame('tip', { x: 40, y: 880, width: 640, height: 130 }),
