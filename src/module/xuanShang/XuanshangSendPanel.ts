@@ -1,5 +1,5 @@
 import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
 import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -43,22 +43,16 @@ export class XuanshangSendPanel extends panel({
   private intelNeed = 0;
   private star = 0;
   private chosen: HeroSimple | undefined;
-  private isAwaited = false;
 
   /** The task that the next answer is about. */
   setTask(task: Bounty, intel: BountyBoard['intel'], intelNeed: number) {
     this.bounty = task;
     this.intel = intel;
     this.intelNeed = intelNeed;
-    this.isAwaited = true;
   }
 
   GC_BARTASK_GET_QUERY(star: number) {
-    // Whoever has left the board meanwhile doesn't want to send anybody.
-    if (!this.isAwaited || !panels.XuanshangPanel.inStage()) return false;
-    this.isAwaited = false;
     this.star = star;
-    return true;
   }
 
   protected override init() {

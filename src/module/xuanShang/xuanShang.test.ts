@@ -8,6 +8,7 @@ import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
+import { asPartOf, presses } from '../../engine/presses';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroSimple, ItemData } from '../../net/wire/records';
@@ -20,7 +21,7 @@ import { XuanshangTaskItem } from './XuanshangTaskItem';
 const { sent, bring, push } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const tap = (node: Node) => asPartOf(++presses.count, () => node.emit('click', new Press(node, 0, 0)), true);
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 vi.useFakeTimers({ toFake: ['Date'] });
 const pass = (ms: number) => {
@@ -149,7 +150,7 @@ describe('the board', () => {
     expect([dialog.isOpen, said()]).toEqual([false, ['CG_BARTASK_GET_DO 1 good']]);
 
     board.onSend(fresh);
-    board.close();
+    tap(board.ui.btnBack);
     push('GC_BARTASK_GET_QUERY', { star: 5 });
     expect(dialog.isOpen).toBe(false);
   });
