@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Global } from '../../../core/Global';
 import { panel, panels, register } from '../../../core/panel';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -7,12 +8,15 @@ import { showBlank } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
 import { loader } from '../../../engine/loader';
+import { Node } from '../../../engine/node';
 import { GuideStep, RoleBase, RoleSystemState } from '../../../net/wire/records';
 import { type CombatData, CombatManager } from '../../combat/CombatManager';
 import { GuideManager } from '../../guide/GuideManager';
+import './HeadBar';
 import { MenuBar } from './MenuBar';
 
 const opened: string[] = [];
+const left: string[] = [];
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const closeFull = vi.spyOn(PanelManager, 'closeFull').mockImplementation(() => {});
 const resume = vi.spyOn(CombatManager, 'resume').mockImplementation(() => {});
@@ -21,7 +25,8 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 /** All main screens but that of the assistants, which is still to come. */
 for (const name of ['TiangongPanel', 'HeroListPanel', 'CopyMainPanel', 'JingjiMainPanel', 'YouliPanel']) {
-  register({ [name]: { getInstance: () => ({ isReady: true, open: () => opened.push(name) }) } });
+  const screen = { isReady: true, open: () => opened.push(name), directClose: () => left.push(name) };
+  register({ [name]: { getInstance: () => screen } });
 }
 
 const menu = showBlank(MenuBar);
@@ -29,6 +34,7 @@ const menu = showBlank(MenuBar);
 beforeEach(() => {
   vi.clearAllMocks();
   opened.length = 0;
+  left.length = 0;
   menu.selectedIndex = MenuTab.TIANGONG;
   RoleData.data = Object.assign(new RoleBase(), { lv: 100 });
   RoleData.systemList.replace([]);
@@ -76,12 +82,24 @@ test('the way home works from the city as well', () => {
   expect([opened, closeFull.mock.calls.length]).toEqual([['TiangongPanel'], 1]);
 });
 
+test('the menu stays while the next screen is on its way, and another tab gives that up', () => {
+  menu.setParent(new Node());
+  menu.onTab(MenuTab.YOULI);
+  expect([menu.parent, panels.HeadBar.parent]).toEqual([Global.uiLayer, Global.uiLayer]);
+  left.length = 0;
+  menu.onHome();
+  expect(left).toEqual(['YouliPanel']);
+});
+
 test('a screen that the server does not open leads home', () => {
   menu.onTab(MenuTab.COPY);
+  left.length = 0;
   frame.tick(4000);
   expect(menu.selectedIndex).toBe(MenuTab.COPY);
   frame.tick(1000);
   expect([menu.selectedIndex, opened]).toEqual([MenuTab.TIANGONG, ['CopyMainPanel', 'TiangongPanel']]);
+  // It may still come.
+  expect(left).toEqual([]);
 });
 
 test('only a screen that can not be loaded leads home, not one that is left while it loads', async () => {

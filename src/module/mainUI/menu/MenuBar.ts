@@ -67,6 +67,8 @@ export class MenuBar extends panel(
   SubPanel,
 ) {
   selectedIndex: number = MenuTab.TIANGONG;
+  /** The screen that was on its way when its tab was chosen. */
+  private awaited: { directClose(): void } | undefined;
 
   constructor() {
     super();
@@ -99,20 +101,36 @@ export class MenuBar extends panel(
     }
     const screen = panels[name];
     this.selectedIndex = tab;
+    // Whoever turns to another tab doesn't want it any more.
+    this.awaited?.directClose();
+    this.awaited = undefined;
     PanelManager.closeFull();
     CombatManager.toggle();
     screen.open();
+    if (!(screen.isOpen && screen.isReady)) {
+      this.awaited = screen;
+      this.stay(tab);
+    }
     if (!screen.isReady) {
       // One that can't be loaded would leave the player in the city without a menu.
       const files = screen.prepare();
       screen.closeCallback = () => files.isFailed && this.onHome();
     }
     // Some only ask the server, which may refuse.
-    const hasNothing = () => this.selectedIndex === tab && PanelManager.openList.every((entry) => entry.isScene?.());
-    if (tab !== MenuTab.TIANGONG) {
-      timers.once(LONGEST_ANSWER, this, () => hasNothing() && this.onHome(), { key: 'answer' });
-    }
+    const goHome = () => {
+      if (this.selectedIndex !== tab || !PanelManager.openList.every((entry) => entry.isScene?.())) return;
+      // A late answer is welcome all the same.
+      this.awaited = undefined;
+      this.onHome();
+    };
+    if (tab !== MenuTab.TIANGONG) timers.once(LONGEST_ANSWER, this, goHome, { key: 'answer' });
     if (event) GuideManager.check(event);
+  }
+
+  /** Until the next screen comes the player is not left in the city without a menu. */
+  private stay(tab: number) {
+    panels.HeadBar.show(Global.uiLayer);
+    this.show(tab, Global.uiLayer);
   }
 
   protected override init() {
