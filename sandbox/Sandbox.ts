@@ -20,7 +20,7 @@ export type Answer = (address: URL, load: Load) => Promise<File | undefined> | F
 const areas: [addresses: RegExp, module: string][] = [
   [/^\/config\.js$/, 'pages/settings.ts'],
   [/^\/+(game|api)\//, 'pages/pages.ts'],
-  [/^\/(res|ui)\//, 'resources/resources.ts'],
+  [/^\/(res|ui|client)\//, 'resources/resources.ts'],
 ];
 
 const gamePath = '/ws';

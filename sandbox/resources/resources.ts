@@ -10,7 +10,7 @@ type Maker = (load: Load, ...parts: string[]) => Promise<File['body'] | undefine
 
 /** The resource tree: who makes which files. Names are exact, capitals and blanks included. */
 const tree: [paths: RegExp, make: Maker][] = [
-  [/^(ui\/.+)\.(?:scene|prefab)$/, makeScene],
+  [/^((?:ui|client)\/.+)\.(?:scene|prefab)$/, makeScene],
   [/^(.+)\.(atlas)$/, makeAtlas],
   [/^res\/(?:spine|spine_censor|image\/\w+\/spine)\/((.+?)(?:_\d+)?\.(?:bin|png))$/, makeSkeleton],
   [/^res\/sound\/\w+\/(.+)\.\w+$/, makeSound],

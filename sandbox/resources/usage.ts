@@ -42,7 +42,8 @@ async function fromCode(pictures: Pictures) {
 }
 
 async function fromScenes(pictures: Pictures, load: Load) {
-  const files = (await filesBelow('sandbox/scenes/ui')).filter((file) => file.endsWith('.ts'));
+  const written = await filesBelow('sandbox/scenes/ui', 'sandbox/scenes/client');
+  const files = written.filter((file) => file.endsWith('.ts'));
   const scenes = await Promise.all(
     files.map((file) => {
       return sceneOf(file.slice('sandbox/scenes/'.length, -3), load).catch((error) => {

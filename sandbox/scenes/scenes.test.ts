@@ -24,7 +24,7 @@ const classFiles = import.meta.glob<Record<string, Partial<Need> & { options?: N
   ['../../src/{core/ui,module,scene,social,shop}/**/*.ts', '!**/*.test.ts'],
   { eager: true },
 );
-const sceneFiles = import.meta.glob<{ scene: SceneEntry }>('./ui/**/*.ts', { eager: true });
+const sceneFiles = import.meta.glob<{ scene: SceneEntry }>('./{ui,client}/**/*.ts', { eager: true });
 
 loader.read = () => new Promise(() => {});
 for (const [path, { scene }] of Object.entries(sceneFiles)) {

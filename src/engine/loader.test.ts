@@ -113,15 +113,15 @@ test('urgent files go first, no more at once than allowed, cancelled ones not at
   loader.parallel = 6;
 });
 
-test('the base address stands before relative paths, after the path was resolved', async () => {
+test('the base address stands before paths of the resource tree, after they were resolved', async () => {
   loader.base = 'https://host/res';
   install({ resolvePath: (path) => path.replace('ui/cn/', 'ui/en/') });
   const stop = loader.tries;
   loader.tries = 1;
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  for (const path of ['ui/cn/a.txt', 'http://other/b.txt', '/c.txt']) loader.load(path, () => {});
+  for (const path of ['ui/cn/a.txt', 'http://other/b.txt', '/c.txt', 'client/d.txt']) loader.load(path, () => {});
   await pass();
-  expect(asked).toEqual(['https://host/res/ui/en/a.txt', 'http://other/b.txt', '/c.txt']);
+  expect(asked).toEqual(['https://host/res/ui/en/a.txt', 'http://other/b.txt', '/c.txt', 'client/d.txt']);
   loader.base = '';
   loader.tries = stop;
   install({ resolvePath: (path) => path });

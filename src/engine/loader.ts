@@ -50,6 +50,9 @@ interface Job {
   tries: number;
 }
 
+/** Whole addresses, and what the build brings along, don't lie in the resource tree. */
+const besidePage = /^([a-z][a-z\d+.-]*:|\/|client\/)/i;
+
 const endings: [RegExp, Kind][] = [
   [/\.(bin|dat)/, 'bytes'],
   [/\.(json|scene|prefab)(\?|$)/, 'json'],
@@ -245,7 +248,7 @@ class Loader {
   }
 
   private addressOf(path: string) {
-    if (!this.base || /^([a-z][a-z\d+.-]*:|\/)/i.test(path)) return path;
+    if (!this.base || besidePage.test(path)) return path;
     return this.base.endsWith('/') ? this.base + path : `${this.base}/${path}`;
   }
 }

@@ -6,7 +6,7 @@ import { scene as boardTop } from '../../sandbox/scenes/ui/panel/billboard/Billb
 import { scene as hotLine } from '../../sandbox/scenes/ui/panel/billboard/hothero/HotHeroRankItem';
 import { scene as hotPlayer } from '../../sandbox/scenes/ui/panel/billboard/hothero/HotPlayerHead';
 import { scene as roleHead } from '../../sandbox/scenes/ui/panel/comp/role/RoleHead';
-import { scene as friendRow } from '../../sandbox/scenes/ui/panel/friend/FriendRow';
+import { scene as friendRow } from '../../sandbox/scenes/client/friend/FriendRow';
 import { scene as partners } from '../../sandbox/scenes/ui/panel/mainUI/chat/ChatFriendList';
 import { scene as chatItem } from '../../sandbox/scenes/ui/panel/mainUI/chat/ChatItem';
 import { LangManager } from '../core/LangManager';

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { chromium, type Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
@@ -37,6 +37,14 @@ test('the login screen comes without what only the game needs', () => {
   expect(scripts.length).toBeGreaterThan(1);
   // In bytes. One import can bring all messages or a whole feature with it.
   expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(250_000);
+});
+
+test('the build brings the scenes that no resource tree of an operator has', () => {
+  const names = readdirSync('sandbox/scenes/client', { recursive: true }).map(String);
+  const missing = names.filter(
+    (name) => name.endsWith('.ts') && !existsSync(`${FOLDER}/client/${name.slice(0, -3)}.scene`),
+  );
+  expect([names.length > 0, missing]).toEqual([true, []]);
 });
 
 /** Presses an element of a screen until another screen shows. */

@@ -7,7 +7,7 @@ import { RankRow } from '../comp/rank/RankRow';
 
 /** How hard somebody has struck a demon boss, and what his rank gets for it. */
 export class DevilRankRow extends widget({
-  scene: 'ui/panel/devil/DevilRankRow.scene',
+  scene: 'client/devil/DevilRankRow.scene',
   controls: { row: RankRow, rewards: Grids },
 }) {
   private entry: Partial<DevilBossBoardInfo> = {};

@@ -18,7 +18,7 @@ const textOf = (pair: AttrPair | undefined) =>
 
 /** Treasures that strengthen each other, and what they give together. */
 export class ResonanceRow extends widget({
-  scene: 'ui/panel/fabao/ResonanceRow.scene',
+  scene: 'client/fabao/ResonanceRow.scene',
   controls: {
     txtName: Label,
     red: Node,

@@ -14,7 +14,7 @@ const badges = {
 
 /** A treasure in the player's collection. */
 export class TreasureCard extends widget({
-  scene: 'ui/panel/fabao/TreasureCard.scene',
+  scene: 'client/fabao/TreasureCard.scene',
   controls: {
     imgFrame: Image,
     imgArt: Image,

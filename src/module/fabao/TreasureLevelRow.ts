@@ -12,7 +12,7 @@ const GREY = '#747372';
 
 /** What a treasure gives at one level. */
 export class TreasureLevelRow extends widget({
-  scene: 'ui/panel/fabao/TreasureLevelRow.scene',
+  scene: 'client/fabao/TreasureLevelRow.scene',
   controls: { imgBg: Image, txtLv: Label, txtGain: Label, txtSkill: HtmlText },
 }) {
   private level: FabaoLvShow | undefined;

@@ -10,7 +10,7 @@ const FULL = 10_000;
 
 /** A hero's head over what is left of his health. */
 export class IceSwordHealth extends widget({
-  scene: 'ui/panel/iceSword/IceSwordHealth.scene',
+  scene: 'client/iceSword/IceSwordHealth.scene',
   controls: { head: HeroHead, imgHp: Image, txtHp: Label },
 }) {
   private hero: HeroSimple | undefined;

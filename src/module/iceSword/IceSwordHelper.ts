@@ -17,7 +17,7 @@ interface Look {
 
 /** A hero who can help a friend on the icy path. */
 export class IceSwordHelper extends widget({
-  scene: 'ui/panel/iceSword/IceSwordHelper.scene',
+  scene: 'client/iceSword/IceSwordHelper.scene',
   controls: { head: HeroHead, ...all(Label, 'txtName', 'txtPower', 'txtOwner'), ...all(Button, 'btnHelp', 'btnMark') },
 }) {
   private hero: HeroSimple | undefined;

@@ -34,7 +34,7 @@ onFreshLogin(() => {
 
 /** The best of the player's server in the tournament: once a day he makes one of them stronger. */
 export class CheerBox extends widget({
-  scene: 'ui/panel/kingWarFight/CheerBox.scene',
+  scene: 'client/kingWarFight/CheerBox.scene',
   controls: { list: List, btnLog: Button },
 }) {
   /** Shows those who have been told of, or nothing at all. */

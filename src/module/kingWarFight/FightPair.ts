@@ -19,7 +19,7 @@ export interface Pairing {
 
 /** The two who fight with each other, and the way to watch them. */
 export class FightPair extends widget({
-  scene: 'ui/panel/kingWarFight/FightPair.scene',
+  scene: 'client/kingWarFight/FightPair.scene',
   controls: { ...all(PlayerStand, 'stand1', 'stand2'), imgVs: Node, btnWatch: Button },
 }) {
   private pairing: Pairing = { sides: [], isVersus: false };

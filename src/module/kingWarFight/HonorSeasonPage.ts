@@ -7,7 +7,7 @@ const LAST_SEASON = 1;
 
 /** The brackets of the last tournament. */
 export class HonorSeasonPage extends panel(
-  { scene: 'ui/panel/kingWarFight/HonorSeasonPage.scene', controls: { schedule: KingWarFightSchedule } },
+  { scene: 'client/kingWarFight/HonorSeasonPage.scene', controls: { schedule: KingWarFightSchedule } },
   SubPanel,
 ) {
   GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(

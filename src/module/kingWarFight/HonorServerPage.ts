@@ -20,7 +20,7 @@ const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 176, y: -8 };
 /** The best of the player's server, one after the other, whom everybody may worship. */
 export class HonorServerPage extends panel(
   {
-    scene: 'ui/panel/kingWarFight/HonorServerPage.scene',
+    scene: 'client/kingWarFight/HonorServerPage.scene',
     controls: {
       stand: PlayerStand,
       ...all(Node, 'boxBest', 'boxSide', 'boxLog'),

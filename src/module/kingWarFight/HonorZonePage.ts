@@ -17,7 +17,7 @@ const rankRow = (role: RoleBase, rank: number) => ({ rank, role, value: role.zha
 /** The best of the player's zone. */
 export class HonorZonePage extends panel(
   {
-    scene: 'ui/panel/kingWarFight/HonorZonePage.scene',
+    scene: 'client/kingWarFight/HonorZonePage.scene',
     controls: {
       ...all(Node, 'boxBest', 'boxSide'),
       ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),

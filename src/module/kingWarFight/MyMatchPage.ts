@@ -27,7 +27,7 @@ const notices = {
 /** The player's own match. */
 export class MyMatchPage extends panel(
   {
-    scene: 'ui/panel/kingWarFight/MyMatchPage.scene',
+    scene: 'client/kingWarFight/MyMatchPage.scene',
     controls: {
       phase: PhaseBar,
       pair: FightPair,

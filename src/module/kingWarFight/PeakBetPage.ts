@@ -31,7 +31,7 @@ export function oddsBar([left = 0, right = 0]: readonly number[]) {
 /** Bets on the match of the stage that everybody looks at. */
 export class PeakBetPage extends panel(
   {
-    scene: 'ui/panel/kingWarFight/PeakBetPage.scene',
+    scene: 'client/kingWarFight/PeakBetPage.scene',
     controls: {
       phase: PhaseBar,
       pair: FightPair,

@@ -10,7 +10,7 @@ import { GROUPS, KingWarFightSchedule, LAST_EIGHT } from './KingWarFightSchedule
 /** The brackets of the tournament that goes on. */
 export class PeakSchedulePage extends panel(
   {
-    scene: 'ui/panel/kingWarFight/PeakSchedulePage.scene',
+    scene: 'client/kingWarFight/PeakSchedulePage.scene',
     controls: { phase: PhaseBar, schedule: KingWarFightSchedule, boxCheer: CheerBox },
   },
   SubPanel,

@@ -11,7 +11,7 @@ import { Grid } from '../comp/grid/Grid';
 
 /** One of the travelling merchant's goods. */
 export class MazeShopItem extends widget({
-  scene: 'ui/panel/maze/MazeShopItem.scene',
+  scene: 'client/maze/MazeShopItem.scene',
   controls: {
     grid: Grid,
     imgCost: Image,

@@ -19,7 +19,7 @@ const actions: Record<number, string> = { [ListType.TO_ROB]: '夺取', [ListType
 
 /** Somebody who refines in a furnace. */
 export class MineRefiner extends widget({
-  scene: 'ui/panel/mine/MineRefiner.scene',
+  scene: 'client/mine/MineRefiner.scene',
   controls: {
     head: RoleHead,
     ...all(Label, 'txtName', 'txtPower', 'txtTime', 'txtRob'),

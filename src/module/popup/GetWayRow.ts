@@ -7,7 +7,7 @@ import type { ItemPathInfo } from '../../net/wire/records';
 
 /** A place where an item is to be had, and the way there. */
 export class GetWayRow extends widget({
-  scene: 'ui/panel/popup/GetWayRow.scene',
+  scene: 'client/popup/GetWayRow.scene',
   controls: { txtDesc: Label, btnGo: Button },
 }) {
   private way: ItemPathInfo | undefined;

@@ -7,7 +7,7 @@ import { HeroHead } from '../comp/head/HeroHead';
 
 /** A hero whom the player may get. A tap presents him. */
 export class HeroCell extends widget({
-  scene: 'ui/panel/popup/HeroCell.scene',
+  scene: 'client/popup/HeroCell.scene',
   controls: { head: HeroHead, txtName: Label },
 }) {
   private hero: HeroSimple | undefined;

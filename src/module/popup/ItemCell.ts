@@ -17,7 +17,7 @@ const LONG_NAME = 7;
 
 /** An item in the list of a dialog, with its name and a text. */
 export class ItemCell extends widget({
-  scene: 'ui/panel/popup/ItemCell.scene',
+  scene: 'client/popup/ItemCell.scene',
   controls: { bg: Image, reward: Grid, txtName: Label, txt: Label, imgSelect: Image },
 }) {
   private item: ItemData | null = null;

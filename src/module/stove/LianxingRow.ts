@@ -7,7 +7,7 @@ import { HeroHead } from '../comp/head/HeroHead';
 
 /** One hero who can rise with one key: what he becomes, and who is given for it. */
 export class LianxingRow extends widget({
-  scene: 'ui/panel/stove/LianxingRow.scene',
+  scene: 'client/stove/LianxingRow.scene',
   controls: { ckb: CheckBox, ...all(HeroHead, 'target', 'own', 'first', 'second') },
 }) {
   private info: HechengHeroOnekeyInfo | undefined;

@@ -36,7 +36,7 @@ interface Vault extends DrawState {
 export class TianZunPanel extends panel(
   {
     scene: 'ui/panel/tianZun/TianZunPanel.scene',
-    res: ['ui/com/tianZun.atlas', 'ui/panel/comp/draw/EventButton.scene'],
+    res: ['ui/com/tianZun.atlas', 'client/comp/draw/EventButton.scene'],
     name: 'tianZun',
     controls: {
       wish: Grid,

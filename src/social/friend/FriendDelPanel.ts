@@ -31,7 +31,7 @@ export class FriendDelPanel extends panel({
   scene: 'ui/panel/friend/FriendDelPanel.scene',
   res: [
     ...['ui/com/server.atlas', 'ui/com/friend.atlas', 'ui/com/stove.atlas'],
-    ...['ui/panel/friend/FriendRow.scene', 'ui/panel/comp/role/RoleHead.scene'],
+    ...['client/friend/FriendRow.scene', 'ui/panel/comp/role/RoleHead.scene'],
   ],
   mask: 0.6,
   dialog: true,

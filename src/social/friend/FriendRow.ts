@@ -22,7 +22,7 @@ const DONE = 2;
 
 /** Another player, and what can be done about him. */
 export class FriendRow extends widget({
-  scene: 'ui/panel/friend/FriendRow.scene',
+  scene: 'client/friend/FriendRow.scene',
   controls: {
     head: RoleHead,
     ...all(Label, 'txtName', 'txtPower', 'txtClan', 'txtOnline', 'txtApplied'),

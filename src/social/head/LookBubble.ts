@@ -13,7 +13,7 @@ export const urlBubble = (id: number) => `res/image/com/chat/${id}.png`;
 /** A bubble for the player's words to choose. */
 export class LookBubble extends widget(
   {
-    scene: 'ui/panel/roleInfo/LookBubble.scene',
+    scene: 'client/roleInfo/LookBubble.scene',
     controls: { ...lookMarks, imgBubble: Image, txtName: Label, txtTime: HtmlText },
   },
   LookCell,

@@ -9,7 +9,7 @@ import type { Look } from './looks';
 
 /** A frame to choose. */
 export class LookFrame extends widget(
-  { scene: 'ui/panel/roleInfo/LookFrame.scene', controls: { ...lookMarks, imgFrame: Image, imgLock: Node } },
+  { scene: 'client/roleInfo/LookFrame.scene', controls: { ...lookMarks, imgFrame: Image, imgLock: Node } },
   LookCell,
 ) {
   protected override drawLook({ id, effect, isOwned }: Look) {

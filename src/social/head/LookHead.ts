@@ -13,7 +13,7 @@ const RADIUS = 55;
 /** A head, a figure or a spirit to choose. */
 export class LookHead extends widget(
   {
-    scene: 'ui/panel/roleInfo/LookHead.scene',
+    scene: 'client/roleInfo/LookHead.scene',
     controls: { ...lookMarks, boxHead: Node, imgHead: Image, txtName: Label },
   },
   LookCell,

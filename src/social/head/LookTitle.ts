@@ -14,7 +14,7 @@ import { bonusLines, type Look, NEVER, stateColor } from './looks';
 /** A title to choose. */
 export class LookTitle extends widget(
   {
-    scene: 'ui/panel/roleInfo/LookTitle.scene',
+    scene: 'client/roleInfo/LookTitle.scene',
     controls: {
       ...lookMarks,
       boxTitle: Node,

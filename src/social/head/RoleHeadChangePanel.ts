@@ -24,8 +24,8 @@ const lists = ['listHeads', 'listFrames', 'listTitles', 'listBubbles'] as const;
 export class RoleHeadChangePanel extends panel({
   scene: 'ui/panel/roleInfo/RoleHeadChangePanel.scene',
   res: [
-    ...['ui/panel/comp/role/RoleHead.scene', 'ui/panel/roleInfo/LookHead.scene', 'ui/panel/roleInfo/LookFrame.scene'],
-    ...['ui/panel/roleInfo/LookTitle.scene', 'ui/panel/roleInfo/LookBubble.scene'],
+    ...['ui/panel/comp/role/RoleHead.scene', 'client/roleInfo/LookHead.scene', 'client/roleInfo/LookFrame.scene'],
+    ...['client/roleInfo/LookTitle.scene', 'client/roleInfo/LookBubble.scene'],
   ],
   mask: 0.6,
   dialog: true,

@@ -10,7 +10,7 @@ const DAY = 3;
 
 /** A mail in the list. */
 export class MailRow extends widget({
-  scene: 'ui/panel/mail/MailRow.scene',
+  scene: 'client/mail/MailRow.scene',
   controls: { imgBg: Image, ...all(Label, 'txtTitle', 'txtDate'), ...all(Node, 'imgGifts', 'imgClaimed') },
 }) {
   private mail: MailInfo | undefined;

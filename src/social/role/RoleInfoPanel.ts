@@ -39,7 +39,7 @@ export class RoleInfoPanel extends panel({
   scene: 'ui/panel/roleInfo/RoleInfoPanel.scene',
   res: [
     ...['ui/com/roleInfo.atlas', 'ui/panel/comp/role/RoleHead.scene', 'ui/panel/comp/head/HeroHead.scene'],
-    ...['ui/panel/roleInfo/RoleLineUp.scene', 'ui/panel/assistan/pet/PetGrid.scene'],
+    ...['client/roleInfo/RoleLineUp.scene', 'ui/panel/assistan/pet/PetGrid.scene'],
   ],
   name: 'roleInfo',
   mask: 0.6,

@@ -18,7 +18,7 @@ const LAST_ROW = 431;
 
 /** A player's figure, and his heroes, pets and helpers. A tap presents any of them. */
 export class RoleLineUp extends widget({
-  scene: 'ui/panel/roleInfo/RoleLineUp.scene',
+  scene: 'client/roleInfo/RoleLineUp.scene',
   controls: {
     boxHeroes: Node,
     boxRanks: Node,

@@ -9,7 +9,7 @@ import { onPaper, rerollLines, showTextLines, type TextLine } from './textLines'
 
 /** A dragon soul with all that it gives, to be compared with another one. */
 export class SoulCard extends widget({
-  scene: 'ui/panel/assistan/dragonSoul/SoulCard.scene',
+  scene: 'client/assistan/dragonSoul/SoulCard.scene',
   controls: { cell: DragonSoulGrid, txtName: Label, list: List },
 }) {
   private soul: ItemData | null = null;

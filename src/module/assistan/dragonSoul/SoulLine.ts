@@ -24,7 +24,7 @@ interface LineLook {
 
 /** One of the lines that rerolling gives to a dragon soul. */
 export class SoulLine extends widget({
-  scene: 'ui/panel/assistan/dragonSoul/SoulLine.scene',
+  scene: 'client/assistan/dragonSoul/SoulLine.scene',
   controls: { imgBg: Image, imgLock: Image, txtName: Label, txtValue: Label, imgMark: Image },
 }) {
   /** A tap on the lock. */

@@ -12,7 +12,7 @@ const tierNames = ['txtTier1', 'txtTier2'] as const;
 
 /** A suit of dragon souls: its pieces, and what it gives by how many of them are worn. */
 export class SuitRow extends widget({
-  scene: 'ui/panel/assistan/dragonSoul/SuitRow.scene',
+  scene: 'client/assistan/dragonSoul/SuitRow.scene',
   controls: { ...all(DragonSoulGrid, ...pieceNames), ...all(Label, 'txtName', 'txtCnt', ...tierNames) },
 }) {
   private suit: LonghunSuitInfo | undefined;

@@ -25,7 +25,7 @@ const OWN = 2;
 
 /** Four roots, what they give each other, and what the next level takes. */
 export class LinggenGongmingItem extends widget({
-  scene: 'ui/panel/assistan/linggen/LinggenGongmingItem.scene',
+  scene: 'client/assistan/linggen/LinggenGongmingItem.scene',
   controls: {
     ...all(Label, 'txtName', 'txtBonus', 'txtNeed'),
     ...all(LinggenGrid, ...memberNames),

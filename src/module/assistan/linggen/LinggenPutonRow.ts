@@ -17,7 +17,7 @@ const NOTHING = 0;
 
 /** A root that the player can wear. */
 export class LinggenPutonRow extends widget({
-  scene: 'ui/panel/assistan/linggen/LinggenPutonRow.scene',
+  scene: 'client/assistan/linggen/LinggenPutonRow.scene',
   controls: {
     grid: LinggenGrid,
     position: LinggenPosition,

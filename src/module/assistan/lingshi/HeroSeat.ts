@@ -10,7 +10,7 @@ import { HeroHead } from '../../comp/head/HeroHead';
 
 /** A place for a hero whom a spirit assists, with the mark that tells whether a saint commands him. */
 export class HeroSeat extends widget({
-  scene: 'ui/panel/assistan/lingshi/HeroSeat.scene',
+  scene: 'client/assistan/lingshi/HeroSeat.scene',
   controls: { imgFrame: Image, head: HeroHead, txtLock: Label, imgRed: Image, imgCommand: Image },
 }) {
   /** The mark was pressed. */

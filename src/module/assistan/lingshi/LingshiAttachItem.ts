@@ -23,7 +23,7 @@ const SEAT_Y = 59;
 
 /** A spirit with the heroes whom it assists. */
 export class LingshiAttachItem extends widget({
-  scene: 'ui/panel/assistan/lingshi/LingshiAttachItem.scene',
+  scene: 'client/assistan/lingshi/LingshiAttachItem.scene',
   controls: {
     spirit: LingshiGrid,
     ...all(Label, 'txtName', 'txtCommands'),

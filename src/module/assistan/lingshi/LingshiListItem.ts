@@ -21,7 +21,7 @@ const BAR = 131;
 
 /** A spirit in the player's list. One that is yet to be woken stands still, and tells what that takes. */
 export class LingshiListItem extends widget({
-  scene: 'ui/panel/assistan/lingshi/LingshiListItem.scene',
+  scene: 'client/assistan/lingshi/LingshiListItem.scene',
   controls: {
     imgBg: Image,
     figure: FigureView,

@@ -20,7 +20,7 @@ export interface ShouhunPutEntry {
 
 /** A spirit with the seals that it wears. */
 export class LingshiSealItem extends widget({
-  scene: 'ui/panel/assistan/lingshi/LingshiSealItem.scene',
+  scene: 'client/assistan/lingshi/LingshiSealItem.scene',
   controls: {
     spirit: LingshiGrid,
     txtName: Label,

@@ -7,7 +7,7 @@ import { Label } from '../../../engine/text/Label';
 
 /** The emblem of a saint's stage, with its number. */
 export class LingshiStage extends widget({
-  scene: 'ui/panel/assistan/lingshi/LingshiStage.scene',
+  scene: 'client/assistan/lingshi/LingshiStage.scene',
   controls: { imgIcon: Image, txtStage: Label },
 }) {
   private now = 0;

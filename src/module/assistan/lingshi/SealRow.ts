@@ -22,7 +22,7 @@ const GAP = 16;
 
 /** A seal among those that fit a place, against the one that is there now. */
 export class SealRow extends widget({
-  scene: 'ui/panel/assistan/lingshi/SealRow.scene',
+  scene: 'client/assistan/lingshi/SealRow.scene',
   controls: {
     grid: Grid,
     ...all(Label, 'txtName', 'txtWearer', 'txtAttr1', 'txtAttr2', 'txtChange1', 'txtChange2'),

@@ -9,7 +9,7 @@ export const slotNames = ['slot1', 'slot2', 'slot3', 'slot4'] as const;
 
 /** One of the four places for seals. A tap is for the screen that shows it. */
 export class SealSlot extends widget({
-  scene: 'ui/panel/assistan/lingshi/SealSlot.scene',
+  scene: 'client/assistan/lingshi/SealSlot.scene',
   controls: { imgGround: Image, grid: Grid },
 }) {
   private seal: ItemData | null = null;

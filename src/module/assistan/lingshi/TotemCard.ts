@@ -10,7 +10,7 @@ const HALF_TURN_MS = 100;
 
 /** A card of the summon board, anchored at its middle. It lies face down until the server tells what is on it. */
 export class TotemCard extends widget({
-  scene: 'ui/panel/totemDraw/TotemCard.scene',
+  scene: 'client/totemDraw/TotemCard.scene',
   controls: { boxFace: Node, grid: Grid, imgMark: Image },
 }) {
   private slot: LiujinDrawSlot | undefined;

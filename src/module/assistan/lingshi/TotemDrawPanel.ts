@@ -54,7 +54,7 @@ export class TotemDrawPanel extends panel(
     scene: 'ui/panel/totemDraw/TotemDrawPanel.scene',
     res: [
       ...['ui/com/totemDraw.atlas', 'ui/cn/totemDraw.atlas'],
-      ...['ui/panel/totemDraw/TotemCard.scene', 'ui/panel/comp/draw/EventButton.scene'],
+      ...['client/totemDraw/TotemCard.scene', 'client/comp/draw/EventButton.scene'],
     ],
     name: 'totemDraw',
     controls: {

@@ -19,7 +19,7 @@ const RADIUS = 52;
 
 /** A pet in the player's list. One that he hasn't woken yet tells how many fragments that takes. */
 export class PetListItem extends widget({
-  scene: 'ui/panel/assistan/pet/PetListItem.scene',
+  scene: 'client/assistan/pet/PetListItem.scene',
   controls: {
     imgBg: Image,
     imgHead: Image,

@@ -6,7 +6,7 @@ import { HeroHead } from '../../comp/head/HeroHead';
 
 /** A hero who can carry the skill of a group. */
 export class ShenbingHeroItem extends widget({
-  scene: 'ui/panel/assistan/shenbing/ShenbingHeroItem.scene',
+  scene: 'client/assistan/shenbing/ShenbingHeroItem.scene',
   controls: { head: HeroHead, txtName: Label, boxOther: Node },
 }) {
   private hero: HeroSimple | undefined;

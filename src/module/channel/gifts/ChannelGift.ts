@@ -13,7 +13,7 @@ interface Gift {
 
 /** A gift that a channel has its players given once. Each kind tells what it is for, and how it is asked for. */
 export abstract class ChannelGift extends panel({
-  scene: 'ui/panel/channel/ChannelGift.scene',
+  scene: 'client/channel/ChannelGift.scene',
   mask: 0.6,
   dialog: true,
   loading: true,

@@ -9,7 +9,7 @@ import { PlatformData } from '../PlatformData';
 /** A page of the welfare hub that rewards whoever brings friends or joins in outside the game. */
 export abstract class SharePage extends panel(
   {
-    scene: 'ui/panel/yunying/fuli/SharePage.scene',
+    scene: 'client/yunying/fuli/SharePage.scene',
     controls: { txtTitle: Label, txtCount: Label, list: List, btnShare: Button, btnBoard: Button },
   },
   HubPage,

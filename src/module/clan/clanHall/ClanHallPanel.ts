@@ -41,7 +41,7 @@ export class ClanHallPanel extends panel({
   scene: 'ui/panel/clan/clanHall/ClanHallPanel.scene',
   res: [
     ...['ui/com/clan.atlas', 'ui/com/clanHall.atlas', 'ui/panel/comp/role/RoleHead.scene'],
-    ...['ui/panel/clan/clanHall/ClanLogItem.scene', 'ui/panel/clan/clanHall/ClanMemberRow.scene'],
+    ...['ui/panel/clan/clanHall/ClanLogItem.scene', 'client/clan/clanHall/ClanMemberRow.scene'],
   ],
   name: 'clanHallPanel',
   mask: 0.1,

@@ -29,7 +29,7 @@ const plates: Record<number, { skin: string; strokeColor: string } | undefined> 
 
 /** A member of the clan, or somebody who wants to become one. */
 export class ClanMemberRow extends widget({
-  scene: 'ui/panel/clan/clanHall/ClanMemberRow.scene',
+  scene: 'client/clan/clanHall/ClanMemberRow.scene',
   controls: {
     head: RoleHead,
     ...all(Label, 'txtName', 'txtPower', 'txtState', 'txtPost'),

@@ -14,7 +14,7 @@ import { goalTabs, stateOf } from './gujianRules';
 /** What each member can earn on the way to an objective. */
 export class GujianRewardPanel extends panel({
   scene: 'ui/panel/clan/gujian/GujianRewardPanel.scene',
-  res: ['ui/com/clan/gujian.atlas', 'ui/panel/comp/feature/RewardRow.scene'],
+  res: ['ui/com/clan/gujian.atlas', 'client/comp/feature/RewardRow.scene'],
   name: 'gujianRewardPanel',
   mask: 0.5,
   dialog: true,

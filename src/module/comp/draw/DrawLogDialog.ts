@@ -10,7 +10,7 @@ import { TabHost } from '../tabs/TabHost';
 /** What was drawn: by the player himself, and by all. */
 export abstract class DrawLogDialog extends panel(
   {
-    scene: 'ui/panel/comp/draw/DrawLogDialog.scene',
+    scene: 'client/comp/draw/DrawLogDialog.scene',
     res: ['ui/com/clanWish.atlas'],
     mask: 0.6,
     dialog: true,

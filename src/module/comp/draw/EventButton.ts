@@ -28,7 +28,7 @@ export function offerOf(icon: YunyingIconInfo | null): EventOffer | undefined {
  * and in `draw`: `this.ui.btnEvent.show(this.event)`.
  */
 export class EventButton extends widget({
-  scene: 'ui/panel/comp/draw/EventButton.scene',
+  scene: 'client/comp/draw/EventButton.scene',
   controls: { txtName: Label, txtTime: Label, red: Node },
 }) {
   private offer: EventOffer | undefined;

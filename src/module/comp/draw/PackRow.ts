@@ -31,7 +31,7 @@ const ROOM = 446;
 
 /** A pack to buy: what is in it, how often it can still be had, and its price. */
 export class PackRow extends widget({
-  scene: 'ui/panel/comp/draw/PackRow.scene',
+  scene: 'client/comp/draw/PackRow.scene',
   controls: { txtName: Label, items: Grids, txtLimit: Label, txtDiscount: Label, price: PriceButton, imgBest: Node },
 }) {
   protected readonly itemRoom: number = ROOM;

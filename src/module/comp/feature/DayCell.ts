@@ -30,7 +30,7 @@ const frameOf = (isClaimed: boolean) => `ui/com/common/cm_frame_rongqi${isClaime
 
 /** A day of a calendar and its gift: wherever it is tapped, it claims once, and tells what it brings until then. */
 export class DayCell extends widget({
-  scene: 'ui/panel/comp/feature/DayCell.scene',
+  scene: 'client/comp/feature/DayCell.scene',
   controls: { imgFrame: Image, txtDay: Label, grid: Grid, txtMark: Label },
 }) {
   private day: DayGift = { text: '', item: null, state: 0 };

@@ -5,7 +5,7 @@ import { HeroHead } from '../head/HeroHead';
 
 /** A cell of lists in which heroes and items stand side by side. */
 export class EntryCell extends widget({
-  scene: 'ui/panel/comp/feature/EntryCell.scene',
+  scene: 'client/comp/feature/EntryCell.scene',
   controls: { head: HeroHead, grid: Grid },
 }) {
   private entry: HeroSimple | ItemData | undefined;

@@ -35,7 +35,7 @@ function limitOf({ openDesc, limitBuy = 0, nowBuy, maxCanBuy }: Goods & Partial<
  *       row.show(goods, { buy: (count) => MsgSender.CG_SHOP_BUY(type, goods.itemData.id, goods.itemIndex, count), answer: 'GC_SHOP_BUY' });
  */
 export class GoodsRow extends widget({
-  scene: 'ui/panel/comp/feature/GoodsRow.scene',
+  scene: 'client/comp/feature/GoodsRow.scene',
   controls: { grid: Grid, txtName: Label, txtLimit: Label, txtDiscount: Label, price: PriceButton },
 }) {
   private goods: (Goods & Partial<ShopItemInfo>) | undefined;

@@ -34,7 +34,7 @@ const WIDE_ROOM = 524;
  *       row.show({ title: getLang('{1}层', [lv]), items, state, claim: () => MsgSender.CG_PATA_GET_REWARD(lv) });
  */
 export class RewardRow extends widget({
-  scene: 'ui/panel/comp/feature/RewardRow.scene',
+  scene: 'client/comp/feature/RewardRow.scene',
   controls: { imgBg: Image, txtTitle: HtmlText, grids: Grids, claim: ClaimButton },
 }) {
   protected line: RewardLine = { title: '', items: [] };

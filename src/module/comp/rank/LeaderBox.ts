@@ -23,7 +23,7 @@ const NOBODY: Leader = { rank: 100, name: '虚位以待', reached: '--' };
  * A tap on it leads to the whole ranking.
  */
 export class LeaderBox extends widget({
-  scene: 'ui/panel/comp/rank/LeaderBox.scene',
+  scene: 'client/comp/rank/LeaderBox.scene',
   controls: {
     imgBg: Image,
     ...all(Node, 'boxTop', 'boxOwn'),

@@ -27,7 +27,7 @@ const colors = ['#bbb8ae', '#bbb8ae', '#89c499', '#8bb4cc', '#9d82b8', '#dcbe61'
 
 /** A chapter of the instance dungeons. A tap prepares the fight of its present difficulty, whatever the server says to it. */
 export class FubenSlot extends widget({
-  scene: 'ui/panel/copy/fuben/FubenSlot.scene',
+  scene: 'client/copy/fuben/FubenSlot.scene',
   controls: {
     ...all(Label, 'txtTitle1', 'txtTitle2', 'txtDiff', 'txtBar', 'txtPower'),
     grids: Grids,

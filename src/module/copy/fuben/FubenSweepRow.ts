@@ -28,7 +28,7 @@ export function bonusText(bonuses: FubenSaodangInfo['gujian']) {
 
 /** A chapter that can be swept, as often as the player chooses. */
 export class FubenSweepRow extends widget({
-  scene: 'ui/panel/copy/fuben/FubenSweepRow.scene',
+  scene: 'client/copy/fuben/FubenSweepRow.scene',
   controls: {
     ...all(HtmlText, 'txtTitle', 'txtBonus'),
     grids: Grids,

@@ -20,7 +20,7 @@ export interface BondState {
 
 /** A level of a bond: what it takes and what it brings. */
 export class JibanLevel extends widget({
-  scene: 'ui/panel/hero/book/JibanLevel.scene',
+  scene: 'client/hero/book/JibanLevel.scene',
   controls: { txtLv: Label, txtStar: HtmlText, txtAttrs: Label, imgActive: Node, btnActive: Button },
 }) {
   private level: HeroJibanLvInfo | undefined;

@@ -16,7 +16,7 @@ interface Told {
 
 /** A treasure that can be chosen, and what it does. */
 export class TreasureRow extends widget({
-  scene: 'ui/panel/hero/equip/TreasureRow.scene',
+  scene: 'client/hero/equip/TreasureRow.scene',
   controls: { slot: FabaoGrid, txtName: Label, txtCount: Label, txtDesc: HtmlText, boxMark: Node, txtMark: Label },
 }) {
   private treasure: FabaoDetail | undefined;

@@ -5,7 +5,7 @@ import type { HeroStageInfo } from '../../../net/wire/records';
 
 /** One of the four stages of an awakening. */
 export class StageNode extends widget({
-  scene: 'ui/panel/hero/starUp/StageNode.scene',
+  scene: 'client/hero/starUp/StageNode.scene',
   controls: { imgActive: Image, imgLock: Image, red: Image, txtName: Label },
 }) {
   private stage: HeroStageInfo | undefined;

@@ -8,7 +8,7 @@ import { HeroStars } from '../../comp/star/HeroStars';
 
 /** The star skill that a hero uses of one star, or why he uses none. */
 export class StarSkillLine extends widget({
-  scene: 'ui/panel/hero/starUp/StarSkillLine.scene',
+  scene: 'client/hero/starUp/StarSkillLine.scene',
   controls: { stars: HeroStars, skill: Skill, txtName: Label, txtDesc: HtmlText, txtNone: Label },
 }) {
   private star = 0;

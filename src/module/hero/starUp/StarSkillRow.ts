@@ -8,7 +8,7 @@ type StateOf = (entry: QianNengInfo) => StarSkillState;
 
 /** The star skills of one star, side by side. */
 export class StarSkillRow extends widget({
-  scene: 'ui/panel/hero/starUp/StarSkillRow.scene',
+  scene: 'client/hero/starUp/StarSkillRow.scene',
   controls: { stars: HeroStars, slot1: StarSkillSlot, slot2: StarSkillSlot, slot3: StarSkillSlot },
 }) {
   private group: StarGroup | undefined;

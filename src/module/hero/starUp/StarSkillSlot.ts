@@ -19,7 +19,7 @@ export interface StarSkillState {
 
 /** A star skill that the player can choose. */
 export class StarSkillSlot extends widget({
-  scene: 'ui/panel/hero/starUp/StarSkillSlot.scene',
+  scene: 'client/hero/starUp/StarSkillSlot.scene',
   controls: { skill: Skill, imgUsed: Image, txtState: Label, ckbUse: CheckBox },
 }) {
   private entry: QianNengInfo | undefined;

@@ -18,7 +18,7 @@ interface Place {
 
 /** A place for a protector at a seat of the throne screen. */
 export class ZddHufaItem extends widget({
-  scene: 'ui/panel/jingji/zdd/ZddHufaItem.scene',
+  scene: 'client/jingji/zdd/ZddHufaItem.scene',
   controls: { figure: FigureView, txtName: Label, txtFree: Label, imgHint: Node },
 }) {
   private place: Place | undefined;

@@ -17,7 +17,7 @@ const JUMP_MS = 900;
 
 /** One of the six seats: its holder and title, and the places of his protectors. */
 export class ZddSeat extends widget({
-  scene: 'ui/panel/jingji/zdd/ZddSeat.scene',
+  scene: 'client/jingji/zdd/ZddSeat.scene',
   controls: {
     figure: FigureView,
     ...all(Node, 'boxTitle', 'imgFight'),

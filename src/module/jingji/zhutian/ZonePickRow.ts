@@ -24,7 +24,7 @@ export const powerOf = ({ roles }: ZhutiankingGroupInfo) => roles.reduce((sum, {
 
 /** A zone that can be picked, with its players. */
 export class ZonePickRow extends widget({
-  scene: 'ui/panel/jingji/zhutian/ZonePickRow.scene',
+  scene: 'client/jingji/zhutian/ZonePickRow.scene',
   controls: { rank: RankNum, ...all(Label, 'txtName', 'txtPower', 'txtCnt'), list: List, btnPick: Button },
 }) {
   private candidate: Candidate | undefined;

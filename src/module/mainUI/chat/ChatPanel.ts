@@ -49,7 +49,7 @@ export class ChatPanel extends panel({
     'ui/cn/chat.atlas',
     'ui/panel/mainUI/chat/ChatItem.prefab',
     'ui/panel/mainUI/chat/ChatFriendList.scene',
-    'ui/panel/mainUI/chat/WishBar.scene',
+    'client/mainUI/chat/WishBar.scene',
   ],
   name: 'chatPanel',
   mask: 0.1,

@@ -12,7 +12,7 @@ import { ClanWishes } from './ClanWishes';
 
 /** Below the clan's talk: what the player wishes for, and how far the others have helped him. */
 export class WishBar extends widget({
-  scene: 'ui/panel/mainUI/chat/WishBar.scene',
+  scene: 'client/mainUI/chat/WishBar.scene',
   controls: {
     ...all(Grid, 'grid1', 'grid2'),
     ...all(Button, 'btnAdd1', 'btnAdd2', 'btnHelp'),

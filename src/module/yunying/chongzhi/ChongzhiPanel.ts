@@ -23,7 +23,7 @@ const BAR_WIDTH = 432;
 export class ChongzhiPanel extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/ChongzhiPanel.scene',
-    res: ['ui/cn/chongzhi.atlas', 'ui/com/chongzhi.atlas', 'ui/panel/yunying/chongzhi/TopupCell.scene'],
+    res: ['ui/cn/chongzhi.atlas', 'ui/com/chongzhi.atlas', 'client/yunying/chongzhi/TopupCell.scene'],
     controls: {
       txtLv: Label,
       txtHint: HtmlText,

@@ -12,7 +12,7 @@ const LARGEST = 7;
 
 /** A pack of the premium currency; a press anywhere on it buys it. */
 export class TopupCell extends widget({
-  scene: 'ui/panel/yunying/chongzhi/TopupCell.scene',
+  scene: 'client/yunying/chongzhi/TopupCell.scene',
   controls: { imgIcon: Image, txtName: Label, txtPrice: Label, imgFirst: Node },
 }) {
   private pack: TopupInfo | undefined;

@@ -26,7 +26,7 @@ const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 262, y: -8 };
 
 /** One step of a ladder, on either side of its rail. */
 export class LadderStep extends widget({
-  scene: 'ui/panel/yunying/ladder/LadderStep.scene',
+  scene: 'client/yunying/ladder/LadderStep.scene',
   controls: { box: Node, imgArm: Node, txtTitle: Label, items: Grids },
 }) {
   private step: Step | undefined;

@@ -13,7 +13,7 @@ const HOST = 6001;
 export class GuoQingLoadPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/load/GuoQingLoadPanel.scene',
-    res: ['ui/panel/comp/feature/DayCell.scene'],
+    res: ['client/comp/feature/DayCell.scene'],
     controls: { txtTime: Label, figure: FigureView, list: List },
   },
   ActivityPage<DayRewardInfo>,

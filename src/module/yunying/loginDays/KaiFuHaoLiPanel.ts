@@ -24,7 +24,7 @@ const GATHERING = 2;
 /** Gifts for the first days of a server. It opens by itself. */
 export class KaiFuHaoLiPanel extends panel({
   scene: 'ui/panel/yunying/huodong/load/KaiFuHaoLiPanel.scene',
-  res: ['ui/panel/comp/feature/DayCell.scene'],
+  res: ['client/comp/feature/DayCell.scene'],
   full: true,
   loading: true,
   controls: { txtTime: Label, ...all(FigureView, 'figure1', 'figure2', 'figure3'), list: List, btnBack: Button },

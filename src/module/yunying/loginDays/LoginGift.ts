@@ -14,7 +14,7 @@ import { stateOf } from './dayStates';
 export class LoginGift extends panel(
   {
     scene: 'ui/panel/yunying/huodong/load/LoginGift.scene',
-    res: ['ui/panel/yunying/ladder/LadderStep.scene'],
+    res: ['client/yunying/ladder/LadderStep.scene'],
     controls: { txtTime: Label, imgBg: Image, list: List },
   },
   ActivityPage<DayRewardInfo>,

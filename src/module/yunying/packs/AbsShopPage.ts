@@ -10,7 +10,7 @@ import { ActivityPage } from '../../comp/activity/ActivityPage';
 export abstract class AbsShopPage extends panel(
   {
     scene: '',
-    res: ['ui/panel/comp/draw/PackRow.scene'],
+    res: ['client/comp/draw/PackRow.scene'],
     controls: { txtTime: Label, imgBg: Image, list: List },
   },
   ActivityPage<AbsShopInfo>,

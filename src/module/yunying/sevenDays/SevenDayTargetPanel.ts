@@ -35,7 +35,7 @@ const [CALLING, FINISHED] = [1, 2];
 export class SevenDayTargetPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/sevenDays/SevenDayTargetPanel.scene',
-    res: ['ui/panel/yunying/huodong/sevenDays/TargetItem.scene'],
+    res: ['client/yunying/huodong/sevenDays/TargetItem.scene'],
     controls: {
       ...all(Image, 'imgBg', 'imgCamp'),
       ...all(Label, 'txtTime', 'txtPoints', 'txtName', 'txtCamp'),

@@ -29,7 +29,7 @@ function titleOf(row: TargetRow) {
 
 /** A target of a day, or a pack. */
 export class TargetItem extends widget({
-  scene: 'ui/panel/yunying/huodong/sevenDays/TargetItem.scene',
+  scene: 'client/yunying/huodong/sevenDays/TargetItem.scene',
   controls: { imgBg: Image, txtTitle: HtmlText, items: Grids, claim: ClaimButton, price: PriceButton },
 }) {
   private row: TargetRow | undefined;

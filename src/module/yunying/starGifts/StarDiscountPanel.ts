@@ -20,7 +20,7 @@ const OTHERS = 6;
 export class StarDiscountPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/star/StarDiscountPanel.scene',
-    res: ['ui/panel/yunying/huodong/tasks/TaskCard.scene'],
+    res: ['client/yunying/huodong/tasks/TaskCard.scene'],
     controls: { txtTime: Label, main: TaskCard, list: List, btnGo: Button },
   },
   HubPage,

@@ -21,7 +21,7 @@ export const tasksInOrder = (tasks: readonly QunxingTaskInfo[]) =>
 export class AssistTaskPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/tasks/AssistTaskPanel.scene',
-    res: ['ui/panel/yunying/huodong/tasks/TaskCard.scene'],
+    res: ['client/yunying/huodong/tasks/TaskCard.scene'],
     controls: { txtTime: Label, imgBg: Image, list: List },
   },
   ActivityPage<QunxingInfo>,

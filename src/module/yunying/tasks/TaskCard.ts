@@ -29,7 +29,7 @@ const SCALE = 0.8;
 
 /** A task of an event as a card, three of which stand side by side. */
 export class TaskCard extends widget({
-  scene: 'ui/panel/yunying/huodong/tasks/TaskCard.scene',
+  scene: 'client/yunying/huodong/tasks/TaskCard.scene',
   controls: { imgBg: Image, ...all(Label, 'txtDesc', 'txtFlag'), txtCount: HtmlText, items: Grids, claim: ClaimButton },
 }) {
   private task: Task | undefined;

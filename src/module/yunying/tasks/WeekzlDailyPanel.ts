@@ -19,7 +19,7 @@ const words = { fontSize: 24, color: '#d8b686', stroke: 2, strokeColor: '#362619
 export class WeekzlDailyPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/tasks/WeekzlDailyPanel.scene',
-    res: ['ui/panel/yunying/huodong/tasks/TaskCard.scene'],
+    res: ['client/yunying/huodong/tasks/TaskCard.scene'],
     controls: { txtTime: Label, txtDesc: HtmlText, imgBg: Image, list: List },
   },
   ActivityPage<QunxingInfo>,

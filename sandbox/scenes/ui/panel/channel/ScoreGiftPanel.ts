@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { gift } from './ChannelGift';
+import { gift } from '../../../client/channel/ChannelGift';
 
 const stars = [1, 2, 3, 4, 5].map((score) =>
   element(

@@ -17,7 +17,7 @@ const ENTRANCE = 1.2;
 export class HdExchangePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdExchange/HdExchangePanel.scene',
-    res: ['ui/panel/comp/feature/GoodsRow.scene'],
+    res: ['client/comp/feature/GoodsRow.scene'],
     controls: { boxDesc: Node, txtDesc: HtmlText, num: ItemNum, boxFigure: Node, figure: FigureView },
   },
   AbsShopPage,

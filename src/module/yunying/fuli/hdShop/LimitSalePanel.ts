@@ -17,7 +17,7 @@ const inOrder = availableFirst<LimitShopItem>((one, other) => one.orderID - othe
 export class LimitSalePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdShop/HdShop2Panel.scene',
-    res: ['ui/panel/comp/draw/PackRow.scene'],
+    res: ['client/comp/draw/PackRow.scene'],
     controls: { txtTime: Label, list: List, num: ItemNum, btnBox: Node },
   },
   HubPage,

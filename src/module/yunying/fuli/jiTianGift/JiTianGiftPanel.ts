@@ -14,7 +14,7 @@ import { showLadder } from '../../ladder/showLadder';
 export class JiTianGiftPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/jiTianGift/JiTianGiftPanel.scene',
-    res: ['ui/panel/yunying/ladder/LadderStep.scene'],
+    res: ['client/yunying/ladder/LadderStep.scene'],
     controls: { txtDays: Label, list: List, btnPay: Button },
   },
   HubPage,

@@ -20,7 +20,7 @@ const inOrder = availableFirst<LimitShopItem>((one, other) => one.orderID - othe
 export class LimitShop extends panel(
   {
     scene: 'ui/panel/yunying/fuli/limitShop/LimitShop.scene',
-    res: ['ui/panel/comp/draw/PackRow.scene'],
+    res: ['client/comp/draw/PackRow.scene'],
     controls: { tab: Tab, list: List, num: ItemNum },
   },
   HubPage,

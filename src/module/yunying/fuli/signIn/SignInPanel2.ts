@@ -24,7 +24,7 @@ const look = {
 export class SignInPanel2 extends panel(
   {
     scene: 'ui/panel/yunying/fuli/signIn/SignInPanel2.scene',
-    res: ['ui/panel/comp/feature/DayCell.scene'],
+    res: ['client/comp/feature/DayCell.scene'],
     controls: { ...all(Label, 'txtRewards', 'txtDays', 'txtTopup'), boxTopup: Node },
   },
   CalendarPage,

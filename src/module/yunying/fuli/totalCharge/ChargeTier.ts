@@ -28,7 +28,7 @@ const down = { x: 150, y: 170, rotation: 90 };
 
 /** What a sum of payments brings. */
 export class ChargeTier extends widget({
-  scene: 'ui/panel/yunying/fuli/totalCharge/ChargeTier.scene',
+  scene: 'client/yunying/fuli/totalCharge/ChargeTier.scene',
   controls: {
     ...all(Image, 'imgPlate', 'imgArrow'),
     ...all(Node, 'box', 'imgGot', 'red'),

@@ -31,7 +31,7 @@ export function wayFrom(cells: readonly Cell[], index: number): Way | undefined 
 export class TotalChargePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/totalCharge/TotalChargePanel.scene',
-    res: ['ui/panel/yunying/fuli/totalCharge/ChargeTier.scene'],
+    res: ['client/yunying/fuli/totalCharge/ChargeTier.scene'],
     controls: { ...all(Label, 'txtTime', 'txtTotal'), list: List },
   },
   HubPage,

@@ -14,7 +14,7 @@ export interface BoardTier {
 
 /** Ranks of an event board: what they have to reach, and what they get. */
 export class BoardTierRow extends widget({
-  scene: 'ui/panel/yunying/huodong/boards/BoardTierRow.scene',
+  scene: 'client/yunying/huodong/boards/BoardTierRow.scene',
   controls: { rank: RankNum, txtNeed: Label, grids: Grids },
 }) {
   private tier: BoardTier | undefined;

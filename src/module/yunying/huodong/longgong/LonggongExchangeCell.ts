@@ -10,7 +10,7 @@ import { Cost } from '../../../comp/item/Cost';
 
 /** Something to be had once for the currency of the event. */
 export class LonggongExchangeCell extends widget({
-  scene: 'ui/panel/yunying/huodong/longgong/LonggongExchangeCell.scene',
+  scene: 'client/yunying/huodong/longgong/LonggongExchangeCell.scene',
   controls: { slot: Grid, btnBuy: Button, imgCost: Image, txtCost: Label },
 }) {
   private item: AbsCaishenTaskItem | undefined;

@@ -51,7 +51,7 @@ export function readTier({ items }: Pick<AbsCaishenTask, 'items'>) {
 export class LonggongTaskRewardPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/longgong/LonggongTaskRewardPanel.scene',
-    res: ['ui/panel/yunying/huodong/longgong/LonggongExchangeCell.scene'],
+    res: ['client/yunying/huodong/longgong/LonggongExchangeCell.scene'],
     controls: {
       txtTime: Label,
       numCost: ItemNum,

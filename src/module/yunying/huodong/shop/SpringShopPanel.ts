@@ -19,7 +19,7 @@ const BEST = { skin: 'ui/cn/common/image_tuijian.png', x: 4, y: 40, width: 64, h
 export class SpringShopPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shop/SpringShopPanel.scene',
-    res: ['ui/panel/comp/feature/GoodsRow.scene'],
+    res: ['client/comp/feature/GoodsRow.scene'],
     controls: { tab: Tab, list: List, num: ItemNum, txtTime: Label },
   },
   HubPage,

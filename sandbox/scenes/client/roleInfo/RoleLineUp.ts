@@ -1,0 +1,66 @@
+import { element, script } from '../../../../src/engine/scene/builder';
+import { brush, frame, image, ink, label, part } from '../../frames';
+import { inOnePlace } from '../../hints';
+
+const SIZE = 0.78;
+/** From one head to the next. */
+const STEP = 106;
+const row = { x: 20, width: 680, mouseThrough: true };
+
+const heads = (name: string, runtime: string, y: number, hasScript: boolean) =>
+  element(
+    'List',
+    {
+      var: name,
+      x: 42,
+      y,
+      width: 6 * STEP,
+      height: 110,
+      spaceX: STEP - 130 * SIZE,
+      repeatY: 1,
+      direction: 'horizontal',
+    },
+    element('Box', { runtime, width: 130, height: 140, scaleX: SIZE, scaleY: SIZE }),
+    ...(hasScript ? [script('module/comp/head/HeroHeadList')] : []),
+  );
+
+const title = (text: string) =>
+  label(text, { x: 6, y: 24, width: 30, height: 64, wordWrap: true, font: brush, fontSize: 26, color: ink.title });
+
+const badges = Array.from({ length: 6 }, (_, index) =>
+  element(
+    'Box',
+    { x: index * STEP, width: STEP - 4, height: 26 },
+    image('ui/com/common/cm_tag_hong.png', { width: STEP - 4, height: 26 }),
+    label('本服第99', {
+      ...{ name: 'txt', y: 1, width: STEP - 4, height: 24, align: 'center', valign: 'middle' },
+      ...{ fontSize: 16, color: '#fff3d6' },
+    }),
+  ),
+);
+
+export const scene = part(
+  720,
+  560,
+  frame('row', { x: 6, y: 30, width: 708, height: 530 }),
+  ...inOnePlace(
+    element(
+      'Box',
+      { var: 'boxHeroes', ...row, y: 240, height: 146 },
+      element('Box', { var: 'boxRanks', x: 42, width: 6 * STEP, height: 28 }, ...badges),
+      heads('heroes', 'module/comp/head/HeroHead', 32, true),
+    ),
+    element(
+      'Box',
+      { var: 'boxPets', ...row, y: 431, height: 110 },
+      title('灵宠'),
+      heads('pets', 'module/assistan/pet/PetGrid', 0, false),
+    ),
+    element(
+      'Box',
+      { var: 'boxHelpers', ...row, y: 431, height: 110 },
+      title('助阵'),
+      heads('helpers', 'module/comp/head/HeroHead', 0, true),
+    ),
+  ),
+);
