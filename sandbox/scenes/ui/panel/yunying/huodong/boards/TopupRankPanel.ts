@@ -17,7 +17,16 @@ export const scene = view(
     ),
     upTo(
       '结算时间：23时59分',
-      label('', { var: 'txtTime', x: 40, y: 366, width: 300, fontSize: 20, color: pale.text, stroke: 3, strokeColor: '#3a2a1c' }),
+      label('', {
+        var: 'txtTime',
+        x: 40,
+        y: 366,
+        width: 300,
+        fontSize: 20,
+        color: pale.text,
+        stroke: 3,
+        strokeColor: '#3a2a1c',
+      }),
     ),
     element('Box', {
       var: 'stand',
