@@ -1,6 +1,6 @@
 import { defineConfig, type Plugin } from 'vite';
+import { bring } from './scripts/bring.ts';
 import { writeBrush } from './scripts/brush.ts';
-import { clientScenes } from './scripts/clientScenes.ts';
 
 /** The Chinese faces that phones and computers have: where one is found, nothing is downloaded for texts. */
 const ownFaces = [
@@ -46,7 +46,7 @@ const output = {
 
 export default defineConfig(async ({ command }) => {
   await writeBrush({ isBuild: command === 'build' });
-  const plugins: Plugin[] = [clientScenes()];
+  const plugins: Plugin[] = [bring()];
   if (command === 'serve') {
     const { sandbox } = await import('./sandbox/plugin.ts');
     plugins.push(sandbox());

@@ -6,7 +6,7 @@ import { drawingOf, paint } from './paint';
 
 /** One path or more for each kind of picture that the screens ask for. */
 const paths = `
-ui/com/common/cm_btn_lv1.png ui/com/common/cm_btn_hong2.png ui/com/common/cm_frame_tanchuang2.png
+ui/com/common/cm_btn_lv1.png client/com/common/cm_btn_hong2.png ui/com/common/cm_frame_tanchuang2.png
 ui/com/common/cm_frame_tips.png ui/com/common/cm_frame_tips5.png ui/com/common/cm_frame_titongtishi.png
 ui/com/common/cm_frame_daoju7.png ui/com/common/cm_frame_huobi.png ui/com/common/cm_frame_rongqi1.png
 ui/com/common/cm_frame_touxiang4.png ui/com/common/cm_frame_touxiangkuang4.png ui/com/common/cm_tab_yeqian1_1.png

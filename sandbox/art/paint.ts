@@ -26,7 +26,7 @@ export function drawingOf(path: string): Drawing {
     .trim();
   const [root = '', folder = '', ...rest] = name.split('/');
   const inside = rest.join('/');
-  if (root === 'ui' && folder === sharedFolder) {
+  if (['ui', 'client'].includes(root) && folder === sharedFolder) {
     return firstMatch(commonRules, inside) ?? firstMatch(featureRules, inside) ?? unlisted(path, inside);
   }
   if (root === 'ui') return inWords(inside, folder, isPhoto(path));

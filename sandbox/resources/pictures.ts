@@ -14,13 +14,20 @@ export function picture(path: string, used: Pictures) {
   return kept(sources, `${path} ${hash(JSON.stringify(size))}`, 'picture', () => make('picture', path, size));
 }
 
+/** The pictures of the client's own widgets lie in one atlas, whatever their folders are. */
+export const OWN_PICTURES = 'client/com/';
+
+/** What an atlas holds, by the names in it. */
+export const picturesIn = (prefix: string, used: Pictures) =>
+  [...used]
+    .filter(([path]) => path.startsWith(prefix) && path.endsWith('.png'))
+    .map(([path, size]) => [path.slice(prefix.length), size] as const)
+    .filter(([name]) => prefix === OWN_PICTURES || !name.includes('/'));
+
 /** A file of the atlas that holds a folder's pictures: `atlas` itself, or one of its pages, `common.png`. */
 export async function atlas(folder: string, name: string, used: Pictures) {
   const prefix = `${folder}/`;
-  const length = usedPath(prefix).length;
-  const pictures = [...used]
-    .filter(([path]) => path.startsWith(usedPath(prefix)) && /^[^/]+\.png$/.test(path.slice(length)))
-    .map(([path, size]) => [path.slice(length), size] as const);
+  const pictures = picturesIn(usedPath(prefix), used);
   if (!pictures.length && !used.has(usedPath(`${folder}.atlas`))) return undefined;
   return kept(sources, `${folder} ${hash(JSON.stringify(pictures))}`, name, () => make('atlas', prefix, pictures));
 }

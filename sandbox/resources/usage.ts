@@ -34,10 +34,11 @@ async function collect(load: Load) {
   return pictures;
 }
 
-async function fromCode(pictures: Pictures) {
+/** Notes all that the code names whole. */
+export async function fromCode(pictures: Pictures) {
   const files = (await filesBelow('src')).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
   const texts = await Promise.all(files.map(read));
-  for (const [, path] of texts.join('\n').matchAll(/['"`](ui\/[^'"`$\n]+\.(?:png|atlas))['"`]/g))
+  for (const [, path] of texts.join('\n').matchAll(/['"`]((?:ui|client)\/[^'"`$\n]+\.(?:png|atlas))['"`]/g))
     note(pictures, path, {});
 }
 
@@ -51,9 +52,11 @@ async function fromScenes(pictures: Pictures, load: Load) {
       });
     }),
   );
-  for (const scene of scenes) {
-    if (scene) for (const entry of entriesOf(scene)) noteEntry(pictures, entry);
-  }
+  for (const scene of scenes) if (scene) fromScene(pictures, scene);
+}
+
+export function fromScene(pictures: Pictures, scene: SceneEntry) {
+  for (const entry of entriesOf(scene)) noteEntry(pictures, entry);
 }
 
 /** The scene that is written for a path without its ending. */
@@ -64,13 +67,13 @@ export async function sceneOf(path: string, load: Load) {
 
 /** Code shows these in many sizes; like pictures that are stretched between their edges, they keep their natural one. */
 const shownByID =
-  /^res\/image\/\w+\/(item|heroHead|skill)\/|^ui\/com\/common\/cm_(frame_(touxiang|daoju)|btn_(cheng|lv|hong|huang|hui))\d/;
+  /^res\/image\/\w+\/(item|heroHead|skill)\/|^(?:ui|client)\/com\/common\/cm_(frame_(touxiang|daoju)|btn_(cheng|lv|hong|huang|hui))\d/;
 
 function noteEntry(pictures: Pictures, { type, props = {} }: SceneEntry) {
   const states = Number(props.stateNum ?? (type === 'CheckBox' ? 2 : 1));
   const size = { width: side(props.width), height: side(props.height) };
   for (const value of Object.values(props)) {
-    if (typeof value !== 'string' || !/^(ui|res)\/.+\.(png|jpg)$/.test(value)) continue;
+    if (typeof value !== 'string' || !/^(ui|res|client)\/.+\.(png|jpg)$/.test(value)) continue;
     const isNatural = props.sizeGrid || shownByID.test(value);
     note(pictures, value, isNatural ? { states } : { ...size, states });
   }

@@ -86,7 +86,7 @@ export const pageTitle = (title: string, name?: string) => [
 ];
 
 export const arrowRight = (name: string, props: Props) =>
-  image('ui/com/common/cm_btn_jiantou_you.png', { ...(name && { var: name }), width: 44, height: 38, ...props });
+  image('client/com/common/cm_btn_jiantou_you.png', { ...(name && { var: name }), width: 44, height: 38, ...props });
 
 /** One of two that are linked: head, stars, name and skill, one below the other. */
 export function linkSide(number: 1 | 2, x: number, y = 118, hasName = true) {

@@ -50,7 +50,7 @@ export const drawPage = ({ title, verb, ground, packs, draws = [70, 400], names 
     ...pageTitle(title, names?.title),
     element(
       'Button',
-      { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
+      { var: 'btnRule', skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
       script('module/comp/base/ScaleButton'),
     ),
     element('Box', { var: 'numCost', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 40, y: 104 }),

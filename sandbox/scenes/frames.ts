@@ -19,8 +19,8 @@ export const brush = 'MyFont';
 export function bar(name: string, props: Props<Image>) {
   const look: Props<Image> = { sizeGrid: '0,7,0,7', ...props };
   return [
-    image('ui/com/common/cm_progressbg.png', look),
-    image('ui/com/common/cm_progress.png', { ...look, var: name }),
+    image('client/com/common/cm_progressbg.png', look),
+    image('client/com/common/cm_progress.png', { ...look, var: name }),
   ];
 }
 
@@ -91,7 +91,7 @@ export function button(name: string, text: string, props: Props<Button>, { color
 
 /** A box to tick, with its text. */
 export function tickBox(name: string, text: string, props: Props<CheckBox> = {}) {
-  const look: Props<CheckBox> = { skin: 'ui/com/common/cm_checkbox.png', labelSize: 22, labelColors: ink.text };
+  const look: Props<CheckBox> = { skin: 'client/com/common/cm_checkbox.png', labelSize: 22, labelColors: ink.text };
   return element('CheckBox', { var: name, label: text, ...look, ...props });
 }
 

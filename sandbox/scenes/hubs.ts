@@ -11,7 +11,7 @@ const iconTab = element(
   'Box',
   { width: 104, height: 138 },
   image('', { name: 'imgIcon', x: 12, y: 8, width: 80, height: 80 }),
-  image('ui/com/common/cm_select_yuan.png', { name: 'spSelect', x: 4, y: 0, width: 96, height: 96 }),
+  image('client/com/common/cm_select_yuan.png', { name: 'spSelect', x: 4, y: 0, width: 96, height: 96 }),
   upTo(
     '每日特惠',
     label('', { name: 'txtName', y: 102, width: 104, align: 'center', font: brush, fontSize: 24, color: pale.title }),

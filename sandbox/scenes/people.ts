@@ -24,7 +24,7 @@ export function nobody(text: string, props: Props = {}, textName?: string) {
   return element(
     'Box',
     { var: 'boxEmpty', width: 400, height: 210, centerX: 0, ...props },
-    image('ui/com/common/img_kongbai.png', { centerX: 0 }),
+    image('client/com/common/img_kongbai.png', { centerX: 0 }),
     // On paper nobody sees the edge; on a picture the text can be read by it.
     label(text, { centerX: 0, y: 176, fontSize: 24, ...paperEdge, ...(textName && { var: textName }) }),
   );

@@ -57,6 +57,6 @@ export const emptyMark = (name: string, props: Props, text = '暂无奖励'): Sc
   element(
     'Box',
     { var: name, width: 400, height: 200, visible: false, ...props },
-    image('ui/com/common/img_kongbai.png', { centerX: 0 }),
+    image('client/com/common/img_kongbai.png', { centerX: 0 }),
     label(text, { centerX: 0, y: 176, fontSize: 24 }),
   );

@@ -12,7 +12,7 @@ export const box = (name: string, props: Props, ...child: SceneEntry[]) =>
 
 const helpButton = element(
   'Button',
-  { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
+  { var: 'btnRule', skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
   script('module/comp/base/ScaleButton'),
 );
 

@@ -35,7 +35,7 @@ const middle = { valign: 'middle', fontSize: 24, color: pale.text } as const;
 export const ruleButton = (name: string) =>
   element(
     'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
+    { var: name, skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
     script('module/comp/base/ScaleButton'),
   );
 

@@ -59,7 +59,7 @@ export const heroStep = (width: number, y: number): SceneEntry[] => {
   const arrow = (name: string, x: number, way: 1 | -1) =>
     element(
       'Button',
-      { var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, y, width: 36, height: 48, scaleX: way },
+      { var: name, skin: 'client/com/common/cm_btn_jiantou_you.png', x, y, width: 36, height: 48, scaleX: way },
       script('module/comp/base/ScaleButton'),
     );
   const middle = width / 2;

@@ -83,7 +83,7 @@ export const arsenal = (title: string, prizes: number, cell: string, ...light: S
       element(
         'Box',
         { var: 'arrow', runtime: 'module/comp/draw/Wheel' },
-        image('ui/com/common/cm_btn_jiantou_you.png', { x: -40, y: -60, width: 110, height: 80, rotation: -90 }),
+        image('client/com/common/cm_btn_jiantou_you.png', { x: -40, y: -60, width: 110, height: 80, rotation: -90 }),
       ),
     ),
     goodCount({ centerX: 0, bottom: 262 }),

@@ -23,7 +23,7 @@ function makeNote(words: string) {
   // On paper nobody sees the edge; on a picture the text can be read by it.
   const text = { y: PICTURE, fontSize: 24, color: '#6b5a45', stroke: 4, strokeColor: '#efe5cb' };
   note.setSize(SMALLEST.width, PICTURE + 34);
-  note.addChild(new Image('ui/com/common/img_kongbai.png')).centerX = 0;
+  note.addChild(new Image('client/com/common/img_kongbai.png')).centerX = 0;
   note.addChild(set(new Label(words), text)).centerX = 0;
   return note;
 }

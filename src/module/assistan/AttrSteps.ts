@@ -60,7 +60,7 @@ export class AttrSteps extends Node {
         color: textColor,
         fit: true,
       });
-    const arrow = this.addChild(new Image('ui/com/common/cm_btn_jiantou_you.png')).setAnchor(0, 0.5);
+    const arrow = this.addChild(new Image('client/com/common/cm_btn_jiantou_you.png')).setAnchor(0, 0.5);
     return {
       name: text(0, NOW - 0.02),
       now: text(NOW, ARROW - 0.02),

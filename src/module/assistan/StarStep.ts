@@ -8,7 +8,7 @@ const ARROW_GAP = 14;
 /** The stars that something has and, with an arrow between, those of the next step, in the middle of the node's width. */
 export class StarStep extends Node {
   private readonly now = this.addStars();
-  private readonly arrow = this.addChild(new Image('ui/com/common/cm_btn_jiantou_you.png'));
+  private readonly arrow = this.addChild(new Image('client/com/common/cm_btn_jiantou_you.png'));
   private readonly next = this.addStars();
 
   constructor() {

@@ -19,8 +19,8 @@ const names = ['个人', '试炼', '斗法'];
 /** Behind the red dots of the tabs. */
 const CHEST_RED = 3;
 const LIGHT = { effect: 601051, x: 185, y: 100, above: 0 };
-const CLOSED_CHEST = 'ui/com/biography/img_baoxiang.png';
-const OPEN_CHEST = 'ui/com/biography/img_baoxiang_kai.png';
+const CLOSED_CHEST = 'client/com/biography/img_baoxiang.png';
+const OPEN_CHEST = 'client/com/biography/img_baoxiang_kai.png';
 /** What the hub and the page itself take of the height above the list. */
 const HUB_HEIGHT = 115;
 const HEAD_HEIGHT = 537;

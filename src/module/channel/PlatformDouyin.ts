@@ -20,7 +20,7 @@ const RUNTIME = 'tt';
 const FROM_FEED = '3041';
 /** What `douyin_scene` is reported with at the login; anything else comes from the game itself. */
 const AT_LOGIN = 1;
-const SERVICE_SKIN = 'ui/com/common/btn_kefu.png';
+const SERVICE_SKIN = 'client/com/common/btn_kefu.png';
 
 const ofRuntime = (name: string) => offered(name, host.global[RUNTIME]);
 

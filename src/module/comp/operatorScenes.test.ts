@@ -35,7 +35,7 @@ const script = (runtime: string, props: Props = {}) => entry('Script', { runtime
 
 const stars = (...names: string[]) =>
   Array.from({ length: 5 }, (_, index) => {
-    const look = { x: 18 + 36 * index, y: 18, pivotX: 18, pivotY: 18, skin: 'ui/com/common/image_herostar1.png' };
+    const look = { x: 18 + 36 * index, y: 18, pivotX: 18, pivotY: 18, skin: 'client/com/common/image_herostar1.png' };
     return entry('Image', { ...look, ...(names.length && { name: names[index] }) });
   });
 

@@ -17,14 +17,14 @@ export const taskLooks: Record<number, TaskLook> = {
     panelID: PanelId.PANEL_ID_2106,
     name: '日常',
     done: '日常任务已完成',
-    row: 'ui/com/dailyTask/frame_ri.png',
+    row: 'client/com/dailyTask/frame_ri.png',
     chest: 'ui/com/dailyTask/img_baoxiang_ri',
   },
   2: {
     panelID: PanelId.PANEL_ID_2107,
     name: '周常',
     done: '周常任务已完成',
-    row: 'ui/com/dailyTask/frame_zhou.png',
+    row: 'client/com/dailyTask/frame_zhou.png',
     chest: 'ui/com/dailyTask/img_baoxiang_zhou',
   },
 };

@@ -38,7 +38,7 @@ export function bob(node: Node, y: number) {
 /** A city on the map of the war. Its position is its middle. */
 export class GcldMainItem extends Node {
   private readonly building = this.addChild(new Image()).setSize(PICTURE, PICTURE).setAnchor(0.5);
-  private readonly plate = this.addChild(new Image('ui/com/gcld/frame_chengming.png'));
+  private readonly plate = this.addChild(new Image('client/com/gcld/frame_chengming.png'));
   private readonly title = this.plate.addChild(new Label());
   private readonly camp = this.plate.addChild(new Image());
   private readonly income = this.plate.addChild(new Image());
@@ -90,7 +90,7 @@ export class GcldMainItem extends Node {
     this.mark = undefined;
     if (y === undefined) return;
     const mark = this.addChild(new Node());
-    mark.addChild(new Image('ui/com/gcld/frame_ziji.png')).setSize(84, 100).setPos(-42, -100);
+    mark.addChild(new Image('client/com/gcld/frame_ziji.png')).setSize(84, 100).setPos(-42, -100);
     mark
       .addChild(new Image(urlHead(RoleData.data?.head ?? 0)))
       .setSize(52, 52)

@@ -16,7 +16,7 @@ import { FINAL, playersOf, thirdOf, videoOf, videoOfThird } from './scheduleRule
 
 /** Lets the server choose what it shows. */
 const ANY = 0;
-const MINE = { skin: 'ui/com/common/img_gou.png', x: -4, y: -6, scale: 0.7 };
+const MINE = { skin: 'client/com/common/img_gou.png', x: -4, y: -6, scale: 0.7 };
 
 const watch = (videoUuid: string) => (videoUuid ? () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0) : undefined);
 

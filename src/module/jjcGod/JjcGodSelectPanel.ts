@@ -11,7 +11,7 @@ import { RoleHead } from '../comp/role/RoleHead';
 import { JjcGodState } from './JjcGodState';
 
 /** Round the head of the place that the player is picking for. */
-const CHOSEN = { skin: 'ui/com/common/cm_select.png', x: -12, y: -12, width: 184, height: 184 };
+const CHOSEN = { skin: 'client/com/common/cm_select.png', x: -12, y: -12, width: 184, height: 184 };
 
 /** Whom the player has placed comes first, by place, then whom most have picked, then the strongest. */
 export function byFavour(one: JjcgodPrejingcaiRoleInfo, other: JjcgodPrejingcaiRoleInfo) {

@@ -24,7 +24,10 @@ import { dropLogo, showScenery, slideIn } from './scenery';
 import { bindSideButtons, showSideButtons, sideButtons } from './sideButtons';
 
 /** What the game shows first behind the login. */
-const ATLASES = ['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'];
+const ATLASES = [
+  'client/com.atlas',
+  ...['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'],
+];
 const MUSIC = 10;
 const ENTER_SOUND = 102;
 const RETRY_MS = 3000;

@@ -4,7 +4,7 @@ import { inOnePlace, upTo } from '../../hints';
 export const scene = part(
   156,
   196,
-  image('ui/com/fabao/frame_dikuang5.png', { var: 'imgFrame', sizeGrid: '36,48,41,44', width: 156, height: 196 }),
+  image('client/com/fabao/frame_dikuang5.png', { var: 'imgFrame', sizeGrid: '36,48,41,44', width: 156, height: 196 }),
   image('', { var: 'imgArt', x: 23, y: 24, width: 110, height: 110 }),
   image('', { var: 'imgJob', x: 12, y: 110, width: 28, height: 28 }),
   image('', { var: 'imgLimit', x: 92, y: 8, scaleX: 0.8, scaleY: 0.8 }),

@@ -22,9 +22,9 @@ export const scene = part(
     end(
       'boxFriend',
       // Not every friend has sent something: what may be missing stands at the end.
-      signButton('btnGet', 'ui/com/friend/btn_lingqu.png', 60, { x: 4 }),
-      signButton('btnTalk', 'ui/com/friend/btn_liaotian.png', 60, { x: 78 }),
-      signButton('btnSend', 'ui/com/friend/btn_aixin.png', 60, { x: 152 }),
+      signButton('btnGet', 'client/com/friend/btn_lingqu.png', 60, { x: 4 }),
+      signButton('btnTalk', 'client/com/friend/btn_liaotian.png', 60, { x: 78 }),
+      signButton('btnSend', 'client/com/friend/btn_aixin.png', 60, { x: 152 }),
     ),
     end(
       'boxSuggested',

@@ -5,7 +5,7 @@ import { upTo } from '../../hints';
 
 const bet = (side: number, x: number) => [
   button(`btnBet${side}`, '竞猜', { x, y: 86 }),
-  image('ui/com/common/img_gou.png', { var: `imgBet${side}`, x: x - 10, y: 74, width: 44, height: 44 }),
+  image('client/com/common/img_gou.png', { var: `imgBet${side}`, x: x - 10, y: 74, width: 44, height: 44 }),
   label('赔率：', { x: x + 40, y: 18, fontSize: 24, color: pale.text }),
   upTo('19.99', label('', { var: `txtOdds${side}`, x: x + 108, y: 18, width: 90, fontSize: 24, color: pale.title })),
 ];

@@ -11,7 +11,7 @@ export const scene = row(
   element(
     'Box',
     { var: 'boxDiscount', x: 82, y: 46, width: 58, height: 30 },
-    image('ui/com/maze/frame_zhekou.png', { width: 58, height: 30 }),
+    image('client/com/maze/frame_zhekou.png', { width: 58, height: 30 }),
     upTo('8折', label('', { var: 'txtDiscount', width: 58, y: 4, align: 'center', fontSize: 20, color: '#fff3d6' })),
   ),
   ...inOnePlace(

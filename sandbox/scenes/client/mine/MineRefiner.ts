@@ -14,8 +14,8 @@ export const scene = row(
     element(
       'Box',
       { var: 'boxTime', x: 130, y: 82, width: 290, height: 32 },
-      image('ui/com/mine/frame_jindudi.png', { y: 8, width: 154, height: 12 }),
-      image('ui/com/mine/frame_jindu.png', { var: 'imgBar', y: 8, width: 154, height: 12 }),
+      image('client/com/mine/frame_jindudi.png', { y: 8, width: 154, height: 12 }),
+      image('client/com/mine/frame_jindu.png', { var: 'imgBar', y: 8, width: 154, height: 12 }),
       upTo('炼制时间：11时59分', label('', { var: 'txtTime', x: 162, y: 3, fontSize: 18 })),
     ),
     element(

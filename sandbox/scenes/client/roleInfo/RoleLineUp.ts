@@ -31,7 +31,7 @@ const badges = Array.from({ length: 6 }, (_, index) =>
   element(
     'Box',
     { x: index * STEP, width: STEP - 4, height: 26 },
-    image('ui/com/common/cm_tag_hong.png', { width: STEP - 4, height: 26 }),
+    image('client/com/common/cm_tag_hong.png', { width: STEP - 4, height: 26 }),
     label('本服第99', {
       ...{ name: 'txt', y: 1, width: STEP - 4, height: 24, align: 'center', valign: 'middle' },
       ...{ fontSize: 16, color: '#fff3d6' },

@@ -97,7 +97,7 @@ export class AttrRows {
 
   private addRow(index: number) {
     const y = index * ROW_HEIGHT;
-    const ground = new Image('ui/com/common/frame_shuxing_zengjia.png');
+    const ground = new Image('client/com/common/frame_shuxing_zengjia.png');
     this.columns.attrDi.addChild(ground).setPos(0, y + 2).height = ROW_HEIGHT - 4;
     for (const name of names.slice(1)) {
       const text = set(new Label(), { fontSize: 22, height: ROW_HEIGHT, valign: 'middle', fit: true });

@@ -98,7 +98,7 @@ class Place extends Node {
   private readonly nameText = this.addText({ fontSize: 18, color: '#e8e0cc', raw: true });
   private readonly power = this.addText({ fontSize: 15, color: '#c9b98f', y: 22 });
   private readonly stamp = this.addChild(new Label('败'));
-  private readonly play = this.addChild(new Button('ui/com/common/c_btn_huifang.png'));
+  private readonly play = this.addChild(new Button('client/com/common/c_btn_huifang.png'));
 
   private rank: RankNum | undefined;
 

@@ -31,7 +31,7 @@ export class PhaseBar extends Node {
 
   constructor() {
     super();
-    const ground = this.addChildAt(new Image('ui/com/common/f_frame_tishikuang.png'), 0);
+    const ground = this.addChildAt(new Image('client/com/common/f_frame_tishikuang.png'), 0);
     set(ground, { sizeGrid: '8,120,8,120', left: 0, right: 0, top: 0, bottom: 0 });
     this.setSize(WIDTH, HEIGHT);
   }

@@ -106,7 +106,7 @@ export class PlayerStand extends Node {
     this.lines.html = role || other ? lines.join('<br/>') : '';
     this.like.show(role ? like : undefined);
     this.onClick = role ? onceAtATime(this, () => this.tap(), answer) : undefined;
-    this.nobody.skin = role || figure?.body ? '' : (other?.picture ?? 'ui/com/common/img_kongbai.png');
+    this.nobody.skin = role || figure?.body ? '' : (other?.picture ?? 'client/com/common/img_kongbai.png');
   }
 
   private place() {

@@ -2,8 +2,8 @@ import { setBarWidth } from '../../../core/display/bar';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 
-const TROUGH = 'ui/com/common/cm_progressbg.png';
-const FILL = 'ui/com/common/cm_progress.png';
+const TROUGH = 'client/com/common/cm_progressbg.png';
+const FILL = 'client/com/common/cm_progress.png';
 
 /** Where it fills to. */
 export type RailWay = 'right' | 'down' | 'up';

@@ -16,7 +16,7 @@ import { type Coin, FlappyBirdModel, type GapPlace, ITEM, type Pipe } from './Fl
 const BIRD = 603054;
 const START = 500201;
 const START_MS = 1500;
-const PIPE = { skin: 'ui/com/copy/flappybird/img_zhuzi.png', width: 145, height: 906 };
+const PIPE = { skin: 'client/com/copy/flappybird/img_zhuzi.png', width: 145, height: 906 };
 const COIN = { width: 155, height: 151 };
 
 export interface Flight {

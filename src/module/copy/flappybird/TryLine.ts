@@ -13,7 +13,7 @@ const ICON = 34;
 
 /** Says how many free runs there were today, or what the next one costs; in the middle of its width. */
 export class TryLine extends Node {
-  private readonly icon = this.addChild(new Image('ui/com/common/cm_icon_xianyu.png')).setSize(ICON, ICON);
+  private readonly icon = this.addChild(new Image('client/com/common/cm_icon_xianyu.png')).setSize(ICON, ICON);
   private readonly text = set(this.addChild(new Label()), { fontSize: 24, x: 0 });
 
   show(info: MerryGameInfo) {

@@ -39,7 +39,7 @@ const COMBO = [-19, -50] as const;
 
 const chestLook = {
   picture: (isOpen: boolean) => `ui/com/copy/fruitninja/icon_box${isOpen ? 2 : 1}.png`,
-  bubble: 'ui/com/copy/fruitninja/img_qipao.png',
+  bubble: 'client/com/copy/fruitninja/img_qipao.png',
 };
 
 /** Half a minute of slicing fruit. The client keeps the run, and tells its score at the end, however it ends. */

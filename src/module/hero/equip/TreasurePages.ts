@@ -14,7 +14,7 @@ export const pageControls = {
 };
 
 /** Around the slot, so that it covers neither its level nor its signs. */
-const SELECTION = { skin: 'ui/com/common/cm_select.png', x: -7, y: -7, width: 124, height: 124, above: 0 };
+const SELECTION = { skin: 'client/com/common/cm_select.png', x: -7, y: -7, width: 124, height: 124, above: 0 };
 const PUT_ON = '601021';
 const MIDDLE = FabaoGrid.WIDTH / 2;
 

@@ -27,7 +27,7 @@ const FINAL = 5;
 const BEFORE_FINAL = 10;
 
 const four: Tree = [4, 4, 5, 5, 6, 6];
-const MINE = { skin: 'ui/com/common/img_gou.png', x: -4, y: -6, scale: 0.7 };
+const MINE = { skin: 'client/com/common/img_gou.png', x: -4, y: -6, scale: 0.7 };
 
 const SHORT = 4;
 const nobody: Ranked = { rank: 0, role: null };

@@ -21,5 +21,5 @@ export const scene = part(
     fit: true,
   }),
   redDot('imgRed', { x: 68, y: -6 }),
-  image('ui/com/assistan/lingshi/icon_yuming_on.png', { var: 'imgCommand', x: 27, y: 94, width: 34, height: 34 }),
+  image('client/com/assistan/lingshi/icon_yuming_on.png', { var: 'imgCommand', x: 27, y: 94, width: 34, height: 34 }),
 );

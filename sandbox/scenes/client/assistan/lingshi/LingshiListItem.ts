@@ -33,8 +33,8 @@ export const scene = part(
       'Box',
       { var: 'boxWake', x: 148, y: 76, width: 131, height: 50 },
       label('', { var: 'txtPieces', width: 131, align: 'center', fontSize: 22 }),
-      image('ui/com/common/cm_progressbg_shuzhi.png', { y: 32, width: 131, height: 16, sizeGrid: '0,7,0,7' }),
-      image('ui/com/common/cm_progress_shuzhi.png', {
+      image('client/com/common/cm_progressbg_shuzhi.png', { y: 32, width: 131, height: 16, sizeGrid: '0,7,0,7' }),
+      image('client/com/common/cm_progress_shuzhi.png', {
         var: 'imgBar',
         y: 32,
         width: 131,

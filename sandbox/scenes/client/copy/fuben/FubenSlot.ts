@@ -15,7 +15,7 @@ export const scene = part(
   upTo('栈', label('', { var: 'txtTitle2', y: 72, ...sign })),
   frame('field', { x: 88, y: 24, width: 130, height: 38 }),
   label('', { var: 'txtDiff', x: 98, y: 30, width: 110, align: 'center', fontSize: 24, fit: true }),
-  element('Button', { var: 'btnFirst', skin: 'ui/com/fuben/btn_libao.png', x: 240, y: 24, width: 68, height: 68 }),
+  element('Button', { var: 'btnFirst', skin: 'client/com/fuben/btn_libao.png', x: 240, y: 24, width: 68, height: 68 }),
   slotRow('grids', 4, { x: 34, y: 142, scaleX: 0.52, scaleY: 0.52 }),
   ...inOnePlace(
     element(

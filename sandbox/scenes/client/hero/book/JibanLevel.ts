@@ -5,7 +5,7 @@ export const scene = row(
   600,
   120,
   label('', { var: 'txtLv', x: 24, y: 22, font: brush, fontSize: 32, color: ink.title }),
-  image('ui/com/common/image_herostar1.png', { x: 22, y: 70, width: 28, height: 28 }),
+  image('client/com/common/image_herostar1.png', { x: 22, y: 70, width: 28, height: 28 }),
   html({ var: 'txtStar', x: 56, y: 72, width: 110, fontSize: 24 }),
   upTo(
     '物理伤害加成+120\n攻击+120\n气血+1200',

@@ -11,7 +11,7 @@ const place = (number: number) =>
 export const scene = part(
   230,
   344,
-  image('ui/com/zdd/frame_dizuo1.png', { x: 15, y: 176, width: 200, height: 76 }),
+  image('client/com/zdd/frame_dizuo1.png', { x: 15, y: 176, width: 200, height: 76 }),
   element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 115, y: 204, scaleX: 0.4, scaleY: 0.4 }),
   element('Box', {
     var: 'boxTitle',
@@ -29,6 +29,6 @@ export const scene = part(
     ...{ var: 'txtName', fit: true, x: 5, y: 212, width: 220, height: 28, align: 'center', fontSize: 22 },
     ...{ color: '#f5e6bd', stroke: 3, strokeColor: '#2b211a' },
   }),
-  image('ui/com/zdd/btn_tiaozhan.png', { var: 'imgFight', x: 172, y: 120, width: 54, height: 54, visible: false }),
+  image('client/com/zdd/btn_tiaozhan.png', { var: 'imgFight', x: 172, y: 120, width: 54, height: 54, visible: false }),
   ...[1, 2, 3].map(place),
 );

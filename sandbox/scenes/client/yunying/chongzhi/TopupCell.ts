@@ -18,7 +18,7 @@ export const scene = part(
       color: ink.title,
     }),
   ),
-  image('ui/com/chongzhi/x_icon_1.png', { var: 'imgIcon', x: 45, y: 58, width: 120, height: 110 }),
+  image('client/com/chongzhi/x_icon_1.png', { var: 'imgIcon', x: 45, y: 58, width: 120, height: 110 }),
   image('ui/com/common/cm_btn_cheng2.png', { x: 30, y: 166, width: 150, height: 52, sizeGrid: '20,46,20,46' }),
   upTo(
     'US$99.99',

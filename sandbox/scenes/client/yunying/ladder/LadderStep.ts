@@ -9,7 +9,7 @@ export const scene = part(
   element(
     'Box',
     { var: 'box', y: 18, width: 284, height: 148 },
-    image('ui/com/common/cm_progressbg.png', {
+    image('client/com/common/cm_progressbg.png', {
       var: 'imgArm',
       x: 284,
       y: 70,

@@ -6,8 +6,8 @@ const SIZE = 84;
 
 /** A fire of the furnace, grey unless it is the one that burns. */
 export class MohuBall extends Node {
-  private readonly frame = this.addChild(new Image('ui/com/common/cm_select_yuan.png'));
-  private readonly arrow = this.addChild(new Image('ui/com/common/cm_btn_jiantou_you.png'));
+  private readonly frame = this.addChild(new Image('client/com/common/cm_select_yuan.png'));
+  private readonly arrow = this.addChild(new Image('client/com/common/cm_btn_jiantou_you.png'));
   private readonly icon = this.addChild(new Image());
 
   constructor() {

@@ -10,7 +10,7 @@ const GREAT = 1;
 
 /** What somebody has forged; what is rare stands on red. */
 export class MohuLogItem extends Node {
-  private readonly ground = this.addChild(new Image('ui/com/common/cm_tag_hong.png'));
+  private readonly ground = this.addChild(new Image('client/com/common/cm_tag_hong.png'));
   private readonly text = this.addChild(new HtmlText());
 
   constructor() {

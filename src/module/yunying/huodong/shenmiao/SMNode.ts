@@ -21,7 +21,7 @@ export class SMNode extends Node {
   readonly back = this.addChild(new Image());
   readonly next = this.addChild(new Node());
   private readonly slot = this.addChild(new Grid());
-  private readonly arrow = this.next.addChild(new Image('ui/com/common/cm_btn_jiantou_you.png'));
+  private readonly arrow = this.next.addChild(new Image('client/com/common/cm_btn_jiantou_you.png'));
 
   constructor() {
     super();

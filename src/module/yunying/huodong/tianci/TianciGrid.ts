@@ -2,7 +2,7 @@ import { attach } from '../../../../core/Attach';
 import type { AbsTianciGiftInfo } from '../../../../net/wire/records';
 import { Grid } from '../../../comp/grid/Grid';
 
-const LIGHT = { skin: 'ui/com/common/cm_select_yuan.png', x: -14, y: -14, width: 138, height: 138 };
+const LIGHT = { skin: 'client/com/common/cm_select_yuan.png', x: -14, y: -14, width: 138, height: 138 };
 
 /** A prize that can be won once, over which a light may stand. */
 export class TianciGrid extends Grid {

@@ -35,7 +35,7 @@ export const scene = part(
     redDot('red', { x: 276, y: -6 }),
   ),
   ...inOnePlace(
-    image('ui/com/fuli/totalCharge/l_image_jiantou2.png', {
+    image('client/com/fuli/totalCharge/l_image_jiantou2.png', {
       ...{ var: 'imgArrow', x: 314, y: 78, width: 26, height: 26, anchorX: 0.5, anchorY: 0.5 },
     }),
   ),
