@@ -87,6 +87,17 @@ test('a host that has gone silent is given up', async () => {
   vi.useRealTimers();
 });
 
+test('an atlas that the host does not have is an empty one, as its pictures may be files of their own', async () => {
+  vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
+  loader.read = download;
+  const done = vi.fn();
+  loader.load('ui/none.atlas', done);
+  await pass();
+  await pass();
+  expect(done.mock.calls).toEqual([[[]]]);
+  vi.unstubAllGlobals();
+});
+
 test('a cancelled request gets no answer, even if it was on its way', async () => {
   files.set(path, '{}');
   const cancelled = vi.fn();

@@ -66,11 +66,15 @@ const kindOf = (path: string) => endings.find(([ending]) => ending.test(path))?.
 /** In ms. A host that has gone silent must not hold up the files behind; a slow line may need long for a large one. */
 const LONGEST_DOWNLOAD = 60_000;
 
+/** The host has no such file. */
+class Absence extends Error {}
+
 async function readFile(address: string, kind?: Kind): Promise<ArrayBuffer | Blob> {
   const download = new AbortController();
   const limit = setTimeout(() => download.abort(), LONGEST_DOWNLOAD);
   try {
     const response = await fetch(address, { signal: download.signal });
+    if (response.status === 404) throw new Absence('404');
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return await (kind === 'image' ? response.blob() : response.arrayBuffer());
   } finally {
@@ -203,6 +207,8 @@ class Loader {
     this.startWaiting();
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);
+    // Not every operator has packed the same folders: then the pictures are files of their own, and no page waits.
+    else if (job.kind === 'atlas' && outcome.fault instanceof Absence) this.succeed(job, []);
     else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
     else this.fail(job, outcome.fault);
   }
@@ -217,11 +223,15 @@ class Loader {
       const content = 'arrayBuffer' in file ? file : new Uint8Array(file);
       const result = await this.decoders[job.kind]?.(content as never, job.path);
       if (result === undefined) throw new Error(`Nothing reads files of the kind "${job.kind}".`);
-      this.kept.set(job.path, result);
-      this.end(job, result);
+      this.succeed(job, result);
     } catch (fault) {
       this.fail(job, fault);
     }
+  }
+
+  private succeed(job: Job, result: unknown) {
+    this.kept.set(job.path, result);
+    this.end(job, result);
   }
 
   private fail(job: Job, fault: unknown) {
