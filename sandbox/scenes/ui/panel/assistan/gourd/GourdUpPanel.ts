@@ -33,7 +33,10 @@ export const scene = view(
     ...middle,
   }),
   image('', { var: 'imgPhase', x: 60, y: 190, width: 150, height: 56 }),
-  upTo('圣品三阶', label('', { var: 'txtPhase', x: 60, y: 194, width: 150, height: 48, fontSize: 25, ...middle })),
+  upTo(
+    '圣品三阶',
+    label('', { var: 'txtPhase', x: 60, y: 194, width: 150, height: 48, fontSize: 25, fit: true, ...middle }),
+  ),
   image('', { var: 'imgLv', x: 510, y: 190, width: 150, height: 56 }),
   upTo(
     '60级',
