@@ -69,7 +69,8 @@ export class StarMap {
     txtNameIn.text = next.name;
     move(txtNameOut, txtName.x, txtName.x - NAME_WAY * way, 0);
     move(txtNameIn, txtName.x + NAME_WAY * way, txtName.x, 1);
-    stars.visible = false;
+    // Out of sight, they still keep their room: the map scrolls to where they will be.
+    stars.alpha = 0;
     starsOut.visible = starsIn.visible = true;
     starsOut.setLevels(former.list);
     starsOut.select(this.lv);
@@ -87,7 +88,7 @@ export class StarMap {
     for (const part of [starsIn, starsOut, txtNameIn, txtNameOut]) tweens.stop(part);
     for (const name of [txtNameIn, txtNameOut]) name.text = '';
     starsIn.visible = starsOut.visible = false;
-    stars.visible = true;
+    stars.alpha = 1;
   }
 }
 

@@ -71,6 +71,7 @@ describe('the star map', () => {
     name: `heaven ${chapterID}`,
     list: Array.from({ length: 10 }, (_, index) => ({
       lv: index + 1,
+      x: 200 * index,
       name: `star ${index + 1}`,
       isOpen: index < 5 ? 1 : 0,
     })),
@@ -100,14 +101,27 @@ describe('the star map', () => {
     tap(btnNext);
     expect(said()).toEqual(['CG_PANEL_OPEN 1002 2 0']);
     tell(2);
-    expect([txtNameOut.text, txtName.text, stars.visible, starsIn.visible]).toEqual(['heaven 1', '', false, true]);
+    expect([txtNameOut.text, txtName.text, stars.alpha, starsIn.visible]).toEqual(['heaven 1', '', 0, true]);
     tap(btnNext);
     expect(tipped(), 'while it turns').toEqual(['已触边际，此关尽矣！']);
     frame.tick(600);
-    expect([txtNameOut.text, txtName.text, stars.visible, starsIn.visible]).toEqual(['', 'heaven 2', true, false]);
+    expect([txtNameOut.text, txtName.text, stars.alpha, starsIn.visible]).toEqual(['', 'heaven 2', 1, false]);
     tell(3);
     tap(btnNext);
     expect([tipped(), said()]).toEqual([['已触边际，此关尽矣！'], []]);
+  });
+
+  test('its last level is in sight, also when a chapter comes in from the left', () => {
+    const { map, stars, starsIn, btnNext, btnPrev } = page.ui;
+    map.setSize(720, 500);
+    for (const part of [stars, starsIn]) map.content.addChild(part);
+    tap(btnNext);
+    tell(2);
+    frame.tick(600);
+    tap(btnPrev);
+    tell(1, { nowData: { lv: 10, state: 1, items: [], condList: [] } });
+    for (let ms = 0; ms < 700; ms += 20) frame.tick(20);
+    expect(map.scrollValue).toBeCloseTo(stars.width - map.width);
   });
 
   test('open levels can be chosen, locked ones tell why not, and the chosen one is fought once', () => {
