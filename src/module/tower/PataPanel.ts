@@ -39,7 +39,6 @@ const REFUSED_MS = 1500;
 
 /** The server repeats it in its answer, which then opens nothing. */
 const REFRESH = '1';
-const IS_REFRESH = 1;
 
 /** Behind the terrace and in front of it. Those with a name go while the heroes climb. */
 const behind = [
@@ -69,8 +68,7 @@ export class PataPanel extends panel({
   private info!: PataInfo;
   private climb!: TowerClimb;
 
-  GC_PATA_QUERY(info: PataInfo, isUpdate: number) {
-    if (isUpdate === IS_REFRESH && !this.isOpen) return;
+  GC_PATA_QUERY(info: PataInfo) {
     this.info = info;
   }
 

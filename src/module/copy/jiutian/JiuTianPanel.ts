@@ -109,7 +109,7 @@ export class JiuTianPanel extends panel({
   GC_COMBAT_FINISH(endParam: string) {
     if (!this.chapter) return;
     const [chapterID, turns] = endParam.split('|').map(Number);
-    this.nextChapterID = chapterID || 0;
+    this.nextChapterID = chapterID || this.chapter.chapterID;
     this.turns = turns === 1;
   }
 
