@@ -3,16 +3,19 @@ import { packAtlas } from '../art/atlas';
 import { OWN_PICTURES, picturesIn } from './pictures';
 import { fromCode, fromScene, type Pictures } from './usage';
 
-const files = import.meta.glob<{ scene: SceneEntry }>('../scenes/client/**/*.ts', { eager: true });
+const files = import.meta.glob<{ scene: SceneEntry }>('../scenes/{client,ui}/**/*.ts', { eager: true });
 
-/** What the client's own widgets are made of, by path: no operator's resource tree has it. */
+/** Beside the scenes of its own widgets those of all pages, for operators who lack some of them. */
+const placeOf = (file: string) => file.replace(/^\.\.\/scenes\/(?:client\/)?(.+)\.ts$/, 'client/$1.scene');
+
+/** What the build brings along, by path: what no operator's resource tree has, or perhaps not his. */
 export async function broughtFiles() {
   const pictures: Pictures = new Map();
   await fromCode(pictures);
   const brought: Record<string, string | Uint8Array> = {};
   for (const [file, { scene }] of Object.entries(files)) {
     fromScene(pictures, scene);
-    brought[file.replace('../scenes/', '').replace(/ts$/, 'scene')] = JSON.stringify(scene);
+    brought[placeOf(file)] = JSON.stringify(scene);
   }
   const { atlas, ...pages } = packAtlas(OWN_PICTURES, picturesIn(OWN_PICTURES, pictures));
   brought['client/com.atlas'] = atlas;

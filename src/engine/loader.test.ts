@@ -87,14 +87,18 @@ test('a host that has gone silent is given up', async () => {
   vi.useRealTimers();
 });
 
-test('an atlas that the host does not have is an empty one, as its pictures may be files of their own', async () => {
-  vi.stubGlobal('fetch', async () => new Response('', { status: 404 }));
+test('scenes that an operator lacks come from the build, and an atlas that he lacks is empty', async () => {
+  const answerTo = (address: string) =>
+    address.startsWith('client/') ? new Response('{}') : new Response('', { status: 404 });
+  vi.stubGlobal('fetch', async (address: string) => answerTo(address));
   loader.read = download;
   const done = vi.fn();
-  loader.load('ui/none.atlas', done);
-  await pass();
-  await pass();
-  expect(done.mock.calls).toEqual([[[]]]);
+  for (const path of ['ui/none.atlas', 'ui/none.prefab']) loader.load(path, (result) => done(path, result));
+  for (let turn = 0; turn < 4; turn++) await pass();
+  expect(done.mock.calls).toEqual([
+    ['ui/none.atlas', []],
+    ['ui/none.prefab', {}],
+  ]);
   vi.unstubAllGlobals();
 });
 

@@ -48,10 +48,15 @@ interface Job {
   readonly waiting: Waiting[];
   priority: number;
   tries: number;
+  /** The resource tree doesn't have it: the build may have brought one. */
+  isSpare: boolean;
 }
 
 /** Whole addresses, and what the build brings along, don't lie in the resource tree. */
 const besidePage = /^([a-z][a-z\d+.-]*:|\/|client\/)/i;
+
+/** Where the build keeps a scene for operators who have none of their own. */
+const spareOf = (path: string) => `client/${path.replace(/\.\w+$/, '.scene')}`;
 
 const endings: [RegExp, Kind][] = [
   [/\.(bin|dat)/, 'bytes'],
@@ -172,7 +177,7 @@ class Loader {
       job.priority = Math.min(job.priority, priority);
       return;
     }
-    const started: Job = { path, kind, waiting: [waiting], priority, tries: 0 };
+    const started: Job = { path, kind, waiting: [waiting], priority, tries: 0, isSpare: false };
     this.jobs.set(path, started);
     this.enqueue(started);
   }
@@ -199,7 +204,7 @@ class Loader {
   private async run(job: Job) {
     job.tries++;
     this.reading++;
-    const outcome = await this.read(this.addressOf(job.path), job.kind).then(
+    const outcome = await this.read(this.addressOf(job.isSpare ? spareOf(job.path) : job.path), job.kind).then(
       (content) => ({ content }),
       (fault: unknown) => ({ fault }),
     );
@@ -207,10 +212,21 @@ class Loader {
     this.startWaiting();
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);
-    // Not every operator has packed the same folders: then the pictures are files of their own, and no page waits.
-    else if (job.kind === 'atlas' && outcome.fault instanceof Absence) this.succeed(job, []);
+    else if (outcome.fault instanceof Absence && this.replace(job)) return;
     else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
     else this.fail(job, outcome.fault);
+  }
+
+  /** Not every operator has the same files: that must keep no page from opening. */
+  private replace(job: Job) {
+    const isScene = /\.(scene|prefab)$/.test(job.path) && !besidePage.test(job.path);
+    // The pictures of a folder that isn't packed are files of their own.
+    if (job.kind === 'atlas') this.succeed(job, []);
+    else if (isScene && !job.isSpare) {
+      job.isSpare = true;
+      this.enqueue(job);
+    } else return false;
+    return true;
   }
 
   /** What the file holds may have come another way, as a part of an atlas. */

@@ -63,7 +63,7 @@ async function tapUntil(page: Page, screen: string, element: string, next: strin
   }
 }
 
-test('the built game runs with its services and resources at another address', async () => {
+test('the built game runs with its services and resources at another address, also without the scene of a page', async () => {
   const browser = await chromium.launch({ executablePath: needChromium() });
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
   const complaints: string[] = [];
@@ -72,12 +72,14 @@ test('the built game runs with its services and resources at another address', a
   await page.route('**/config.js', async (route) => {
     route.fulfill({ response: await route.fetch({ url: `${sandbox.url}config.js` }) });
   });
+  const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
+  await page.route(`${sandbox.url}ui/panel/bag/BagPanel.scene`, (route) => route.fulfill(nothing));
 
   await page.goto(`${host.resolvedUrls!.local[0]}?TARGET_SERVER_ID=6&GLOBAL_LANG=en`);
   await page.waitForFunction(() => 'Global' in globalThis);
   await tapUntil(page, 'tianGongUI', 'btnBag', 'bagPanel');
   await page.screenshot({ path: '.cache/shots/built.png' });
-  expect(complaints).toEqual([]);
+  expect(complaints).toEqual([expect.stringContaining('404')]);
   await browser.close();
 });
 

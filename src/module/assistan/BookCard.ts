@@ -30,7 +30,7 @@ const CHEER = 601001;
 
 /** One entry of the book of an assistant system: whom it is about, and the bonus that it gives. */
 export class BookCard extends widget({
-  scene: 'ui/panel/assistan/BookCard.scene',
+  scene: 'client/assistan/BookCard.scene',
   controls: {
     imgBg: Image,
     boxPicture: Node,

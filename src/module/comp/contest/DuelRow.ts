@@ -63,7 +63,7 @@ const sideControls = {
  *       time: toClockHMSBefore(time), replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0) });
  */
 export class DuelRow extends widget({
-  scene: 'ui/panel/comp/contest/DuelRow.scene',
+  scene: 'client/comp/contest/DuelRow.scene',
   controls: {
     imgGround: Image,
     ...all(Node, 'boxLeft', 'boxRight'),

@@ -28,7 +28,7 @@ export interface Candidate {
 
 /** Somebody who can be picked: a row of a list. */
 export class PickRow extends widget({
-  scene: 'ui/panel/comp/contest/PickRow.scene',
+  scene: 'client/comp/contest/PickRow.scene',
   controls: {
     rank: RankNum,
     head: RoleHead,

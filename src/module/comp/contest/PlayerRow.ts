@@ -39,7 +39,7 @@ export interface RowPlayer {
  *     row.show({ role, heroes: objList, actions: [{ label: '邀请', act: () => MsgSender.CG_JJCTEAM_INVITE(role.uuid) }] });
  */
 export class PlayerRow extends widget({
-  scene: 'ui/panel/comp/contest/PlayerRow.scene',
+  scene: 'client/comp/contest/PlayerRow.scene',
   controls: {
     head: RoleHead,
     ...all(Label, 'txtName', 'txtNote', 'txtDone'),

@@ -35,7 +35,7 @@ const SCALE = 0.72;
 
 /** A rank, or several, and what they get. */
 export class TierRow extends widget({
-  scene: 'ui/panel/comp/contest/TierRow.scene',
+  scene: 'client/comp/contest/TierRow.scene',
   controls: { ...all(Image, 'imgGround', 'imgSeal'), rank: RankNum, ...all(Label, 'txtText', 'txtSeal'), grids: Grids },
 }) {
   private tier: Tier = { min: 0, max: 0, items: [] };

@@ -1,7 +1,7 @@
-import { button, ink, label, row } from '../../../../frames';
-import { headRow } from '../../../../heroes';
-import { inOnePlace, upTo } from '../../../../hints';
-import { roleHead } from '../../../../people';
+import { button, ink, label, row } from '../../../frames';
+import { headRow } from '../../../heroes';
+import { inOnePlace, upTo } from '../../../hints';
+import { roleHead } from '../../../people';
 
 const action = (number: number) =>
   upTo(

@@ -1,7 +1,7 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { button, ink, label, row } from '../../../../frames';
-import { upTo } from '../../../../hints';
-import { roleHead } from '../../../../people';
+import { element } from '../../../../../src/engine/scene/builder';
+import { button, ink, label, row } from '../../../frames';
+import { upTo } from '../../../hints';
+import { roleHead } from '../../../people';
 
 export const scene = row(
   580,

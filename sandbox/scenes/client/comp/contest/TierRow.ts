@@ -1,7 +1,7 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, image, label, part } from '../../../../frames';
-import { inOnePlace, upTo } from '../../../../hints';
-import { slotRow } from '../../../../items';
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, image, label, part } from '../../../frames';
+import { inOnePlace, upTo } from '../../../hints';
+import { slotRow } from '../../../items';
 
 export const scene = part(
   560,

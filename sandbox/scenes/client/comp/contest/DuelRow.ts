@@ -1,7 +1,7 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, image, ink, label, part } from '../../../../frames';
-import { inOnePlace, upTo } from '../../../../hints';
-import { roleHead, signButton } from '../../../../people';
+import { element } from '../../../../../src/engine/scene/builder';
+import { brush, image, ink, label, part } from '../../../frames';
+import { inOnePlace, upTo } from '../../../hints';
+import { roleHead, signButton } from '../../../people';
 
 /** One of the two: his head at the row's edge, his texts beside it. */
 function side(name: string, isRight: boolean) {

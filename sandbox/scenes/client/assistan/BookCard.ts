@@ -1,7 +1,7 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { redDot } from '../../../assistants';
-import { brush, button, frame, html, image, label, part } from '../../../frames';
-import { inOnePlace } from '../../../hints';
+import { element } from '../../../../src/engine/scene/builder';
+import { redDot } from '../../assistants';
+import { brush, button, frame, html, image, label, part } from '../../frames';
+import { inOnePlace } from '../../hints';
 
 export const scene = part(
   252,
