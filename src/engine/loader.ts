@@ -184,7 +184,9 @@ class Loader {
 
   private enqueue(job: Job) {
     this.queue.push(job);
-    this.startWaiting();
+    // To ask for dozens of files takes a while: what a frame shows comes first.
+    if (frame.room === Number.POSITIVE_INFINITY) this.startWaiting();
+    else frame.post(() => this.startWaiting());
   }
 
   private startWaiting() {

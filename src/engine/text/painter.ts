@@ -19,7 +19,7 @@ import { type TextPicture, waiting } from './TextPicture';
 const LARGEST_PAGE = 2048;
 const FRAMES_BETWEEN_SWEEPS = 600;
 /** So many texts are painted in every frame, however slow it is: a few cost hardly more than one. */
-const FEWEST = 16;
+const FEWEST = 8;
 
 const pages = new Set<Page>();
 
