@@ -42,7 +42,13 @@ export function fighter(side: 1 | 2) {
 
 const bet = (side: 1 | 2) => [
   upTo('猜他赢', button(`btnBet${side}`, '猜他赢', { x: side === 1 ? 24 : 490, y: 36 })),
-  image('client/com/common/img_gou.png', { var: `imgBet${side}`, x: side === 1 ? 16 : 660, y: 26, width: 44, height: 44 }),
+  image('client/com/common/img_gou.png', {
+    var: `imgBet${side}`,
+    x: side === 1 ? 16 : 660,
+    y: 26,
+    width: 44,
+    height: 44,
+  }),
 ];
 
 /** Leads to what the player has bet on, at the right edge beside the phase. */
@@ -106,7 +112,14 @@ export const bettingPage = (split: SceneEntry[], { record = '竞猜记录' } = {
 /** How the bets are shared out, as a bar of 386 pixels. */
 export const splitBar = [
   image('client/com/common/cm_progressbg.png', { x: 167, y: 6, width: 386, height: 20, sizeGrid: '0,7,0,7' }),
-  image('client/com/common/cm_progress.png', { var: 'imgBar', x: 167, y: 6, width: 386, height: 20, sizeGrid: '0,7,0,7' }),
+  image('client/com/common/cm_progress.png', {
+    var: 'imgBar',
+    x: 167,
+    y: 6,
+    width: 386,
+    height: 20,
+    sizeGrid: '0,7,0,7',
+  }),
 ];
 
 const duelRow = (props: Props = {}) =>

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
+import { scene as friendRow } from '../../sandbox/scenes/client/friend/FriendRow';
 import { scene as boardLine } from '../../sandbox/scenes/ui/panel/billboard/BillboardItem';
 import { scene as hallCard } from '../../sandbox/scenes/ui/panel/billboard/BillboardMainItem';
 import { scene as boardTop } from '../../sandbox/scenes/ui/panel/billboard/BillboardTopItem';
 import { scene as hotLine } from '../../sandbox/scenes/ui/panel/billboard/hothero/HotHeroRankItem';
 import { scene as hotPlayer } from '../../sandbox/scenes/ui/panel/billboard/hothero/HotPlayerHead';
 import { scene as roleHead } from '../../sandbox/scenes/ui/panel/comp/role/RoleHead';
-import { scene as friendRow } from '../../sandbox/scenes/client/friend/FriendRow';
 import { scene as partners } from '../../sandbox/scenes/ui/panel/mainUI/chat/ChatFriendList';
 import { scene as chatItem } from '../../sandbox/scenes/ui/panel/mainUI/chat/ChatItem';
 import { LangManager } from '../core/LangManager';
