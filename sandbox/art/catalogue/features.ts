@@ -215,6 +215,7 @@ export const featureRules: readonly Rule[] = [
   ],
   [/l_frame_duanwei/, () => sized(strip(), 420, 60)],
   [/kingWar\/bg_duicuo/, () => bead('#8a8478', 36)],
+  [/kingWar\/icon_jieduan(2?)/, (open) => bead(open ? '#8a8478' : '#e0a84c', 34)],
   [/btn_fenye(\d)/, (number) => tab(number === '1', 'amber')],
   [/s_tab_yeqiandi(\d)/, (camp) => tab(true, step(Number(camp) - 2))],
   [/s_tab_yeqian2/, () => tab(false)],

@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, label, pale, view } from '../../../frames';
+import { frame, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
@@ -40,7 +40,6 @@ export const scene = view(
   figure(1),
   figure(2),
   element('Box', { var: 'boxFx', x: 360, y: 640 }),
-  label('VS', { y: 596, centerX: 0, fontSize: 90, font: brush, color: '#e0a35a', stroke: 4 }),
   card(1, 180),
   card(2, 920),
 );
