@@ -1,6 +1,6 @@
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import type { Label } from '../../src/engine/text/Label';
+import { timeLine } from './days';
 import { brush, button, closeHint, frame, image, label, page, pale, tickBox, view } from './frames';
 import { upTo } from './hints';
 import { amount } from './shops';
@@ -46,12 +46,6 @@ export const goodCount = (props: Props) =>
     label('次', { x: 240, y: 9, color: pale.text }),
   );
 
-export const timeLine = (props: Props<Label>) =>
-  upTo(
-    '剩余时间：23时59分',
-    label('', { var: 'txtTime', width: 320, height: 30, color: pale.title, fit: true, ...props }),
-  );
-
 /** A page of its own, on a ground that its event chooses. */
 export const eventScreen = (title: string, ...content: SceneEntry[]) =>
   page(
@@ -66,12 +60,13 @@ export const eventScreen = (title: string, ...content: SceneEntry[]) =>
 export const arsenal = (title: string, prizes: number, cell: string, ...light: SceneEntry[]) =>
   eventScreen(
     title,
-    amount('numCost', { x: 30, y: 112 }),
-    timeLine({ x: 370, y: 118, align: 'right' }),
+    timeLine(),
+    amount('numCost', { x: 30, y: 146 }),
     element(
       'Box',
       { x: 360, centerY: -60, width: 0, height: 0 },
       image('ui/com/common/cm_select_yuan_da.png', { x: -170, y: -170, width: 340, height: 340 }),
+      image('ui/com/hero/image_taiji.png', { x: -70, y: -70, width: 140, height: 140 }),
       ...light,
       element(
         'Box',

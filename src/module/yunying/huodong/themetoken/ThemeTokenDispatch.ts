@@ -5,7 +5,7 @@ const ASKED = 'CG_THEMETOKEN_QUERY';
 
 export const ThemeTokenDispatch = routes({
   GC_THEMETOKEN_REWARD_QUERY: { opens: 'ThemetokenPanel', answers: [PanelId.PANEL_ID_2360, ASKED] },
-  GC_THEMETOKEN_TASK_QUERY: { opens: 'ThemetokenPanel', answers: ASKED },
+  GC_THEMETOKEN_TASK_QUERY: { opens: 'ThemetokenPanel', answers: [PanelId.PANEL_ID_2360, ASKED] },
   GC_THEMETOKEN_TASK_GET: { fills: 'ThemetokenPanel' },
   GC_THEMETOKEN_REWARD_GET: 'ThemetokenPanel',
   GC_THEMETOKEN_BUY_PROCESS_QUERY: 'ThemetokenPanel',

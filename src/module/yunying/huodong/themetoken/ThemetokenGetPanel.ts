@@ -12,7 +12,7 @@ import { ACT_TYPE1, type Act, tokenActs } from './tokenActs';
 
 const UNFOLD_MS = 180;
 const MOST_SEEN = 6;
-const CHEER = { effect: 600010, first: 0, action: 1, x: 360, y: 0 };
+const CHEER = { effect: '$huode', first: 0, action: 'animation2', x: 0, y: 0 };
 
 /** What was claimed of a pass, and what more there would have been if it were unlocked. */
 export class ThemetokenGetPanel extends panel({

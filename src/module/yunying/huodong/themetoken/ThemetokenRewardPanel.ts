@@ -8,12 +8,13 @@ import { Image } from '../../../../engine/Image';
 import { Label } from '../../../../engine/text/Label';
 import { PassTrack } from '../../../comp/feature/PassTrack';
 import { Rail } from '../../../comp/feature/Rail';
+import { ACT_TYPE1 } from './tokenActs';
 import { firstSeen, listLength, passTier, reachedLength, STEP } from './trackRules';
 
 const FOLDER = 'ui/com/huodong/themetoken/';
 const answer = ['GC_THEMETOKEN_REWARD_GET', 'GC_GCLD_FLAG_REWARD_GET'] as const;
 const GLOW = { effect: 603073 };
-/** The art number of the lesser pass. */
+/** The art number of the lesser of the passes that events have. */
 const LESSER = 2;
 
 /** The rewards of a pass for its points, from left to right. */
@@ -56,9 +57,9 @@ export class ThemetokenRewardPanel extends panel(
   }
 
   private drawTrack() {
-    const { act, track } = panels.ThemetokenPanel;
+    const { act, actType, track } = panels.ThemetokenPanel;
     const { tiers, points, isUnlocked, ad } = track;
-    const name = `${FOLDER}${ad === LESSER ? 'tyxll' : 'dlxl'}_frame_`;
+    const name = `${FOLDER}${actType === ACT_TYPE1 && ad === LESSER ? 'tyxll' : 'dlxl'}_frame_`;
     this.ui.track.show(
       { tiers: tiers.map((tier) => passTier(tier, isUnlocked)), value: points, isLocked: !isUnlocked },
       {

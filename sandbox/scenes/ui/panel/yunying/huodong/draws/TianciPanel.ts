@@ -57,6 +57,8 @@ export const scene = eventScreen(
           align: 'center',
           fontSize: 26,
           color: '#fff3d6',
+          stroke: 3,
+          strokeColor: '#2e1c10',
           mouseEnabled: false,
         }),
       ),

@@ -7,16 +7,16 @@ const caption = { width: 720, align: 'center', font: brush, fontSize: 32, color:
 
 export const scene = view(
   closeHint(),
-  element('Box', { var: 'spFx', y: 400 }),
   element(
     'Box',
     { var: 'box', width: 720, height: 600, centerX: 0, y: 340 },
+    element('Box', { var: 'spFx', x: 360, y: 20 }),
     frame('tip', { x: -20, width: 760, height: 600 }),
     label('恭喜获得', { y: 30, ...caption, fontSize: 40 }),
-    slotList(
-      'items',
-      { y: 96, width: 720, height: 150, repeatY: 1, direction: 'horizontal', spaceX: 10 },
-      { height: 140 },
+    element(
+      'Box',
+      { x: 32, y: 100, width: 720, height: 150, scaleX: 0.91, scaleY: 0.91 },
+      slotList('items', { width: 720, height: 150, repeatY: 1, direction: 'horizontal', spaceX: 10 }, { height: 140 }),
     ),
     upTo('解锁仙令后，累计积分共获得', label('', { var: 'txtMore', y: 276, ...caption })),
     slotList('more', { y: 330, width: 640, height: 110, repeatY: 1, direction: 'horizontal' }),

@@ -10,5 +10,5 @@ export const scene = arsenal(
   10,
   'module/comp/draw/PrizeCell',
   element('Box', { var: 'light', mouseEnabled: false }, image(ring, { x: -88, y: -352, width: 176, height: 176 })),
-  amount('numOwn', { x: -330, y: -420 }),
+  amount('numOwn', { x: -330, y: -386 }),
 );
