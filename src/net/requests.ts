@@ -26,6 +26,8 @@ export interface Request {
   awaited?: readonly string[];
   /** The button that has made it may make another one. */
   isOver: boolean;
+  /** It goes out again if the connection breaks before its answer. */
+  isReport?: boolean;
 }
 
 /** What an answer does to a page, until it is known that it is the last one. */
@@ -242,6 +244,18 @@ export function requestsOf(work: () => unknown, awaited?: readonly string[]): re
   if (made.length) timers.once(PATIENCE, requestsOf, askForProof);
   return made;
 }
+
+/**
+ * Tells the server what the player has done and can't do again, such as how a game has ended: if the connection breaks
+ * before the answer, it goes out again over the next one.
+ */
+export function report(work: () => unknown, awaited?: readonly string[]) {
+  for (const request of requestsOf(work, awaited)) request.isReport = true;
+}
+
+/** What went out over the former connection, and may never have arrived. */
+export const lostReports = () =>
+  requests.filter(({ isReport, isOver, turn }) => isReport && !isOver && turn < Infinity).map(({ frame }) => frame);
 
 /** The request that has just been made, in this very step. `awaited` are the messages that end the wait for it. */
 export function lastRequestNow(awaited?: readonly string[]): Request | undefined {

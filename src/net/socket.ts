@@ -1,7 +1,7 @@
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
-import { forgetBeats, forgetRequests, noteRequest, noteSent } from './requests';
+import { forgetBeats, forgetRequests, lostReports, noteRequest, noteSent } from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -18,6 +18,8 @@ const LONGEST_ATTEMPT = 10_000;
 
 /** The socket is open and may be written to. */
 export let isConnect = false;
+/** The player has been cut off, and isn't back yet. */
+export let isLost = false;
 /** A socket is being opened. */
 export let isConnecting = false;
 /** How many frames have come in since the page was loaded. */
@@ -55,13 +57,14 @@ function stopWaiting() {
 
 function listen(own: Socket, account: string) {
   const end = () => {
-    isConnect = isConnecting = false;
+    disconnect();
     own.close();
   };
   own.binaryType = 'arraybuffer';
   own.onopen = () => {
     isConnecting = false;
     isConnect = own.readyState === OPEN;
+    isLost &&= !isConnect;
     forgetBeats();
     if (isConnect) handler.onConnect(account);
     else handler.onFailed(own.readyState);
@@ -80,9 +83,14 @@ function listen(own: Socket, account: string) {
   };
 }
 
+function disconnect() {
+  isLost ||= isConnect;
+  isConnect = isConnecting = false;
+}
+
 /** Leaves the present socket for good: it is closed, and nothing that it still does is heard. */
 export function giveUp() {
-  isConnect = isConnecting = false;
+  disconnect();
   if (!socket) return;
   socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null;
   socket.close();
@@ -101,8 +109,9 @@ export function send(id: number, name: keyof ClientFields) {
   else queue.push(frame);
 }
 
-/** What the socket can't take any more stays for the next one. */
+/** The server has taken the player back. What the socket can't take any more stays for the next one. */
 export function sendQueue() {
+  queue.unshift(...lostReports());
   while (queue.length && socket?.readyState === OPEN) {
     const frame = queue.shift()!;
     noteSent(frame);

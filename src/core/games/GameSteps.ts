@@ -1,6 +1,7 @@
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import { isLost } from '../../net/socket';
 
 /** Steps a second. Whatever games tell in ms counts in these. */
 export const RATE = 60;
@@ -16,18 +17,23 @@ export interface Steppable {
 }
 
 /**
- * Lets a game go on by 60 steps a second, however often the screen shows it, until its owner's timers stop. While another
- * page covers the owner it stands still.
+ * Lets a game go on by 60 steps a second, however often the screen shows it, until its owner's timers stop. It stands
+ * still while the player can't play: another page covers the owner, or the connection is lost.
  */
 export class GameSteps {
   private game: Steppable | undefined;
   private last = 0;
   private due = 0;
+  private isResting = false;
 
-  /** `draw` shows what has become of the game, once for each picture in which it has gone on. */
+  /**
+   * `draw` shows what has become of the game, once for each picture in which it has gone on. `back` hears that the player
+   * can play again, and may warn him before it goes on.
+   */
   constructor(
     private readonly owner: object,
     private readonly draw: () => void,
+    private readonly back = () => {},
   ) {}
 
   get isRunning() {
@@ -38,6 +44,7 @@ export class GameSteps {
     this.game = game;
     this.last = frame.now;
     this.due = 0;
+    this.isResting = false;
     timers.loop(0, this.owner, this.goOn);
   }
 
@@ -50,7 +57,10 @@ export class GameSteps {
   private readonly goOn = () => {
     const elapsed = frame.now - this.last;
     this.last = frame.now;
-    if (this.owner instanceof Node && !this.owner.inSight) return;
+    const wasResting = this.isResting;
+    this.isResting = isLost || (this.owner instanceof Node && !this.owner.inSight);
+    if (this.isResting) return;
+    if (wasResting) return this.back();
     this.due += (elapsed * RATE) / 1000;
     const steps = Math.round(this.due);
     this.due -= steps;

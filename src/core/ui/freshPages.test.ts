@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { frame } from '../../engine/frame';
 import { Rect } from '../../engine/geometry';
+import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { panel } from '../panel';
 import { guardFreshPages } from './freshPages';
@@ -47,6 +48,33 @@ test('nor to the page that the first one has uncovered', () => {
   frame.tick(300);
   tap(50);
   expect(paid).toBe(2);
+});
+
+test('nor to a button that has come in place of the first one', () => {
+  const page = showBlank(Treasure);
+  const [start, end] = [page.addChild(new Node()), page.addChild(new Node())];
+  for (const button of [start, end]) button.hitArea = new Rect(0, 0, 100, 100);
+  let isEnded = false;
+  end.visible = false;
+  start.onClick = () => {
+    start.visible = false;
+    end.visible = true;
+  };
+  end.onClick = () => {
+    isEnded = true;
+  };
+  const tap = () => {
+    stage.input.down(50, 50);
+    stage.input.up(50, 50);
+  };
+  frame.tick(400);
+  tap();
+  frame.tick(150);
+  tap();
+  expect([end.visible, isEnded]).toEqual([true, false]);
+  frame.tick(300);
+  tap();
+  expect(isEnded).toBe(true);
 });
 
 test('nor does it close a dialog whose view is still to come', () => {

@@ -11,7 +11,7 @@ const DOUBLE_TAP_MS = 300;
 const SLIP = 40;
 
 /** What the last press has hit, where and when. */
-let last: { page: BasePanel; place: Point; time: number } | undefined;
+let last: { target: Node; place: Point; time: number } | undefined;
 
 function pageOf(target: Node | null) {
   let node = target;
@@ -21,11 +21,14 @@ function pageOf(target: Node | null) {
 
 const isRecent = (time: number) => frame.now - time < DOUBLE_TAP_MS;
 
-/** Whether it lies on a page that has just come up, or at a place that a press has just freed by closing another one. */
+/**
+ * Whether it lies on a page that has just come up, or at a place that a press has just freed: what it hit has gone, with
+ * its page or, like a button that starts something, to make room for another one.
+ */
 export function isFresh(target: Node, place?: Point) {
   const page = pageOf(target);
   if (page && isRecent(page.showedAt)) return true;
-  if (!place || !last || last.page === page || last.page.isOpen || !isRecent(last.time)) return false;
+  if (!place || !last || last.target.inSight || !isRecent(last.time)) return false;
   return Math.hypot(place.x - last.place.x, place.y - last.place.y) < SLIP;
 }
 
@@ -33,9 +36,8 @@ export function isFresh(target: Node, place?: Point) {
 export function guardFreshPages() {
   stage.on('capture:down', (press: Press) => {
     const { target, stageX: x, stageY: y } = press;
-    const page = pageOf(target);
     if (!isFresh(target, { x, y })) {
-      last = page ? { page, place: { x, y }, time: frame.now } : undefined;
+      last = { target, place: { x, y }, time: frame.now };
       return;
     }
     stage.input.cancelClick();

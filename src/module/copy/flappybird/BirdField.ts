@@ -54,7 +54,11 @@ class FlappyBirdCoin extends Node {
 export class BirdField extends Node {
   private readonly layer = this.addChild(new Node());
   private readonly bird = this.addChild(new SpineActor());
-  private readonly steps = new GameSteps(this, () => this.draw());
+  private readonly steps = new GameSteps(
+    this,
+    () => this.draw(),
+    () => this.callStart(),
+  );
   private readonly pipes = new Cast<Pipe, Image>({
     enter: () =>
       this.layer.addChildAt(
@@ -114,14 +118,6 @@ export class BirdField extends Node {
     this.callStart();
   }
 
-  /** The bird waits until the start has been called. */
-  callStart() {
-    if (!this.run) return;
-    this.steps.end();
-    addEff(this, START, this.width / 2, this.height / 2);
-    timers.once(START_MS, this, this.start);
-  }
-
   clear() {
     timers.clear(this, this.start);
     this.steps.end();
@@ -130,6 +126,13 @@ export class BirdField extends Node {
     this.pipes.show([]);
     this.coins.show([]);
     this.bird.disable();
+  }
+
+  /** The bird waits until the start has been called. */
+  private callStart() {
+    this.steps.end();
+    addEff(this, START, this.width / 2, this.height / 2);
+    timers.once(START_MS, this, this.start);
   }
 
   private start() {

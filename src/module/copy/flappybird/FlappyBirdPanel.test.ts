@@ -8,7 +8,7 @@ import { install } from '../../../net/install';
 import '../../yunying/huodong/ActivityDispatch';
 import { FlappyBirdPanel } from './FlappyBirdPanel';
 
-const { sent, push } = fakeServer();
+const { sent, push, slowly, cut } = fakeServer();
 install({ panel: (name) => panels[name as keyof Panels] });
 const query = (more: object = {}) =>
   push('GC_ABS_MERRY_GAME_QUERY', {
@@ -72,4 +72,29 @@ test('news of the day leaves the run alone, and a closed page tells its score', 
   run!.nowScore = 7;
   panel.close();
   expect(sent).toMatchObject([{ name: 'CG_ABS_MERRY_GAME_FINISH', fields: { absID: 8, nowScore: 7, itemCnt: 0 } }]);
+});
+
+test('while the connection is lost the bird waits, and what it had won before arrives over the next one', () => {
+  begin();
+  wait(2000);
+  const { y } = field.run!;
+  const comeBack = cut();
+  wait(5000);
+  expect(field.run!.y).toBe(y);
+  comeBack();
+  wait(1000);
+  expect(field.run!.y).toBe(y);
+  wait(1000);
+  expect(field.run!.y).not.toBe(y);
+
+  sent.length = 0;
+  slowly(() => {
+    panel.close();
+    wait(1500);
+    cut()();
+  });
+  expect(sent.map(({ name }) => name)).toEqual(Array(2).fill('CG_ABS_MERRY_GAME_FINISH'));
+  query();
+  cut()();
+  expect(sent).toHaveLength(2);
 });

@@ -8,6 +8,7 @@ import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
+import { report } from '../../../net/requests';
 import type { ItemData, MerryGameInfo, MerryGameUnit } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { ChestBar } from '../../comp/feature/ChestBar';
@@ -95,8 +96,7 @@ export class FlappyBirdPanel extends panel(
   }
 
   override onRefresh() {
-    if (this.ui.field.run) this.ui.field.callStart();
-    else this.askAgain();
+    if (!this.ui.field.run) this.askAgain();
   }
 
   protected override init() {
@@ -127,7 +127,8 @@ export class FlappyBirdPanel extends panel(
 
   private report({ nowScore, itemCnt }: FlappyBirdModel) {
     this.info.curExItemCnt += itemCnt;
-    MsgSender.CG_ABS_MERRY_GAME_FINISH(this.info.absID, nowScore, itemCnt);
+    const { absID } = this.info;
+    report(() => MsgSender.CG_ABS_MERRY_GAME_FINISH(absID, nowScore, itemCnt), ['GC_ABS_MERRY_GAME_QUERY']);
   }
 }
 

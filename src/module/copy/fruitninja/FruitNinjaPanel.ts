@@ -18,6 +18,7 @@ import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import { tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
+import { report } from '../../../net/requests';
 import type { FruitNinjaGameInfo, FruitNinjaInfo, ScoreReward } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -62,7 +63,11 @@ export class FruitNinjaPanel extends panel({
     claim: () => MsgSender.CG_FRUIT_NINJA_DAILY_REWARD_GET(0),
     answer: 'GC_FRUIT_NINJA_QUERY',
   });
-  private readonly steps = new GameSteps(this, () => this.run && this.ui.field.draw(this.run));
+  private readonly steps = new GameSteps(
+    this,
+    () => this.run && this.ui.field.draw(this.run),
+    () => this.run?.isFrozen || this.callStart(),
+  );
   private helpMiscID = 0;
   private redFlag = 0;
   private nowWeaponID = 0;
@@ -126,8 +131,11 @@ export class FruitNinjaPanel extends panel({
   }
 
   override onRefresh() {
-    if (this.run) this.callStart();
-    else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2205, '');
+    if (!this.run) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2205, '');
+  }
+
+  override onReconnect() {
+    this.onRefresh();
   }
 
   protected override init() {
@@ -213,8 +221,9 @@ export class FruitNinjaPanel extends panel({
   }
 
   private endRun() {
-    if (!this.run) return;
-    MsgSender.CG_FRUIT_NINJA_GAME_STOP(this.run.score);
+    const { run } = this;
+    if (!run) return;
+    report(() => MsgSender.CG_FRUIT_NINJA_GAME_STOP(run.score));
     // What comes of it shows before the next run.
     hold(this.ui.btnStart, 'GC_FRUIT_NINJA_GAME_STOP');
     this.dropRun();

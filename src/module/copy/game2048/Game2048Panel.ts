@@ -18,6 +18,7 @@ import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { tweens } from '../../../engine/tweens';
 import { MsgSender } from '../../../net/MsgSender';
+import { report } from '../../../net/requests';
 import { type ScoreReward, SixRuyiInfo } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -100,6 +101,11 @@ export class Game2048Panel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2203, '');
   }
 
+  /** A shot that the server hasn't heard of is taken back. */
+  override onReconnect() {
+    this.onRefresh();
+  }
+
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {
@@ -161,7 +167,7 @@ export class Game2048Panel extends panel({
       land: () => board.land(cell, level),
       merge: (merge) => this.merge(merge),
       rise: (moves) => board.rise(moves),
-      done: () => this.report(shot),
+      done: () => this.endShot(shot),
     });
     this.shot = shot;
     if (shot.flies) board.fly(cell, level);
@@ -178,7 +184,7 @@ export class Game2048Panel extends panel({
     this.redraw();
   }
 
-  private report({ hits, score }: SixRuyiShot) {
+  private endShot({ hits, score }: SixRuyiShot) {
     this.shot = undefined;
     this.steps.end();
     if (hits > 1) showCombo(this.ui.txtCombo, getLang('连击x{1}', [hits]), COMBO);
@@ -190,7 +196,7 @@ export class Game2048Panel extends panel({
   private end() {
     this.shot?.finish();
     if (isWaiting(this.ui.btnEnd)) return;
-    MsgSender.CG_SIXRUYI_FINISH();
+    report(() => MsgSender.CG_SIXRUYI_FINISH());
     hold(this.ui.btnEnd, 'GC_SIXRUYI_FINISH');
   }
 

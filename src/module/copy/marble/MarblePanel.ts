@@ -10,6 +10,7 @@ import { Button } from '../../../engine/controls/Button';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
+import { report } from '../../../net/requests';
 import type { MarbleGameInfo, MarbleUnitInfo, ScoreReward } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -72,7 +73,7 @@ export class MarblePanel extends panel({
       new MarbleRun(info, {
         hit: (unit, points) => this.hit(unit, points),
         pick: (unit) => this.pick(unit),
-        rest: () => this.report(),
+        rest: () => this.tell(),
         over: () => this.stop(),
       });
     this.run = run ?? undefined;
@@ -95,6 +96,10 @@ export class MarblePanel extends panel({
     if (!this.run?.isMoving) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
   }
 
+  override onReconnect() {
+    this.onRefresh();
+  }
+
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {
@@ -105,7 +110,8 @@ export class MarblePanel extends panel({
     });
     once(ui.btnReset, () => MsgSender.CG_MARBLE_DAILY_REWARD_RESET_QUERY());
     once(ui.btnStart, () => MsgSender.CG_MARBLE_GAME_START(), 'GC_MARBLE_GAME_DETAIL');
-    this.stop = onceAtATime(ui.btnEnd, () => MsgSender.CG_MARBLE_GAME_STOP(), 'GC_MARBLE_GAME_STOP');
+    const stop = () => report(() => MsgSender.CG_MARBLE_GAME_STOP());
+    this.stop = onceAtATime(ui.btnEnd, stop, 'GC_MARBLE_GAME_STOP');
     ui.btnEnd.onClick = this.stop;
     RedDots.bind(ui.redPass, () => getBitBool(this.redFlag, 0));
     RedDots.bind(ui.redTask, () => getBitBool(this.redFlag, 1) || getBitBool(this.redFlag, 2));
@@ -138,17 +144,17 @@ export class MarblePanel extends panel({
 
   private hit(unit: MarbleUnitInfo, points: number) {
     this.day.reach(this.day.point + points);
-    this.report(unit, points);
+    this.tell(unit, points);
     this.ui.field.hit(unit);
     this.redraw();
   }
 
   private pick(unit: MarbleUnitInfo) {
-    this.report(unit);
+    this.tell(unit);
     this.ui.field.pick(unit);
   }
 
-  private report({ id, curHp } = { id: 0, curHp: 0 }, points = 0) {
+  private tell({ id, curHp } = { id: 0, curHp: 0 }, points = 0) {
     const { shots, position } = this.run!;
     MsgSender.CG_MARBLE_GAME_OP(shots, points, Math.floor(position.x), Math.floor(position.y), id, curHp);
   }
