@@ -26,6 +26,7 @@ import { vignette } from '../poster';
 import { building, buildingKinds } from '../scenery/building';
 import { constellation, halo, heavenMedal, starLine, starSky } from '../scenery/heavens';
 import { ground, landscape, pageGround } from '../scenery/landscape';
+import type { MoodName } from '../scenery/moods';
 import { cardBorder, cardGround, cover, emptySlot, headBorder, itemSlot, qualityColour } from '../slot';
 import { gold, type MaterialName, materials, quality, warCamps } from '../style';
 import { step } from './common';
@@ -344,6 +345,11 @@ export const featureRules: readonly Rule[] = [
   ],
   [/jtxg_guankadi(\d+)/, (number) => heavenMedal(Number(number))],
   [/jtxg_image_(\d)xingzuo(\d)/, (state, number) => constellation(Number(number), state === '2')],
+  // Contests meet in the mountains when the light goes: what is written there stays bright.
+  [
+    /^(\w+)\/bg_saichang_(dusk|night|crimson)/,
+    (seed, mood) => layered(landscape(seed, mood as MoodName), cover(0.62, 0), 1.02),
+  ],
   [/^(?:jiutian|assistan\/tianMing)\/bg/, () => starSky()],
   [/^jiutian\/img_guangyun/, () => halo()],
   [

@@ -4,7 +4,7 @@ import { upTo } from '../../hints';
 import { roleHead } from '../../people';
 
 const column = (text: string, x: number, width: number) =>
-  label(text, { x, y: 12, width, align: 'center', fontSize: 20, color: pale.text });
+  label(text, { x, y: 18, width, align: 'center', fontSize: 20, color: pale.text });
 
 const cell = (name: string, longest: string, x: number, width: number) =>
   upTo(longest, label('', { name, x, y: 30, width, align: 'center', fontSize: 22 }));
@@ -25,14 +25,15 @@ export const scene = part(
   660,
   420,
   frame('tip', { left: 0, right: 0, top: 0, bottom: 0 }),
-  column('玩家名字', 96, 130),
+  column('玩家名字', 88, 100),
   column('赛季排行', 222, 90),
   column('增益层数', 314, 90),
+  column('助威', 416, 70),
   button(
     'btnLog',
     '助威记录',
-    { x: 490, y: 6, width: 160, height: 40, labelSize: 20 },
+    { x: 498, y: 9, width: 144, height: 44, labelSize: 22 },
     { small: true, color: 'green' },
   ),
-  element('List', { var: 'list', x: 10, top: 48, bottom: 14, width: 640, spaceY: 6 }, cheered),
+  element('List', { var: 'list', x: 10, top: 60, bottom: 14, width: 640, spaceY: 6 }, cheered),
 );

@@ -54,7 +54,7 @@ const division = element(
 );
 
 export const scene = page(
-  { title: '王者争霸', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
+  { title: '王者争霸', back: 'btnBack', ground: 'ui/com/kingWar/bg_saichang_crimson.jpg' },
   signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   upTo('战斗阶段：23时59分', label('', { var: 'txtTime', x: 24, y: 100, width: 300, color: pale.text })),
   upTo('玄武赛场', label('', { var: 'txtArena', y: 96, centerX: 0, fontSize: 30, font: brush, color: pale.title })),

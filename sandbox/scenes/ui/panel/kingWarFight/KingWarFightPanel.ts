@@ -3,8 +3,8 @@ import { brush, button, frame, image, label, page, pale } from '../../../frames'
 import { upTo } from '../../../hints';
 
 export const scene = page(
-  { title: '王者巅峰赛', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
-  image('ui/com/kingWarFight/img_wangzhe.png', { y: 190, centerX: 0, width: 360, height: 360 }),
+  { title: '王者巅峰赛', back: 'btnBack', ground: 'ui/com/kingWarFight/bg_saichang_dusk.jpg' },
+  image('ui/com/kingWarFight/img_jiangbei.png', { y: 190, centerX: 0, width: 360, height: 360 }),
   element(
     'Box',
     { y: 600, width: 720, height: 330 },
