@@ -24,6 +24,7 @@ export interface Ranked {
   role?: RoleBase | null;
   /** In place of the player's own, as for clans. */
   name?: string;
+  nameColor?: string;
   /** His server or clan, below the name. */
   server?: string;
   /** Numbers are written in short. */
@@ -48,6 +49,7 @@ export class RankRow extends Node {
   private readonly title = this.addText({ fontSize: 18, align: 'right' });
   private readonly value = this.addText({ fontSize: 26, align: 'right', font: Global.font2 });
   private isOwnRow = false;
+  private textColor = '';
 
   constructor() {
     super();
@@ -70,12 +72,12 @@ export class RankRow extends Node {
     this.ground.sizeGrid = isOwn ? '36,48,41,44' : '24,24,24,24';
     const [text, faint, value] = isOwn ? ['#e8d6a4', '#a39a88', '#f0d9a0'] : ['#5f5c56', '#8a8478', '#6b4a2b'];
     this.rank.bareColor = text;
-    this.nameText.color = text;
+    this.textColor = text;
     this.value.color = value;
     for (const label of [this.server, this.title]) label.color = faint;
   }
 
-  show({ rank, last, role = null, name = role?.name, ...texts }: Ranked) {
+  show({ rank, last, role = null, name = role?.name, nameColor = this.textColor, ...texts }: Ranked) {
     const { unranked = '未上榜', server = '', value = '', title = '' } = texts;
     const hasSecondLine = server !== '';
     this.rank.bareText = unranked;
@@ -84,7 +86,7 @@ export class RankRow extends Node {
     this.rank.setScale(rank ? 1 : 0.8);
     this.head.data = role;
     this.head.visible = role !== null;
-    set(this.nameText, { text: name ?? getLang('虚位以待'), y: hasSecondLine ? 18 : 34 });
+    set(this.nameText, { text: name ?? getLang('虚位以待'), color: nameColor, y: hasSecondLine ? 18 : 34 });
     set(this.server, { text: server, y: 52 });
     set(this.title, { text: title, y: 18 });
     set(this.value, { text: typeof value === 'number' ? txtNum(value) : value, y: title ? 44 : 32 });

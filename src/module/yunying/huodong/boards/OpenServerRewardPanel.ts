@@ -10,7 +10,7 @@ import { Grids } from '../../../comp/grid/Grids';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { TabHost } from '../../../comp/tabs/TabHost';
 import type { BoardTier, BoardTierRow } from './BoardTierRow';
-import { lastTierOf, rankedOf, ranksOf } from './boardRules';
+import { lastTierOf, rangeOf, rankedOf } from './boardRules';
 
 const [RANKS, REWARDS] = [0, 1];
 
@@ -21,7 +21,7 @@ export class OpenServerRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    ...all(Label, 'txtTitle', 'txtTip', 'txtRank'),
+    ...all(Label, 'txtTitle', 'txtTip', 'txtRank', 'txtOwn'),
     ...all(List, 'ranks', 'list'),
     tab: Tab,
     own: RankRow,
@@ -74,9 +74,11 @@ export class OpenServerRewardPanel extends panel({
     ui.ranks.array = data?.list ?? [];
     ui.list.array = listReward;
     const tier = hasRanks ? undefined : lastTierOf(listReward, myRank);
+    ui.txtOwn.visible = tier !== undefined;
     ui.ownItems.data = tier?.items ?? [];
     ui.own.visible = data !== undefined && (hasRanks || tier !== undefined);
-    if (data) ui.own.show({ ...this.rowOf(data.myData), ...(tier && ranksOf(tier)) });
+    // The own rank stands in the row's own place for it.
+    if (data) ui.own.show({ ...this.rowOf(data.myData), ...(tier && { value: rangeOf(tier) }), rank: 0, unranked: '' });
   }
 
   protected override onClose() {

@@ -8,6 +8,7 @@ import { RoleData } from '../../../../data/RoleData';
 import { Button } from '../../../../engine/controls/Button';
 import { CheckBox } from '../../../../engine/controls/CheckBox';
 import { List } from '../../../../engine/controls/List';
+import { set } from '../../../../engine/set';
 import { Label } from '../../../../engine/text/Label';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { BoardListEntry, BoardListInfo, BoardRewardInfo } from '../../../../net/wire/records';
@@ -106,7 +107,8 @@ export class TopupRankPanel extends panel({
     ui.tab.selected = ranking ? 1 : 0;
     ui.txtTitle.text = ranking ? ranking.name : '排行奖励';
     ui.txtHead2.text = ranking ? '玩家信息' : kind.need;
-    ui.txtHead3.text = ranking ? kind.value : '奖励';
+    // Values end on the right, rewards begin on the left.
+    set(ui.txtHead3, ranking ? { text: kind.value, align: 'right' } : { text: '奖励', align: 'left' });
     ui.ranks.visible = ranking !== undefined;
     ui.list.visible = rewards !== undefined;
     ui.ranks.array = ranking?.list ?? [];

@@ -1,4 +1,5 @@
 import { getLang } from '../../../../core/LangManager';
+import { greenColor } from '../../../../core/text';
 import type { RoleBase } from '../../../../net/wire/records';
 import type { Ranked } from '../../../comp/rank/RankRow';
 import type { BoardTier } from './BoardTierRow';
@@ -33,7 +34,7 @@ export function rankedOf(place: BoardPlace, { value, vacant = '', isServer = fal
   const reached = fillIn(value, place.value);
   if (isServer) return { rank, name: svrName || getLang('虚位以待'), value: svrName && reached };
   if (!roleBase) return { rank, value: fillIn(vacant, place.needValue) };
-  if (isNoShow) return { rank, name: getLang('神秘玩家'), value: reached };
+  if (isNoShow) return { rank, name: getLang('神秘玩家'), nameColor: greenColor, value: reached };
   return { rank, role: roleBase, value: reached };
 }
 
@@ -47,5 +48,8 @@ export const tierOf = (tiers: readonly BoardTier[], rank: number) =>
 export const lastTierOf = (tiers: readonly BoardTier[], rank: number) =>
   tiers.filter((tier) => holds(tier, rank)).at(-1);
 
-/** The ranks that a tier is for, as a row of a ranking tells them. */
+/** The ranks that a tier is for, where there are several. */
+export const rangeOf = ({ minRank, maxRank }: BoardTier) => (maxRank > minRank ? `${minRank}-${maxRank}` : '');
+
+/** The same, as a row of a ranking tells them. */
 export const ranksOf = ({ minRank, maxRank }: BoardTier) => ({ rank: minRank, last: maxRank });

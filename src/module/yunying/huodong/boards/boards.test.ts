@@ -38,7 +38,7 @@ test.each([
   ['a server', { svrName: '云海' }, { isServer: true }, { name: '云海', value: '30次' }],
   ['no server', {}, { isServer: true }, { name: '虚位以待', value: '' }],
 ])('a place is held by %s', (_, held, wording, shown) => {
-  expect(rankedOf({ ...place, ...held }, { value: '{1}次', ...wording })).toEqual({ rank: 2, ...shown });
+  expect(rankedOf({ ...place, ...held }, { value: '{1}次', ...wording })).toMatchObject({ rank: 2, ...shown });
 });
 
 test('what a rank gets', () => {
@@ -98,14 +98,9 @@ test('beside rewards the player reads which ranks get them', () => {
   const own = vi.spyOn(RankRow.prototype, 'show');
   push('GC_DAILYTOPUP_BOARD_QUERY', { dataReward: { rewards: [tier(1, 3)], myRank: 2 } });
   showBlank(TopupRankPanel);
+  expect(own.mock.lastCall?.[0]).toMatchObject({ rank: 1, last: 3 });
   push('GC_ABS_DABIAO_BOARD_QUERY', { info: { myData: { rank: 5 } } });
   push('GC_ABS_DABIAO_BOARD_REWARD', { listReward: [tier(4, 9)] });
-  showBlank(OpenServerRewardPanel);
-  const shown = own.mock.calls.map(([{ rank, last }]) => [rank, last]);
-  expect(shown).toEqual(
-    expect.arrayContaining([
-      [1, 3],
-      [4, 9],
-    ]),
-  );
+  const { ui } = showBlank(OpenServerRewardPanel);
+  expect([ui.txtRank.text, own.mock.lastCall?.[0].value]).toEqual(['5', '4-9']);
 });

@@ -35,6 +35,8 @@ const looks = {
   match: { skin: 'lszl_btn_kuaisupipei', talk: '' },
   pick: { skin: 'lszl_btn_dazaozhenrong', talk: '英雄您还没有选择你的伙伴哦，请点击打造阵容。' },
   won: { skin: 'lszl_btn_chongxintiaozhan', talk: '英雄您太强了,获得了最终的胜利!!!' },
+  /** What the server alone knows. */
+  other: { skin: 'lszl_btn_kuaisupipei', talk: '' },
   lost: { skin: 'lszl_btn_chongxintiaozhan', talk: '英雄您挑战失败了，别气馁哦，再接再厉！' },
 };
 
@@ -154,6 +156,7 @@ export class DragonPkPanel extends panel({
   private get look(): keyof typeof looks {
     if (this.state === WON) return 'won';
     if (this.state === LOST) return 'lost';
+    if (this.state !== GOING) return 'other';
     return this.heros.length ? 'match' : 'pick';
   }
 

@@ -19,8 +19,8 @@ export const scene = view(
       '结算时间：23时59分',
       label('', {
         var: 'txtTime',
-        x: 40,
-        y: 366,
+        x: 44,
+        y: 108,
         width: 300,
         fontSize: 20,
         color: pale.text,
@@ -40,7 +40,7 @@ export const scene = view(
     frame('strip', { x: 30, y: 412, width: 600, height: 44 }),
     label('排名', { ...column, x: 60 }),
     upTo('充值额度', label('', { var: 'txtHead2', ...column, x: 210, width: 130 })),
-    upTo('充值额度', label('', { var: 'txtHead3', ...column, x: 440, width: 130, align: 'right' })),
+    upTo('充值额度', label('', { var: 'txtHead3', ...column, x: 340, width: 230, align: 'right' })),
     element(
       'Box',
       { x: 10, width: 640, height: 1200, mouseThrough: true },

@@ -12,7 +12,7 @@ export const scene = view(
     { centerX: 0, centerY: 0, width: 720, height: 1240 },
     frame('window', { width: 720, height: 1240 }),
     image('', { var: 'imgBg', x: 30, y: 30, width: 660, height: 520 }),
-    ...podium(20, 10),
+    element('Box', { x: 44, y: 44, scaleX: 0.93, scaleY: 0.93 }, ...podium(0, 0)),
     upTo('结算时间：23时59分', label('', { var: 'txtTime', x: 40, y: 562, width: 330, color: ink.title })),
     button('btnList', '排行', { x: 520, y: 556 }, { small: true, color: 'green' }),
     html({ var: 'txtRules', x: 40, y: 598, width: 470, fontSize: 20 }),

@@ -12,7 +12,7 @@ const side = (name: string, text: string, index: number) =>
   button(name, text, { x: 556, y: 280 + 72 * index, width: 150, labelSize: 24 }, { small: true, color: 'yellow' });
 
 export const scene = page(
-  { title: '龙蛇之争', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
+  { title: '龙蛇之争', back: 'btnBack', ground: 'ui/com/dragonpk/bg_saichang_night.jpg' },
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   frame('tip', { x: 20, y: 104, width: 680, height: 132 }),
   roleHead('head', 96, { x: 40, y: 122 }),
