@@ -151,6 +151,13 @@ export const clanWarDetails = {
       })),
     },
   }),
+  GC_UNION_GUJIAN_TASK_QUERY: (_world: World, { id }: Asked) => ({
+    id: Number(id),
+    tasks: [3, 10, 20, 5, 1].map((needCnt, index) => {
+      const nowCnt = Math.min(needCnt, 5);
+      return { id: index + 1, lv: index + 1, nowCnt, needCnt, state: nowCnt < needCnt ? 2 : 1 };
+    }),
+  }),
   GC_UNION_BOSS_LIST: (world: World) => ({
     bossList: Array.from({ length: 12 }, (_, index) => {
       return { lv: index + 1, bodyRate: 58, boss: { ...world.heroes[index % 6], name: `第${index + 1}重心魔` } };

@@ -25,6 +25,7 @@ import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
 import { ClanMemberRow } from './clanHall/ClanMemberRow';
 import { ClanMJPanel } from './clanMJ/ClanMJPanel';
+import { GujianPanel } from './gujian/GujianPanel';
 
 // Blank boxes have none of the parts that a scene gives them.
 vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -89,6 +90,41 @@ describe('the hall', () => {
     frame.tick(0);
     expect(hall.ui.ckbAsk.selected).toBe(true);
   });
+});
+
+test('the head of the hall tells of the members that its list shows, also when another leads them by now', () => {
+  const hall = showBlank(ClanHallPanel);
+  push('GC_UNION_MSG', { info: { unionBase: { presidentName: 'me', curCnt: 3, maxCnt: 30 } } });
+  push('GC_UNION_UPDATE_MEMBER_MSG', {
+    list: [
+      { roleBase: role('me'), post: 3 },
+      { roleBase: role('ann'), post: 1 },
+    ],
+  });
+  frame.tick(0);
+  expect([hall.ui.txtLeader.text, hall.ui.txtCount.text]).toEqual(['掌门：<b>ann', '门派成员：2/30']);
+});
+
+test('an objective is read from its own level on, however slow its answer is', () => {
+  const book = showBlank(GujianPanel);
+  push('GC_UNION_GUJIAN_ICON', {
+    list: [
+      { id: 1, lv: 2 },
+      { id: 2, lv: 0 },
+    ],
+  });
+  const tell = (id: number) =>
+    push('GC_UNION_GUJIAN_QUERY', { info: { id, lv: id === 1 ? 2 : 0, maxLv: 3, lvInfo: [{ lv: 1 }, { lv: 2 }] } });
+  tap(book.ui.item0);
+  tell(1);
+  for (let time = 0; time < 1000; time += 100) frame.tick(100);
+  expect([book.ui.txtLv.text, book.ui.boxText.alpha]).toEqual(['2级', 1]);
+  tap(book.ui.item1);
+  // Nothing can be turned over yet, and what was read before is no longer to be seen.
+  tap(book.ui.btnRight);
+  expect(book.ui.boxText.alpha).toBe(0);
+  tell(2);
+  expect(book.ui.txtLv.text).toBe('1级');
 });
 
 test('the second of two quick taps lets in nobody else', () => {

@@ -6,6 +6,7 @@ import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
 import { font, toClockDate, toClockHMS, txtNum } from '../../../core/text';
 import { all, controlsIn } from '../../../core/ui/controls';
+import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
 import { Button } from '../../../engine/controls/Button';
@@ -67,6 +68,8 @@ export class ClanHongbaoDialog extends panel({
 
   protected override init() {
     const { list, btnNext } = this.ui;
+    // Whoever has the only share stands above it.
+    staySilent(list);
     list.renderHandler = (row, _index, share: UnionHongbaoInfo) => this.drawShare(row, share);
     once(
       btnNext,
@@ -92,6 +95,7 @@ export class ClanHongbaoDialog extends panel({
     if (own) this.drawShare(ui.boxOwn, own);
     set(ui.list, own ? BELOW_OWN : ALONE);
     ui.list.array = shares.filter((share) => share !== own);
+    noteEmpty(ui.list, !shares.length);
     ui.btnNext.visible = next !== 0;
     countDown(ui.txtTime, this.endTime, {
       text: '剩余时间：{1}',

@@ -66,6 +66,8 @@ export function drawPackets(ui: Ui<typeof packetControls>, { grabs, counts, task
   ui.boxGot.visible = !sends;
   ui.txtFreeSend.visible = sends;
   ui.txtGot.text = txtNum(counts.jade);
+  // Only the list of others' packets tells.
+  ui.txtGrabs.visible = counts.most > 0;
   const now = font(counts.now, counts.now === counts.most ? '#f57265' : '#49765f');
   ui.txtGrabs.html = getLang('今日可抢红包：') + now + font(`/${counts.most}`, '#49765f');
 }

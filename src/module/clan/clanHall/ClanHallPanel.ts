@@ -26,7 +26,7 @@ import {
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
-import { applicantOrder, logBlocks, memberOrder } from '../clanRules';
+import { applicantOrder, LEADER, logBlocks, memberOrder } from '../clanRules';
 import { ClanLogItem } from './ClanLogItem';
 import type { ClanMemberRow } from './ClanMemberRow';
 import { MemberMenu, menuControls } from './MemberMenu';
@@ -88,6 +88,10 @@ export class ClanHallPanel extends panel({
   GC_UNION_UPDATE_MEMBER_MSG(members: readonly UnionUpdateMemberMsgInfo[]) {
     this.members = [...members].sort(memberOrder);
     this.told.add(MEMBERS);
+    // The head of the page tells the same as the list below it.
+    const leader = members.find(({ post }) => post === LEADER);
+    set(this.info.unionBase, { curCnt: members.length });
+    if (leader) set(this.info.unionBase, { presidentName: leader.roleBase.name });
     const own = members.find(({ roleBase }) => roleBase.uuid === RoleData.data?.uuid);
     if (!own) return;
     this.info.post = own.post;
@@ -192,7 +196,7 @@ export class ClanHallPanel extends panel({
   }
 
   private drawHeader() {
-    const { ui, info, limit, told, members } = this;
+    const { ui, info, limit } = this;
     const { unionName, presidentName, curCnt, maxCnt, bannerID, unionLV, zhandouli } = info.unionBase;
     ui.imgFlag.skin = urlClan(bannerID);
     set(ui.txtName, { raw: true, fit: true, text: unionName });
@@ -201,7 +205,7 @@ export class ClanHallPanel extends panel({
     ui.txtPower.text = txtNum(zhandouli);
     ui.txtExp.text = `${info.unionExp}/${info.lvUpExp}`;
     setBarWidth(ui.imgExp, Math.floor((info.unionExp / info.lvUpExp) * EXP_WIDTH));
-    const count = getLang('门派成员：{1}/{2}', [told.has(MEMBERS) ? members.length : curCnt, maxCnt]);
+    const count = getLang('门派成员：{1}/{2}', [curCnt, maxCnt]);
     ui.txtCount.text = count;
     ui.txtCount2.text = count;
     ui.txtNeed.text = limit ? getLang('{1}级', [limit.level]) : '';

@@ -36,8 +36,7 @@ export class BookFigure {
   }
 
   leave() {
-    timers.clearAll(this);
-    tweens.stop(this.text);
+    this.hideText();
     this.figure?.destroy();
     this.figure = undefined;
   }
@@ -52,7 +51,9 @@ export class BookFigure {
     timers.once(ENTRANCE, this, () => this.figure?.play('idle'), { key: 'step' });
   }
 
-  private hideText() {
+  /** Until the book enters with another one. */
+  hideText() {
+    timers.clearAll(this);
     tweens.stop(this.text);
     this.text.alpha = 0;
   }

@@ -125,6 +125,11 @@ export class GujianPanel extends panel({
 
   private turnTo(place: number) {
     this.place = place;
+    if (this.goals[place]?.id !== this.goal?.id) {
+      // What stands there is not what its tab says.
+      this.goal = undefined;
+      this.book.hideText();
+    }
     this.level = this.goals[place]?.lv || 1;
     this.ask();
     this.redraw();

@@ -23,7 +23,8 @@ export class GujianRewardPanel extends panel({
 }) {
   private goals: readonly UnionGujianIconInfo[] = [];
   private place = 0;
-  private tasks: Goal[] = [];
+  /** Unset until the server has told. */
+  private tasks: Goal[] | undefined;
   private tabs!: TabHost;
 
   show(place: number) {
@@ -42,7 +43,7 @@ export class GujianRewardPanel extends panel({
   }
 
   GC_UNION_GUJIAN_TASK_GET(id: number) {
-    this.tasks = this.tasks.map((task) => (task.key === id ? { ...task, state: CLAIMED } : task));
+    this.tasks = this.tasks?.map((task) => (task.key === id ? { ...task, state: CLAIMED } : task));
   }
 
   protected override init() {
@@ -74,7 +75,7 @@ export class GujianRewardPanel extends panel({
     const goal = this.goals[place];
     if (!goal) return;
     this.place = place;
-    this.tasks = [];
+    this.tasks = undefined;
     this.ui.list.scrollValue = 0;
     MsgSender.CG_UNION_GUJIAN_TASK_QUERY(goal.id);
     this.redraw();

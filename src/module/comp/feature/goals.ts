@@ -64,8 +64,10 @@ function titleOf({ text, now, need }: Goal, colors?: ProgressLook) {
  *     const goals = tasks.map(({ id, desc, nowCnt, maxCnt, items, state }) =>
  *       ({ key: id, text: esc(desc), now: nowCnt, need: maxCnt, items, state }));
  *     showGoals(this.ui.list, goals, { claim: (id) => MsgSender.CG_X_GET(id), answer: 'GC_X_QUERY' });
+ *
+ * Until the server has told of them there are none: unset, not empty, which the list would say.
  */
-export function showGoals(list: List, goals: readonly Goal[], actions: GoalActions) {
+export function showGoals(list: List, goals: readonly Goal[] | undefined, actions: GoalActions) {
   const { claim, answer, label, isOrdered, colors, ground } = actions;
   list.renderHandler = (row: RewardRow, _index, goal: Goal) =>
     row.show({
@@ -79,7 +81,7 @@ export function showGoals(list: List, goals: readonly Goal[], actions: GoalActio
       go: wayTo(goal, actions),
       tellsUnmet: true,
     });
-  list.array = isOrdered ? goals : [...goals].sort(goalOrder);
+  list.array = isOrdered ? goals : goals && [...goals].sort(goalOrder);
 }
 
 /** What it leads to may be the hub that it starts from: that closes first. */

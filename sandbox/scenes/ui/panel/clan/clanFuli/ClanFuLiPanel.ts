@@ -90,8 +90,8 @@ export const scene = page(
               fontSize: 20,
               color: '#ffe0c0',
             }),
-            image('ui/com/common/icon_xianyu.png', { x: 84, y: 88, width: 36, height: 36 }),
-            label('', { name: 'txtJade', x: 128, y: 94, width: 120, color: gold }),
+            image('ui/com/common/icon_xianyu.png', { x: 102, y: 88, width: 36, height: 36 }),
+            label('', { name: 'txtJade', x: 146, y: 94, width: 120, color: gold }),
             ...inOnePlace(
               element(
                 'Button',
@@ -132,9 +132,9 @@ export const scene = page(
               '参与门派试炼',
               html({ name: 'txtTask', x: 44, y: 20, width: 216, height: 66, align: 'center', color: gold, leading: 2 }),
             ),
-            image('ui/com/common/icon_xianyu.png', { x: 84, y: 88, width: 36, height: 36 }),
-            label('', { name: 'txtJade', x: 128, y: 94, width: 120, color: gold }),
-            image('ui/cn/clanFuli/meiri.png', { name: 'imgDaily', x: 4, y: 4, width: 44, height: 44 }),
+            image('ui/com/common/icon_xianyu.png', { x: 102, y: 88, width: 36, height: 36 }),
+            label('', { name: 'txtJade', x: 146, y: 94, width: 120, color: gold }),
+            image('ui/cn/clanFuli/meiri.png', { name: 'imgDaily', x: 2, y: 8, width: 72, height: 32 }),
             ...inOnePlace(
               element(
                 'Button',

@@ -34,14 +34,20 @@ const heading = (text: string, y: number, name: string) =>
 export const scene = page(
   { title: '门派古鉴', back: 'btnBack' },
   element('Box', { var: 'boxBook', x: 0, y: 110, width: 720, height: 840, mouseEnabled: false }),
+  frame('window', { x: 60, y: 150, width: 600, height: 760 }),
   element(
     'Box',
     { var: 'boxText', x: 0, y: 110, width: 720, height: 840, mouseThrough: true },
-    frame('window', { x: 60, y: 40, width: 600, height: 760 }),
     upTo('10级', label('', { var: 'txtLv', centerX: 0, y: 86, fontSize: 40, font: brush, color: ink.title })),
     heading('激活条件', 160, 'txtCondTitle'),
     upTo('门派全体成员累计通关试炼', html({ var: 'txtCond', x: 130, y: 204, width: 460, height: 130, leading: 8 })),
-    upTo('功效（未激活）', html({ var: 'txtDescTitle', x: 130, y: 356, width: 460, height: 34, fontSize: 26 })),
+    upTo(
+      '功效（未激活）',
+      html({
+        ...{ var: 'txtDescTitle', x: 130, y: 356, width: 460, height: 34 },
+        ...{ fontSize: 26, font: brush, color: ink.title },
+      }),
+    ),
     upTo('全体成员攻击提升', html({ var: 'txtDesc', x: 130, y: 402, width: 460, height: 120, leading: 8 })),
     label('奖励', { x: 130, y: 524, fontSize: 26, font: brush, color: ink.title }),
     slotRow('grids', 6, { x: 130, y: 566, scaleX: 0.6, scaleY: 0.6 }),
