@@ -17,7 +17,7 @@ export const encounter = ({ title, titleName, ...size }: Window, ...content: Sce
     closeHint(),
     dialog(
       size,
-      image(title, { centerX: 0, y: 30, width: 200, height: 48, ...(titleName && { var: titleName }) }),
+      image(title, { centerX: 0, y: 30, scaleX: 0.7, scaleY: 0.7, ...(titleName && { var: titleName }) }),
       ...content,
     ),
   );

@@ -30,7 +30,7 @@ const SKIP_ALWAYS = 2;
 const OPENING = 500201;
 const BATTLE_SCENE = 2;
 /** Where the way back from a fight leads. */
-const DUNGEONS = 1101;
+const ARENAS = 1101;
 const MAPS = 6;
 
 const { width, middle, top, bottom } = battleGround;
@@ -139,7 +139,7 @@ export function finish(world: World, { combatType, own }: Fight): Message<'GC_CO
     title: '',
     endParam: '',
     videoUuid: 'v1',
-    retPanelID: DUNGEONS,
+    retPanelID: ARENAS,
     starConds: [],
     atkRoleBases: Array.from({ length: fight.teams }, () => roles[0]),
     defRoleBases: roles.slice(1, 1 + fight.teams),

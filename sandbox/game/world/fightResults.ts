@@ -59,6 +59,7 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     const hasNext = isWon && chapters[lastChapter - 1] < 6 ? 1 : 0;
     return { showType: 5, title: '历练副本', endParam: `${lastChapter}|${hasNext}`, retPanelID: 1010 };
   },
+  5: () => ({ retPanelID: 2204 }),
   8: () => damage('门派首领', 8_640_000, 9_120_000),
   9: (isWon) => ({ showType: 4, title: '竞技场', endParam: points(isWon).join('|') }),
   6: () => ({ showType: 6, title: '切磋' }),
@@ -73,8 +74,10 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     return floors('浮屠塔', fought(tower, isWon), 1057, 10 - (tower % 10));
   },
   29: () => floors('仙家塔', 36, 1101),
+  35: () => ({ retPanelID: 2219 }),
   41: (isWon) => ({ showType: 7, title: '天梯', endParam: isWon ? '5|3|3|5' : '5|3|5|3' }),
-  44: () => damage('镇妖', 8_640_000, 91_200_000),
+  44: () => ({ ...damage('镇妖', 8_640_000, 91_200_000), retPanelID: 2201 }),
+  52: () => ({ retPanelID: 1085 }),
   54: () => ({ showType: 5, title: '神座挑战', endParam: '716003|101|1200|102|640' }),
   56(isWon) {
     const [own, other] = points(isWon);

@@ -3,7 +3,7 @@ import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { Global } from '../../core/Global';
 import { getLang } from '../../core/LangManager';
-import { hold } from '../../core/once';
+import { hold, once } from '../../core/once';
 import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
 import { CopyStyle } from '../../core/tables/CopyStyle';
@@ -97,10 +97,10 @@ export class MazePanel extends panel({
       btnShop: PanelLinks.toShop(ShopId.TYPE_MAZE),
       btnPass: PanelLinks.toPass(CopyStyle.TYPE_TJMAZE),
       btnSweep: () => this.info && MsgSender.CG_TJMAZE_SAODANG_QUERY(this.info.lv),
-      btnRevive: () => this.reviveAll(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE2),
       btnBack: () => this.close(),
     });
+    once(ui.btnRevive, () => this.reviveAll());
   }
 
   protected override onShow() {

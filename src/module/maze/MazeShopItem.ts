@@ -34,6 +34,7 @@ export class MazeShopItem extends widget({
     ui.grid.data = itemData;
     ui.imgCost.skin = urlItem(needItem.icon);
     ui.txtPrice.text = txtNum(needItem.cnt);
+    ui.boxPrice.width = ui.txtPrice.x + ui.txtPrice.textWidth;
     ui.boxPrice.visible = isBuy !== 1;
     ui.btnBuy.visible = isBuy !== 1;
     ui.imgSold.visible = isBuy === 1;

@@ -114,6 +114,15 @@ describe('the map', () => {
     expect(bodies()).toBe(1);
   });
 
+  test('medicine for all heroes is spent once, however slow the answer', () => {
+    const ask = vi.spyOn(panels.Alert, 'open').mockImplementation((_kind, _text, yes) => yes?.());
+    showFloor([1], { reviveItem: { id: 1, cnt: 0 } });
+    maze.ui.btnRevive.emit('click');
+    maze.ui.btnRevive.emit('click');
+    expect(ask).toHaveBeenCalledTimes(1);
+    expect(said()).toEqual([['CG_TJMAZE_REVIVE_DO']]);
+  });
+
   test('a change to a bare pad waits for the next floor', () => {
     push('GC_TJMAZE_UPDATE', { nowID: 1, list: [point(5, 1)] });
     pass(600);

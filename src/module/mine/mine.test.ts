@@ -79,6 +79,8 @@ describe('a furnace of the own', () => {
     show(0, 0);
     btnRob.emit('click');
     ask.mock.lastCall?.[2]?.();
+    btnBuy.emit('click');
+    expect(ask).toHaveBeenCalledTimes(1);
     expect(said()).toEqual([['CG_MINE_ROBCNCT_BUY']]);
     show(0, 0, 0);
     btnBuy.emit('click');

@@ -1,5 +1,5 @@
 import { getLang } from '../../core/LangManager';
-import { hold } from '../../core/once';
+import { hold, isWaiting } from '../../core/once';
 import { panels } from '../../core/panel';
 import { font } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -46,6 +46,7 @@ export function countUp(owner: object, since: number, most: number, show: (secon
 /** Another robbery, for jade. */
 export function buyRob({ leftRobBuyCnt, robBuyPrice }: RobInfo, button: Node) {
   if (!leftRobBuyCnt) return FloatTip.add('购买次数不足');
+  if (isWaiting(button)) return;
   panels.Alert.open(2, getLang('是否花费{1}仙玉购买1夺取次数', [robBuyPrice]), () => {
     MsgSender.CG_MINE_ROBCNCT_BUY();
     hold(button, 'GC_MINE_ROBCNCT_BUY');

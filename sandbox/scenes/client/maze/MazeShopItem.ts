@@ -18,7 +18,7 @@ export const scene = row(
     [
       element(
         'Box',
-        { var: 'boxPrice', x: 14, y: 164, width: 120, height: 40 },
+        { var: 'boxPrice', centerX: 0, y: 164, width: 120, height: 40 },
         image('', { var: 'imgCost', width: 40, height: 40 }),
         upTo('1288', label('', { var: 'txtPrice', x: 46, y: 8 })),
       ),

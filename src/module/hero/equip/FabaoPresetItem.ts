@@ -1,3 +1,4 @@
+import { onceAtATime } from '../../../core/once';
 import { panels } from '../../../core/panel';
 import { all } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
@@ -52,7 +53,7 @@ export class FabaoPresetItem extends widget({
       [btnTop, 'top'],
       [btnDelete, 'remove'],
     ] as const;
-    for (const [button, action] of links) button.onClick = () => this.act?.(action, button);
+    for (const [button, action] of links) button.onClick = onceAtATime(button, () => this.act?.(action, button));
   }
 
   protected override draw() {

@@ -20,7 +20,7 @@ export const scene = encounter(
     ),
     label('当前没有可购买的物品', { var: 'txtNone', centerX: 0, y: 300, fontSize: 26 }),
   ),
-  label('重置倒计时：', { x: 210, y: 492, ...line }),
-  upTo('23时59分', label('', { var: 'txtTime', x: 330, y: 492, ...line, color: '#508769' })),
+  label('重置倒计时：', { x: 242, y: 492, ...line }),
+  upTo('23时59分', label('', { var: 'txtTime', x: 362, y: 492, ...line, color: '#508769' })),
   button('btnGo', '前往', { centerX: 0, y: 540 }),
 );
