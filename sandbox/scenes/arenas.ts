@@ -15,9 +15,9 @@ export const rowList = (name: string, runtime: string, height: number, props: Pr
     element('Box', { runtime, width: 560, height }),
   );
 
-/** A list of `PlayerRow`s. */
-export const playerList = (name: string, props: Props<List>) =>
-  rowList(name, 'module/comp/contest/PlayerRow', 164, props);
+/** A list of `PlayerRow`s; those without line-ups need a height of 116. */
+export const playerList = (name: string, props: Props<List>, height = 164) =>
+  rowList(name, 'module/comp/contest/PlayerRow', height, props);
 
 /** A player who stands there, for a `PlayerStand`. Smaller ones need less height. */
 export const stand = (name: string, props: Props = {}) =>

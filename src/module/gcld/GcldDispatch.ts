@@ -22,6 +22,7 @@ export const GcldDispatch = routes({
     (items) => GcldData.GC_GCLD_ITEM(items),
     () => panels.GcldMainPanel.redraw(),
     () => panels.GcldCityPanel.redraw(),
+    () => panels.GcldCityCallPanel.redraw(),
   ],
   GC_GCLD_ITEM_QUERY: { shows: (...offer) => panels.GcldMainPanel.GC_GCLD_ITEM_QUERY(...offer) },
   GC_GCLD_ITEM_BUY: [],

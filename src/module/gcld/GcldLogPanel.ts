@@ -56,7 +56,10 @@ export class GcldLogPanel extends panel({
 
   protected override draw() {
     const { ckbSwitch } = this.ui;
-    this.log.lines = this.logs.map((log) => ({ time: toClockDate(log.logTime, 5), html: warLine(log) }));
+    this.log.lines = this.logs.map((log) => ({
+      time: toClockDate(log.logTime, 5).replaceAll('-0', '-'),
+      html: warLine(log),
+    }));
     ckbSwitch.visible = this.tabs.index === DISPATCHES;
     showDispatchSwitch(ckbSwitch);
   }

@@ -130,6 +130,8 @@ test('whoever was sent leaves the list', () => {
   push('GC_GCLD_DISPATCH', { uuid: 'b', myId: 6, targetCampList: [2] });
   expect(dialog.ui.list.array).toHaveLength(1);
   expect(tips).toHaveBeenCalledExactlyOnceWith('成功调遣&lt;b&gt;');
+  push('GC_GCLD_ITEM', { itemList: [{ cnt: 2, maxCnt: 9 }, {}] });
+  expect(dialog.ui.txtItem.text).toBe('2/9');
 });
 
 test('an advert of the war that nobody follows is reported once', () => {

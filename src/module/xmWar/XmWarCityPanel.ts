@@ -1,6 +1,5 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { setBarWidth } from '../../core/display/bar';
 import { getLang } from '../../core/LangManager';
 import { once } from '../../core/once';
 import { panel, register } from '../../core/panel';
@@ -22,7 +21,7 @@ import { ItemNum } from '../comp/item/ItemNum';
 import type { XmWarBfSelItem } from './XmWarBfSelItem';
 import { revivals } from './XmWarBfSelPanel';
 import type { XmWarCityItem } from './XmWarCityItem';
-import { stateEffect } from './XmWarMapItem';
+import { showGarrison, stateEffect } from './XmWarMapItem';
 import { showWarAttempts } from './XmWarMapPanel';
 import {
   CAMP,
@@ -30,7 +29,6 @@ import {
   DEPLOYMENT,
   FIGHTING,
   GUARDED,
-  garrisonShares,
   isGrey,
   isOwn,
   isTarget,
@@ -40,7 +38,6 @@ import {
   XmWarState,
 } from './XmWarState';
 
-const BAR = 177;
 const kinds: Record<number, string> = { 0: '大本营', 1: '大城池', 2: '小城池', 10: '金矿' };
 
 /** Nothing can be changed about the teams here. */
@@ -60,7 +57,7 @@ export class XmWarCityPanel extends panel({
     ...all(Image, 'imgCity', 'imgBar1', 'imgBar2', 'imgFlag1', 'imgFlag2'),
     ...all(Label, 'txtTitle', 'txtOwner', 'txtKind', 'txtGain', 'txtTruce', 'txtBeaten1', 'txtBeaten2'),
     ...all(List, 'listSlots', 'listTeams'),
-    ...all(Node, 'boxEffect', 'boxBars', 'boxFlags'),
+    ...all(Node, 'boxEffect', 'boxFlags'),
     ckbSkip: CheckBox,
     ...all(Button, 'btnAll', 'btnBack'),
   },
@@ -118,6 +115,8 @@ export class XmWarCityPanel extends panel({
     ui.ckbSkip.on('change', (isOn) => {
       this.isQuick = isOn;
       MsgSender.CG_COMBAT_QUICK(CombatType.COMBAT_TYPE69, Number(isOn));
+      // An answer on its way still has the old choice.
+      this.news.request();
     });
     once(ui.btnAll, () => this.city && MsgSender.CG_XMWAR_MEMBER_ON('', 0, this.city.id));
     ui.btnBack.onClick = () => this.close();
@@ -153,8 +152,7 @@ export class XmWarCityPanel extends panel({
 
   private drawHead(city: XmwarCityInfo) {
     const { ui } = this;
-    const gray = isGrey(city);
-    set(ui.imgCity, { skin: cityPicture(city), gray });
+    set(ui.imgCity, { skin: cityPicture(city), gray: isGrey(city) });
     ui.txtTitle.text = city.name;
     set(ui.txtOwner, { raw: true, fit: true, text: getLang('归属：') + this.owner });
     ui.txtKind.text = kinds[city.lv] ?? '';
@@ -164,13 +162,7 @@ export class XmWarCityPanel extends panel({
     const state = isOwn(city) && city.state === FIGHTING ? GUARDED : city.state;
     const effect = city.lv === CAMP ? null : stateEffect({ ...city, state });
     attach(ui.boxEffect, 'state', effect && { ...effect, x: 0, y: effect.drop });
-    const shares = city.lv === CAMP ? [] : garrisonShares(city);
-    ui.boxBars.visible = shares.length > 0;
-    for (const [index, bar] of [ui.imgBar1, ui.imgBar2].entries()) {
-      bar.visible = index < shares.length;
-      bar.skin = `ui/com/xmwar/frame_${gray ? 'hui' : `jindu${city.pos}`}.png`;
-      setBarWidth(bar, Math.max(1, (shares[index] ?? 0) * BAR));
-    }
+    showGarrison([ui.imgBar1, ui.imgBar2], city, (look) => `ui/com/xmwar/frame_${look}.png`);
   }
 }
 

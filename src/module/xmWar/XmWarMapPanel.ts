@@ -27,10 +27,10 @@ import { BATTLE, CAMP, CLOSED, DEPLOYMENT, GUARDED, hasRoom, isOwn, MEMBER, MINE
 
 const MAP = 10001;
 const SLIDE_MS = 400;
-/** Where the scores and their arrow are. */
+/** Where the scores and the middle of their arrow are, and which way that points. */
 const [IN, OUT] = [
-  { box: 0, arrow: 200 },
-  { box: -200, arrow: 20 },
+  { box: 0, arrow: 220, way: -1 },
+  { box: -200, arrow: 24, way: 1 },
 ];
 const phases: Record<number, string> = { [DEPLOYMENT]: '布防阶段：{1}', [BATTLE]: '激战阶段：{1}' };
 const scoreControls = all(Label, 'txtName', 'txtScore', 'txtCount');
@@ -126,6 +126,7 @@ export class XmWarMapPanel extends panel({
 
   protected override init() {
     this.marks.mouseEnabled = false;
+    set(this.ui.btnArrow, { anchorX: 0.5, x: IN.arrow, scaleX: IN.way });
     PanelLinks.bind(this.ui, {
       btnArrow: () => this.slide(),
       btnDeploy: () => this.findRoom(),
@@ -197,14 +198,14 @@ export class XmWarMapPanel extends panel({
   private slide() {
     const { boxScores, btnArrow } = this.ui;
     this.hasScores = !this.hasScores;
-    const { box, arrow } = this.hasScores ? IN : OUT;
+    const { box, arrow, way } = this.hasScores ? IN : OUT;
     const hide = () => {
       boxScores.visible = this.hasScores;
     };
     boxScores.visible = true;
     tween(boxScores, { x: box }, SLIDE_MS, { replace: true, done: hide });
     tween(btnArrow, { x: arrow }, SLIDE_MS, { replace: true });
-    btnArrow.scaleX = this.hasScores ? 1 : -1;
+    btnArrow.scaleX = way;
   }
 }
 

@@ -27,6 +27,10 @@ export interface RowPlayer {
   /** Below the name; his power unless it is set. */
   note?: string;
   heroes?: readonly HeroSimple[];
+  /** The core ones among them are marked. */
+  marksCore?: boolean;
+  /** Below the note, where no line-up shows. */
+  clan?: string;
   /** One to three. */
   actions?: readonly RowAction[];
   /** In place of the buttons, such as "已邀请". */
@@ -42,7 +46,7 @@ export class PlayerRow extends widget({
   scene: 'client/comp/contest/PlayerRow.scene',
   controls: {
     head: RoleHead,
-    ...all(Label, 'txtName', 'txtNote', 'txtDone'),
+    ...all(Label, 'txtName', 'txtNote', 'txtClan', 'txtDone'),
     team: HeroTeam,
     ...all(Button, 'btn1', 'btn2', 'btn3'),
   },
@@ -58,10 +62,13 @@ export class PlayerRow extends widget({
     const { ui, player } = this;
     if (!player) return;
     const { role, note = txtNum(role.zhandouli), heroes = [], actions = [], done = '' } = player;
+    const { marksCore = false, clan = '' } = player;
     ui.head.data = role;
     set(ui.txtName, { raw: true, fit: true, text: role.name });
     ui.txtNote.text = note;
+    set(ui.txtClan, { raw: true, fit: true, text: clan });
     ui.txtDone.text = done;
+    ui.team.isHeart = marksCore;
     showLineUp(ui.team, heroes);
     const [first = ui.txtDone] = done ? [] : [ui.btn1, ui.btn2, ui.btn3].slice(0, actions.length).reverse();
     ui.txtName.width = first.x - ui.txtName.x - GAP;

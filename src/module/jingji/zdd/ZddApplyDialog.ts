@@ -29,7 +29,7 @@ export class ZddApplyDialog extends panel({
         { label: '同意', act: () => MsgSender.CG_THRONE_HUFA_AGREE(panels.ZddPanel.idMy, role.uuid), answer },
         { label: '拒绝', act: () => MsgSender.CG_THRONE_HUFA_REFUSE(panels.ZddPanel.idMy, role.uuid), answer },
       ] as const;
-      row.show({ role, note: `${getLang('战力：')}${role.zhandouli} ${unionName}`, actions });
+      row.show({ role, note: getLang('战力：') + role.zhandouli, clan: unionName, actions });
     };
     once(this.ui.btnRefuse, () => MsgSender.CG_THRONE_HUFA_REFUSE_ALL(panels.ZddPanel.idMy), answer);
   }

@@ -24,7 +24,8 @@ export class ZddRecordPanel extends panel({
     this.ui.list.renderHandler = (row: PlayerRow, _index, record: ThroneRecordInfo) => {
       const { roleBase: role, heroList: heroes, evolveCnt, videoUuid } = record;
       const replay = { label: '回放', act: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0) };
-      row.show({ role, heroes, note: `${getLang('第{1}阶', [evolveCnt])} ${role.zhandouli}`, actions: [replay] });
+      const note = `${getLang('第{1}阶', [evolveCnt])} ${role.zhandouli}`;
+      row.show({ role, heroes, marksCore: true, note, actions: [replay] });
     };
   }
 

@@ -9,25 +9,25 @@ const text = { x: 160, width: 490, fontSize: 20, color: pale.text, wordWrap: tru
 const slot = (index: number) =>
   element('Box', {
     ...{ var: `slot${index + 1}`, runtime: 'module/gcld/GcldCityItem', width: 210, height: 250 },
-    ...{ x: 30 + (index % 3) * 225, y: 490 + Math.floor(index / 3) * 260 },
+    ...{ x: 30 + (index % 3) * 225, y: 446 + Math.floor(index / 3) * 286 },
   });
 
 export const scene = page(
   { title: '', titleName: 'txtTitle', back: 'btnBack', ground: 'ui/com/gcld/bg_chengchi.jpg' },
   ...warItems(100),
-  frame('tip', { x: 30, y: 180, width: 660, height: 290 }),
-  label('城池所属：', { x: 60, y: 210, ...line }),
-  upTo('【轩辕】', label('', { var: 'txtOwner', x: 160, y: 210, fontSize: 20, color: pale.title })),
+  frame('tip', { x: 30, y: 172, width: 660, height: 250 }),
+  label('城池所属：', { x: 60, y: 198, ...line }),
+  upTo('【轩辕】', label('', { var: 'txtOwner', x: 160, y: 198, fontSize: 20, color: pale.title })),
   upTo(
     '交战中：23:59:59',
-    label('', { var: 'txtState', x: 440, y: 210, width: 210, align: 'right', fontSize: 20, color: '#e5645d' }),
+    label('', { var: 'txtState', x: 440, y: 198, width: 210, align: 'right', fontSize: 20, color: '#e5645d' }),
   ),
-  label('城池属性：', { x: 60, y: 250, ...line }),
-  html({ var: 'txtBonus', y: 250, ...text }),
-  label('城池收益：', { x: 60, y: 320, ...line }),
-  html({ var: 'txtIncome', y: 320, ...text }),
-  label('特殊收益：', { x: 60, y: 390, ...line }),
-  html({ var: 'txtSpecial', y: 390, ...text }),
+  label('城池属性：', { x: 60, y: 236, ...line }),
+  html({ var: 'txtBonus', y: 236, ...text }),
+  label('城池收益：', { x: 60, y: 294, ...line }),
+  html({ var: 'txtIncome', y: 294, ...text }),
+  label('特殊收益：', { x: 60, y: 352, ...line }),
+  html({ var: 'txtSpecial', y: 352, ...text }),
   ...[0, 1, 2, 3, 4, 5].map(slot),
   button('btnLeft', '上一页', { x: 130, y: 1020, width: 150 }, { small: true, color: 'green' }),
   upTo(

@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, button, frame, label, pale, view } from '../../../frames';
+import { brush, button, frame, image, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { sideButton } from '../../../rewards';
 import { warItems } from '../../../war';
@@ -9,6 +9,7 @@ const sign = (name: string) => `ui/com/gcld/btn_${name}.png`;
 const outline = { stroke: 3, strokeColor: '#231a2a' };
 
 export const scene = view(
+  image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   element('Box', { var: 'boxMap', left: 0, right: 0, top: 0, bottom: 0 }),
   element('Box', { var: 'boxScenery', width: 10, height: 10, centerX: 0, y: 60, mouseThrough: true }),
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),

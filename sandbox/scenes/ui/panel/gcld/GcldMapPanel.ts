@@ -4,7 +4,7 @@ import { closeHint, dialog, view } from '../../../frames';
 export const scene = view(
   closeHint(),
   dialog(
-    { width: 690, height: 1000, title: '地图' },
-    element('Box', { var: 'boxMap', x: 30, y: 100, width: 630, height: 840 }),
+    { width: 710, height: 988, title: '地图' },
+    element('Box', { var: 'boxMap', x: 40, y: 104, width: 630, height: 840 }),
   ),
 );

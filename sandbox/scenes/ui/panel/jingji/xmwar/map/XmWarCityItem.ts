@@ -12,7 +12,7 @@ const side = (number: number) => [
 ];
 const star = (number: number) =>
   image('ui/com/combatEnd/xxmzzs_icon_hongxin.png', {
-    ...{ var: `imgStar${number}`, x: -248 + number * 26, y: 62, width: 24, height: 24 },
+    ...{ var: `imgStar${number}`, x: -141 + number * 23, y: 48, width: 22, height: 22 },
   });
 
 export const scene = row(
@@ -23,8 +23,8 @@ export const scene = row(
       'Box',
       { var: 'boxTeam', width: 660, height: 116 },
       roleHead('head', 92, { x: 14, y: 12 }),
-      label('', { var: 'txtName', x: 118, y: 14, width: 200, height: 30, fontSize: 24, color: ink.title }),
-      upTo('1288.25万', label('', { var: 'txtPower', x: 118, y: 44, width: 160, fontSize: 20 })),
+      label('', { var: 'txtName', x: 118, y: 24, width: 200, height: 30, fontSize: 24, color: ink.title }),
+      upTo('1288.25万', label('', { var: 'txtPower', x: 118, y: 62, width: 104, fontSize: 20 })),
       element(
         'Box',
         { var: 'boxFlags', x: 340, y: 14, width: 130, height: 90 },

@@ -20,7 +20,7 @@ const side = (number: number) => [
 export const scene = page(
   { title: '', titleName: 'txtTitle', back: 'btnBack', ground: 'ui/com/xmwar/bg_city.jpg' },
   element('Box', { var: 'num', runtime: 'module/comp/item/ItemNum', x: 530, y: 104, width: 151, height: 39 }),
-  image('', { var: 'imgCity', x: 360, y: 310, anchorX: 0.5, anchorY: 0.5 }),
+  image('', { var: 'imgCity', x: 360, y: 306, anchorX: 0.5, anchorY: 0.5, scaleX: 1.4, scaleY: 1.4 }),
   element('Box', { var: 'boxEffect', x: 360, y: 310, width: 1, height: 1, mouseThrough: true }),
   upTo(
     '免战:23时59分',
@@ -37,7 +37,7 @@ export const scene = page(
   ),
   element(
     'Box',
-    { var: 'boxBars', x: 271, y: 428, width: 177, height: 34 },
+    { x: 271, y: 436, width: 177, height: 34 },
     image('', { var: 'imgBar1', width: 177, height: 14 }),
     image('', { var: 'imgBar2', y: 18, width: 177, height: 14 }),
   ),

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../../../src/engine/scene/builder';
-import { brush, button, frame, label, pale, view } from '../../../../../frames';
+import { brush, button, frame, image, label, pale, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { sideButton } from '../../../../../rewards';
 
@@ -15,6 +15,7 @@ const score = (number: number) =>
   );
 
 export const scene = view(
+  image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   element('Box', { var: 'boxMap', left: 0, right: 0, top: 0, bottom: 0 }),
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
   label('须弥之战', { centerX: 0, y: 32, font: brush, fontSize: 40, color: pale.title }),
