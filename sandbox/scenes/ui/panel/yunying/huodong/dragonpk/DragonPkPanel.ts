@@ -1,4 +1,5 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
+import { pageTitle } from '../../../../../assistants';
 import { button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { roleHead, signButton } from '../../../../../people';
@@ -12,7 +13,11 @@ const side = (name: string, text: string, index: number) =>
   button(name, text, { x: 556, y: 280 + 72 * index, width: 150, labelSize: 24 }, { small: true, color: 'yellow' });
 
 export const scene = page(
-  { title: '龙蛇之争', back: 'btnBack', ground: 'ui/com/dragonpk/bg_saichang_night.jpg' },
+  { back: 'btnBack' },
+  // The team stands where it is going to fight.
+  image('res/map/bg/101/sky.jpg', { x: -360, y: -370 }),
+  image('res/map/bg/101/field.png', { x: -360, y: 106, scaleY: 1.28 }),
+  ...pageTitle('龙蛇之争'),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   frame('tip', { x: 20, y: 104, width: 680, height: 132 }),
   roleHead('head', 96, { x: 40, y: 122 }),
@@ -35,10 +40,10 @@ export const scene = page(
   element('Box', {
     var: 'field',
     runtime: 'module/yunying/huodong/dragonPk/DragonPkField',
-    x: 70,
-    y: 416,
-    width: 420,
-    height: 224,
+    x: 110,
+    y: 540,
+    width: 380,
+    height: 200,
   }),
   side('btnTeam', '布阵', 0),
   side('btnBox', '累胜奖励', 1),
@@ -46,7 +51,7 @@ export const scene = page(
   side('btnBoard', '龙蛇排行', 3),
   side('btnShop', '龙蛇商店', 4),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'redBox', x: 686, y: 346 }),
-  element('Box', { var: 'guide', runtime: 'module/comp/role/FigureView', x: 130, y: 1080, scaleX: 0.62, scaleY: 0.62 }),
+  element('Box', { var: 'guide', runtime: 'module/comp/role/FigureView', x: 130, y: 1090, scaleX: 0.48, scaleY: 0.48 }),
   element(
     'Box',
     { var: 'boxTalk', x: 236, y: 820, width: 440, height: 100 },
@@ -66,5 +71,6 @@ export const scene = page(
     width: 300,
     height: 100,
   }),
-  tickBox('ckbSkip', '跳过战斗', { x: 390, y: 1096, labelColors: pale.text }),
+  frame('strip', { x: 316, y: 1091, width: 280, height: 44 }),
+  tickBox('ckbSkip', '跳过战斗', { x: 390, y: 1096, labelColors: pale.title }),
 );
