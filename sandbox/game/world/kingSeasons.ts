@@ -27,6 +27,9 @@ const season: Details = {
       topList: roles.slice(1, 12).map((roleBase) => ({ roleBase, lvName: '至尊王者' })),
     },
   }),
+  GC_KINGBATTLE_MATCH: ({ me, roles }) => ({
+    roles: [me, roles[6]].map((role, side) => ({ role, lvName: '黄金', score: 860 + 15 * side })),
+  }),
   GC_KINGBATTLE_FIGHT_FINISH: () => ({ oldData: division(2, 1180), newData: division(3, 1200) }),
   GC_KINGBATTLE_REWARD_RANK: (world) => ({
     ...{ score: 860, lvName: '黄金', rank: 3, redFlag: 0 },

@@ -10,14 +10,15 @@ export function duelOf({ roles, state, win, jingCai, yaCnt, yaWinCnt, yaLosCnt }
   const [left, right] = roles;
   const hasLost = yaLosCnt !== 0;
   const line = hasLost ? getLang('失去竞猜币：{1}', [yaLosCnt]) : getLang('获得竞猜币：{1}', [yaWinCnt]);
+  const bet = getLang('投注：{1} {2}', [(jingCai === 1 ? left : right)?.name, yaCnt]);
   return {
     left: { role: left, isBetOn: jingCai === 1 },
     right: { role: right, isBetOn: jingCai === 2 },
     won: winner(win),
+    isOn: !win,
     greysLoser: true,
-    title: KingWarFightHelper.getStateName(state),
-    time: getLang('投注：{1} {2}', [(jingCai === 1 ? left : right)?.name, yaCnt]),
-    verdict: { text: win ? line : '比赛中...', isGood: !hasLost },
+    time: `${KingWarFightHelper.getStateName(state)}　${bet}`,
+    verdict: { text: line, isGood: !hasLost },
   };
 }
 

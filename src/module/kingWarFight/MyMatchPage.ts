@@ -95,7 +95,7 @@ export class MyMatchPage extends panel(
     ui.pair.visible = isFight;
     ui.boxNotice.visible = isKnown && !isFight;
     ui.boxCheer.show();
-    ui.btnPreview.visible = isFight;
+    ui.btnPreview.visible = isKnown && sides.length > 0;
     ui.btnTeam.visible = isKnown && isIn && (state === STATE_PAIWEI64 || round === ROUND_READY);
     ui.txtOut.text = isFight && outAt ? getLang('【您已止步{1}】', [KingWarFightHelper.getStateName(outAt)]) : '';
     if (!isKnown) return;

@@ -58,7 +58,7 @@ export function betDuel({ title, roles: [left, right], won, backed }: Bet): Duel
     right: { role: right, isBetOn: backed === 2 },
     won: winner(won),
     greysLoser: true,
-    time: won ? '' : '比赛中...',
+    isOn: !won,
     verdict: hasBet ? { text: isGood ? '押注正确' : '押注错误', isGood } : undefined,
   };
 }

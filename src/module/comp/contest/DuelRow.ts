@@ -30,9 +30,11 @@ export interface Duel {
   right: Side;
   /** Who has won; unset, nobody yet. */
   won?: 1 | 2;
+  /** They are fighting now. */
+  isOn?: boolean;
   /** The head of whoever has lost is grey. */
   greysLoser?: boolean;
-  /** When it was, and what it was. */
+  /** When it was, and what it was. The first has the room of both where there is no title. */
   time?: string;
   title?: string;
   /** What has become of a bet. */
@@ -43,6 +45,10 @@ export interface Duel {
 
 const WON = { text: '胜', color: '#f7dc80', strokeColor: '#844338' };
 const LOST = { text: '败', color: '#e9e7dd', strokeColor: '#4e6579' };
+
+/** For the time, beside a title and alone. */
+const TIME = 170;
+const TIME_ALONE = 426;
 
 /** Between a change and its arrow, and how wide that is. */
 const GAP = 4;
@@ -66,7 +72,7 @@ export class DuelRow extends widget({
   scene: 'client/comp/contest/DuelRow.scene',
   controls: {
     imgGround: Image,
-    ...all(Node, 'boxLeft', 'boxRight'),
+    ...all(Node, 'boxLeft', 'boxRight', 'txtOn'),
     ...all(Label, 'txtTime', 'txtTitle', 'txtLeft', 'txtRight', 'txtVerdict'),
     ...all(Button, 'btnPlay', 'btnShare'),
     imgVerdict: Image,
@@ -89,12 +95,13 @@ export class DuelRow extends widget({
   protected override draw() {
     const { ui, duel } = this;
     if (!duel) return;
-    const { left, right, won, time = '', title = '', greysLoser, verdict, replay, share } = duel;
+    const { left, right, won, isOn = false, time = '', title = '', greysLoser, verdict, replay, share } = duel;
     ui.imgGround.skin = `ui/com/jjc/log/s_frame_dadi${won === 2 ? '1' : ''}.png`;
-    ui.txtTime.text = time;
+    set(ui.txtTime, { text: time, width: title ? TIME : TIME_ALONE });
     ui.txtTitle.text = title;
     set(ui.txtLeft, { visible: won !== undefined }, won === 1 ? WON : LOST);
     set(ui.txtRight, { visible: won !== undefined }, won === 2 ? WON : LOST);
+    ui.txtOn.visible = isOn;
     ui.txtVerdict.text = verdict?.text ?? '';
     ui.imgVerdict.skin = verdict ? `ui/com/common/cm_tag_${verdict.isGood ? 'lvse' : 'hongse'}.png` : '';
     ui.btnPlay.visible = replay !== undefined;

@@ -12,7 +12,10 @@ export class SanjieTopFightRecordDialog extends panel(
 ) {
   GC_SANJIETOP_RECORD(fights: readonly SanjietopRecordInfo[], endState: SanjietopState | null) {
     const note = endState ? getLang('很遗憾，你已止步{1}', [esc(endState.stateName)]) : '';
-    this.take([...fights].reverse().map(fightDuel), note);
+    this.take(
+      [...fights].reverse().map((fight) => fightDuel(fight, true)),
+      note,
+    );
   }
 }
 

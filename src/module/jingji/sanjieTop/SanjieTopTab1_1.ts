@@ -1,3 +1,4 @@
+import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { getLang } from '../../../core/LangManager';
 import { panel, register } from '../../../core/panel';
@@ -10,7 +11,10 @@ import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { RoleBase } from '../../../net/wire/records';
 import { PlayerStand } from '../../comp/contest/PlayerStand';
-import { campIcon, zoneOf } from './zones';
+import { CAMPS, campIcon, zoneOf } from './zones';
+
+/** The title of a zone without a champion, above the clouds of his place. */
+const LOW = { y: 250, scale: 0.6 };
 
 /** The champions of the zones, until the next contest. */
 export class SanjieTopTab1_1 extends panel(
@@ -25,7 +29,8 @@ export class SanjieTopTab1_1 extends panel(
   },
   SubPanel,
 ) {
-  private champions: readonly RoleBase[] = [];
+  /** Unset until the server has told: nobody takes the hall for empty. */
+  private champions: readonly RoleBase[] | undefined;
   private camps: readonly number[] = [];
   private time = 0;
 
@@ -50,11 +55,14 @@ export class SanjieTopTab1_1 extends panel(
   protected override draw() {
     const { ui, champions, camps, time } = this;
     ui.txtTime.text = time ? toClockDate(time, 7) : '';
+    const places = [...camps, ...CAMPS.filter((camp) => !camps.includes(camp))];
     const icons = [ui.imgCamp1, ui.imgCamp2, ui.imgCamp3];
     for (const [index, stand] of [ui.stand1, ui.stand2, ui.stand3].entries()) {
-      const role = champions[index];
-      const camp = camps[index] ?? 0;
+      const role = champions?.[index];
+      const camp = places[index];
+      stand.visible = champions !== undefined;
       icons[index].skin = role ? campIcon(camp) : '';
+      attach(stand, 'title', !role && { effect: zoneOf(camp).effect, ...LOW });
       stand.show(role, {
         place: 1,
         lines: role && [getLang('战力:') + role.zhandouli],

@@ -86,6 +86,7 @@ export class ZhuTianTab5 extends panel(
   protected override draw() {
     const { ui, info, state, hasThanked } = this;
     const king = info?.king;
+    for (const part of [ui.stand, ui.list]) part.visible = state !== undefined;
     ui.stand.show(king, {
       place: 1,
       lines: king && [getLang('战力：') + king.zhandouli],
@@ -93,7 +94,7 @@ export class ZhuTianTab5 extends panel(
       scale: 0.54,
     });
     ui.txtRank.text = info ? getLang('本次战区赛季排名第{1}', [info.groupRank]) : '';
-    ui.txtDesc.visible = !info;
+    ui.txtDesc.visible = state !== undefined && !info;
     for (const button of [ui.btnView, ui.btnThank]) button.visible = info !== null;
     ui.btnThank.skin = `ui/com/zhutian/s_btn_dianzan${hasThanked ? 'off' : 'on'}.png`;
     attach(ui.btnThank, 'red', getBitBool(ZhuTianState.redBits, 2) && !hasThanked && RED);

@@ -40,6 +40,7 @@ export const scene = part(
   side('boxLeft', false),
   side('boxRight', true),
   ...inOnePlace(
+    label('比赛中...', { var: 'txtOn', x: 230, y: 70, width: 100, align: 'center', fontSize: 22, color: ink.faint }),
     [stamp('txtLeft', 234), stamp('txtRight', 286)],
     [
       image('', { var: 'imgVerdict', x: 190, y: 112, width: 180, height: 30 }),

@@ -4,7 +4,7 @@ import { brush, label, page, pale } from '../../../frames';
 import { headRow } from '../../../heroes';
 
 export const scene = page(
-  { title: '预览阵营', back: 'btnBack', ground: 'ui/com/common/bg_dark.jpg' },
+  { title: '预览阵营', back: 'btnBack', ground: 'ui/com/kingWarFight/bg_saichang_dusk.jpg' },
   pageTabs('tab', ['一', '二', '三'], 130, 120),
   element('Box', { y: 210, width: 720, height: 100 }, ...fighter(1), ...fighter(2)),
   label('VS', { y: 226, centerX: 0, fontSize: 44, font: brush, color: '#e0a35a', stroke: 3 }),
