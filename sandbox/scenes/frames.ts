@@ -39,7 +39,8 @@ export function image(skin: string, props: Props<Image> = {}) {
 }
 
 export function label(text: string, props: Props<Label> = {}) {
-  return element('Label', { text, fontSize: 22, color: ink.text, ...props });
+  const edge = props.stroke ? { strokeColor: '#2b1d14' } : {};
+  return element('Label', { text, fontSize: 22, color: ink.text, ...edge, ...props });
 }
 
 export function html(props: Props<HtmlText>) {
@@ -140,6 +141,12 @@ interface Page extends Heading {
   /** The name of the button that leads back, for pages without the bottom menu, which takes the lowest 127. */
   back?: string;
 }
+
+/** The ground of the battles of a map, for pages on which somebody waits for them. Its floor begins 350 below `y`. */
+export const battleground = (map: string, y: number) => [
+  image(`res/map/bg/${map}/sky.jpg`, { x: -360, y: y - 476 }),
+  image(`res/map/bg/${map}/field.png`, { x: -360, y, scaleY: 1.28 }),
+];
 
 /** The scene of a page that fills the screen, however tall it is: what lies below the middle is best tied to `bottom`. */
 export function page({ ground = 'ui/com/common/bg_page.jpg', back, ...title }: Page, ...content: SceneEntry[]) {

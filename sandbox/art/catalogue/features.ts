@@ -350,6 +350,10 @@ export const featureRules: readonly Rule[] = [
     /^(\w+)\/bg_saichang_(dusk|night|crimson)/,
     (seed, mood) => layered(landscape(seed, mood as MoodName), cover(0.62, 0), 1.02),
   ],
+  [
+    /^(\w+)\/bg_guanjun_(dusk|night|crimson)/,
+    (seed, mood) => vignette(seed, { width: 652, height: 530 }, mood as MoodName),
+  ],
   [/^(?:jiutian|assistan\/tianMing)\/bg/, () => starSky()],
   [/^jiutian\/img_guangyun/, () => halo()],
   [

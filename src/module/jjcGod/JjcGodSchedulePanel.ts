@@ -16,7 +16,7 @@ import { FINAL, playersOf, thirdOf, videoOf, videoOfThird } from './scheduleRule
 
 /** Lets the server choose what it shows. */
 const ANY = 0;
-const MINE = { skin: 'client/com/common/img_gou.png', x: -4, y: -6, scale: 0.7 };
+const MINE = { skin: 'client/com/common/img_gou.png', x: 27, y: -16, scale: 0.7 };
 
 const watch = (videoUuid: string) => (videoUuid ? () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0) : undefined);
 
@@ -54,9 +54,9 @@ export class JjcGodSchedulePanel extends panel(
     const groups = [...'天地玄黄宇宙洪荒'].map((name, index): TabRow => {
       return { label: getLang('{1}组', [name]), ask: () => this.ask(index + 1) };
     });
-    this.groups = new TabHost(this.ui.tab, { rows: groups, look: 'strip' });
+    this.groups = new TabHost(this.ui.tab, { rows: groups, look: 'darkStrip' });
     const kinds: TabRow[] = [{ ask: () => this.ask(this.group) }, { ask: () => this.ask(FINAL) }];
-    this.kinds = new TabHost(this.ui.kindTab, { rows: kinds, look: 'strip' });
+    this.kinds = new TabHost(this.ui.kindTab, { rows: kinds, look: 'darkStrip' });
   }
 
   protected override draw() {

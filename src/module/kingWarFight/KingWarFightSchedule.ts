@@ -68,7 +68,7 @@ export class KingWarFightSchedule extends widget({
   protected override init() {
     const { kindTab, btnPrev, btnNext, txtMine } = this.ui;
     const rows = [GROUPS, LAST_EIGHT].map((tab) => ({ ask: () => this.onTabSaicheng(tab) }));
-    this.tabs = new TabHost(kindTab, { rows, look: 'strip' });
+    this.tabs = new TabHost(kindTab, { rows, look: 'darkStrip' });
     btnPrev.onClick = () => this.ask(groupBeside(this.fenzuID, -1));
     btnNext.onClick = () => this.ask(groupBeside(this.fenzuID, 1));
     txtMine.onClick = () => letterOf(this.myZu) && this.ask(this.myZu);

@@ -99,7 +99,7 @@ interface Shown {
 class GuessSlot extends Node {
   private readonly title = this.addText({ fontSize: 20, color: '#d8d0bd' });
   private readonly ring = this.addChild(new Node());
-  private readonly empty = this.addText({ fontSize: 20, color: '#a39a88', y: 62 });
+  private readonly empty = this.addText({ color: '#c9c0ad', stroke: 0 });
   private readonly head = this.addChild(new RoleHead());
   private readonly nameText = this.addText({ fontSize: 18, color: '#e8e0cc', raw: true, y: 28 + HEAD });
   private readonly verdict = this.addText({ fontSize: 26, font: Global.font2, y: 76 });
@@ -121,7 +121,7 @@ class GuessSlot extends Node {
     this.head.data = role;
     this.head.visible = role !== null;
     const isPlus = empty === '+';
-    set(this.empty, { text: role ? '' : getLang(empty), fontSize: isPlus ? 48 : 17, y: isPlus ? 44 : 63 });
+    set(this.empty, { text: role ? '' : getLang(empty), fontSize: isPlus ? 48 : 16, y: isPlus ? 44 : 63 });
     this.nameText.text = role ? (name ?? '') : '';
     const [color, strokeColor] = isRight ? ['#f7dc80', '#3c6b4a'] : ['#e9e7dd', '#8c3a36'];
     set(this.verdict, { text: role ? verdict : '', color, strokeColor });

@@ -4,8 +4,9 @@ import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import { Label } from '../../../engine/text/Label';
 
-/** Medals 1 to 3 speak for themselves; the fourth carries the number. */
-const urlMedal = (rank: number) => `ui/com/billboard/p_icon_${Math.min(rank, 4)}.png`;
+/** Medals 1 to 3 speak for themselves; the fourth carries the number, and the player himself has one of his own. */
+const urlMedal = (rank: number, isOwn: boolean) =>
+  `ui/com/billboard/p_icon_${rank > 3 ? (isOwn ? 'ziji' : 4) : rank}.png`;
 
 const fontSizeFor = (text: string) => (text.length === 1 || text.length === 2 ? 40 : 36 - 2 * text.length);
 
@@ -18,6 +19,8 @@ export class RankNum extends widget({
   bareColor = '';
   /** What stands in place of a rank for whoever has none. */
   bareText = '未上榜';
+  /** It is the player's own rank. Set it before `setRank`. */
+  isOwn = false;
 
   private medalColor = '';
   private rank = 0;
@@ -39,7 +42,7 @@ export class RankNum extends widget({
     const { imgBg, txtRank } = this.ui;
     const text = this.describe();
     const isRange = text.includes('-');
-    imgBg.skin = this.rank && !isRange ? urlMedal(this.rank) : '';
+    imgBg.skin = this.rank && !isRange ? urlMedal(this.rank, this.isOwn) : '';
     txtRank.text = text;
     txtRank.color = (!imgBg.skin && this.bareColor) || this.medalColor;
     txtRank.fontSize = fontSizeFor(text);

@@ -6,7 +6,7 @@ interface Look {
   strokes?: readonly [number, number];
 }
 
-export type TabLook = 'row' | 'strip' | 'text' | 'shop' | 'panel';
+export type TabLook = 'row' | 'strip' | 'darkStrip' | 'text' | 'shop' | 'panel';
 
 /** How tab bars look. */
 export const tabLooks: Record<TabLook, Look> = {
@@ -19,6 +19,11 @@ export const tabLooks: Record<TabLook, Look> = {
   strip: {
     normal: ['#6e6f67', ''],
     selected: ['#d2d3bd', 'ui/com/common/cm_tab_yeqian2_1.png'],
+  },
+  /** The same on a dark page, where the others are to be read, too. */
+  darkStrip: {
+    normal: ['#aaa390', ''],
+    selected: ['#e6e0c3', 'ui/com/common/cm_tab_yeqian2_1.png'],
   },
   /** Texts alone, over a highlight that the panel moves. */
   text: {

@@ -44,9 +44,10 @@ export class JjcTeamApplyPanel extends panel({
   }
 
   protected override draw() {
-    const { list, boxEmpty } = this.ui;
+    const { list, boxEmpty, btnRefuse } = this.ui;
     list.array = this.applicants;
     boxEmpty.visible = !this.applicants.length;
+    btnRefuse.visible = !boxEmpty.visible;
   }
 }
 

@@ -75,6 +75,7 @@ export class JjcTeamHallItem extends widget({
     ui.btnInfo.visible = slot === HIDDEN;
     ui.boxMember.visible = member !== undefined;
     ui.imgEmpty.visible = !member;
+    ui.btnDrag.visible = member !== undefined;
     ui.txtCall.visible = !member && viewer.isMaster;
     ui.head.data = member?.roleBase ?? null;
     set(ui.txtName, { raw: true, fit: true, text: member?.roleBase.name ?? '' });

@@ -38,9 +38,10 @@ export class JjcTeamInvitedPanel extends panel({
   }
 
   protected override draw() {
-    const { list, boxEmpty } = this.ui;
+    const { list, boxEmpty, btnRefuseAll } = this.ui;
     list.array = this.teams;
     boxEmpty.visible = !this.teams.length;
+    btnRefuseAll.visible = !boxEmpty.visible;
   }
 
   private drawTeam(row: Node, { identity, svrName, teamName, zhandouli, simpleList }: TeamData) {

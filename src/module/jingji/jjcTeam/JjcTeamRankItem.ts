@@ -17,9 +17,11 @@ export class JjcTeamRankItem extends widget({
   controls: { imgBg: Image, rank: RankNum, heads: TeamHeads, ...all(Label, 'txtName', 'txtPower', 'txtScore') },
 }) {
   private team: TeamData | undefined;
+  private isOwn = false;
 
-  show(team: TeamData) {
+  show(team: TeamData, isOwn = false) {
     this.team = team;
+    this.isOwn = isOwn;
     this.redraw();
   }
 
@@ -28,6 +30,7 @@ export class JjcTeamRankItem extends widget({
     if (!team) return;
     const { rank, teamName, zhandouli, score, simpleList, detailList } = team;
     ui.imgBg.skin = `ui/com/billboard/qy_frame_${rank ? Math.min(rank, PLAIN) : PLAIN}.png`;
+    ui.rank.isOwn = this.isOwn;
     ui.rank.setRank(rank);
     ui.heads.show(simpleList.length ? simpleList : detailList, { hidesEmpty: true });
     set(ui.txtName, { raw: true, fit: true, text: teamName });

@@ -74,7 +74,7 @@ export class JjcTeamRankPanel extends panel({
     });
     ui.own.visible = own !== null;
     ui.txtNoTeam.visible = !own;
-    if (own) ui.own.show(own);
+    if (own) ui.own.show(own, true);
   }
 
   protected override onClose() {

@@ -6,7 +6,8 @@ import { RoleHead } from '../../comp/role/RoleHead';
 const PLACES = 3;
 /** How large a head is by itself. */
 const SIZE = 160;
-const CAPTAIN = { skin: 'ui/cn/jjcTeam/duizhang.png', x: 42, y: 128, width: 78, height: 36 };
+/** Above, where it leaves the level to be read. */
+const CAPTAIN = { skin: 'ui/cn/jjcTeam/duizhang.png', x: 41, y: -2, width: 78, height: 36 };
 const EMPTY = { skin: 'ui/com/common/cm_frame_touxiangkuangyuan.png', width: 122, height: 122 };
 
 interface Member {

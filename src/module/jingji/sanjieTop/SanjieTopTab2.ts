@@ -57,7 +57,7 @@ export class SanjieTopTab2 extends panel(
 
   protected override init() {
     const rows = CAMPS.map((camp) => ({ label: zoneOf(camp).name, ask: () => this.ask(camp) }));
-    this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip' });
+    this.tabs = new TabHost(this.ui.tab, { rows, look: 'darkStrip' });
   }
 
   protected override onShow() {

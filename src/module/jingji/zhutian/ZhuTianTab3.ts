@@ -103,10 +103,10 @@ export class ZhuTianTab3 extends panel(
     const look = (queryType: number): TabRow => ({ ask: () => this.turnTo(queryType) });
     this.kinds = new TabHost(kindTab, {
       rows: [look(ANY), look(FINAL), { ask: () => this.turnToRanks() }],
-      look: 'strip',
+      look: 'darkStrip',
     });
-    this.zones = new TabHost(tab, { rows: [1, 2, 3, 4].map(look), look: 'strip' });
-    this.ranks = new TabHost(rankTab, { rows: [{}, {}], look: 'strip', onSelect: () => this.drawBoard() });
+    this.zones = new TabHost(tab, { rows: [1, 2, 3, 4].map(look), look: 'darkStrip' });
+    this.ranks = new TabHost(rankTab, { rows: [{}, {}], look: 'darkStrip', onSelect: () => this.drawBoard() });
     listRank.renderHandler = (row: RankRow, _index, entry: Ranked) => row.show(entry);
   }
 

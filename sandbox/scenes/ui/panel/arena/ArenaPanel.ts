@@ -74,7 +74,7 @@ export const scene = page(
       { var: 'spTop', width: 720, height: 1130, mouseThrough: true, visible: false },
       ...leaders.map(([x, y]) => figure({ x, y, height: 470 })),
     ),
-    arrow('spRight', 0, { x: 658 }, redDot('red', { x: 36, y: -4 })),
+    arrow('spRight', 0, { x: 658 }, redDot('red', { x: 22, y: -4 })),
     arrow('spLeft', 180, { x: 6, visible: false }),
   ),
   ...links.map(([name, text, picture], index) =>

@@ -1,5 +1,5 @@
 import { podium } from '../../../contests';
-import { button, closeHint, dialog, frame, ink, label, view } from '../../../frames';
+import { button, closeHint, dialog, image, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = view(
@@ -7,7 +7,7 @@ export const scene = view(
   dialog(
     { width: 700, height: 800, title: '车迟斗法' },
     upTo('斗法时间：2026-12-31 23:59:59', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
-    frame('tip', { x: 24, y: 136, width: 652, height: 530 }),
+    image('ui/com/jjcGod/bg_guanjun_crimson.png', { x: 24, y: 136, width: 652, height: 530 }),
     ...podium(10, 146, 'module/jjcGod/JjcGodEndItem'),
     button('btnGo', '前往膜拜', { y: 680, centerX: 0 }),
   ),

@@ -14,7 +14,7 @@ export const scene = bettingPage(
     share('txtShare1', 191, 'left'),
     share('txtShare2', 329, 'right'),
     bar('imgBar', 'cm_progress', 191),
-    bar('imgBar2', 'cm_progress2', 360),
+    bar('imgBar2', 'sjtj_progress_jiaxue', 360),
   ],
   { record: '竞猜奖励' },
 );

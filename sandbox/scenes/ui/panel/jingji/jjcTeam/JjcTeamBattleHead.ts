@@ -6,5 +6,5 @@ export const scene = part(
   110,
   emptyHead(110, 0, 0),
   roleHead('head', 110),
-  image('ui/cn/jjcTeam/duizhang.png', { var: 'imgCaptain', x: 27, y: 88, width: 56, height: 28 }),
+  image('ui/cn/jjcTeam/duizhang.png', { var: 'imgCaptain', x: 27, y: -4, width: 56, height: 28 }),
 );

@@ -18,7 +18,7 @@ export const scene = row(
       'Box',
       { var: 'boxMember', width: 620, height: 196 },
       roleHead('head', 104, { x: 20, y: 64 }),
-      image('ui/cn/jjcTeam/duizhang.png', { var: 'imgCaptain', x: 44, y: 152, width: 56, height: 28 }),
+      image('ui/cn/jjcTeam/duizhang.png', { var: 'imgCaptain', x: 44, y: 60, width: 56, height: 28 }),
       label('', { var: 'txtName', fit: true, x: 136, y: 64, width: 190, height: 30, fontSize: 24, color: ink.title }),
       label('战力', { x: 336, y: 68, fontSize: 20, color: ink.faint }),
       upTo('12.86亿', label('', { var: 'txtPower', x: 382, y: 67, fontSize: 22 })),

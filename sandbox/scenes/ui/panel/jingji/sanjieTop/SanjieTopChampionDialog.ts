@@ -1,5 +1,5 @@
 import { podium } from '../../../../contests';
-import { closeHint, dialog, frame, image, ink, label, view } from '../../../../frames';
+import { closeHint, dialog, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const camp = (place: number, x: number, y: number) =>
@@ -10,7 +10,7 @@ export const scene = view(
   dialog(
     { width: 700, height: 760, title: '三界之巅' },
     upTo('斗法时间：2026-12-31 23:59:59', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
-    frame('tip', { x: 24, y: 136, width: 652, height: 596 }),
+    image('ui/com/sanjieTop/bg_guanjun_night.png', { x: 24, y: 136, width: 652, height: 596 }),
     ...podium(10, 150),
     camp(2, 92, 670),
     camp(1, 322, 610),

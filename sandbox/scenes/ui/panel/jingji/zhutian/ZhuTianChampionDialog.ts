@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { button, closeHint, dialog, frame, ink, label, view } from '../../../../frames';
+import { button, closeHint, dialog, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
@@ -7,7 +7,7 @@ export const scene = view(
   dialog(
     { width: 640, height: 820, title: '斗战封神' },
     upTo('见证时分：2026-12-31 23:59:59', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
-    frame('tip', { x: 24, y: 132, width: 592, height: 554 }),
+    image('ui/com/zhutian/bg_guanjun_dusk.png', { x: 24, y: 132, width: 592, height: 554 }),
     element('Box', {
       var: 'stand',
       runtime: 'module/comp/contest/PlayerStand',
