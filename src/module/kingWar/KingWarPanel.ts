@@ -65,7 +65,7 @@ export class KingWarPanel extends panel({
 
   /** The server asks whether the player wants to buy the challenge that he lacks. */
   GC_KINGBATTLE_DO_SURE() {
-    if (this.inStage()) this.askToBuy(() => MsgSender.CG_KINGBATTLE_DO_SURE());
+    if (this.inStage()) this.askToBuy(this.ui.btnMatch, () => MsgSender.CG_KINGBATTLE_DO_SURE());
   }
 
   override onRefresh() {
@@ -149,15 +149,16 @@ export class KingWarPanel extends panel({
     const { tiliLeftBuyCnt = 0 } = this.info ?? {};
     if (isWaiting(this.ui.btnBuy)) return;
     if (tiliLeftBuyCnt <= 0) return FloatTip.add('剩余次数不足');
-    this.askToBuy(() => MsgSender.CG_KINGBATTLE_TILI_BUY());
+    this.askToBuy(this.ui.btnBuy, () => MsgSender.CG_KINGBATTLE_TILI_BUY());
   }
 
-  private askToBuy(send: () => void) {
+  /** The button that has led to the question waits for what comes of it. */
+  private askToBuy(button: Button, send: () => void) {
     const question = getLang('是否花{1}仙玉购买1次挑战次数', [this.info?.tiliCost ?? 0]);
     const buy = () => {
-      if (isWaiting(this.ui.btnBuy)) return;
+      if (isWaiting(button)) return;
       send();
-      hold(this.ui.btnBuy, ANSWERS);
+      hold(button, ANSWERS);
     };
     askOnce('king battle', question, buy, { countsNo: true });
   }

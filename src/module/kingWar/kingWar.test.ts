@@ -78,6 +78,7 @@ describe('the season', () => {
     push('GC_KINGBATTLE_DO_SURE');
     expect([alert.isOpen, said()]).toEqual([true, []]);
     tap(alert.ui.btnYes);
+    tap(page.ui.btnMatch);
     expect(said()).toEqual(['CG_KINGBATTLE_DO_SURE']);
     page.close();
     push('GC_KINGBATTLE_DO_SURE');
