@@ -1,4 +1,4 @@
-import { contour, type Pen, vertical } from './brush';
+import { contour, type Line, type Pen, stroke, vertical } from './brush';
 import { darken, fade, lighten } from './colour';
 import type { Drawing, Size } from './drawing';
 import { cloudCurl, disc, inCorners, meander, notched, rounded } from './shapes';
@@ -74,6 +74,39 @@ function drawTracks(pen: Pen, width: number, height: number, count: number, colo
     pen.fill();
     contour(pen, 1.5, fade(gold.main, 0.45));
   }
+}
+
+/** Water that turns, with foam drawn down into its middle. */
+export function whirlpool(ground: MaterialName, size: number): Drawing {
+  const arms = 4;
+  return {
+    width: size,
+    height: size,
+    draw(pen, width, height) {
+      const { light, main, dark } = materials[ground];
+      const [x, y, radius] = [width / 2, height / 2, Math.min(width, height) / 2 - 4];
+      const spiral = (arm: number, from: number): Line =>
+        Array.from({ length: 9 }, (_, step) => {
+          const turn = ((arm + from) / arms) * Math.PI * 2 + step * 0.42;
+          const reach = radius * 0.9 * (1 - step / 8.6) ** 0.9;
+          return [x + Math.cos(turn) * reach, y + Math.sin(turn) * reach] as const;
+        });
+      const depth = pen.createRadialGradient(x, y, 0, x, y, radius);
+      depth.addColorStop(0, darken(dark, 0.7));
+      depth.addColorStop(0.5, main);
+      depth.addColorStop(1, light);
+      pen.save();
+      pen.shadowColor = fade(darken(dark, 0.6), 0.8);
+      pen.shadowBlur = 6;
+      disc(pen, x, y, radius, lighten(light, 0.75));
+      pen.restore();
+      disc(pen, x, y, radius * 0.95, depth);
+      for (let arm = 0; arm < arms; arm++) {
+        stroke(pen, spiral(arm, 0), radius * 0.2, fade(lighten(light, 0.7), 0.7), 'start');
+        stroke(pen, spiral(arm, 0.4), radius * 0.08, fade(lighten(light, 0.9), 0.5));
+      }
+    },
+  };
 }
 
 /** Where a ball will be. */

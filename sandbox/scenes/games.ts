@@ -1,6 +1,7 @@
 import { element } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, button, closeHint, dialog, frame, html, image, ink, label, pale, view } from './frames';
+import { timeLine } from './days';
+import { brush, button, closeHint, dialog, frame, html, image, ink, label, view } from './frames';
 import { upTo } from './hints';
 import { slotRow } from './items';
 import { rewardList, windowTabs } from './rewards';
@@ -11,11 +12,8 @@ export const outline = { stroke: 3, strokeColor: '#231a2a' };
 
 /** The bar with the chests of the day, the score, and the time that is left. Chests rise 70 above the bar. */
 export const scoreBar = (width: number, y: number) => [
+  timeLine(88),
   element('Box', { var: 'chests', runtime: 'module/comp/feature/ChestBar', centerX: 0, y, width, height: 18 }),
-  upTo(
-    '剩余时间：88天88时',
-    label('', { var: 'txtTime', centerX: 0, y: 88, fontSize: 20, color: pale.text, ...outline }),
-  ),
 ];
 
 /** How a run has ended: somebody tells it, and offers the next one. */

@@ -1,6 +1,7 @@
 import { mazeGround } from '../../maps/paths';
 import { type BattlePicture, battlePicture } from '../../maps/pictures';
 import { loadingBar } from '../bar';
+import { whirlpool } from '../board';
 import type { Pen } from '../brush';
 import { bubble, strip } from '../caption';
 import { clear, cloud, groundShadow, half, layered } from '../cover';
@@ -233,14 +234,10 @@ export const resourceRules: readonly Rule[] = [
     },
   ],
   [/^copy\/fruitninja\/weapon\/(\d+)/, (id) => treasure(id, weapons)],
-  [
-    /^copy\/marble\/icon\/(\d+)/,
-    (id) =>
-      id === '6'
-        ? layered(bead('#c79a5a', 90), portrait('2014'), 0.72)
-        : sign(id === '3' ? 'crossed-swords' : 'wind-slap', id === '3' ? '#cf5a48' : '#5f9fb0', 90),
-  ],
-  [/^copy\/fanpai\/bg\/(\d+)/, (id) => emblem('vortex', grounds[Number(id) % 5], '#f4ead0', 140)],
+  [/^copy\/marble\/icon\/3/, () => emblem('crossed-swords', 'cinnabar', gold.light, 90)],
+  [/^copy\/marble\/icon\/4/, () => emblem('wingfoot', 'azure', gold.light, 90)],
+  [/^copy\/marble\/icon\//, () => layered(bead('#c79a5a', 90), portrait('2014'), 0.72)],
+  [/^copy\/fanpai\/bg\/(\d+)/, (id) => whirlpool(grounds[Number(id) % 5] as MaterialName, 140)],
   [/^copy\/fanpai\/item\/(\d+)/, item],
   [/^(?:iceSword|clan\/gujian\/icon)\/(\d+)$/, (id) => treasure(id, weapons)],
   [

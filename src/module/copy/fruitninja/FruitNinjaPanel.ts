@@ -25,11 +25,12 @@ import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';
 import { ScoreGame } from '../score/ScoreGame';
 import { showCombo } from '../score/showCombo';
+import { Fruit } from './Fruit';
 import { FruitField } from './FruitField';
 import { FruitNinjaConf } from './FruitNinjaConf';
 import { FruitNinjaTrail } from './FruitNinjaTrail';
 import { FruitNinjaWeapon } from './FruitNinjaWeapon';
-import { type Fruit, FruitRun } from './FruitRun';
+import { FruitRun, type Fruit as WholeFruit } from './FruitRun';
 
 const START = 500201;
 const START_MS = 1200;
@@ -95,6 +96,7 @@ export class FruitNinjaPanel extends panel({
 
   GC_FRUIT_NINJA_GAME_START(_weaponID: number, bonus: number, kinds: readonly FruitNinjaGameInfo[]) {
     if (!this.isOpen || !this.isReady) return;
+    Fruit.fetch(kinds);
     const { width, height } = this.ui.field;
     const { pointRate = 10_000 } = FruitNinjaConf.getWeaponConf(_weaponID) ?? {};
     this.run = new FruitRun(
@@ -242,7 +244,7 @@ export class FruitNinjaPanel extends panel({
     this.ui.txtCombo.visible = false;
   }
 
-  private showCut(fruit: Fruit, points: number, combo: number) {
+  private showCut(fruit: WholeFruit, points: number, combo: number) {
     SoundManager.playSound(CUT_SOUNDS[Math.floor(Math.random() * CUT_SOUNDS.length)]);
     this.ui.field.showCut(fruit, points);
     if (combo > 1) showCombo(this.ui.txtCombo, `x${combo}`, COMBO);

@@ -1,20 +1,30 @@
+import { ResCache } from '../../../core/ResCache';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { SixRuyiGrid } from './SixRuyiGrid';
 
+/** The room of a ball, and what it leaves free around it. */
 const SIZE = 140;
+const GAP = 6;
+
+const urlBall = (icon: number) => `res/image/com/copy/2048/${icon}.png`;
 
 /** A ball with its level. */
 export class Ball2048 extends Node {
+  /** Has those loaded that a merge can bring. */
+  static fetch() {
+    for (const { icon } of SixRuyiGrid.lv2conf.values()) ResCache.checkRes(urlBall(icon));
+  }
+
   private readonly image = this.addChild(new Image());
   private readonly label = this.addChild(new Label());
 
   constructor(level = 0) {
     super();
     this.setSize(SIZE, SIZE);
-    this.image.setSize(SIZE, SIZE);
+    this.image.setSize(SIZE - 2 * GAP, SIZE - 2 * GAP).setPos(GAP, GAP);
     const look = {
       width: SIZE,
       height: SIZE,
@@ -29,7 +39,7 @@ export class Ball2048 extends Node {
 
   set level(level: number) {
     const conf = SixRuyiGrid.lv2conf.get(level);
-    this.image.skin = `res/image/com/copy/2048/${conf?.icon ?? 1}.png`;
+    this.image.skin = urlBall(conf?.icon ?? 1);
     this.label.text = conf?.lv ?? 0;
   }
 }

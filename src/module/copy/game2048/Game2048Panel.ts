@@ -122,6 +122,7 @@ export class Game2048Panel extends panel({
 
   protected override onShow() {
     const { isFirst } = this.data;
+    Ball2048.fetch();
     this.ui.txtCombo.visible = false;
     this.ui.board.show(this.grid.balls);
     this.showHint(isFirst === 1);

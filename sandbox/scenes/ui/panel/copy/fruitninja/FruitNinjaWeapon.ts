@@ -20,7 +20,7 @@ export const scene = part(
   ...inOnePlace(
     element(
       'Box',
-      { var: 'boxPrice', x: 40, y: 206, width: 120, height: 34 },
+      { var: 'boxPrice', x: 52, y: 206, width: 120, height: 34 },
       image('ui/com/common/cm_icon_xianyu.png', { width: 34, height: 34 }),
       upTo('88888', label('', { var: 'txtPrice', x: 42, y: 4, width: 78 })),
     ),

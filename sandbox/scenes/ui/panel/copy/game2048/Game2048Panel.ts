@@ -1,7 +1,7 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton } from '../../../../assistants';
 import { brush, button, frame, image, label, page, pale } from '../../../../frames';
-import { outline, scoreBar } from '../../../../games';
+import { scoreBar } from '../../../../games';
 import { inOnePlace, upTo } from '../../../../hints';
 import { sideButton } from '../../../../rewards';
 
@@ -21,17 +21,11 @@ export const scene = page(
   element(
     'Box',
     { width: 672, height: 150, centerX: 0, centerY: 404 },
-    frame('strip', { width: 380, height: 64, centerX: 0, y: 44 }),
+    frame('strip', { width: 860, height: 84, centerX: 0, y: 32 }),
     element('Box', { var: 'next', runtime: 'module/copy/game2048/Ball2048', x: 266, y: 4 }),
-    label('今日积分', { x: 8, y: 12, fontSize: 22, color: pale.text, ...outline }),
-    upTo(
-      '88.88万',
-      label('', { var: 'txtToday', x: 8, y: 44, font: brush, fontSize: 36, color: '#f0b861', ...outline }),
-    ),
-    upTo(
-      '本轮积分：88888',
-      label('', { var: 'txtNow', x: 444, y: 30, width: 220, align: 'right', color: pale.title, ...outline }),
-    ),
+    label('今日积分', { x: 30, y: 40, fontSize: 20, color: pale.text }),
+    upTo('88.88万', label('', { var: 'txtToday', x: 30, y: 68, font: brush, fontSize: 36, color: '#f0b861' })),
+    upTo('本轮积分：88888', label('', { var: 'txtNow', x: 424, y: 62, width: 220, align: 'right', color: pale.title })),
   ),
   upTo(
     '连击x88',

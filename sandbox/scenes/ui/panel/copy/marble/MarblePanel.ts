@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, label, page, pale } from '../../../../frames';
+import { brush, button, frame, image, label, page, pale } from '../../../../frames';
 import { outline, scoreBar } from '../../../../games';
 import { inOnePlace, upTo } from '../../../../hints';
 import { sideButton } from '../../../../rewards';
@@ -31,15 +31,21 @@ export const scene = page(
     image('ui/com/copy/marble/bg_board.png', { width: 604, height: 828 }),
     element('Box', { var: 'field', runtime: 'module/copy/marble/MarbleField', x: 24, y: 24, ...FIELD }),
   ),
-  label('拖动破阵棋子进行发射', { centerX: 0, bottom: 146, fontSize: 22, color: pale.text, ...outline }),
   element(
     'Box',
-    { var: 'boxScore', left: 120, bottom: 92, width: 480, height: 40 },
-    label('本轮积分', { y: 6, fontSize: 24, color: pale.text, ...outline }),
-    upTo('88888', label('', { var: 'txtScore', x: 108, font: brush, fontSize: 34, color: '#f0b861', ...outline })),
+    { centerX: 0, bottom: 142, width: 600, height: 36 },
+    frame('strip', { width: 600, height: 36 }),
+    label('拖动破阵棋子进行发射', { y: 7, width: 600, align: 'center', fontSize: 20, color: pale.text }),
+  ),
+  element(
+    'Box',
+    { var: 'boxScore', centerX: 0, bottom: 92, width: 720, height: 46 },
+    frame('strip', { width: 720, height: 46 }),
+    label('本轮积分', { x: 130, y: 11, fontSize: 22, color: pale.text }),
+    upTo('88888', label('', { var: 'txtScore', x: 230, y: 5, font: brush, fontSize: 34, color: '#f0b861' })),
     upTo(
       '剩余次数：10/10',
-      label('', { var: 'txtShots', y: 6, width: 480, align: 'right', fontSize: 24, color: pale.title, ...outline }),
+      label('', { var: 'txtShots', x: 330, y: 11, width: 260, align: 'right', fontSize: 22, color: pale.title }),
     ),
   ),
   ...inOnePlace(
