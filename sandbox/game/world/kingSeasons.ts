@@ -43,10 +43,10 @@ const season: Details = {
   }),
 };
 
-/** The stages one after the other, each with two phases: 1 and 2 are those of the last 64, 13 is the end. */
+/** The stages one after the other, each with two phases: 0 is before the first, 1 and 2 are those of the last 64, 13 is the end. */
 const peakState = (world: World) => {
   const phase = phaseOf(world, 'peak', 1);
-  return { state: Math.ceil(phase / 2), leftTime: SECONDS, round: 2 - (phase % 2) };
+  return { state: Math.ceil(phase / 2), leftTime: SECONDS, round: phase % 13 ? 2 - (phase % 2) : 0 };
 };
 const peakSides = (world: World, roles: World['roles']) =>
   roles.map((roleBase, side) => ({ roleBase, teamList: [0, 1, 2].map(() => ({ heroList: lineUp(world, side) })) }));
@@ -71,7 +71,13 @@ const peak: Details = {
   }),
   GC_KINGWAR_GOD_RED: () => ({ redList: [0, 0, 0, 0, 1] }),
   GC_KINGWAR_GOD_MYMATCH_QUERY: (world) => ({
-    ...{ ...peakState(world), teamInfo: peakSides(world, [world.me, world.roles[6]]), in32: 1, end32: 0, isWin: 1 },
+    ...{
+      ...peakState(world),
+      teamInfo: peakSides(world, phaseOf(world, 'peak', 1) ? [world.me, world.roles[6]] : []),
+      in32: 1,
+      end32: 0,
+      isWin: 1,
+    },
   }),
   GC_KINGWAR_ZHUWEI_QUERY: (world) => ({
     ...{ isFirst: 1, isLast: 1, zhuWeiMax: 100, isZhuwei: betsOf(world).cheered },

@@ -18,6 +18,8 @@ import { KingWarFightSchedule } from './KingWarFightSchedule';
 
 const { STATE_WAIT, STATE_PAIWEI64, STATE_END, ROUND_READY, ROUND_JINGCAI } = KingWarFightHelper;
 
+const BESIDE = 145;
+
 const notices = {
   early: '本次巅峰赛尚未开启\n王者争霸常规赛前128名玩家将自动参与',
   ahead: '恭喜您晋级本轮比赛\n届时将为您匹配对手，请稍后...',
@@ -97,6 +99,9 @@ export class MyMatchPage extends panel(
     ui.boxCheer.show();
     ui.btnPreview.visible = isKnown && sides.length > 0;
     ui.btnTeam.visible = isKnown && isIn && (state === STATE_PAIWEI64 || round === ROUND_READY);
+    // Whichever is alone stands in the middle.
+    ui.btnPreview.centerX = ui.btnTeam.visible ? -BESIDE : 0;
+    ui.btnTeam.centerX = ui.btnPreview.visible ? BESIDE : 0;
     ui.txtOut.text = isFight && outAt ? getLang('【您已止步{1}】', [KingWarFightHelper.getStateName(outAt)]) : '';
     if (!isKnown) return;
     ui.phase.show(this.title, this.end, { format: KingWarFightHelper.toClockHMS, onEnd: () => this.ask() });

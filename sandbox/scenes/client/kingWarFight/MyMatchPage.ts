@@ -30,8 +30,8 @@ export const scene = view(
       ),
     ),
   ),
-  button('btnPreview', '预览阵营', { x: 100, y: 652, width: 230 }, { color: 'green' }),
-  button('btnTeam', '我的布阵', { x: 390, y: 652, width: 230 }, { color: 'green' }),
+  button('btnPreview', '预览阵营', { centerX: -145, y: 652, width: 230 }, { color: 'green' }),
+  button('btnTeam', '我的布阵', { centerX: 145, y: 652, width: 230 }, { color: 'green' }),
   element('Box', {
     ...{ var: 'boxCheer', runtime: 'module/kingWarFight/CheerBox' },
     ...{ x: 30, top: 740, bottom: 120, width: 660 },
