@@ -16,6 +16,10 @@ export const flow: Flow = {
     player.win(signUpRewards(player.world));
     tellHall(player);
   },
+  CG_XMWAR_JINGCAI_DO(player, { jingCaiType, answer }) {
+    xumiOf(player.world).guesses[jingCaiType - 1] = answer;
+    player.send('GC_XMWAR_JINGCAI_DO', { jingCaiType, selectIndex: answer });
+  },
   /** One that is there already leaves. Without a name all free ones go. */
   CG_XMWAR_MEMBER_ON(player, { uuid, teamIndex, cityID }) {
     const { roles } = player.world;

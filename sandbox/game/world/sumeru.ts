@@ -3,7 +3,7 @@ import { warClans, xumiOf } from './xumi';
 
 const DAY = 86_400;
 
-const [SIGN_UP, DEPLOYMENT] = [1, 2];
+const [SIGN_UP, DEPLOYMENT, , SETTLEMENT] = [1, 2, 3, 4];
 const ROUNDS = 5;
 /** The notice before the last round. */
 const NOTICE = 5;
@@ -35,14 +35,19 @@ export const sumeruDetails = {
       rewards: [101, 102, 501, 202].map((id) => ({ ...world.item(id), cnt: 100 * (8 - row - Number(index ?? 1)) })),
     })),
   }),
-  /** Nobody has guessed yet. */
-  GC_XMWAR_JINGCAI_QUERY: (world: World) => ({
-    state: { state: DEPLOYMENT, curRound: 2, maxRound: ROUNDS, leftTime: 2 * DAY },
-    signInfo: { union: warClans(world), signCnt: [28, 25, 30], rank: [] },
-    jingCais: ['本轮积分最高的门派是？', '最先占领金矿的门派是？', '占领城池最多的门派是？'].map((desc, index) => ({
-      ...{ jingCaiType: index + 1, desc, selectIndex: 0, rightIndex: 0, cnt: [120, 86, 64], rewards: [{}] },
-    })),
-  }),
+  GC_XMWAR_JINGCAI_QUERY(world: World) {
+    const state = world.phases.sumeru ?? DEPLOYMENT;
+    const rightIndex = state === SETTLEMENT ? 1 : 0;
+    const cnt = [120, 86, 64];
+    const { guesses } = xumiOf(world);
+    return {
+      state: { state, curRound: 2, maxRound: ROUNDS, leftTime: 2 * DAY },
+      signInfo: { union: warClans(world), signCnt: [28, 25, 30], rank: [] },
+      jingCais: ['本轮积分最高的门派是？', '最先占领金矿的门派是？', '占领城池最多的门派是？'].map((desc, index) => ({
+        ...{ jingCaiType: index + 1, desc, selectIndex: guesses[index], rightIndex, cnt, rewards: [{}] },
+      })),
+    };
+  },
   GC_XMWAR_HALL_CHECK_MEMBER: (world: World) => ({
     list: world.roles.slice(0, 12).map((roleBase, index) => ({
       ...{ roleBase, post: index ? (index < 3 ? 2 : 3) : 1, curCnt: index % 4, maxCnt: 3 },

@@ -53,6 +53,8 @@ function makeWar({ roles, clans }: World) {
     rallies: new Set([6]),
     hasSigned: 0,
     hasReward: 0,
+    /** What the player has guessed, question by question. */
+    guesses: [0, 0, 0],
     contribution: 320,
     clanLog: story.map((params, index) => ({ ...logOf(index + 2, 10 * (index + 1)), params })),
     ownLog: [2, 3, 4, 5].map((logType) => ({
