@@ -1,8 +1,14 @@
 import type { Flow } from '../Player';
+import { activityID } from '../world/activities';
 import { cardPrice, doubles, fires, freePlaces, luckDetails, luckOf } from '../world/luck';
 import { prizeAt } from '../world/wheels';
 
 export const flow: Flow = {
+  CG_ABS_DRAWHERO_SELECT(player, { absID, id }) {
+    luckOf(player.world).wish = id;
+    const { info } = luckDetails.GC_ABS_DRAWHERO_QUERY(player.world);
+    player.send('GC_ABS_DRAWHERO_QUERY', { info: { ...info, absID, panelID: absID - activityID(0) } });
+  },
   CG_ABS_TIANCI_GIFT_DRAW(player, { absID }) {
     const { world } = player;
     const { blessings } = luckOf(world);

@@ -3,7 +3,7 @@ import { shuffled } from './draws';
 import type { World } from './World';
 import { prizeAt } from './wheels';
 
-// Blessings, boxes, fires and shells: what is won once stays won.
+// Blessings, boxes, fires, shells and wishes: what is won once stays won.
 
 const CARD = 501;
 const SHELLS = 10;
@@ -18,6 +18,8 @@ interface Luck {
   treasure: number;
   doubled: number;
   fire: number;
+  /** The hero who is wished for. */
+  wish: number;
 }
 
 const lucks = new WeakMap<World, Luck>();
@@ -25,6 +27,7 @@ const lucks = new WeakMap<World, Luck>();
 export function luckOf(world: World) {
   const luck = lucks.get(world) ?? {
     ...{ blessings: [2, 7], boxes: [], shells: [1, 5], isShared: false, treasure: 0, doubled: -1, fire: 1 },
+    wish: world.heroes[0].id,
   };
   lucks.set(world, luck);
   return luck;
@@ -38,7 +41,16 @@ export const freePlaces = (count: number, taken: readonly number[]) =>
 const places = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
 export const doubles = (world: World) => [1, 2, 4, 5].map((place) => prizeAt(world, place));
 
+const wishes = (world: World) => world.heroes.slice(0, 6).map((heroSimple) => ({ heroSimple }));
+
 export const luckDetails = {
+  GC_ABS_DRAWHERO_QUERY: (world: World) => ({
+    info: {
+      ...{ drawLeftCnt: 68, useItem1: cardPrice(world), useItem2: cardPrice(world, 10), selectList: wishes(world) },
+      wishHero: wishes(world).find(({ heroSimple }) => heroSimple.id === luckOf(world).wish),
+    },
+  }),
+  GC_ABS_DRAWHERO_SELECT_QUERY: (world: World) => ({ heroID: luckOf(world).wish, heroes: wishes(world) }),
   GC_ABS_TIANCI_GIFT_QUERY: (world: World) => ({
     ...{ ad: 11, nowCharge: 68, leftCnt: 10 - luckOf(world).blessings.length, zuanshiCnt: 20 },
     ...{ desc1: '活动期间已充值{1}元', desc: '每充值<font color="#ffd66b">30元</font>可赐福一次' },

@@ -48,9 +48,6 @@ export const wheelDetails = {
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
     ...{ bigIndex: 1, leftCnt: 3, items: prizes.slice(0, SECTORS).map(([id, count]) => thing(world, id, count)) },
   }),
-  GC_ABS_DRAWHERO_QUERY: (world: World) => ({
-    info: { drawLeftCnt: 68, useItem1: thing(world, CARD, 1), useItem2: thing(world, CARD, 10) },
-  }),
   GC_ABS_SHENMOHAOLI_QUERY: () => ({
     info: { nowDay: 3, heroID: 6001, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
   }),

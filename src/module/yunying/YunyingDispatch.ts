@@ -1,6 +1,7 @@
 import { Global } from '../../core/Global';
 import { panels } from '../../core/panel';
 import { routes } from '../../net/routes';
+import { announce } from '../comp/contest/announce';
 
 /** How the heroes of a summon are shown. */
 const REVEALED = 0;
@@ -86,15 +87,10 @@ export const YunyingDispatch = routes({
   // Gifts for stars
   GC_UP_STAR_GIFT_QUERY: { opens: 'StarDiscountPanel', answers: 2024 },
   GC_UP_STAR_GIFT_GET: { fills: 'StarDiscountPanel' },
-  // They wait for the main screen: nobody wants them over a fight.
-  GC_UP_STAR_GIFT_TIP(...advert) {
-    panels.TiangongPanel.popPanel = ['closure', () => panels.UpStarGiftPanel.GC_UP_STAR_GIFT_TIP(...advert)];
-  },
-  GC_UP_STAR_GIFT_BIG_REWARD(...reward) {
-    panels.TiangongPanel.popPanel = ['closure', () => panels.PandaRewardPanel.open(...reward)];
-  },
+  GC_UP_STAR_GIFT_TIP: 'UpStarGiftPanel',
+  GC_UP_STAR_GIFT_BIG_REWARD: (...reward) => announce(() => panels.PandaRewardPanel.open(...reward)),
   GC_HEROSTAR_PLAN_QUERY: { opens: 'StarPlanPanel', answers: 2116 },
-  GC_HEROSTAR_PLAN_HERO_QUERY: (heroes) => panels.StarPlanPanel.chooseHero(heroes),
+  GC_HEROSTAR_PLAN_HERO_QUERY: 'StarPlanPanel',
 
   // The boss of the spring festival
   GC_SPRING_BOSS_QUERY: { opens: 'SpringBossPanel', answers: 2372 },

@@ -3,14 +3,15 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { type Panels, panels } from '../../../core/panel';
 import '../../../core/ui/Alert';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import type { Node } from '../../../engine/node';
 import { install } from '../../../net/install';
 import { PlatformData } from '../../channel/PlatformData';
 import type { Goal } from '../../comp/feature/goals';
-import { TiangongPanel } from '../../mainUI/TiangongPanel';
 import '../../popup/CommonRewardPanel';
 import '../huodong/ActivityDispatch';
+import { PandaRewardPanel } from '../starGifts/PandaRewardPanel';
 import { StarDiscountPanel } from '../starGifts/StarDiscountPanel';
 import { StarPlanItem } from '../starGifts/StarPlanItem';
 import { StarPlanPanel } from '../starGifts/StarPlanPanel';
@@ -112,16 +113,16 @@ test('the gift of a star glows and is claimed by one rule; without a hero there 
   expect([row.ui.grid.visible, row.ui.price.disabled]).toEqual([false, true]);
 });
 
-test('adverts for stars wait until the player is on the main screen', () => {
-  const main = TiangongPanel.getInstance();
-  main.close();
-  const advert = showBlank(UpStarGiftPanel);
-  advert.close();
+test('an advert for stars comes a moment later, and what was reached waits for its end', () => {
+  const [advert, reached] = [showBlank(UpStarGiftPanel), showBlank(PandaRewardPanel, '', 0, 1)];
+  for (const popup of [advert, reached]) popup.close();
   push('GC_UP_STAR_GIFT_TIP', { commonAd: { adID: 5, panelID: 2100, showItems: [] } });
   expect(advert.isOpen).toBe(false);
-  showBlank(TiangongPanel);
-  expect(advert.isOpen).toBe(true);
+  frame.tick(1000);
+  push('GC_UP_STAR_GIFT_BIG_REWARD', { state: 1 });
+  expect([advert.isOpen, reached.isOpen]).toEqual([true, false]);
   sent.length = 0;
   tap(advert.ui.btnGo);
   expect(sentNow().map(([name]) => name)).toEqual(['CG_PANEL_OPEN']);
+  expect(reached.isOpen).toBe(true);
 });

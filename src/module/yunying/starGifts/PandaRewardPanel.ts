@@ -20,6 +20,7 @@ export class PandaRewardPanel extends panel({
   name: 'pandaReward',
   mask: 0.8,
   dialog: true,
+  queued: true,
   controls: {
     imgBg: Image,
     boxTitle: Node,

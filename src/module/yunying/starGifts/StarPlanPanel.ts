@@ -62,7 +62,7 @@ export class StarPlanPanel extends panel(
   }
 
   /** Lets the player choose among these. */
-  chooseHero(heroes: readonly HeroSimple[]) {
+  GC_HEROSTAR_PLAN_HERO_QUERY(heroes: readonly HeroSimple[]) {
     if (!this.inStage()) return;
     const { HeroSelectPanel } = panels;
     const { hero } = this;

@@ -8,22 +8,33 @@ import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
+import { timers } from '../../../engine/timers';
 import type { AdviseData, ItemData } from '../../../net/wire/records';
 import { Advert } from '../../comp/activity/Advert';
+import { announce } from '../../comp/contest/announce';
 
 const MOST = 7;
+const LATER_MS = 1000;
 const parts = { imgIcon: Image, txtCnt: Label, txtName: Label, txtDesc: Label };
 
 /** Advertises what raising stars brings. */
 export class UpStarGiftPanel extends panel(
-  { scene: 'ui/panel/yunying/huodong/star/UpStarGiftPanel.scene', controls: { list: List, btnGo: Button } },
+  {
+    scene: 'ui/panel/yunying/huodong/star/UpStarGiftPanel.scene',
+    queued: true,
+    controls: { list: List, btnGo: Button },
+  },
   Advert,
 ) {
   private items: readonly ItemData[] = [];
 
+  /** It comes when the star that has called for it has been celebrated, wherever the player is but in a fight. */
   GC_UP_STAR_GIFT_TIP(_body: number, ad: AdviseData) {
-    this.items = ad.showItems.slice(0, MOST);
-    this.advertise(ad);
+    const show = () => {
+      this.items = ad.showItems.slice(0, MOST);
+      this.advertise(ad);
+    };
+    timers.once(LATER_MS, this, () => announce(show));
   }
 
   protected override init() {

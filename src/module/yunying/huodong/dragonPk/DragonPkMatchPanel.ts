@@ -67,7 +67,7 @@ export class DragonPkMatchPanel extends panel({
     const { ui, sides } = this;
     [ui.head1, ui.head2].forEach((head, index) => {
       const side = sides[index];
-      head.data = side?.role ?? null;
+      head.data = side ? { ...side.role, lv: 0 } : null;
       [ui.txtName1, ui.txtName2][index].text = side?.role.name ?? '';
       [ui.heros1, ui.heros2][index].dataSource = side?.heros ?? [];
     });

@@ -13,6 +13,7 @@ import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { DrawButton } from '../../../comp/draw/DrawButton';
 import { DrawRun } from '../../../comp/draw/DrawRun';
 import { GridList } from '../../../comp/grid/GridList';
+import { showCentred } from '../../../comp/grid/showCentred';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { FigureView } from '../../../comp/role/FigureView';
 import type { Again } from '../../../popup/CommonRewardPanel';
@@ -93,7 +94,7 @@ export class WishCallPanel extends panel(
     ui.txtTitle.text = this.tab?.name ?? '';
     ui.txtNote.visible = hasTime;
     this.drawHeader({ time: ui.txtTime, rules: ui.btnRules }, { isTold: hasTime });
-    ui.items.data = showItems;
+    showCentred(ui.items, showItems);
     ui.btnChange.visible = selectList.length > 1;
     ui.txtLeft.text = drawLeftCnt;
     ui.txtDesc.text = desc2;

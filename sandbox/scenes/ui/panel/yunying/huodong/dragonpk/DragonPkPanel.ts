@@ -1,6 +1,6 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../../assistants';
-import { button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
+import { battleground, button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { roleHead, signButton } from '../../../../../people';
 
@@ -15,8 +15,7 @@ const side = (name: string, text: string, index: number) =>
 export const scene = page(
   { back: 'btnBack' },
   // The team stands where it is going to fight.
-  image('res/map/bg/101/sky.jpg', { x: -360, y: -370 }),
-  image('res/map/bg/101/field.png', { x: -360, y: 106, scaleY: 1.28 }),
+  ...battleground('101', 106),
   ...pageTitle('龙蛇之争'),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   frame('tip', { x: 20, y: 104, width: 680, height: 132 }),

@@ -28,17 +28,17 @@ export const scene = eventPage(
   element(
     'Box',
     { x: 280, y: 160, width: 160, height: 250 },
-    frame('tip', { width: 160, height: 250 }),
     ...inOnePlace(
       element(
         'Box',
         { var: 'btnBig', x: 25, y: 24, width: 110, height: 110 },
-        frame('field', { width: 110, height: 110 }),
+        frame('tip', { x: -15, y: -14, width: 140, height: 140 }),
         label('+', { y: 18, width: 110, align: 'center', font: brush, fontSize: 72, color: pale.title }),
       ),
       element(
         'Box',
         { var: 'boxBig', width: 160, height: 250 },
+        frame('tip', { width: 160, height: 250 }),
         slot({ var: 'big', x: 25, y: 24 }),
         label('必得还需', { x: 18, y: 146, fontSize: 20, color: pale.text }),
         upTo(

@@ -1,6 +1,7 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, view } from '../../../../../frames';
+import { timeLine } from '../../../../../days';
+import { battleground, brush, button, frame, html, image, ink, label, pale, view } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 
@@ -26,10 +27,12 @@ const head = (name: string, y: number) =>
   image('res/image/com/heroHead/11001.png', { var: name, x: 618, y, width: 76, height: 76 });
 
 export const scene = view(
+  // He stands where he is going to be fought.
+  ...battleground('102', 86),
   element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.52, scaleY: 0.52 }),
   ...pageTitle('春节首领', 'txtTitle'),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
-  upTo('剩余时间：23时59分', label('', { var: 'txtTime', y: 104, width: 720, align: 'center', color: ink.text })),
+  timeLine(),
   ...score(20, '榜首', 'txtTop', '六个字的名字', 'txtTopHurt'),
   ...score(370, '我的排名', 'txtRank', '未上榜', 'txtHurt'),
   head('imgSpec', 270),
@@ -65,8 +68,9 @@ export const scene = view(
       element(
         'Box',
         { var: 'boxCnt', y: 950, centerX: 0, width: 320, height: 34 },
-        label('奖励次数', { x: 60, y: 4 }),
-        upTo('3/3', html({ var: 'txtCnt', x: 170, y: 4, width: 110 })),
+        frame('strip', { y: -6, width: 320, height: 40 }),
+        label('奖励次数', { x: 80, y: 4, color: pale.text }),
+        upTo('3/3', html({ var: 'txtCnt', x: 184, y: 4, width: 90, color: pale.title })),
       ),
       button('btnQuick', '扫荡', { x: 130, y: 1000 }, { color: 'green' }),
       button('btnFight', '挑战', { x: 384, y: 1000 }),
@@ -78,7 +82,8 @@ export const scene = view(
       align: 'center',
       font: brush,
       fontSize: 48,
-      color: ink.faint,
+      color: pale.title,
+      stroke: 4,
     }),
   ),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'redFight', x: 566, y: 994 }),
