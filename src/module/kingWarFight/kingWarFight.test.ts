@@ -6,13 +6,15 @@ import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
+import { set } from '../../engine/set';
 import { install } from '../../net/install';
-import { RoleBase } from '../../net/wire/records';
+import { KingwarGodJingcaiRecordInfo, RoleBase } from '../../net/wire/records';
 import { cheers } from './CheerBox';
 import { HonorServerPage } from './HonorServerPage';
 import { KingWarFightDetailPanel } from './KingWarFightDetailPanel';
 import { KingWarFightGuessDialog, payout } from './KingWarFightGuessDialog';
 import { KingWarFightHelper } from './KingWarFightHelper';
+import { duelOf } from './KingWarFightMyGuessDialog';
 import { KingWarFightSchedule } from './KingWarFightSchedule';
 import { KingWarFightZhuweiDialog } from './KingWarFightZhuweiDialog';
 import './KingWarFightDispatch';
@@ -116,6 +118,15 @@ describe('bets', () => {
     expect(said()).toEqual(['CG_KINGWAR_GOD_JINGCAI']);
     showBlank(PeakSchedulePage);
     expect(said()).toEqual(['CG_KINGWAR_GOD_MATCH_SCHEDULE_QUERY 0 9']);
+  });
+
+  test('one on a fight that goes on tells the stake, and what it may bring', () => {
+    const roles = ['ann', 'bob'].map((name) => set(new RoleBase(), { name }));
+    const bet = set(new KingwarGodJingcaiRecordInfo(), { roles, state: 2, jingCai: 2, yaCnt: 10, yaWinCnt: 18 });
+    const verdict = { text: '获得竞猜币：18', isGood: true };
+    expect(duelOf(bet)).toMatchObject({ isOn: true, time: '32强　投注：bob 10', verdict });
+    set(bet, { win: 1, yaLosCnt: 10 });
+    expect(duelOf(bet)).toMatchObject({ isOn: false, won: 1, verdict: { text: '失去竞猜币：10', isGood: false } });
   });
 
   test('no odds at all leave an empty bar', () => {
