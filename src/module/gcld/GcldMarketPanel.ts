@@ -44,7 +44,10 @@ export class GcldMarketPanel extends panel({
           ...{ itemData: item, needItem: costItem, nowBuy: buyCnt, maxCanBuy: buyCntMax },
           ...{ limitBuy: buyCntMax ? A_DAY : 0, zhekou: zhe },
         },
-        { buy: () => MsgSender.CG_GCLD_SHOP_BUY(index + 1), answer: 'GC_GCLD_SHOP_QUERY', isSingle: true },
+        {
+          ...{ buy: () => MsgSender.CG_GCLD_SHOP_BUY(index + 1), answer: 'GC_GCLD_SHOP_QUERY' },
+          ...{ isSingle: true, soldOut: '超出可购买上限' },
+        },
       );
   }
 

@@ -2,17 +2,21 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank } from '../../core/ui/testing';
+import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { install } from '../../net/install';
 import { GcldLogInfo, RoleBase } from '../../net/wire/records';
+import { GoodsRow } from '../comp/feature/GoodsRow';
+import '../popup/CommonBuyPanel';
 import { GcldCityCallPanel } from './GcldCityCallPanel';
 import { GcldCityPanel } from './GcldCityPanel';
 import { GcldData } from './GcldData';
 import './GcldDispatch';
 import { GcldEnrollPanel } from './GcldEnrollPanel';
 import { GcldMainPanel } from './GcldMainPanel';
+import { GcldMarketPanel } from './GcldMarketPanel';
 import { targetsOf } from './GcldRoads';
 import { warLine } from './warLog';
 
@@ -132,6 +136,20 @@ test('whoever was sent leaves the list', () => {
   expect(tips).toHaveBeenCalledExactlyOnceWith('成功调遣&lt;b&gt;');
   push('GC_GCLD_ITEM', { itemList: [{ cnt: 2, maxCnt: 9 }, {}] });
   expect(dialog.ui.txtItem.text).toBe('2/9');
+});
+
+test('the merchant asks before he sells, one piece at a time', () => {
+  vi.spyOn(BagModel, 'getCountByID').mockReturnValue(100);
+  const open = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation(() => {});
+  const { list } = showBlank(GcldMarketPanel).ui;
+  push('GC_GCLD_SHOP_QUERY', { list: [{ costItem: { id: 102, cnt: 5 }, buyCnt: 1, buyCntMax: 4 }] });
+  const card = blankWidget(GoodsRow);
+  list.renderHandler?.(card, 0, list.array[0]);
+  sent.length = 0;
+  card.ui.price.children[0].emit('click');
+  expect([said(), open.mock.lastCall?.[0]]).toMatchObject([[], { nowBuy: 1, maxCanBuy: 2 }]);
+  open.mock.lastCall?.[1]?.(1);
+  expect(said()).toEqual([['CG_GCLD_SHOP_BUY', 1]]);
 });
 
 test('an advert of the war that nobody follows is reported once', () => {

@@ -10,7 +10,7 @@ import { PriceButton } from './PriceButton';
 export interface GoodsActions {
   buy: (count: number) => void;
   answer: keyof Messages;
-  /** Sells one at a time: nobody is asked how many he wants. */
+  /** Sells one at a time. */
   isSingle?: boolean;
   /** What they are called, if not as the item. */
   name?: string;
@@ -57,8 +57,9 @@ export class GoodsRow extends widget({
     ui.txtDiscount.text = zhekou > 0 ? getLang('{1}折', [zhekou]) : '';
     const price = { cost: needItem, bought: nowBuy, most: limitBuy ? maxCanBuy : 0 };
     const { buy, answer, isSingle, owned, soldOut } = actions;
+    const offer = isSingle ? { ...goods, maxCanBuy: nowBuy + 1 } : goods;
     if (owned !== undefined) ui.price.show(price, { buy, answer, many: itemData, owned, soldOut });
-    else ui.price.show(price, { buy, answer, pay: isSingle ? undefined : (pay) => buyGoods(goods, pay) });
+    else ui.price.show(price, { buy, answer, soldOut, pay: (pay) => buyGoods(offer, pay) });
     ui.price.gray = Boolean(openDesc);
   }
 }
