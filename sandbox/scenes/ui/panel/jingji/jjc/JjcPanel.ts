@@ -14,8 +14,8 @@ const place = (number: number, x: number, y: number) =>
   element('Box', { var: `spRole${number}`, x, y, width: 220, height: 392 });
 
 const fact = (text: string, name: string, x: number) => [
-  label(text, { x, y: 576, fontSize: 20, color: pale.faint }),
-  upTo('88888888', label('', { var: name, x: x + 46, y: 573, width: 112, fit: true, fontSize: 24, color: '#f0d9a0' })),
+  label(text, { x, y: 576, width: 54, fit: true, fontSize: 20, color: pale.faint }),
+  upTo('88888888', label('', { var: name, x: x + 58, y: 573, width: 104, fit: true, fontSize: 24, color: '#f0d9a0' })),
 ];
 
 const links = [
@@ -33,8 +33,8 @@ const opponent = row(
   label('', { var: 'txtName', x: 112, y: 16, width: 200, height: 30, fontSize: 24, color: ink.title, fit: true }),
   label('积分', { x: 112, y: 54, fontSize: 20, color: ink.faint }),
   upTo('12860', label('', { var: 'txtScore', x: 158, y: 54, fontSize: 20 })),
-  label('战力', { x: 256, y: 54, fontSize: 20, color: ink.faint }),
-  upTo('88888888', label('', { var: 'txtPower', x: 302, y: 54, fontSize: 20 })),
+  label('战力', { x: 256, y: 54, width: 54, fit: true, fontSize: 20, color: ink.faint }),
+  upTo('88888888', label('', { var: 'txtPower', x: 314, y: 54, fontSize: 20 })),
   image('', { var: 'imgCost', x: 428, y: 32, width: 36, height: 36 }),
   upTo('20', label('', { var: 'txtCost', x: 468, y: 38, fontSize: 22 })),
   upTo('免费挑战', button('btnFight', '挑战', { x: 510, y: 20 }, { small: true })),

@@ -11,8 +11,8 @@ const joinable = row(
   140,
   element('Box', { var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 16, y: 26, width: 264, height: 84 }),
   label('', { var: 'txtName', fit: true, x: 292, y: 20, width: 210, height: 30, fontSize: 24, color: ink.title }),
-  label('战力', { x: 292, y: 58, fontSize: 20, color: ink.faint }),
-  upTo('12.86亿', label('', { var: 'txtPower', x: 338, y: 57 })),
+  label('战力', { x: 292, y: 58, width: 54, fit: true, fontSize: 20, color: ink.faint }),
+  upTo('12.86亿', label('', { var: 'txtPower', x: 350, y: 57 })),
   upTo('战力要求：1286万', html({ var: 'txtNeed', x: 460, y: 96, width: 204 })),
   ...inOnePlace(
     button('btnJoin', '加入', { x: 514, y: 24 }, { small: true }),
@@ -29,7 +29,7 @@ const place = (number: number) =>
   });
 
 const fact = (text: string, name: string, x: number, width: number) => [
-  label(text, { x, y: 218, fontSize: 20, color: pale.faint }),
+  label(text, { x, y: 218, width: width - 4, fit: true, fontSize: 20, color: pale.faint }),
   upTo('未上榜', label('', { var: name, x: x + width, y: 216, fontSize: 22, color: '#f0d9a0' })),
 ];
 
@@ -63,7 +63,7 @@ export const scene = view(
         font: brush,
         color: pale.title,
       }),
-      ...fact('战力', 'txtPower', 44, 48),
+      ...fact('战力', 'txtPower', 44, 58),
       ...fact('神武积分：', 'txtScore', 210, 104),
       ...fact('排行：', 'txtRank', 400, 62),
       ...inOnePlace(
