@@ -14,5 +14,5 @@ export const scene = part(
     upTo('1288万', label('', { var: 'txtPower', y: 4, width: 120, align: 'center', fontSize: 20, color: '#f0b861' })),
   ),
   frame('strip', { x: -5, y: 218, width: 220, height: 32 }),
-  label('', { var: 'txtName', y: 222, width: 210, align: 'center', stroke: 3, strokeColor: '#231a2a' }),
+  label('', { var: 'txtName', y: 222, width: 210, align: 'center' }),
 );
