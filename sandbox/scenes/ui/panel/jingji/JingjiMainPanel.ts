@@ -2,16 +2,16 @@ import { element } from '../../../../../src/engine/scene/builder';
 import { brush, frame, image, label, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
-/** Where the tiles lie: x, y, width and height. */
+/** Where the tiles lie: x, y, width and height. All of them show above the menu. */
 const places = [
-  [20, 0, 274, 306],
-  [304, 0, 396, 148],
-  [304, 158, 396, 148],
-  [20, 316, 680, 148],
-  [20, 474, 397, 148],
-  [427, 474, 273, 148],
-  [20, 632, 338, 148],
-  [368, 632, 332, 148],
+  [20, 0, 274, 286],
+  [304, 0, 396, 138],
+  [304, 148, 396, 138],
+  [20, 296, 680, 138],
+  [20, 444, 397, 138],
+  [427, 444, 273, 138],
+  [20, 592, 338, 138],
+  [368, 592, 332, 138],
 ] as const;
 
 function tile([x, y, width, height]: (typeof places)[number], index: number) {
@@ -24,7 +24,7 @@ function tile([x, y, width, height]: (typeof places)[number], index: number) {
     'Box',
     { x, y, width, height },
     image(`ui/com/jingji/view${index}.png`, { name: 'bg', width, height }),
-    frame('strip', { x: 6, y: height - 66, width: width - 12, height: 60, alpha: 0.8 }),
+    frame('strip', { x: 6, y: height - 66, width: width - 12, height: 60 }),
     element(
       'Box',
       { name: 'spTitle', x: 18, y: 10, width: 200, height: 56 },
@@ -74,6 +74,6 @@ export const scene = view(
   element(
     'Panel',
     { var: 'panel', width: 720, top: 426, bottom: 0 },
-    element('Box', { var: 'spImg', width: 720, height: 920 }, ...places.map(tile)),
+    element('Box', { var: 'spImg', width: 720, height: 854 }, ...places.map(tile)),
   ),
 );
