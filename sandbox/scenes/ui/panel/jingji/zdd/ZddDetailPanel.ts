@@ -5,7 +5,7 @@ import { faint, seatDialog } from '../../../../thrones';
 
 export const scene = seatDialog(
   '道台挑战',
-  900,
+  830,
   frame('tip', { x: 344, y: 190, width: 236, height: 130 }),
   upTo(
     '全体攻击:+120',
@@ -43,7 +43,7 @@ export const scene = seatDialog(
   button('btnArena', '前往试道', { x: 434, y: 450, width: 160 }, { small: true, color: 'green' }),
   label('挑战次数', { x: 52, y: 536 }),
   ...[1, 5, 10].map((count, index) => tickBox(`ckb${count}`, `${count}次`, { x: 180 + 130 * index, y: 530 })),
-  headRow('team', 8, { x: 50, y: 590, scaleX: 0.52, scaleY: 0.52 }),
-  button('btnRecord', '挑战记录', { x: 92, y: 786 }, { color: 'green' }),
-  button('btnFight', '挑战', { x: 342, y: 786 }),
+  headRow('team', 8, { x: 50, y: 594, scaleX: 0.52, scaleY: 0.52 }),
+  button('btnRecord', '挑战记录', { x: 92, y: 716 }, { color: 'green' }),
+  button('btnFight', '挑战', { x: 342, y: 716 }),
 );

@@ -6,7 +6,7 @@ import { signButton } from '../../../../people';
 
 /** The first seat stands alone, two below it, three below those; they grow smaller on the way. */
 const places = [
-  [235, 122, 1.08],
+  [235, 130, 1.08],
   [78, 470, 1],
   [412, 470, 1],
   [8, 800, 1],
