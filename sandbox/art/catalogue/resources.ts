@@ -266,7 +266,7 @@ export const resourceRules: readonly Rule[] = [
   [/^(?:qr|clan\/paper)\/(\w+)/, (id) => vignette(id, { width: 300, height: 300 })],
   [/^hero\/skin\/\w+\/(\w+)/, (kind) => label(skinLabels[(Number(kind) || 1) % 4] ?? '限定', 'violet')],
   [/^server\/(\w+)/, (id) => poster(`news ${id}`)],
-  [/^(.*font.*)/, (seed) => title(new Random(seed).pick(slogans))],
+  [/^(.*(?:font|wish_title).*)/, (seed) => title(new Random(seed).pick(slogans))],
   [/^huodong\/weekzl\/task\//, () => rowFrame({ ground: 'lacquer' })],
   [
     /^((?:fuli\/(?:eightDay|hdShop)|huodong\/load|huodong\/(?:huicui|longgong|guoQing(?:\/bg)?|tianci)|huodong\/(?:weekzl\/bg|discountShop)|huodong\/sevenDayGift)\/(?:wish_bg)?\d+$)/,

@@ -1,11 +1,11 @@
 import type { Flow } from '../Player';
-import { aimsOf, calendarDetails, signInState, todayOf } from '../world/calendars';
+import { aimsOf, calendarDetails, MOST_WISHES, prizeOfTree, signInState, todayOf } from '../world/calendars';
 import { claimsOf } from '../world/dailyTasks';
 import { GOLD, JADE } from '../world/items';
 
 const READY = 1;
 
-/** Signing in, once more after a payment; the harvest, and the targets that it completes. */
+/** Signing in, once more after a payment; the harvest, and the targets that it completes; wishes. */
 export const flow: Flow = {
   CG_LOGINSIGN_GET(player) {
     const { world } = player;
@@ -22,6 +22,15 @@ export const flow: Flow = {
     player.give(GOLD, item.cnt);
     player.send('GC_SHOUCAI_GET', { items: [item] });
     player.send('GC_SHOUCAI_QUERY', calendarDetails.GC_SHOUCAI_QUERY(world));
+  },
+  CG_ABS_DAILY_TOPUP_DO(player, { absID }) {
+    const { world } = player;
+    const today = todayOf(world);
+    if (today.wishes >= MOST_WISHES) return player.say('许愿次数不足');
+    const item = prizeOfTree(world, today.wishes++);
+    player.give(item.id, item.cnt);
+    player.send('GC_ABS_DAILY_TOPUP_DO', { absID, item, isReset: 0 });
+    player.send('GC_ABS_DAILY_TOPUP_QUERY', { absID, ...calendarDetails.GC_ABS_DAILY_TOPUP_QUERY(world) });
   },
   CG_SEVENDAYTARGET_AIM_GET(player, { id }) {
     const { world } = player;

@@ -1,6 +1,7 @@
 import type { Asked } from '../details';
 import { claimsOf } from './dailyTasks';
 import type { World } from './World';
+import { prizeAt } from './wheels';
 
 // What a player collects day by day. He stands in the middle of each.
 
@@ -30,11 +31,12 @@ interface Today {
   /** How much he had paid at each signing in. */
   signed: number[];
   hasHarvested: boolean;
+  wishes: number;
 }
 const records = new WeakMap<World, Today>();
 
 export function todayOf(world: World) {
-  const today = records.get(world) ?? { signed: [], hasHarvested: false };
+  const today = records.get(world) ?? { signed: [], hasHarvested: false, wishes: 2 };
   records.set(world, today);
   return today;
 }
@@ -54,6 +56,11 @@ const aims = [
   [['拥有十名英雄', 1110]],
   [],
 ] as const;
+
+/** In this order the wishing tree gives what hangs on it. */
+const tree = [0, 3, 1, 4, 2, 5, 6];
+export const MOST_WISHES = 5;
+export const prizeOfTree = (world: World, wish: number) => prizeAt(world, tree[wish]);
 
 /** The targets of a day; only the harvest has still to be done. */
 export const aimsOf = (world: World, day: number) =>
@@ -201,19 +208,21 @@ export const calendarDetails = {
       ...{ leftTime: 3 * 86_400, ad: 1, nowCnt: 128, dailyReward: 0 },
     },
   }),
-  GC_ABS_DAILY_TOPUP_QUERY: () => ({
-    rewards: [1, 0, 0, 1, 0, 0, 0].map((state) => ({ state })),
+  GC_ABS_DAILY_TOPUP_QUERY: (world: World) => ({
+    rewards: tree.map((_, place) => ({
+      item: prizeAt(world, place),
+      state: tree.indexOf(place) < todayOf(world).wishes ? 1 : 0,
+    })),
     ...{
       bubble: '诚心许愿，七件宝物必得其一',
-      cnt: 2,
-      maxCnt: 5,
+      cnt: todayOf(world).wishes,
+      maxCnt: MOST_WISHES,
       need: 30,
       leftTime: 200_000,
       curRound: 1,
       maxRound: 3,
     },
   }),
-  GC_ABS_DAILY_TOPUP_DO: () => ({ isReset: 0 }),
   GC_ABS_QIMEN_QUERY: () => ({
     info: {
       taskList: tasks.map(([name, panelID, maxCnt], index) => ({

@@ -9,6 +9,7 @@ import { Button } from '../../../engine/controls/Button';
 import { List } from '../../../engine/controls/List';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
+import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import {
@@ -27,6 +28,8 @@ import { rowsOf, type TargetRow } from './targetRows';
 
 const DAYS = 7;
 const STRETCH = 110.2;
+/** Of a tab's name: plain, chosen. */
+const tabColors = ['#6b4a2b', '#f3e3b4'] as const;
 const dayParts = { txtDay: Label, imgLock: Node, imgSelect: Node, imgDone: Node, red: Node };
 /** How a sub-tab stands. */
 const [CALLING, FINISHED] = [1, 2];
@@ -93,7 +96,7 @@ export class SevenDayTargetPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.tabs = new HubStrip(ui.tabList, { colors: ['#6b4a2b', '#f3e3b4'] });
+    this.tabs = new HubStrip(ui.tabList, { colors: tabColors });
     this.tabs.onPick = (index) => this.showTab(index);
     ui.dayList.renderHandler = (cell, index) => this.drawDay(cell, index);
     ui.dayList.mouseHandler = (kind, index) => kind === 'click' && this.chooseDay(index);
@@ -154,16 +157,17 @@ export class SevenDayTargetPanel extends panel(
     ui.tabList.visible = tabs.length > 0;
     this.tabs.show(tabs, listIndex);
     const tag = tags[listIndex];
-    ui.list.array = tag ? rowsOf(tag) : [];
+    ui.list.array = tag && rowsOf(tag);
     ui.list.mouseEnabled = !this.isOld;
   }
 
   private drawDay(cell: Node, index: number) {
     const { txtDay, imgLock, imgSelect, imgDone, red } = controlsIn(cell, dayParts);
     const flags = this.flags[index];
-    txtDay.text = getLang(`第${index + 1}日`);
+    const isChosen = index === this.dayIndex;
+    set(txtDay, { text: getLang(`第${index + 1}日`), color: tabColors[isChosen ? 1 : 0] });
     imgLock.visible = index >= this.nowDay;
-    imgSelect.visible = index === this.dayIndex;
+    imgSelect.visible = isChosen;
     imgDone.visible = flags?.isAllGet === 1;
     red.visible = flags?.isRed === 1;
   }

@@ -8,7 +8,8 @@ export const scene = part(
   118,
   146,
   frame('row', { var: 'imgFrame', width: 118, height: 146 }),
-  upTo('第28天', label('', { var: 'txtDay', y: 10, width: 118, align: 'center', fontSize: 20, color: ink.title })),
   slot({ var: 'grid', x: 13, y: 38, scaleX: 0.84, scaleY: 0.84 }),
+  // Above the glow of a gift that can be claimed.
+  upTo('第28天', label('', { var: 'txtDay', y: 10, width: 118, align: 'center', fontSize: 20, color: ink.title })),
   upTo('可再领', label('', { var: 'txtMark', y: 66, width: 118, align: 'center', ...stamped })),
 );

@@ -32,6 +32,7 @@ export const scene = eventPage(
       width: 380,
       height: 58,
       align: 'center',
+      valign: 'middle',
       wordWrap: true,
       fontSize: 20,
       color: ink.text,

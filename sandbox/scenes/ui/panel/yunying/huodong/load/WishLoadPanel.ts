@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { brush, closeHint, image, label, pale, view } from '../../../../../frames';
+import { brush, closeHint, frame, image, label, pale, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 
@@ -14,6 +14,7 @@ export const scene = view(
   element(
     'Box',
     { centerX: 0, centerY: 0, width: 640, height: 860 },
+    frame('window', { x: -20, y: -20, width: 680, height: 900 }),
     image('res/image/com/huodong/load/wish_bg1.png', { var: 'imgBg', width: 640, height: 860 }),
     image('res/image/cn/huodong/load/wish_title_1.png', { var: 'imgTitle', x: 320, y: 110, width: 290, height: 90 }),
     element(
