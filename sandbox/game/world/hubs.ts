@@ -58,7 +58,7 @@ export function tabsOf(hubID: number): Given<YunyingTabInfo>[] {
 export function layoutOf(hubID: number): Given<JieriInfo> | null {
   if (hubID !== FEAST) return null;
   const tabs = tabsOf(hubID).map(({ id }, index) => ({
-    ...{ id, x: index % 2 ? 400 : 60, y: 260 + 150 * index },
+    ...{ id, x: index % 2 ? 400 : 60, y: 240 + 200 * index },
     ...{ rectX1: 0, rectY1: 0, rectX2: 260, rectY2: 84 },
   }));
   return { bg: 1, tabs, leftTime: 71 * 3600 };

@@ -1,5 +1,8 @@
 import { attach } from '../../../../core/Attach';
+import { Global } from '../../../../core/Global';
 import { panel, register } from '../../../../core/panel';
+import { ResCache, ResType } from '../../../../core/ResCache';
+import { urlFigure } from '../../../../core/Skins';
 import { getStamp } from '../../../../core/text';
 import { all } from '../../../../core/ui/controls';
 import { Button } from '../../../../engine/controls/Button';
@@ -94,10 +97,17 @@ export class HeroGiftPanel extends panel({
     ui.txtName.text = name;
     ui.figure.show(body ? { body, form: 'large' } : null);
     if (body) ui.figure.play('show', () => this.isOpen && timers.once(PAUSE, this, this.goOn));
+    // Whoever comes next is there at once.
+    const following = heroes[this.next]?.body;
+    if (following) ResCache.checkRes(Global.getSpineData(urlFigure(following)), ResType.SPINE);
+  }
+
+  private get next() {
+    return (this.current + 1) % Math.max(1, this.heroes.length);
   }
 
   private goOn() {
-    this.present((this.current + 1) % Math.max(1, this.heroes.length));
+    this.present(this.next);
   }
 }
 
