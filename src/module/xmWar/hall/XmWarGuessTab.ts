@@ -3,7 +3,7 @@ import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { hold, isWaiting } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
-import { esc, font, getStamp, greenColor, redColor, txtNum } from '../../../core/text';
+import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all, controlsIn } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -43,7 +43,7 @@ export class XmWarGuessTab extends panel(
   /** A new answer begins with its first question. */
   take(...[state, clans, questions]: Messages['GC_XMWAR_JINGCAI_QUERY']) {
     XmWarHall.guessState = state;
-    XmWarHall.guessEnd = getStamp(Math.max(0, state.leftTime));
+    XmWarHall.guessEnd = endOfPhase(state.leftTime);
     XmWarHall.guessClans = clans;
     XmWarHall.questions = questions;
     this.index = 0;

@@ -1,4 +1,4 @@
-import { getStamp } from '../../../core/text';
+import { endOfPhase } from '../../../core/text';
 import type { Messages } from '../../../net/wire/messages';
 import {
   type XmwarHallInfo,
@@ -29,7 +29,7 @@ export const XmWarHall = {
 
   enter(...[state, signUp, standing, deployment, battle]: Messages['GC_XMWAR_HALL_QUERY']) {
     XmWarHall.state = state;
-    XmWarHall.end = getStamp(Math.max(0, state.leftTime));
+    XmWarHall.end = endOfPhase(state.leftTime);
     XmWarHall.signUp = signUp;
     XmWarHall.standing = standing;
     XmWarHall.group = battle ?? deployment;

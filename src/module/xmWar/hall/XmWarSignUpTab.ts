@@ -81,7 +81,6 @@ export class XmWarSignUpTab extends panel(
     const words = state.state === SIGN_UP && isLast ? '公示阶段：' : (stages[state.state] ?? '');
     const onEnd = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2249, '');
     countDown(ui.txtStage, end, { format: (seconds) => getLang(words) + toDateTwo2(seconds), over: words, onEnd });
-    if (end === -1) ui.txtStage.text = words;
     ui.boxTrack.visible = !isLast;
     const isOver = state.state === SETTLEMENT;
     const look = { text: isOver ? '已结束' : '进行中', color: isOver ? OVER : RUNNING };

@@ -1,7 +1,19 @@
 import { expect, test } from 'vitest';
+import { fakeServer } from '../../../../protocol/fakeServer';
+import { showBlank } from '../../../core/ui/testing';
+import { XmwarStateInfo } from '../../../net/wire/records';
 import { isOpen, verdictOf } from './guessRules';
-import { shownRounds, trackLength } from './XmWarHall';
+import { shownRounds, trackLength, XmWarHall } from './XmWarHall';
 import { byNeed } from './XmWarMemberPanel';
+import { XmWarSignUpTab } from './XmWarSignUpTab';
+
+const { sent } = fakeServer();
+
+test('a stage that is told to be over is asked about again', () => {
+  XmWarHall.enter(Object.assign(new XmwarStateInfo(), { state: 4, maxRound: 3 }), null, null, null, null);
+  const { ui } = showBlank(XmWarSignUpTab);
+  expect([ui.txtStage.text, sent.map(({ name }) => name)]).toEqual(['结算阶段：', ['CG_PANEL_OPEN']]);
+});
 
 test('the track shows three rounds, and how far the war is among them', () => {
   const shown = [0, 1, 2, 3].map((round) => [...shownRounds(round), trackLength(round)].join(' '));
