@@ -105,7 +105,8 @@ const god: Details = {
       return { roleBase, heroList, pets, backup: helpers(world, side) };
     });
     const bet = { cntList: [230, 120], jingCaiIndex: betsOf(world).sides.god ?? 0, jingCaiWinRate: 1.85 };
-    const title = `32强-${['', '准备阶段', '竞猜阶段', '战斗阶段'][matchState] ?? ''}`;
+    const round = ['', '准备阶段', '竞猜阶段', '战斗阶段'][matchState];
+    const title = round ? `32强-${round}` : '休赛期';
     const state = { state: Math.min(phase, 2), matchState, title, leftTime: SECONDS, leftTime2: SECONDS };
     const video = { videoUuid: matchState === 3 ? 'match' : '', jingCaiItem: { ...world.item(4005), cnt: 1200 } };
     return { dataInGame: { ...state, teamInfos, ...bet, ...video } };

@@ -65,6 +65,8 @@ export class JjcGodGuessInGamePage extends panel(
 
   protected override draw() {
     super.draw();
+    // What right guesses bring can be looked up at any time.
+    this.ui.btnRecord.visible = true;
     const { refusal, fight } = this.stage ?? {};
     panels.JjcGodGuessBetPanel.keepTo(refusal || fight?.backed ? undefined : this.info);
     if (this.isGoBattle) this.goToBattle();

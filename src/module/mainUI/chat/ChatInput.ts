@@ -66,6 +66,8 @@ export class ChatInput {
     this.sent = text;
     this.sentTo = place;
     this.freeAt = frame.now + PATIENCE;
+    // They would lie over what he has said.
+    this.showFaces(false);
     const pass = (passed: string) => {
       this.history.unshift(passed);
       send(passed);
