@@ -19,7 +19,7 @@ const prizes: [id: number, count: number][] = [
 const thing = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
 const won = (world: World, most = prizes.length) => {
   const [id, count] = prizes[Math.floor(Math.random() * most)];
-  return thing(world, id, count);
+  return { ...thing(world, id, count), index: 0 };
 };
 
 /** The prize that lies in a place; there are more places than kinds. */
@@ -43,7 +43,7 @@ export const wheelDetails = {
     panelID: Number(absID) - 100_000,
     count: Number(drawCnt),
     rewards: Array.from({ length: Number(drawCnt) }, () => won(world)),
-    extra: null,
+    extra: Number(drawCnt) > 1 ? thing(world, CARD, 2) : null,
   }),
   GC_ABS_CAISHEN_ZHUANPAN_QUERY: (world: World) => ({
     ...{ bigIndex: 1, leftCnt: 3, items: prizes.slice(0, SECTORS).map(([id, count]) => thing(world, id, count)) },
