@@ -12,7 +12,7 @@ const TICK = 1000 / 60;
 const TOLERANCE = 2;
 /** In ms from the frame's beginning: later than this nothing is begun that can wait. */
 const LATEST = 16;
-/** In ms, what answers, cells and texts each get all the same, so that they get on with however much else there is. */
+/** In ms, what answers, cells and texts each get in every second frame at least, however much else there is. */
 const LEAST = 4;
 
 /**
@@ -36,6 +36,8 @@ class Frame {
   private began: number | undefined;
   /** When no more work is begun that can wait. */
   private end = Infinity;
+  /** What had no time at all in the last frame, since something else took it. */
+  private readonly lateComers = new Set<Phase | 'posted'>();
 
   /** Ticks since the start. */
   get count() {
@@ -116,21 +118,25 @@ class Frame {
   }
 
   private runPosted() {
+    this.makeRoom('posted');
     const work = this.posted;
-    if (!work.length) return;
     this.posted = [];
-    this.makeRoom();
     let done = 0;
     while (done < work.length && this.room > 0) guarded(work[done++]);
     if (done < work.length) this.posted = [...work.slice(done), ...this.posted];
   }
 
-  private makeRoom() {
-    if (this.began !== undefined) this.end = Math.max(this.began + LATEST, performance.now() + LEAST);
+  private makeRoom(phase: Phase | 'posted') {
+    if (this.began === undefined) return;
+    const now = performance.now();
+    this.end = this.began + LATEST;
+    if (this.end > now + LEAST) this.lateComers.delete(phase);
+    else if (this.lateComers.delete(phase)) this.end = now + LEAST;
+    else this.lateComers.add(phase);
   }
 
   private runPhase(phase: Phase) {
-    this.makeRoom();
+    this.makeRoom(phase);
     for (const listener of this.listeners[phase]) guarded(listener);
   }
 }

@@ -3,6 +3,9 @@ import { List } from './controls/List';
 import { RowList } from './controls/RowList';
 import { frame } from './frame';
 import { Node } from './node';
+import { buildInFrames } from './scene/build';
+import { element } from './scene/builder';
+import { classes } from './scene/classes';
 import { stage } from './stage';
 
 let time = 0;
@@ -42,6 +45,38 @@ test.each([
   for (let index = 0; index < 6; index++) show();
   expect(made()).toEqual([6, 6]);
   for (const list of lists) list.destroy();
+});
+
+test('a slow phone builds a large scene over several frames, and tells when it fails there', () => {
+  class Slow extends Node {
+    constructor() {
+      super();
+      work();
+    }
+  }
+  class Faulty extends Node {
+    constructor() {
+      super();
+      throw new Error('no picture');
+    }
+  }
+  classes.register('slow', Slow);
+  classes.register('faulty', Faulty);
+  const complain = vi.spyOn(console, 'error').mockReturnValue();
+  const built: (number | undefined)[] = [];
+  const build = (last: string) => {
+    const elements = ['slow', 'slow', last].map((runtime) => element('Box', { runtime }));
+    frame.post(() =>
+      buildInFrames(element('View', {}, ...elements), new Map(), (node) => built.push(node?.children.length)),
+    );
+    show();
+    expect(built).toEqual([]);
+    show();
+    return built.pop();
+  };
+  expect(build('slow')).toBe(3);
+  expect(build('faulty')).toBeUndefined();
+  expect(complain).toHaveBeenCalledTimes(1);
 });
 
 test('answers keep their order when they have to wait for a frame', () => {

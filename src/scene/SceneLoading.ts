@@ -52,6 +52,8 @@ export class SceneLoading extends Node {
 
   private constructor() {
     super();
+    // Graphics cards take long to learn the gray look. Under the backdrop they do so while the player waits anyway.
+    set(this.box.addChildAt(new Image(`${folder}jz_progress_jiazai.png`), 0), { width: 2, height: 2, gray: true });
     set(this.backdrop, { centerX: 0, centerY: 0 });
     this.backdrop.on('loaded', () => tween(this.backdrop, { alpha: 1 }, 500));
     set(this.trough, { ...BAR, centerX: 0, bottom: 180 });

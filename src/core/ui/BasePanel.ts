@@ -274,7 +274,9 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.isStale = true;
     super.runShow();
     this.isShown = this.isOpen;
-    this.catchUp();
+    // The first sight of a large page is more than one frame's work for a slow phone.
+    if (this.drawings || frame.room > 0) this.catchUp();
+    else frame.post(() => this.catchUp());
   }
 
   protected get options() {

@@ -2,7 +2,7 @@ import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
-import { buildScene, type Vars } from '../../engine/scene/build';
+import { buildInFrames, type Vars } from '../../engine/scene/build';
 import { scenes } from '../../engine/scene/store';
 import { timers } from '../../engine/timers';
 import { SpineBody } from '../actor/SpineBody';
@@ -160,17 +160,12 @@ export abstract class UIBase extends Node {
       scenes.awaitGrounds(scene, GROUND_MS, () => {
         if (!isAwaited()) return;
         const vars: Vars = new Map();
-        let view: Node;
-        try {
-          view = buildScene(scene, vars);
-        } catch (fault) {
+        buildInFrames(scene, vars, (view) => {
+          // Large screens take long to build and long to draw for the first time: not both in one frame.
+          if (view) frame.post(() => (isAwaited() ? this.receive(view, vars) : view.destroy()));
           // Unseen, it would take every press for good.
-          console.error(fault);
-          this.onErr();
-          return;
-        }
-        // Large screens take long to build and long to draw for the first time: not both in one frame.
-        frame.post(() => (isAwaited() ? this.receive(view, vars) : view.destroy()));
+          else if (isAwaited()) this.onErr();
+        });
       });
     });
   }

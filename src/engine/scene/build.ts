@@ -1,3 +1,4 @@
+import { frame } from '../frame';
 import { Node } from '../node';
 import { Script } from '../script';
 import { classes, type NodeClass, type RuntimeClass } from './classes';
@@ -69,13 +70,25 @@ function attach(node: Node, made: RuntimeClass | undefined, props?: SceneEntry['
   } else classes.report(`"${node.name}" can't be a ${made.name}, too.`);
 }
 
+/** Work that may pause after each element. */
+type Steps<T = void> = Generator<undefined, T>;
+
+function finishAll<T>(steps: Steps<T>): T {
+  let step = steps.next();
+  while (!step.done) step = steps.next();
+  return step.value;
+}
+
 /** Gives a node that stands the properties, children and scripts of an entry. */
-function fill(node: Node, entry: SceneEntry, vars: Vars) {
+function* fill(node: Node, entry: SceneEntry, vars: Vars): Steps {
   assign(node, entry.props, (node.constructor as NodeClass).hasPlaceholder ? ['skin'] : []);
   const children = elementsIn(entry);
   const [template] = children;
   if (template && node.takeTemplate(() => buildScene(template))) children.shift();
-  for (const child of children) node.cellHolder.addChild(buildScene(child, vars));
+  for (const child of children) {
+    node.cellHolder.addChild(yield* build(child, vars));
+    yield;
+  }
   for (const child of scriptsIn(entry)) attach(node, classOf(child), child.props);
 }
 
@@ -94,7 +107,7 @@ export function buildInner(node: SceneNode): boolean {
   const scene = scenes.get((node.constructor as typeof SceneNode).scene);
   if (!scene) return false;
   const vars: Vars = new Map();
-  fill(node, scene, vars);
+  finishAll(fill(node, node.beginWith(scene), vars));
   finish(node, vars);
   return true;
 }
@@ -105,30 +118,51 @@ function isWrittenOut(node: SceneNode, entry: SceneEntry) {
   return elementsIn(entry).length > 0 && (!isNodeClass(classOf(entry)) || scenes.get(scene) === entry);
 }
 
-function fillInPlace(node: SceneNode, entry: SceneEntry, vars: Vars) {
+function* fillInPlace(node: SceneNode, entry: SceneEntry, vars: Vars): Steps {
   const own: Vars = new Map();
   node.isInPlace = true;
-  fill(node, entry, own);
+  yield* fill(node, entry, own);
   for (const [name, part] of own) if (!vars.has(name)) vars.set(name, part);
   finish(node, own);
 }
 
-/** The element and all in it. Elements with a `var` are put into `vars`. */
-export function buildScene(entry: SceneEntry, vars: Vars = new Map()): Node {
+function* build(entry: SceneEntry, vars: Vars): Steps<Node> {
   const node = create(entry);
   origins.set(node, entry);
   if (entry.props?.var !== undefined) {
     node.name = String(entry.props.var);
     vars.set(node.name, node);
   }
-  if (node instanceof SceneNode && isWrittenOut(node, entry)) fillInPlace(node, entry, vars);
+  if (node instanceof SceneNode && isWrittenOut(node, entry)) yield* fillInPlace(node, entry, vars);
   else {
     if (node instanceof SceneNode) buildInner(node);
-    fill(node, entry, vars);
+    yield* fill(node, entry, vars);
   }
   const made = classOf(entry);
   if (made && !isNodeClass(made)) attach(node, made);
   return node;
+}
+
+/** The element and all in it. Elements with a `var` are put into `vars`. */
+export const buildScene = (entry: SceneEntry, vars: Vars = new Map()): Node => finishAll(build(entry, vars));
+
+/** The same over as many frames as a slow phone needs for a large scene. `done` gets nothing if it can't be built. */
+export function buildInFrames(entry: SceneEntry, vars: Vars, done: (node?: Node) => void) {
+  const steps = build(entry, vars);
+  const goOn = () => {
+    let step: IteratorResult<undefined, Node>;
+    try {
+      do step = steps.next();
+      while (!step.done && frame.room > 0);
+    } catch (fault) {
+      console.error(fault);
+      done();
+      return;
+    }
+    if (step.done) done(step.value);
+    else frame.post(goOn);
+  };
+  goOn();
 }
 
 /** Puts a node of another class where one of a scene stands, as if the scene had named that class. */

@@ -50,6 +50,12 @@ export class TextPicture extends Container {
     this.update();
   }
 
+  /** Ends what it has shown, in favour of what the text says now. */
+  renew() {
+    this.clear();
+    this.painted = this.text.layout;
+  }
+
   /**
    * Whether the text looks other than what is painted. Many a text gets another look and, within the same frame, its
    * former one: tabs do, and the cells of lists.

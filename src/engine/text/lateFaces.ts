@@ -12,9 +12,10 @@ type Words = Map<string, Set<string>>;
 /** By the canvas's name of their face: what was measured, perhaps with another one in its place. */
 const guesses: Words = new Map();
 /** Of these, what nobody has asked the page about yet. */
-let unchecked: Words = new Map();
+const unchecked: Words = new Map();
 let readers = new Set<Reader>();
 let isGuessing = false;
+let willCheck = false;
 let measureAgain = (_font: string, _words: ReadonlySet<string>) => false;
 
 function add(words: Words, font: string, word: string) {
@@ -28,11 +29,20 @@ export function onFaceCome(listener: typeof measureAgain) {
   measureAgain = listener;
 }
 
+function checkSoon() {
+  if (willCheck) return;
+  willCheck = true;
+  frame.post(() => {
+    willCheck = false;
+    checkFaces();
+  });
+}
+
 /** To be called with each text that is measured for the first time. */
 export function noteMeasured(word: string, font: string) {
   isGuessing = true;
   add(guesses, font, word);
-  if (!unchecked.size) frame.post(checkFaces);
+  checkSoon();
   add(unchecked, font, word);
 }
 
@@ -54,9 +64,12 @@ export function watchFaces<Result>(reader: Reader, work: () => Result) {
  * texts are painted, too: a face that is there now paints them, any other has them painted again when it comes.
  */
 export function checkFaces() {
-  const asked = unchecked;
-  unchecked = new Map();
-  for (const [font, words] of asked) {
+  for (const [font, words] of unchecked) {
+    if (frame.room <= 0) {
+      checkSoon();
+      return;
+    }
+    unchecked.delete(font);
     const characters = [...new Set([...words].join(''))].join('');
     // It may have come since: to measure a text is to ask for its face.
     if (host.hasFont(font, characters)) arrive(font, words);

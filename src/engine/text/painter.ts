@@ -18,8 +18,6 @@ import { type TextPicture, waiting } from './TextPicture';
 /** In pixels; every graphics card takes textures of this size. */
 const LARGEST_PAGE = 2048;
 const FRAMES_BETWEEN_SWEEPS = 600;
-/** So many texts are painted in every frame, however slow it is: a few cost hardly more than one. */
-const FEWEST = 8;
 
 const pages = new Set<Page>();
 
@@ -170,8 +168,9 @@ class TextPainter {
   /** As many as the frame has time for; the others show a moment later. */
   private paintWaiting() {
     const { room } = frame;
+    if (room <= 0) return;
     const start = performance.now();
-    const pictures = [...waiting].filter(isVisible).slice(0, Math.max(FEWEST, Math.ceil(room / this.cost)));
+    const pictures = [...waiting].filter(isVisible).slice(0, Math.ceil(room / this.cost));
     this.update(pictures);
     if (pictures.length) this.cost = Math.max((performance.now() - start) / pictures.length, this.cost * 0.9);
   }
@@ -181,35 +180,52 @@ class TextPainter {
     const laidOut = pictures.filter((picture) => picture.text.layout !== picture.painted);
     checkFaces();
     const changed = laidOut.filter((picture) => picture.looksOther());
-    const parts = changed.flatMap((picture) => partsOf(picture, this.scale));
-    for (const picture of changed) {
-      picture.clear();
-      picture.painted = picture.text.layout;
-    }
-    for (const sheet of arrange(parts)) this.paint(sheet);
+    const parts = changed.flatMap((picture) => {
+      const own = partsOf(picture, this.scale);
+      if (!own.length) picture.renew();
+      return own;
+    });
+    const begun = new Set<TextPicture>();
+    for (const sheet of arrange(parts)) this.paint(sheet, begun);
     for (const picture of pictures) picture.position.copyFrom(picture.text.origin);
   }
 
-  private paint({ width, height, parts }: Sheet) {
+  private paint({ width, height, parts }: Sheet, begun: Set<TextPicture>) {
     const { scale } = this;
     const { canvas, context } = this.begin(width, height);
-    for (const { layout, x, y, left, top, ...size } of parts) {
-      context.save();
-      // No text may reach into another one, which would keep the stain: faces come late, and marks can be stacked.
-      context.beginPath();
-      context.rect(left, top, size.width, size.height);
-      context.clip();
-      context.setTransform(scale, 0, 0, scale, left - x, top - y);
-      paintTexts(context, layout.texts, scale);
-      context.restore();
+    const painted: Part[] = [];
+    for (const part of parts) {
+      const { picture } = part;
+      // The first letters of a face take long, which nobody knows before they are painted.
+      const isLate = frame.room <= 0 && begun.size > 0;
+      if (isLate && !begun.has(picture)) picture.repaint();
+      else {
+        if (!begun.has(picture)) picture.renew();
+        begun.add(picture);
+        this.write(context, part);
+        painted.push(part);
+      }
     }
+    if (!painted.length) return;
     const source = new ImageSource({ resource: canvas, resolution: scale });
     this.renderer.texture.initSource(source);
     const page = new Page(source);
-    for (const { picture, x, y, left, top, ...size } of parts) {
+    for (const { picture, x, y, left, top, ...size } of painted) {
       const area = new Rectangle(left / scale, top / scale, size.width / scale, size.height / scale);
       picture.add(page, new Texture({ source, frame: area }), x / scale, y / scale);
     }
+  }
+
+  private write(context: PaintContext, { layout, x, y, left, top, width, height }: Part) {
+    const { scale } = this;
+    context.save();
+    // No text may reach into another one, which would keep the stain: faces come late, and marks can be stacked.
+    context.beginPath();
+    context.rect(left, top, width, height);
+    context.clip();
+    context.setTransform(scale, 0, 0, scale, left - x, top - y);
+    paintTexts(context, layout.texts, scale);
+    context.restore();
   }
 
   /** The one canvas, cleared and in the size wanted. */
