@@ -60,7 +60,7 @@ const words: [fields: RegExp, words: Words][] = [
   [/groupName|KingbattleGroup\w*\.name/, list('青龙 白虎 朱雀 玄武')],
   [/(union|clan|team)Name|^(AtkUnion|UnionWarRank|UnionWarTarget)\w*\.name/, clanNames],
   [
-    /(role|president|sender|own|left|right|cur|topRole)Name$|name(Left|Right)|editor|RANDOM_NAME|^(UnionWar|Board|Hurt|Mohu|Qingshi)\w*(Log|Entry|Rank\w*|List)\w*\.name/,
+    /(role|president|sender|own|left|right|cur|topRole)Name$|name(Left|Right)|editor|RANDOM_NAME|^(UnionWar|Board|Hurt|Mohu|Qingshi)\w*([Ll]og|Entry|Rank\w*|List)\w*\.name/,
     (index) => playerName(index + 1),
   ],
 
@@ -97,6 +97,7 @@ const words: [fields: RegExp, words: Words][] = [
   [/logMsg|record|Log\w*\.(desc|content)/, logs],
   [/(Task|Aim|Dabiao|Target|Gujian|Liveness|Plan|StarCond|Progress)\w*\.(desc|content)/i, tasks],
   [/lvDesc/, ['Lv.2伤害提升至200%|Lv.3冷却减少一秒']],
+  [/BossKill\w*\.desc/, ['击败第一重守关者', '击败第二重守关者', '击败第三重守关者', '击败第四重守关者']],
   [/(Skill|Buff|Fabao|Tuteng|Pet)\w*\.(\w*desc\d?|lvDesc)|skillDesc|SkillTip/i, skillTexts],
   [/(Libao|Gift|Shop|Tequan|BuyItem)\w*\.\w*desc/i, offers],
   [/(Copy|Jjc\w*Act)\w*\.desc/i, ['每日可挑战三次', '与各路高手一较高下', '通关可得英雄魂魄']],

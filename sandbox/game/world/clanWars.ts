@@ -102,6 +102,9 @@ const packOf = (clan: Clan, index: number) => {
 const goalNames = ['众志成城', '丹心铸剑', '广纳贤才', '降妖伏魔', '薪火相传'];
 const goalLevels = [2, 0, 3, 1, 5];
 
+/** What the player has struck in this hunt. */
+const MY_HURT = 9e8;
+
 /** The contests of clans. `phase union 1` to 5 moves the war, `phase hunt 0` to 2 the hunt. */
 export const clanWarDetails = {
   GC_UNION_WAR_STATE: (world: World) => ({ state: phaseOf(world), subState: 1, memberCnt: 12, memberMaxCnt: 10 }),
@@ -169,11 +172,29 @@ export const clanWarDetails = {
     cost: { ...world.item(102)!, cnt: 50 },
     hurtList: world.roles.slice(1, 13).map((roleBase, index) => ({ roleBase, hurt: 1.9e8 - index * 1.1e7 })),
   }),
+  GC_UNION_WAR_CHENGJIU: (_world: World, { queryType }: Asked) => ({
+    list: [1, 5, 10, 30, 60].map((maxCnt, index) => {
+      const cnt = Math.min(maxCnt, 7);
+      return { id: index + 1, cnt, maxCnt, state: cnt < maxCnt ? 0 : 1 };
+    }),
+    ...{ queryType: Number(queryType) || 1, dot: [1, 1] },
+  }),
+  GC_UNION_HUNT_RESULT(world: World) {
+    const [own, other] = armies(world);
+    const members = { atkMembers: hunters(world, own), defMembers: hunters(world, other) };
+    return { atkUnion: packOf(own, 0), defUnion: packOf(other, 1), ...members, isWin: 1 };
+  },
+  GC_UNION_HUNT_DABIAO: () => ({
+    list: [1e8, 3e8, 6e8, 1.2e9, 2.4e9, 5e9].map((hurt, index) => {
+      return { id: index + 1, hurt, state: hurt > MY_HURT ? 0 : 1 };
+    }),
+    ...{ hurt: MY_HURT, need: 1.2e9 - MY_HURT },
+  }),
   GC_UNION_HUNT_QUERY(world: World) {
     const [own, other] = armies(world);
     const [atkMembers, defMembers] = [hunters(world, own), hunters(world, other)];
     const hunt = { state: world.phases.hunt ?? 1, leftTime: 2 * HOUR, isNew: 0, body: 9005, dot: 6, isWin: 1 };
-    const mine = { myRank: 1, myHurt: 9e8, nextHurt: 1.2e9, atkMaxHurt: 9e8, defMaxHurt: 9e8 };
+    const mine = { myRank: 1, myHurt: MY_HURT, nextHurt: 1.2e9, atkMaxHurt: 9e8, defMaxHurt: 9e8 };
     const weakness = { buffName: '畏火', buffDesc: '受到火焰伤害时，防御降低两成', isFirstToday: 0 };
     const clans = { atkUnion: packOf(own, 0), defUnion: packOf(other, 1), atkMembers, defMembers };
     return { info: { ...hunt, ...mine, ...weakness, ...clans } };

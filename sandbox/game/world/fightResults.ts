@@ -60,7 +60,7 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     return { showType: 5, title: '历练副本', endParam: `${lastChapter}|${hasNext}`, retPanelID: 1010 };
   },
   5: () => ({ retPanelID: 2204 }),
-  8: () => damage('门派首领', 8_640_000, 9_120_000),
+  8: () => ({ ...damage('门派试炼', 8_640_000, 9_120_000), retPanelID: 1012 }),
   9: (isWon) => ({ showType: 4, title: '竞技场', endParam: points(isWon).join('|') }),
   6: () => ({ showType: 6, title: '切磋' }),
   15: (isWon) => ({
@@ -84,10 +84,10 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
     return { showType: 12, title: '战队赛', endParam: `0|云中鹤|${own}|0|听雨楼主|${other}` };
   },
   58: () => ({ showType: 13, retPanelID: 2200 }),
-  59: () => ({ showType: 4, title: '门派大战', endParam: '3|3胜1负' }),
+  59: () => ({ showType: 4, title: '门派争锋', endParam: '3|3胜1负', retPanelID: 2232 }),
   60: () => ({ ...damage('', 8_640_000, 7_120_000), showType: 15 }),
   63: (isWon) => ({ showType: 14, title: '诸天争霸', endParam: isWon ? '1|2|1|0|0' : '2|2|1|2|0' }),
-  64: () => damage('门派狩猎', 8_640_000, 7_120_000, 1, 1),
+  64: () => ({ ...damage('盘丝竞猎', 8_640_000, 7_120_000, 1, 1), retPanelID: 2241 }),
   69: () => ({
     showType: 16,
     xmWar: { pilao: 3, maxPilao: 5, jifen: 320, addJifen: 20, cnt: 1, maxCnt: 5, addCnt: 1, cityName: '须弥城' },

@@ -215,7 +215,7 @@ test('attempts at the trial are offered again once those just bought are counted
   const cost = Object.assign(new ItemData(), { id: 102, cnt: 50 });
   const tell = (hpRate: number) =>
     push('GC_UNION_BOSS_QUERY', { state: 1, lv: 1, hpRate, leftCnt: 1, leftBuyCnt: 5, cost });
-  vi.spyOn(BagModel, 'getCountByID').mockReturnValue(1000);
+  const owned = vi.spyOn(BagModel, 'getCountByID').mockReturnValue(1000);
   const offer = vi.spyOn(ClanBossBuyPanel.getInstance(), 'show');
   push('GC_UNION_BOSS_LIST', { bossList: [{ lv: 1 }] });
   tell(5000);
@@ -229,6 +229,11 @@ test('attempts at the trial are offered again once those just bought are counted
   frame.tick(0);
   tap(trial.ui.btnAdd);
   expect([offer.mock.calls.length, trial.ui.redFight.visible]).toEqual([1, false]);
+  // Whoever can't pay hears from the server what is missing.
+  owned.mockReturnValue(10);
+  said();
+  tap(trial.ui.btnAdd);
+  expect(said()).toEqual(['CG_UNION_BOSS_BUY 1']);
 });
 
 test('the war of clans may be told in any order, and takes the points at once', () => {

@@ -150,9 +150,9 @@ export class ClanBossPanel extends panel({
     if (!this.fields) return;
     const [, , , , , , , , , left, cost] = this.fields;
     const most = mostAttempts(BagModel.getCountByID(cost.id), cost.cnt, left);
-    if (!left) FloatTip.add('今日增加次数已用完');
-    else if (!most) FloatTip.add(getLang('{1}不足', [cost.name]));
-    else panels.ClanBossBuyPanel.show(cost, most, left);
+    // The server says what is missing, and may lead there.
+    if (most) panels.ClanBossBuyPanel.show(cost, most, left);
+    else MsgSender.CG_UNION_BOSS_BUY(1);
   }
 }
 

@@ -159,7 +159,7 @@ export class ClanHuntPanel extends panel({
     ui.txtWeak.text = buffName + getLang('（每天随机更换破绽）');
     ui.txtWeakDesc.html = buffDesc;
     const text = state === RUNNING ? '本轮结束：{1}' : '下轮开启：{1}';
-    countDown(ui.txtTime, this.endTime, { text, over: getLang(text, [toDateTwo2(0)]), onEnd: ask });
+    countDown(ui.txtTime, this.endTime, { text, over: getLang(text, [toDateTwo2(0)]) });
     this.tips.lines = info.atkMembers;
     this.showResult();
   }

@@ -1,4 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
+import type { SceneEntry } from '../../../../../../src/engine/scene/format';
 import { homeButton } from '../../../../assistants';
 import { banner } from '../../../../clans';
 import { brush, button, frame, html, image, ink, label, page, pale } from '../../../../frames';
@@ -6,8 +7,14 @@ import { inOnePlace, upTo } from '../../../../hints';
 import { roleHead } from '../../../../people';
 import { sideButton } from '../../../../rewards';
 
+/** Between the two clans, seen from the right one. */
+const versus = label('VS', {
+  ...{ x: -76, y: 90, width: 120, align: 'center', fontSize: 64, font: brush },
+  ...{ color: '#a8443a', stroke: 6, strokeColor: '#fff3d6' },
+});
+
 /** One of the two clans: what it is, and how it stands. */
-const clan = (name: string, x: number) => {
+const clan = (name: string, x: number, ...more: SceneEntry[]) => {
   const line = (text: string, most: string, y: number) =>
     upTo(most, label('', { name: text, x: 14, y, width: 272, align: 'center', fontSize: 20, fit: true }));
   return element(
@@ -33,6 +40,7 @@ const clan = (name: string, x: number) => {
     line('txtScore', '点数：90', 348),
     image('', { name: 'imgResult', x: 216, y: 16, width: 70, height: 70 }),
     label('', { name: 'txtResult', x: 216, y: 26, width: 70, align: 'center', fontSize: 40, stroke: 4 }),
+    ...more,
   );
 };
 
@@ -86,7 +94,7 @@ export const scene = page(
       'Box',
       { var: 'boxInfo', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
       ...inOnePlace(
-        [clan('boxLeft', 44), clan('boxRight', 376)],
+        [clan('boxLeft', 44), clan('boxRight', 376, versus)],
         element(
           'Box',
           { var: 'boxState', x: 110, y: 240, width: 500, height: 280 },

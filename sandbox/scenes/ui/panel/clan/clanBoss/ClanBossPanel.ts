@@ -19,10 +19,10 @@ export const scene = page(
   { back: 'btnBack' },
   image('ui/com/clanBoss/m_mpsl_bg.jpg', { var: 'imgBg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
   ...inOnePlace(title('boxTitle1', '门派试炼'), title('boxTitle2', '心魔试炼')),
-  element('Box', { var: 'boxMarker', x: 112, y: 112, width: 96, height: 100, mouseEnabled: false }),
+  element('Box', { var: 'boxMarker', x: 112, y: 140, width: 96, height: 100, mouseEnabled: false }),
   element(
     'List',
-    { var: 'listLv', x: 112, y: 120, width: 496, height: 84, spaceX: 4, repeatY: 1, direction: 'horizontal' },
+    { var: 'listLv', x: 112, y: 134, width: 496, height: 84, spaceX: 4, repeatY: 1, direction: 'horizontal' },
     element(
       'Box',
       { width: 96, height: 84 },
@@ -31,13 +31,13 @@ export const scene = page(
       image('', { name: 'imgMark', x: 66, y: 52, width: 28, height: 28 }),
     ),
   ),
-  label('', { var: 'txtName', centerX: 0, y: 226, width: 400, align: 'center', fontSize: 34, font: brush, ...bright }),
+  label('', { var: 'txtName', centerX: 0, y: 236, width: 400, align: 'center', fontSize: 34, font: brush, ...bright }),
   element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 800 }),
   image('ui/cn/tower/img_dacheng.png', { var: 'imgPassed', centerX: 0, y: 540, scaleX: 1.6, scaleY: 1.6 }),
   ...bar('imgHp', { x: 148, y: 836, width: 423, height: 26 }),
   upTo('99.99%', label('', { var: 'txtHp', x: 148, y: 836, width: 423, align: 'center', ...bright, fontSize: 20 })),
   frame('tip', { x: 40, y: 880, width: 640, height: 130 }),
-  label('击杀奖励', { x: 64, y: 892, fontSize: 20, color: pale.title }),
+  label('击杀奖励', { x: 78, y: 894, fontSize: 20, color: pale.title }),
   slotRow('grids', 5, { x: 200, y: 918, scaleX: 0.76, scaleY: 0.76 }),
   element(
     'Box',

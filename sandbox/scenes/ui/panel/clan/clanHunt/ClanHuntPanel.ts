@@ -1,6 +1,7 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
 import { banner } from '../../../../clans';
+import { timeLine } from '../../../../days';
 import { bar, brush, button, frame, html, image, label, page, pale, tickBox } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { signButton } from '../../../../people';
@@ -35,24 +36,12 @@ export const scene = page(
   label('盘丝竞猎', { centerX: 0, y: 32, font: brush, fontSize: 40, color: pale.title }),
   ...side('Own', 12, 14, 78, 'left'),
   ...side('Other', 364, 274, 12, 'right'),
-  upTo(
-    '下轮开启：23时59分',
-    label('', {
-      var: 'txtTime',
-      centerX: 0,
-      y: 200,
-      width: 400,
-      align: 'center',
-      color: '#fff3d6',
-      stroke: 3,
-      strokeColor: '#2b211a',
-    }),
-  ),
+  timeLine(194, '下轮开启：23时59分'),
   element('Box', { var: 'boss', runtime: 'module/comp/role/FigureView', x: 362, y: 663, scaleX: 0.6, scaleY: 0.6 }),
   element('Box', { var: 'boxFigures', width: 720, height: 1280, mouseEnabled: false }),
   element('Box', { var: 'boxTips', width: 720, height: 590, y: 690, mouseEnabled: false }),
   label('今日更换过门派，挑战伤害将不计入门派总伤害', {
-    ...{ var: 'txtNew', centerX: 0, y: 236, fontSize: 20, color: '#ffd0b0', stroke: 3, strokeColor: '#2b211a' },
+    ...{ var: 'txtNew', centerX: 0, y: 242, fontSize: 20, color: '#ffd0b0', stroke: 3, strokeColor: '#2b211a' },
   }),
   signButton('btnWeak', 'ui/com/clanHunt/btn_jineng.png', 76, { x: 16, y: 290, label: '破绽' }),
   sideButton('btnMembers', '成员', 'ui/com/clanHunt/btn_chengyuan.png', { x: 636, y: 282 }),

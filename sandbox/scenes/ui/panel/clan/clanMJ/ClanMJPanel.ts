@@ -1,4 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
+import { timeLine } from '../../../../days';
 import { brush, frame, html, image, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { rewardList, sideButton } from '../../../../rewards';
@@ -14,14 +15,14 @@ const answer = (side: string, x: number) => [
       var: `txt${side}`,
       x: x + 14,
       y: 0,
-      width: 232,
+      width: 272,
       height: 84,
       align: 'center',
       valign: 'middle',
       wordWrap: true,
     }),
   ),
-  image('', { var: `img${side}`, x: x + 246, y: 18, width: 48, height: 48 }),
+  image('', { var: `img${side}`, x: x + 258, y: -16, width: 52, height: 52 }),
 ];
 
 const support = (side: string, name: string, x: number) =>
@@ -34,19 +35,7 @@ const support = (side: string, name: string, x: number) =>
 
 export const scene = page(
   { title: '盂兰盆会', back: 'btnBack', ground: 'ui/com/clan/bg_fahui.jpg' },
-  upTo(
-    '剩余时间：23时59分',
-    label('', {
-      var: 'txtTime',
-      centerX: 0,
-      y: 96,
-      width: 300,
-      align: 'center',
-      color: pale.title,
-      stroke: 3,
-      strokeColor: '#2b211a',
-    }),
-  ),
+  timeLine(88),
   frame('window', { x: 100, y: 130, width: 520, height: 240 }),
   upTo(
     '唐僧师徒四人西天取经，途中最后一难发生在何处？',
