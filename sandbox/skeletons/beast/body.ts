@@ -102,8 +102,8 @@ export function drawPaw(pen: Pen, beast: Beast, { top, knee, foot, hind, near }:
   const fur = near ? beast.fur : darken(beast.fur, 0.24);
   const [thick, thin] = [(hind ? 40 : 30) * bulk, (hooves ? 12 : 16) * bulk];
   const leg: Point[] = [
-    [top[0] - thick * 0.9, top[1]],
-    [top[0] + thick * 0.9, top[1] - 4],
+    [top[0] - thick * 0.8, top[1] - 34],
+    [top[0] + thick * 0.8, top[1] - 38],
     [knee[0] + thin * 1.25, knee[1] - 4],
     [foot[0] + thin * 1.05, foot[1] - 4],
     [foot[0] - thin * 1.05, foot[1] - 4],
@@ -113,8 +113,8 @@ export function drawPaw(pen: Pen, beast: Beast, { top, knee, foot, hind, near }:
   // The top of the leg grows out of the body without a line.
   pen.save();
   pen.globalCompositeOperation = 'destination-out';
-  pen.fillStyle = vertical(pen, top[1] - 6, top[1] + 44, 'rgba(0,0,0,1)', 'rgba(0,0,0,0)');
-  pen.fillRect(top[0] - 90, top[1] - 40, 180, 84);
+  pen.fillStyle = vertical(pen, top[1] - 38, top[1] - 4, 'rgba(0,0,0,1)', 'rgba(0,0,0,0)');
+  pen.fillRect(top[0] - 90, top[1] - 80, 180, 84);
   pen.restore();
   if (beast.markings === 'stripes')
     for (const share of [0.35, 0.6])

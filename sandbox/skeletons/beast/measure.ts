@@ -39,7 +39,7 @@ export function frameOf({ bulk, hooves }: Beast): Frame {
     paws: [
       paw('NF', -62, false, true),
       paw('NB', 116, true, true),
-      paw('FF', -104, false, false),
+      paw('FF', -86, false, false),
       paw('FB', 82, true, false),
     ],
   };
