@@ -1,6 +1,7 @@
-import { afterEach, describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it, test } from 'vitest';
 import { install, installed } from '../engine/install';
 import { getLang, type LangArg, LangManager } from './LangManager';
+import { numberToChinese } from './text';
 
 const before = { ...installed };
 
@@ -19,6 +20,12 @@ const pack = {
     '{1}击败{2}': '{1} beat {2}',
   },
 };
+
+test('numbers that a language has no words for are shown in digits', () => {
+  LangManager.init('en');
+  LangManager.initText({ lang: { '零,一,二,三,四,五,六,七,八,九': '0,I,II,III,IV,V,VI,VII,VIII,IX' } });
+  expect([3, 10, 30].map(numberToChinese)).toEqual(['III', '10', '30']);
+});
 
 describe('texts', () => {
   it.each<[string, string, string, LangArg[]?]>([

@@ -61,9 +61,11 @@ export function toChinesNum(value: number) {
   );
 }
 
-/** A number in Chinese, 15 as 十五. */
+/** A number in Chinese, 15 as 十五. Other languages can't put theirs together from such words: from 10 on they show digits. */
 export function numberToChinese(value: number) {
-  return spellShort(value, getLang(digitWords.join()).split(','), getLang(placeWords.join()).split(','));
+  const digits = getLang(digitWords.join()).split(',');
+  if (value >= 10 && digits[1] !== digitWords[1]) return String(value);
+  return spellShort(value, digits, getLang(placeWords.join()).split(','));
 }
 
 /** A number from 0 to 99 in the numeral words of `Global`. */

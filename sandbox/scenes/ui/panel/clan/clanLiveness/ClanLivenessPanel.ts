@@ -11,7 +11,7 @@ export const scene = page(
   label('门派贡献', { x: 64, y: 172, fontSize: 26, font: brush, color: pale.title }),
   upTo('12800', label('', { var: 'txtLiveness', x: 190, y: 172, fontSize: 28, font: brush, color: '#f0b861' })),
   signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 610, y: 160 }),
-  element('Box', { var: 'bar', runtime: 'module/comp/feature/ChestBar', x: 60, y: 330, width: 590, height: 20 }),
+  element('Box', { var: 'bar', runtime: 'module/comp/feature/ChestBar', x: 48, y: 330, width: 590, height: 20 }),
   element(
     'List',
     { var: 'list', centerX: 0, width: 632, top: 436, bottom: 144, spaceY: 12, repeatX: 1 },
@@ -41,7 +41,7 @@ export const scene = page(
             strokeColor: '#4a2c18',
           }),
         ),
-        image('ui/cn/common/img_geted.png', { name: 'imgDone', x: 476, y: 66 }),
+        image('ui/cn/tower/img_dacheng.png', { name: 'imgDone', x: 476, y: 66 }),
       ),
     ),
   ),
