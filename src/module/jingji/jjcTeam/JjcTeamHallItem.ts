@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { getLang } from '../../../core/LangManager';
 import { txtNum } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -8,12 +8,12 @@ import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
-import { MsgSender } from '../../../net/MsgSender';
 import type { TeamDetail } from '../../../net/wire/records';
 import { showLineUp } from '../../comp/contest/showLineUp';
 import { HeroTeam } from '../../comp/head/HeroTeam';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { SIGNED_UP } from './JjcTeamState';
+import { operate } from './operate';
 
 /** The places of a team, in the order in which they fight. */
 const places = [
@@ -24,9 +24,9 @@ const places = [
 /** The place that other teams can't look into. */
 const HIDDEN = 2;
 
-const YES_NO = 2;
-const KICK = 1;
-const HAND_OVER = 2;
+/** What the captain does with a member. */
+const kick = { operation: 1, title: '踢出队员', question: () => getLang('是否将该队员踢出战队？') };
+const handOver = { operation: 2, title: '转让队长', question: () => getLang('是否将队长职位转让给该队员？') };
 
 interface Viewer {
   isMaster: boolean;
@@ -62,8 +62,9 @@ export class JjcTeamHallItem extends widget({
   protected override init() {
     const { ui } = this;
     ui.btnInfo.onClick = () => FloatTip.add('其他战队无法预览该队友的战力和出战阵容');
-    ui.btnKick.onClick = () => this.ask(KICK, '踢出队员', '是否将该队员踢出战队？');
-    ui.btnHand.onClick = () => this.ask(HAND_OVER, '转让队长', '是否将队长职位转让给该队员？');
+    const uuidOf = () => this.member?.roleBase.uuid ?? '';
+    operate(ui.btnKick, kick, uuidOf);
+    operate(ui.btnHand, handOver, uuidOf);
     for (const part of [ui.imgEmpty, ui.txtCall]) part.onClick = () => this.viewer.invite?.();
   }
 
@@ -85,11 +86,5 @@ export class JjcTeamHallItem extends widget({
     const isOther = viewer.isMaster && member !== undefined && !member.isMaster;
     ui.btnKick.visible = isOther && viewer.state !== SIGNED_UP;
     ui.btnHand.visible = isOther;
-  }
-
-  private ask(operation: number, title: string, question: string) {
-    const uuid = this.member?.roleBase.uuid;
-    if (!uuid) return;
-    panels.Alert.open4(YES_NO, question, title, () => MsgSender.CG_JJCTEAM_OPER(operation, uuid), null, 'center');
   }
 }

@@ -20,11 +20,11 @@ import { carryMembers } from './carryMembers';
 import { JjcTeamHallItem } from './JjcTeamHallItem';
 import { JjcTeamState, NO_TEAM, SIGNED_UP } from './JjcTeamState';
 import { drawJoinable } from './joinRow';
+import { operate } from './operate';
 import { sendText } from './sendText';
 
 const RECRUIT = 1;
 const DEFENCE = 1;
-const YES_NO = 2;
 const WARNING = '#9b4e41';
 /** Where the finger lies on a row that it carries, from its right end. */
 const GRIP = 20;
@@ -108,10 +108,8 @@ export class JjcTeamHallPanel extends panel(
       btnSet: () => panels.JjcTeamSetPanel.show(OF_TEAM, JjcTeamState.isMaster),
       btnPermit: () => panels.JjcTeamSetPanel.show(OF_PERMISSION, JjcTeamState.isMaster),
       btnFormation: () => panels.CombatReady.show(CombatType.COMBAT_TYPE56, '', DEFENCE),
-      btnDissolve: () => ask('btnDissolve'),
-      btnLeave: () => ask('btnLeave'),
-      btnSignUp: () => ask('btnSignUp'),
     });
+    for (const name of ['btnDissolve', 'btnLeave', 'btnSignUp'] as const) operate(ui[name], operations[name]);
     const rows = [ui.item1, ui.item2, ui.item3];
     carryMembers(rows, {
       handleOf: (slot) => rows[slot].ui.btnDrag,
@@ -167,11 +165,6 @@ export class JjcTeamHallPanel extends panel(
     ui.redApply.visible = ui.btnApplicants.visible && (info.redflags & 2) !== 0;
     ui.redSignUp.visible = ui.btnSignUp.visible && (info.redflags & 8) !== 0;
   }
-}
-
-function ask(name: keyof typeof operations) {
-  const { operation, title, question } = operations[name];
-  panels.Alert.open4(YES_NO, question(), title, () => MsgSender.CG_JJCTEAM_OPER(operation, ''), null, 'center');
 }
 
 register({ JjcTeamHallPanel });

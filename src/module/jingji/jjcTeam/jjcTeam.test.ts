@@ -155,12 +155,18 @@ describe('the hall', () => {
     expect(hall.ui.list.array.length).toBe(1);
   });
 
-  test('signing up asks first', () => {
+  test('signing up asks first, and not again before it is known what has come of it', () => {
     const alert = showBlank(Alert, 1, '');
     tap(hall.ui.btnSignUp);
     expect(alert.ui.txt.html).toMatch(/^提交报名后，本赛季.*不可更换.*和.*解散.*战队？$/);
     tap(alert.ui.btnYes);
     expect(said()).toEqual(['CG_JJCTEAM_OPER 5']);
+    tap(hall.ui.btnSignUp);
+    expect(alert.isOpen).toBe(false);
+    tell();
+    tap(hall.ui.btnSignUp);
+    expect(alert.isOpen).toBe(true);
+    alert.close();
   });
 });
 
