@@ -150,7 +150,6 @@ export class ClanPanel extends panel({
     if (!xmwar?.state) return this.xmwarTime.stop();
     setRed(ui.redXmwar, xmwar.sysState);
     const { curRound, maxRound } = xmwar;
-    this.xmwarTime.options.text = undefined;
     this.xmwarTime.options.format = (seconds) =>
       curRound >= maxRound
         ? getLang('须弥决战剩余：{1}', [toDateTwo2(seconds)])
