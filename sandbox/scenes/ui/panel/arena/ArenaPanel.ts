@@ -30,7 +30,7 @@ const fact = (text: string, name: string, x: number, width: number) => [
 const arrow = (name: string, rotation: number, props: Props, ...child: Parameters<typeof element>[2][]) =>
   element(
     'Box',
-    { var: name, y: 600, width: 56, height: 80, ...props },
+    { var: name, centerY: 0, width: 56, height: 80, ...props },
     image('ui/com/arena/btn_jiantou.png', { x: 28, y: 40, anchorX: 0.5, anchorY: 0.5, rotation }),
     ...child,
   );
@@ -63,7 +63,7 @@ export const scene = page(
   ...inOnePlace(
     element(
       'Box',
-      { var: 'spTarget', width: 720, height: 1130, mouseThrough: true },
+      { var: 'spTarget', centerY: -75, width: 720, height: 1130, mouseThrough: true },
       ...inOnePlace(
         ...road.map(([x, y], index) => figure({ var: `itemTarget${index + 1}`, x, y, height: 300 })),
         button('btnSweep', '扫荡', { x: 290, y: 1090 }, { small: true, color: 'yellow' }),
@@ -71,7 +71,7 @@ export const scene = page(
     ),
     element(
       'Box',
-      { var: 'spTop', width: 720, height: 1130, mouseThrough: true, visible: false },
+      { var: 'spTop', centerY: -75, width: 720, height: 1130, mouseThrough: true, visible: false },
       ...leaders.map(([x, y]) => figure({ x, y, height: 470 })),
     ),
     arrow('spRight', 0, { x: 658 }, redDot('red', { x: 22, y: -4 })),

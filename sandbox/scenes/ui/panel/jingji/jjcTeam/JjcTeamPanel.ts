@@ -26,19 +26,19 @@ export const scene = view(
   ),
   ...inOnePlace(
     [
-      stand('boxRole1', { x: 250, y: 322 }),
-      stand('boxRole2', { x: 16, y: 442 }),
-      stand('boxRole3', { x: 484, y: 442 }),
+      stand('boxRole1', { x: 250, centerY: -103 }),
+      stand('boxRole2', { x: 16, centerY: 17 }),
+      stand('boxRole3', { x: 484, centerY: 17 }),
     ],
-    stand('boxEmpty', { x: 250, y: 340 }),
+    stand('boxEmpty', { x: 250, centerY: -85 }),
   ),
-  label('本届赛期', { centerX: 0, y: 900, fontSize: 20, color: pale.title, stroke: 3 }),
+  label('本届赛期', { centerX: 0, centerY: 272, fontSize: 20, color: pale.title, stroke: 3 }),
   upTo(
     '2026/12/31-2027/12/31',
     label('', {
       var: 'txtTime',
       centerX: 0,
-      y: 930,
+      centerY: 304,
       width: 400,
       align: 'center',
       fontSize: 24,
