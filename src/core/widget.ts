@@ -1,4 +1,6 @@
 import { buildInner, type Vars } from '../engine/scene/build';
+import type { SceneEntry } from '../engine/scene/format';
+import { withoutContents } from '../engine/scene/later';
 import { SceneNode } from '../engine/scene/SceneNode';
 import { scenes } from '../engine/scene/store';
 import { bindControls, type Controls, type Ui, type WithControls } from './ui/controls';
@@ -7,6 +9,8 @@ interface WidgetOptions<C extends Controls> {
   /** Path of the scene that it is built on. */
   scene: string;
   controls: C;
+  /** Parts that most of these widgets never show: what lies in one is built when `controlsIn` first asks for it. */
+  later?: readonly string[];
 }
 
 /**
@@ -15,11 +19,17 @@ interface WidgetOptions<C extends Controls> {
  */
 export abstract class Widget extends SceneNode {
   static controls: Controls;
+  static later: readonly string[] = [];
 
   readonly ui!: Ui<Controls>;
   isReady = false;
   private wantsDraw = false;
   private isLoading = false;
+
+  override beginWith(scene: SceneEntry) {
+    const { later } = this.constructor as typeof Widget;
+    return later.length ? withoutContents(scene, later) : scene;
+  }
 
   override onBuilt(vars: Vars) {
     const { controls, scene } = this.constructor as typeof Widget;
@@ -70,6 +80,7 @@ export function widget(options: Partial<WidgetOptions<Controls>>, Base: WidgetCl
   abstract class MadeWidget extends (Base as typeof Widget) {
     static override scene = options.scene ?? Base.scene;
     static override controls = { ...(Base.controls as Controls | undefined), ...options.controls };
+    static override later = options.later ?? Base.later;
   }
   return MadeWidget;
 }

@@ -2,6 +2,7 @@ import { List } from '../../engine/controls/List';
 import { Node } from '../../engine/node';
 import { replaceNode, type Vars } from '../../engine/scene/build';
 import { controls as plainControls } from '../../engine/scene/controls';
+import { buildContents } from '../../engine/scene/later';
 import { Script } from '../../engine/script';
 
 /** The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. */
@@ -49,8 +50,12 @@ export function bindControls<C extends Controls>(controls: C, vars: Vars, owner:
   return Object.fromEntries(bound);
 }
 
-/** The same for a part that a scene holds several times over: its elements have the same names in each. */
+/**
+ * The same for a part that a scene holds several times over: its elements have the same names in each. What its widget
+ * has left for later is built now.
+ */
 export function controlsIn<C extends Controls>(part: Node, controls: C): Ui<C> {
+  buildContents(part);
   const vars = new Map<string, Node>();
   for (let layer = [part]; layer.length; layer = layer.flatMap((node) => [...node.children])) {
     for (const node of layer) if (node.name && !vars.has(node.name)) vars.set(node.name, node);

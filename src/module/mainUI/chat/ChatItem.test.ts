@@ -5,8 +5,9 @@ import { LangManager } from '../../../core/LangManager';
 import { registerClasses } from '../../../core/registry';
 import '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
+import { loader } from '../../../engine/loader';
 import type { Node } from '../../../engine/node';
-import { buildScene, type Vars } from '../../../engine/scene/build';
+import type { SceneEntry } from '../../../engine/scene/format';
 import { stage } from '../../../engine/stage';
 import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
@@ -21,6 +22,8 @@ import { hostileTexts } from './hostileTexts';
 import { MiniChatLine } from './MiniChatLine';
 
 registerClasses(import.meta.glob(['./module/comp/**/*.ts', '!**/*.test.ts'], { base: '../../..', eager: true }));
+
+loader.keep(ChatItem.scene, itemScene);
 
 const { push, sent } = fakeServer();
 const WORLD = 1;
@@ -39,9 +42,6 @@ const bare = (text: string) => text.replace(/\s+/g, '');
 
 function chatItem(entry: ChatMsg | PaomaMsg) {
   const item = stage.addChild(new ChatItem());
-  const vars: Vars = new Map();
-  item.addChild(buildScene(itemScene, vars));
-  item.onBuilt(vars);
   item.data = entry;
   return item;
 }
@@ -87,7 +87,7 @@ test.each(hostileTexts)('it does so within a text of the server: %s', (_, text, 
   const record = ChatStore.data[WORLD].at(-1) as PaomaMsg;
   const withoutFaces = bare(seen).replace('{05}', '#05#');
   const item = chatItem(record);
-  expect(bare(read(item.ui.txtLine))).toBe(`恭喜${withoutFaces}前往`);
+  expect(bare(read(item.ui.type0.find('txtLine') as HtmlText))).toBe(`恭喜${withoutFaces}前往`);
   expect(bare(markup(getRollText(record)))).toBe(`恭喜${withoutFaces}`);
   item.destroy();
 
@@ -172,5 +172,43 @@ test.each([
   const item = chatItem(said());
   const text = (name: string) => (item.ui.type1.find(name) as Label).text;
   expect([text('txtVip'), text('txtName')]).toEqual([seen, '一区 甲']);
+  item.destroy();
+});
+
+/** A scene whose parts lie in a box each. */
+const boxed = (entry: SceneEntry): SceneEntry => ({
+  ...entry,
+  child: entry.child?.map((part) => ({ type: 'Box', child: [boxed(part)] })),
+});
+
+function partOf(node: Node, name: string): Node | undefined {
+  return node.name === name ? node : node.children.map((part) => partOf(part, name)).find(Boolean);
+}
+
+test.each([
+  ['with the parts where they are', itemScene],
+  ['with each in a box', boxed(itemScene)],
+])('a row builds what its records show, and keeps that for others: a scene %s', (_, scene) => {
+  loader.keep(ChatItem.scene, scene);
+  const item = stage.addChild(new ChatItem());
+  const { type0, type1, type2 } = item.ui;
+  const show = (uuid: string, isJson: number) => {
+    push('GC_CHAT', { msg: { channel: WORLD, isJson, msg: '{"zhandouli":1}', roleBaseSend: { ...sender, uuid } } });
+    item.data = said();
+    const parts = [type0, type1, type2, ...[type1, type2].flatMap((talk) => partOf(talk, 'boxHero') ?? [])];
+    const namesOf = (nodes: Node[]) => nodes.map(({ name }) => name).join();
+    return [
+      namesOf(parts.filter(({ children }) => children.length)),
+      namesOf(parts.slice(0, 3).filter(({ visible }) => visible)),
+    ];
+  };
+  expect(show('x', 0)).toEqual(['type1', 'type1']);
+  expect(show('x', 1)).toEqual(['type1,boxHero', 'type1']);
+  const head = partOf(type1, 'heroHead');
+  expect(show('me', 0)).toEqual(['type1,type2,boxHero', 'type2']);
+  expect(show('x', 6)).toEqual(['type0,type1,type2,boxHero', 'type0']);
+  show('x', 1);
+  expect(seenIn(type1)).toContain('heroHead');
+  expect(partOf(type1, 'heroHead')).toBe(head);
   item.destroy();
 });

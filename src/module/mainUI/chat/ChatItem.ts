@@ -1,6 +1,6 @@
-import { setBarWidth } from '../../../core/display/bar';
 import { getLang } from '../../../core/LangManager';
 import { once } from '../../../core/once';
+import { all, controlsIn } from '../../../core/ui/controls';
 import { widget } from '../../../core/widget';
 import { RoleData } from '../../../data/RoleData';
 import type { Rows } from '../../../engine/controls/RowList';
@@ -12,8 +12,8 @@ import { MsgSender } from '../../../net/MsgSender';
 import { type ChatMsg, PaomaMsg, UnionWishInfo } from '../../../net/wire/records';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
 import { ChatStore } from './ChatStore';
-import { ChatTalk } from './ChatTalk';
-import { assistWish } from './ClanWishes';
+import { ChatTalk, cardBoxes } from './ChatTalk';
+import { fillWish } from './cardFillers';
 import { openLinked } from './chatActions';
 import { heightOfLine, LEADING, layOutTalk } from './chatCards';
 import { cardOf, getMsg, getRealContent } from './chatMarkup';
@@ -26,9 +26,10 @@ const NOTICE_ROOM = 40;
 const BROADCAST_ROOM = 20;
 const WISH_FRAME = { skin: 'ui/com/chat/b_frame_bzdi.png', width: 409, height: 148 };
 const WISH_HEIGHT = WISH_FRAME.height + 80;
-const WISH_BAR = 180;
-/** Tells the server which screen asks. */
-const HERE = 0;
+
+/** A line of the system, what others say, and what the player says. A row shows one of them. */
+const layouts = ['type0', 'type1', 'type2'] as const;
+const lineControls = { txtLabel: Label, txtLine: HtmlText };
 
 const isNotice = (entry: ChatMsg) => entry.isJson === ChatStore.CHAT_JSON_TYPE_6;
 const isOwn = ({ roleBaseSend }: ChatMsg | UnionWishInfo) => roleBaseSend.uuid === RoleData.data?.uuid;
@@ -36,14 +37,15 @@ const isOwn = ({ roleBaseSend }: ChatMsg | UnionWishInfo) => roleBaseSend.uuid =
 /** One entry of the chat: what a player says or wishes for, or a line of the system. */
 export class ChatItem extends widget({
   scene: 'ui/panel/mainUI/chat/ChatItem.prefab',
-  controls: { type0: Node, txtLabel: Label, txtLine: HtmlText, type1: Node, type2: Node },
+  controls: all(Node, ...layouts),
+  later: [...layouts, ...cardBoxes],
 }) {
   static readonly WIDTH = 520;
 
   /** How high the entry is. */
   contextHeight = 0;
   private entry: ChatEntry | undefined;
-  private talks!: readonly ChatTalk[];
+  private readonly talks: { type1?: ChatTalk; type2?: ChatTalk } = {};
 
   /** The height that an entry will have. */
   static heightOf(entry: ChatEntry) {
@@ -61,12 +63,6 @@ export class ChatItem extends widget({
     this.redraw();
   }
 
-  protected override init() {
-    const { type1, type2, txtLine } = this.ui;
-    set(txtLine, { raw: true, width: 430, fontSize: 22, color: '#5f5c56', leading: LEADING });
-    this.talks = [new ChatTalk(type1, false), new ChatTalk(type2, true)];
-  }
-
   protected override draw() {
     const { entry } = this;
     if (!entry) return;
@@ -77,57 +73,50 @@ export class ChatItem extends widget({
     this.setSize(ChatItem.WIDTH, this.contextHeight);
   }
 
-  /** The layout on the sender's side; the others hide. */
-  private talkOf(entry: ChatMsg | UnionWishInfo) {
-    const side = isOwn(entry) ? 2 : 1;
-    this.showLayout(side);
-    return this.talks[side - 1];
+  /** Of the three layouts it shows this one. */
+  private showLayout(shown: (typeof layouts)[number]) {
+    for (const name of layouts) this.ui[name].visible = name === shown;
+    return this.ui[shown];
   }
 
-  private showLayout(shown: 0 | 1 | 2) {
-    const { type0, type1, type2 } = this.ui;
-    [type0, type1, type2].forEach((layout, index) => {
-      layout.visible = index === shown;
-    });
+  private talkOf(entry: ChatMsg | UnionWishInfo) {
+    const side = isOwn(entry) ? 'type2' : 'type1';
+    const layout = this.showLayout(side);
+    this.talks[side] ??= new ChatTalk(layout, isOwn(entry));
+    return this.talks[side];
   }
 
   private showLine(label: string, html: string, room: number) {
-    const { type0, txtLabel, txtLine } = this.ui;
-    this.showLayout(0);
+    const layout = this.showLayout('type0');
+    const { txtLabel, txtLine } = controlsIn(layout, lineControls);
     txtLabel.text = label;
-    txtLine.html = html;
+    set(txtLine, { raw: true, width: 430, fontSize: 22, color: '#5f5c56', leading: LEADING, html, onClick: undefined });
     this.contextHeight = Math.max(txtLine.contentHeight + room, LEAST_HEIGHT);
-    type0.setSize(ChatItem.WIDTH, this.contextHeight);
-    type0.onClick = undefined;
-    txtLine.onClick = undefined;
+    set(layout, { onClick: undefined }).setSize(ChatItem.WIDTH, this.contextHeight);
+    return { layout, txtLine };
   }
 
   private showNotice(record: ChatMsg) {
-    this.showLine(ChatStore.sysHead[1], getMsg(record), NOTICE_ROOM);
-    once(this.ui.txtLine, () => openPlayerCard(record.roleBaseSend));
+    const { txtLine } = this.showLine(ChatStore.sysHead[1], getMsg(record), NOTICE_ROOM);
+    once(txtLine, () => openPlayerCard(record.roleBaseSend));
   }
 
   private showBroadcast(record: PaomaMsg) {
-    this.showLine(ChatStore.sysHead[record.subType] ?? '', getRealContent(record), BROADCAST_ROOM);
+    const { layout } = this.showLine(ChatStore.sysHead[record.subType] ?? '', getRealContent(record), BROADCAST_ROOM);
     const card = cardOf(record);
-    if (card?.panelID) once(this.ui.type0, () => openLinked(card.panelID, card.panelParam));
+    if (card?.panelID) once(layout, () => openLinked(card.panelID, card.panelParam));
   }
 
   private showWish(wish: UnionWishInfo) {
-    const { roleBaseSend, vipLv, time, wishItems, curCnt, maxCnt } = wish;
     const talk = this.talkOf(wish);
-    const { txtMsg, txtTitle, grids, imgBar, txtWish, btnWish } = talk.ui;
-    talk.showSender(roleBaseSend, vipLv, time);
+    const { txtMsg, txtTitle, boxWish } = talk.ui;
+    talk.showSender(wish.roleBaseSend, wish.vipLv, wish.time);
     talk.showOnly('boxWish');
     txtMsg.html = '';
     set(txtTitle, { text: getLang('大神们 帮帮我~ '), x: isOwn(wish) ? 73 : 169, y: 78 });
     talk.showFrame({ ...WISH_FRAME, x: isOwn(wish) ? 2 : 99 });
     talk.onTap(() => MsgSender.CG_UNION_WISH_QUERY(1));
-    grids.data = wishItems;
-    setBarWidth(imgBar, (WISH_BAR * curCnt) / maxCnt);
-    txtWish.text = `${curCnt}/${maxCnt}`;
-    set(btnWish, { visible: !isOwn(wish), label: '援助', disabled: curCnt >= maxCnt });
-    once(btnWish, () => assistWish(roleBaseSend.uuid, btnWish, HERE), 'GC_UNION_WISH_DONATE');
+    fillWish(boxWish, wish, isOwn(wish));
     this.contextHeight = WISH_HEIGHT;
   }
 }

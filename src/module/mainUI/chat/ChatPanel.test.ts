@@ -217,6 +217,7 @@ test('the keyboard opens the chat, sends, looks back and closes', () => {
   expect(chat.isOpen).toBe(false);
   RoleData.data = me;
   press('Enter');
+  frame.tick();
   expect([tab.selectedIndex, chat.inputFocus()]).toEqual([WORLD, true]);
   for (const text of ['one', 'two']) {
     input.text = text;

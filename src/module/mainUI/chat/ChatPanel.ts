@@ -6,6 +6,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
 import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
+import { frame } from '../../../engine/frame';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
@@ -163,7 +164,8 @@ export class ChatPanel extends panel({
     const reason = chatTabs[wanted]?.lock?.();
     if (reason) FloatTip.add(reason);
     this.tabs.show(reason ? WORLD_TAB : wanted);
-    if (tab < 0) this.ui.input.focus = true;
+    // A field of the page's own costs slow phones a frame: not the one that shows the chat.
+    if (tab < 0) frame.post(() => this.focus());
   }
 
   protected override draw() {
