@@ -77,7 +77,7 @@ export class IceSwordFriendPanel extends panel({
   protected override draw() {
     const { ui, page, total, leftCount, lent } = this;
     const isMine = page === OWN;
-    ui.list.array = page < 0 ? [] : isMine ? this.ownHeroes : this.helpers;
+    ui.list.array = page < 0 ? undefined : isMine ? this.ownHeroes : this.helpers;
     ui.txtCount.text = page < 0 ? '' : isMine ? `${lent ? 1 : 0}/1` : `${total - leftCount}/${total}`;
     const gain = getLang('成功助战好友可获得{1}', [esc(this.reward?.name ?? '')]);
     const limit = getLang('超出最高战力{1}的好友英雄不予显示', [font(`${this.limit}%`, '#508769')]);

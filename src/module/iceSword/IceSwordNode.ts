@@ -49,7 +49,7 @@ export class IceSwordNode extends Node {
 
   /** The last show: the enemy falls, the box opens. It comes once, whoever asks for it. */
   end(done: () => void) {
-    this.mouseEnabled = false;
+    this.onClick = undefined;
     this.plate.visible = false;
     this.arrow.visible = false;
     this.waiting.push(done);

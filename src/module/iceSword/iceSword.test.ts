@@ -109,6 +109,7 @@ describe('the path', () => {
     nodes()[0].emit('click');
     expect(said()).toEqual([['CG_ICESWORD_BOX_DO', 2]]);
     push('GC_ICESWORD_BOX_DO', { id: 2, kind: 0, items: [{ id: 5 }] });
+    path.ui.btnGo.emit('click');
     show([enemy(3)]);
     expect([reward.mock.calls.length, bodies.length]).toEqual([0, 1]);
     bodies[0]();

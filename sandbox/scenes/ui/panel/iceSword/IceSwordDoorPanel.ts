@@ -26,5 +26,5 @@ const door = (number: number, name: string) =>
 
 export const scene = view(
   closeHint(),
-  dialog({ width: 690, height: 830, title: '灵山问道' }, door(1, '行者'), door(2, '入圣'), door(3, '齐天')),
+  dialog({ width: 690, height: 846, title: '灵山问道' }, door(1, '行者'), door(2, '入圣'), door(3, '齐天')),
 );

@@ -12,7 +12,7 @@ export const scene = view(
     label('', { var: 'txtName', x: 330, y: 130, width: 290, font: brush, fontSize: 32, color: pale.title, fit: true }),
     label('战力', { x: 330, y: 190, color: pale.faint }),
     upTo('128888888', label('', { var: 'txtPower', x: 386, y: 186, fontSize: 28, color: '#f0b861' })),
-    image('ui/com/common/cm_icon_xiajiang.png', { var: 'imgDown', x: 590, y: 186, width: 28, height: 34 }),
+    image('ui/com/iceSword/l_image_jiantou2.png', { var: 'imgDown', x: 560, y: 188, width: 30, height: 30 }),
     ...inOnePlace(
       element(
         'Box',
