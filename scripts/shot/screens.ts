@@ -66,7 +66,7 @@ function rank(row: string, name: string) {
 
 /** Pages of hubs come up within them. */
 async function openingInHub(name: string) {
-  const pages = await readFile('src/module/comp/activity/activityPages.ts', 'utf8');
+  const pages = await readFile('src/module/comp/activity/HuodongPageFactory.ts', 'utf8');
   const [, ids] = new RegExp(`^  ${name}: \\[(.*)\\]`, 'm').exec(pages) ?? [];
   const place = ids && hubWith(ids.split(',').map(Number));
   return place ? ask(place.hubID, place.panelID) : undefined;

@@ -23,10 +23,10 @@ const tapTab = (hub: Hub, index: number) =>
 const pageOfTab = (hub: Hub) =>
   game.evaluate(`(async () => {
     const { panels } = await import('/src/core/panel.ts');
-    const { activityPage } = await import('/src/module/comp/activity/activityPages.ts');
+    const { HuodongPageFactory } = await import('/src/module/comp/activity/HuodongPageFactory.ts');
     const { tabList, right } = panels.${hub}.ui;
     const lit = tabList.cells.filter((cell) => cell.childByName('spSelect').visible);
-    const page = activityPage(Number(lit[0].name.slice(3)));
+    const page = HuodongPageFactory.getPage(Number(lit[0].name.slice(3)));
     const isAlone = lit.length === 1 && right.children.every((child) => child === page);
     return isAlone && Boolean(page?.inStage()) === Boolean(page);
   })()`);

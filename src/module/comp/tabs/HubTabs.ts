@@ -1,7 +1,7 @@
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
-import { activityPage } from '../activity/activityPages';
+import { HuodongPageFactory } from '../activity/HuodongPageFactory';
 import type { HubPage } from './HubPage';
 import type { HubTab, Strip } from './HubStrip';
 
@@ -15,7 +15,7 @@ interface Options {
   strip: Strip;
   /** Where the pages stand. */
   room: Node;
-  /** Unset, a tab shows the page that `activityPages` has for it. */
+  /** Unset, a tab shows the page that `HuodongPageFactory` has for it. */
   pageOf?: (panelID: number) => HubPage | undefined;
   /** What a page is asked for with, if not with its tab's id. */
   paramOf?: (tab: HubTab) => string;
@@ -103,7 +103,7 @@ export class HubTabs {
   }
 
   private turnTo(tab: HubTab | undefined) {
-    const { room, pageOf = activityPage, paramOf } = this.options;
+    const { room, pageOf = HuodongPageFactory.getPage, paramOf } = this.options;
     this.close();
     this.selected = tab;
     this.page = tab && pageOf(tab.panelID);

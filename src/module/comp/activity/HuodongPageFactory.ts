@@ -78,8 +78,10 @@ const pages: { readonly [Name in keyof Panels]?: readonly number[] } = {
 
 const byID = new Map(Object.entries(pages).flatMap(([name, ids]) => ids.map((id) => [id, name as keyof Panels])));
 
-/** The page of a tab; nothing where there is none. */
-export function activityPage(panelID: number): HubPage | undefined {
-  const name = byID.get(panelID);
-  return name && (panels[name] as HubPage);
-}
+export const HuodongPageFactory = {
+  /** The page of a tab; nothing where there is none. */
+  getPage(panelID: number): HubPage | undefined {
+    const name = byID.get(panelID);
+    return name && (panels[name] as HubPage);
+  },
+};
