@@ -13,6 +13,6 @@ for (const face of ['noto-sans-sc', 'ma-shan-zheng']) {
 }
 appendFileSync(
   `dist/${LICENSES}`,
-  '\n## game-icons.net\n\nThe pictures in client/com.png contain icons of game-icons.net, which are licensed under CC BY 3.0: https://creativecommons.org/licenses/by/3.0/\n',
+  '\n## game-icons.net\n\nThe pictures that the build brings along contain icons of game-icons.net, which are licensed under CC BY 3.0: https://creativecommons.org/licenses/by/3.0/\n',
 );
 console.log('\n  dist/ is ready for a web host, with the settings of public/config.js.\n');

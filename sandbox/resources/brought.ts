@@ -6,9 +6,9 @@ import { fromCode, fromScene, type Pictures } from './usage';
 const files = import.meta.glob<{ scene: SceneEntry }>('../scenes/{client,ui}/**/*.ts', { eager: true });
 
 /** Beside the scenes of its own widgets those of all pages, for operators who lack some of them. */
-const placeOf = (file: string) => file.replace(/^\.\.\/scenes\/(?:client\/)?(.+)\.ts$/, 'client/$1.scene');
+const placeOf = (file: string) => file.replace(/^\.\.\/scenes\/(?:client\/)?(.+)\.ts$/, '$1.scene');
 
-/** What the build brings along, by path: what no operator's resource tree has, or perhaps not his. */
+/** What the build brings along, by its path below `client/`: what no operator's resource tree has, or perhaps not his. */
 export async function broughtFiles() {
   const pictures: Pictures = new Map();
   await fromCode(pictures);
@@ -18,7 +18,5 @@ export async function broughtFiles() {
     brought[placeOf(file)] = JSON.stringify(scene);
   }
   const { atlas, ...pages } = packAtlas(OWN_PICTURES, picturesIn(OWN_PICTURES, pictures));
-  brought['client/com.atlas'] = atlas;
-  for (const [name, page] of Object.entries(pages)) brought[`client/${name}`] = page;
-  return brought;
+  return { ...brought, ...pages, 'com.atlas': atlas };
 }

@@ -87,20 +87,27 @@ test('a host that has gone silent is given up', async () => {
   vi.useRealTimers();
 });
 
-test('scenes that an operator lacks come from the build, and an atlas that he lacks is empty', async () => {
-  const answerTo = (address: string) =>
-    address.startsWith('client/') ? new Response('{}') : new Response('', { status: 404 });
-  vi.stubGlobal('fetch', async (address: string) => answerTo(address));
-  loader.read = download;
-  const done = vi.fn();
-  for (const path of ['ui/none.atlas', 'ui/none.prefab']) loader.load(path, (result) => done(path, result));
-  for (let turn = 0; turn < 4; turn++) await pass();
-  expect(done.mock.calls).toEqual([
-    ['ui/none.atlas', []],
-    ['ui/none.prefab', {}],
-  ]);
-  vi.unstubAllGlobals();
-});
+test.each([
+  ['tells so', new Response('', { status: 404 })],
+  ['refuses it', new Response('', { status: 403 })],
+  ['sends a page', new Response('<!doctype html>', { headers: { 'content-type': 'text/html' } })],
+])(
+  'scenes that an operator lacks come from the build, and an atlas is empty, where his host %s',
+  async (how, answer) => {
+    const answerTo = (address: string) => (address.startsWith('client/') ? new Response('{}') : answer.clone());
+    vi.stubGlobal('fetch', async (address: string) => answerTo(address));
+    loader.read = download;
+    const done = vi.fn();
+    const [atlas, scene] = [`ui/${how}.atlas`, `ui/${how}.prefab`];
+    for (const path of [atlas, scene]) loader.load(path, (result) => done(path, result));
+    for (let turn = 0; turn < 4; turn++) await pass();
+    expect(done.mock.calls).toEqual([
+      [atlas, []],
+      [scene, {}],
+    ]);
+    vi.unstubAllGlobals();
+  },
+);
 
 test('a cancelled request gets no answer, even if it was on its way', async () => {
   files.set(path, '{}');

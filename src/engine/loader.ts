@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
 import { frame } from './frame';
 import { installed } from './install';
+import { ownFolder } from './ownFolder';
 import { timers } from './timers';
 
 /** What a file of each kind becomes. */
@@ -52,11 +53,14 @@ interface Job {
   isSpare: boolean;
 }
 
-/** Whole addresses, and what the build brings along, don't lie in the resource tree. */
-const besidePage = /^([a-z][a-z\d+.-]*:|\/|client\/)/i;
+/** What the client brings along itself. */
+const OWN = 'client/';
 
-/** Where the build keeps a scene for operators who have none of their own. */
-const spareOf = (path: string) => `client/${path.replace(/\.\w+$/, '.scene')}`;
+/** Whole addresses don't lie in the resource tree either. */
+const isWhole = /^([a-z][a-z\d+.-]*:|\/)/i;
+
+/** For operators who have no scene of their own there. */
+const spareOf = (path: string) => OWN + path.replace(/\.\w+$/, '.scene');
 
 const endings: [RegExp, Kind][] = [
   [/\.(bin|dat)/, 'bytes'],
@@ -74,12 +78,16 @@ const LONGEST_DOWNLOAD = 60_000;
 /** The host has no such file. */
 class Absence extends Error {}
 
+/** Some hosts say so in other words: stores that list their files to nobody refuse them, others send a page instead. */
+const isAbsent = ({ status, headers }: Response, kind?: Kind) =>
+  status === 404 || (kind !== undefined && (status === 403 || headers.get('content-type')?.startsWith('text/html')));
+
 async function readFile(address: string, kind?: Kind): Promise<ArrayBuffer | Blob> {
   const download = new AbortController();
   const limit = setTimeout(() => download.abort(), LONGEST_DOWNLOAD);
   try {
     const response = await fetch(address, { signal: download.signal });
-    if (response.status === 404) throw new Absence('404');
+    if (isAbsent(response, kind)) throw new Absence(`There is no such file (${response.status})`);
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return await (kind === 'image' ? response.blob() : response.arrayBuffer());
   } finally {
@@ -221,7 +229,7 @@ class Loader {
 
   /** Not every operator has the same files: that must keep no page from opening. */
   private replace(job: Job) {
-    const isScene = /\.(scene|prefab)$/.test(job.path) && !besidePage.test(job.path);
+    const isScene = /\.(scene|prefab)$/.test(job.path) && !job.path.startsWith(OWN) && !isWhole.test(job.path);
     // The pictures of a folder that isn't packed are files of their own.
     if (job.kind === 'atlas') this.succeed(job, []);
     else if (isScene && !job.isSpare) {
@@ -276,7 +284,8 @@ class Loader {
   }
 
   private addressOf(path: string) {
-    if (!this.base || besidePage.test(path)) return path;
+    if (path.startsWith(OWN)) return ownFolder + path.slice(OWN.length);
+    if (!this.base || isWhole.test(path)) return path;
     return this.base.endsWith('/') ? this.base + path : `${this.base}/${path}`;
   }
 }

@@ -41,8 +41,10 @@ test('the login screen comes without what only the game needs', () => {
 
 test('the build brings the scenes that no resource tree of an operator has', () => {
   const names = readdirSync('sandbox/scenes/client', { recursive: true }).map(String);
+  // Nothing of one build may take the place of another's: its name says what is in it.
+  const [own] = readdirSync(`${FOLDER}/assets`).filter((name) => /^client-\w{8}$/.test(name));
   const missing = names.filter(
-    (name) => name.endsWith('.ts') && !existsSync(`${FOLDER}/client/${name.slice(0, -3)}.scene`),
+    (name) => name.endsWith('.ts') && !existsSync(`${FOLDER}/assets/${own}/${name.slice(0, -3)}.scene`),
   );
   expect([names.length > 0, missing]).toEqual([true, []]);
 });

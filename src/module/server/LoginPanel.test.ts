@@ -36,7 +36,7 @@ const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.mocked(loader.request).mockResolvedValue(undefined);
+  vi.mocked(loader.request).mockImplementation(async (path) => (path.endsWith('.atlas') ? ['a picture'] : undefined));
   Global.isLocal = false;
   countdown.mockReturnValue(false);
 });
@@ -50,6 +50,18 @@ test.each([
 ])('consent in mode $privatePolicy', ({ privatePolicy, shows, ticked, asks }) => {
   const { boxAgree, ckbAgree } = loginAt({ privatePolicy }).ui;
   expect([boxAgree.visible, ckbAgree.selected, askConsent.mock.calls.length]).toEqual([shows, ticked, asks]);
+});
+
+test('an operator whose resource tree is not where he says reads so on the console', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  loginAt({});
+  await settled();
+  expect(warn).not.toHaveBeenCalled();
+  vi.mocked(loader.request).mockResolvedValue(undefined);
+  loginAt({});
+  await settled();
+  expect(warn).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('RESHOST'));
+  warn.mockRestore();
 });
 
 test('it comes back by itself when its files were not to be had, and says so until then', () => {
@@ -112,8 +124,8 @@ describe('entering', () => {
 
   test('waits for the pictures of the first screens', async () => {
     let arrive = () => {};
-    const pictures = new Promise<undefined>((resolve) => {
-      arrive = () => resolve(undefined);
+    const pictures = new Promise<string[]>((resolve) => {
+      arrive = () => resolve(['a picture']);
     });
     vi.mocked(loader.request).mockReturnValue(pictures);
     loginAt({}).ui.btnEnter.emit('click');

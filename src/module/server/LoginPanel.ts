@@ -7,7 +7,6 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/controls/Button';
 import { CheckBox } from '../../engine/controls/CheckBox';
 import { Image } from '../../engine/Image';
-import { loader } from '../../engine/loader';
 import { Node } from '../../engine/node';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
@@ -18,16 +17,12 @@ import { ConnectHandler } from '../../session/ConnectHandler';
 import { whenFeaturesReady } from '../../session/features';
 import { PlatformData } from '../channel/PlatformData';
 import { localAddress, refusalOf } from './entry';
+import { doubtAddress, loadEssentials } from './essentials';
 import { FirstNotice } from './FirstNotice';
 import { ServerList } from './ServerList';
 import { dropLogo, showScenery, slideIn } from './scenery';
 import { bindSideButtons, showSideButtons, sideButtons } from './sideButtons';
 
-/** What the game shows first behind the login. */
-const ATLASES = [
-  'client/com.atlas',
-  ...['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'],
-];
 const MUSIC = 10;
 const ENTER_SOUND = 102;
 const RETRY_MS = 3000;
@@ -57,7 +52,7 @@ export class LoginPanel extends panel({
   sdkLogin: (() => void) | undefined;
 
   /** Nobody enters before they are there. */
-  private atlases: Promise<unknown> | undefined;
+  private essentials: Promise<unknown> | undefined;
   private hasServers = false;
   /** Whoever comes back from the game decides for himself. */
   private hasEntered = false;
@@ -94,7 +89,7 @@ export class LoginPanel extends panel({
     if (this.hasEntered) return;
     if (Number(purpose) === 2) void this.showTaste();
     if (Number(purpose) !== 1) return;
-    this.atlases = undefined;
+    this.essentials = undefined;
     this.hasShownNotice = true;
     this.ui.ckbAgree.selected = true;
     panels.ServerNoticePanel.close();
@@ -119,7 +114,7 @@ export class LoginPanel extends panel({
   override onErr() {
     super.onErr();
     this.firstNotice.failed();
-    console.warn('Is RESHOST the address of the resource tree, and does its host allow this page (CORS)?');
+    doubtAddress();
     timers.once(RETRY_MS, this, () => this.open());
   }
 
@@ -142,8 +137,8 @@ export class LoginPanel extends panel({
     ui.txtVersion.text = Global.GLOBAL_VERSION + Global.MY_VERSION;
     ui.imgLogo.skin = '';
     this.showLogo();
-    this.atlases = Promise.all(ATLASES.map((path) => loader.request(path, { priority: 0 })));
-    if (showScenery(ui.imgBg, ui.imgLogo, Promise.all([this.atlases, whenFeaturesReady()]))) slideIn(ui);
+    this.essentials = loadEssentials();
+    if (showScenery(ui.imgBg, ui.imgLogo, Promise.all([this.essentials, whenFeaturesReady()]))) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
     PlatformData.cur.onLoginShow();
@@ -252,7 +247,7 @@ export class LoginPanel extends panel({
     }
     this.hasEntered = true;
     this.wait('登录中...');
-    await this.atlases;
+    await this.essentials;
     if (Global.isLocal) {
       Global.IP = localAddress(inputAddress.text);
       Global.ACCOUNT = inputAccount.text;

@@ -1,0 +1,18 @@
+import { loader } from '../../engine/loader';
+
+/** What the game shows first behind the login. */
+const own = 'client/com.atlas';
+const operators = ['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'];
+
+/** For the operator: nothing of his resource tree is to be had. */
+export function doubtAddress() {
+  console.warn('Is RESHOST the address of the resource tree, and does its host allow this page (CORS)?');
+}
+
+/** Resolves when all that can be had is there. */
+export async function loadEssentials() {
+  const paths = [own, ...operators];
+  const [, ...atlases] = await Promise.all(paths.map((path) => loader.request(path, { kind: 'atlas', priority: 0 })));
+  // Pages come without them too, since the client has spare scenes, but there isn't a picture on them.
+  if (!atlases.some((pictures) => pictures?.length)) doubtAddress();
+}
