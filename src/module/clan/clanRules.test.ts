@@ -3,6 +3,7 @@ import { set } from '../../engine/set';
 import {
   RoleBase,
   UnionApplyMsgInfo,
+  UnionGujianLevel,
   UnionHongbaoInfo,
   UnionHongbaoTask,
   UnionInfo,
@@ -11,6 +12,7 @@ import {
 } from '../../net/wire/records';
 import { bestGrab, sendOrder } from './clanFuli/packetRules';
 import { applicantOrder, clampLevel, clanOrder, logBlocks, memberOrder } from './clanRules';
+import { conditionOf } from './gujian/gujianRules';
 
 const clan = (curCnt: number, maxCnt: number) =>
   set(new UnionInfo(), { unionBase: set(new UnionSimple(), { curCnt, maxCnt }) });
@@ -56,6 +58,15 @@ test('the log begins a new block wherever the day changes', () => {
     { day: '二', html: 'c<br/>' },
     { day: '一', html: 'd<br/>' },
   ]);
+});
+
+test.each([
+  ['the clan alone', 4, 0, '试炼(4/4)'],
+  ['the player alone', 0, 2, '试炼<br/>你还未完成该目标(1/2)'],
+  ['both', 5, 1, '试炼(4/5)<br/>你已完成了该目标(1/1)'],
+])('an objective for %s tells of each on a line of its own', (_, needCnt, myNeedCnt, text) => {
+  const level = set(new UnionGujianLevel(), { lvCond: '试炼', nowCnt: 4, needCnt, myNowCnt: 1, myNeedCnt });
+  expect(conditionOf(level).replace(/<\/?span[^>]*>/g, '')).toBe(text);
 });
 
 test('packets that can be sent come first; of equal shares the earlier one is the best', () => {

@@ -22,9 +22,9 @@ export function captionOf({ name, lv }: UnionGujianIconInfo) {
 /** What a level asks of the clan, and of the player himself. */
 export function conditionOf({ lvCond, nowCnt, needCnt, myNowCnt, myNeedCnt }: UnionGujianLevel) {
   const count = (now: number, need: number) => font(`(${now}/${need})`, now >= need ? GOOD : POOR);
-  const whole = needCnt ? `${count(nowCnt, needCnt)}<br/>` : '';
+  const whole = needCnt ? count(nowCnt, needCnt) : '';
   const own = myNowCnt >= myNeedCnt ? '你已完成了该目标{1}' : '你还未完成该目标{1}';
-  return lvCond + whole + (myNeedCnt ? getLang(own, [count(myNowCnt, myNeedCnt)]) : '');
+  return lvCond + whole + (myNeedCnt ? `<br/>${getLang(own, [count(myNowCnt, myNeedCnt)])}` : '');
 }
 
 export function headingsOf({ lv }: UnionGujianInfo, level: UnionGujianLevel) {
