@@ -50,6 +50,11 @@ const LOST = { text: '败', color: '#e9e7dd', strokeColor: '#4e6579' };
 const TIME = 170;
 const TIME_ALONE = 426;
 
+/** How wide the texts are, and what they have besides where there is no head. */
+const TEXT = 122;
+const HEAD = 84;
+const EDGE = 8;
+
 /** Between a change and its arrow, and how wide that is. */
 const GAP = 4;
 const ARROW = 22;
@@ -125,6 +130,8 @@ function showSide(box: Node, side: Side, isGrey = false) {
   ui.txtChange.text = isNumber ? String(isSigned ? change : Math.abs(change)) : (change ?? '');
   ui.txtChange.color = isNumber ? (hasRisen ? '#448c68' : '#9b4e41') : '#646670';
   const isRight = ui.txtChange.align === 'right';
+  const x = isRight ? 0 : role ? HEAD + EDGE : EDGE;
+  for (const text of [ui.txtName, ui.txtNote, ui.txtChange]) set(text, { x, width: role ? TEXT : TEXT + HEAD });
   const end = ui.txtChange.textWidth + GAP;
   ui.imgArrow.x = ui.txtChange.x + (isRight ? ui.txtChange.width - end - ARROW : end);
   ui.imgBet.visible = isBetOn;
