@@ -51,7 +51,7 @@ export class XmWarGuessTab extends panel(
 
   GC_XMWAR_JINGCAI_DO(type: number, answer: number) {
     const question = XmWarHall.questions.find(({ jingCaiType }) => jingCaiType === type);
-    if (!question) return;
+    if (!question || question.selectIndex === answer) return;
     question.selectIndex = answer;
     question.cnt[answer - 1] = (question.cnt[answer - 1] ?? 0) + 1;
   }
