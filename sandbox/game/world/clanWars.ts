@@ -161,6 +161,10 @@ export const clanWarDetails = {
       return { id: index + 1, lv: index + 1, nowCnt, needCnt, state: nowCnt < needCnt ? 2 : 1 };
     }),
   }),
+  GC_UNION_GUJIAN_BILLBOARD: ({ me }: World, { id }: Asked) => ({
+    id: Number(id),
+    myData: { rank: 8, roleBase: me, value: '3600000' },
+  }),
   GC_UNION_BOSS_LIST: (world: World) => ({
     bossList: Array.from({ length: 12 }, (_, index) => {
       return { lv: index + 1, bodyRate: 58, boss: { ...world.heroes[index % 6], name: `第${index + 1}重心魔` } };
