@@ -5,6 +5,8 @@ import { brush, dialog, frame, image, ink, label, pale, tickBox, view } from '..
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 
+/** Texts in the sky of the landscape. */
+const onPicture = { x: 44, color: ink.title } as const;
 const column = { y: 424, fontSize: 20, color: pale.text } as const;
 
 export const scene = view(
@@ -15,19 +17,15 @@ export const scene = view(
       '排行奖励',
       label('', { var: 'txtTitle', x: 40, y: 50, width: 220, font: brush, fontSize: 40, color: ink.title }),
     ),
-    upTo(
-      '结算时间：23时59分',
-      label('', {
-        var: 'txtTime',
-        x: 44,
-        y: 108,
-        width: 300,
-        fontSize: 20,
-        color: pale.text,
-        stroke: 3,
-        strokeColor: '#3a2a1c',
-      }),
-    ),
+    upTo('结算时间：23时59分', label('', { ...onPicture, var: 'txtTime', y: 108, width: 220, fontSize: 20 })),
+    label('每日24：00结算，奖励邮件发送', {
+      ...onPicture,
+      y: 142,
+      width: 154,
+      wordWrap: true,
+      leading: 4,
+      fontSize: 18,
+    }),
     element('Box', {
       var: 'stand',
       runtime: 'module/comp/contest/PlayerStand',
