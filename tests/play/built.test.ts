@@ -21,8 +21,11 @@ beforeAll(async () => {
   vi.stubEnv('NODE_ENV', 'production');
   await build({ logLevel: 'error', build: { outDir: FOLDER, emptyOutDir: true } });
   vi.unstubAllEnvs();
-  host = await preview({ logLevel: 'error', build: { outDir: FOLDER }, preview: { host: '127.0.0.1', port: 0 } });
   sandbox = await startSandbox();
+  const policy = `default-src 'self'; img-src 'self' data:; connect-src 'self' ${sandbox.url} ${sandbox.socket}`;
+  const headers = { 'content-security-policy': policy };
+  const address = { host: '127.0.0.1', port: 0 };
+  host = await preview({ logLevel: 'error', build: { outDir: FOLDER }, preview: { ...address, headers } });
 });
 
 afterAll(async () => {
