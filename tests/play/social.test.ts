@@ -115,9 +115,9 @@ test('they become friends: one asks, the other is told and agrees', async () => 
     await game.until(({ FriendPanel }) => FriendPanel.inStage());
   }
   await findFriend(ann, SUGGESTED, bobID);
-  await ann.tap(({ FriendPanel }) => (FriendPanel.ui.list.cells[0] as FriendRow).ui.btnAdd);
+  await ann.tap(({ FriendPanel }) => FriendPanel.ui.list.cells[0].find('boxSuggested/btnAdd')!);
   await findFriend(bob, REQUESTS, annID);
-  await bob.tap(({ FriendPanel }) => (FriendPanel.ui.list.cells[0] as FriendRow).ui.btnAgree);
+  await bob.tap(({ FriendPanel }) => FriendPanel.ui.list.cells[0].find('boxRequest/btnAgree')!);
   await findFriend(ann, FRIENDS, bobID);
   await findFriend(bob, FRIENDS, annID);
 });

@@ -1,12 +1,16 @@
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { scene as rowScene } from '../../../sandbox/scenes/client/friend/FriendRow';
 import { panels } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../core/ui/testing';
+import { showBlank } from '../../core/ui/testing';
 import { BlackList } from '../../data/BlackList';
 import { emptyForFreshLogin } from '../../data/freshLogin';
+import type { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
+import { loader } from '../../engine/loader';
+import { stage } from '../../engine/stage';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { FriendData, RoleBase } from '../../net/wire/records';
@@ -154,7 +158,9 @@ describe('whoever is blocked', () => {
 });
 
 describe('a row', () => {
-  const row = blankWidget(FriendRow);
+  loader.keep(FriendRow.scene, rowScene);
+  const row = stage.addChild(new FriendRow());
+  const at = (path: string) => row.find(path) as Button;
   const show = (kind: number, fields: Partial<FriendData>, name = 'Li') => {
     const roleBase = Object.assign(new RoleBase(), { uuid: 'li', name });
     row.show(Object.assign(new FriendData(), fields, { roleBase }), kind);
@@ -163,20 +169,21 @@ describe('a row', () => {
 
   test('shows names as they are, and what can be done with hearts', () => {
     const name = '<b>在线</b>{1}||#05#';
-    const { txtName, txtOnline, btnSend, btnGet } = show(FRIENDS, { online: 1, sendHeartState: 2 }, name);
+    const { txtName, txtOnline } = show(FRIENDS, { online: 1, sendHeartState: 2 }, name);
     expect([txtName.text, txtName.raw, txtOnline.text]).toEqual([name, true, '在线']);
-    expect([btnSend.gray, btnGet.visible]).toEqual([true, false]);
+    expect([at('boxFriend/btnSend').gray, at('boxFriend/btnGet').visible]).toEqual([true, false]);
     expect(show(FRIENDS, { logoutSecond: 7300 }).txtOnline.text).toBe('2小时前');
   });
 
   test('asks once, and says whom the player has asked to be his friend', () => {
-    const { btnAdd, txtApplied } = show(1, {});
+    show(1, {});
+    const btnAdd = at('boxSuggested/btnAdd');
     btnAdd.emit('click');
     btnAdd.emit('click');
     expect(requests()).toEqual(['CG_FRIEND_ADD li']);
     push('GC_FRIEND_ADD_OK', { uuid: 'li' });
     row.redraw();
-    expect([btnAdd.visible, txtApplied.visible]).toEqual([false, true]);
+    expect([btnAdd.visible, at('boxSuggested/txtApplied').visible]).toEqual([false, true]);
     push('GC_FRIEND_ADD_FAIL', { uuid: 'li' });
     row.redraw();
     expect(btnAdd.visible).toBe(true);
