@@ -18,7 +18,7 @@ export const scene = view(
     upTo(
       '88888',
       label('', {
-        ...{ var: 'txtPoint', x: 12, y: 104, width: 90, align: 'center' },
+        ...{ var: 'txtPoint', fit: true, x: 12, y: 104, width: 90, align: 'center' },
         font: brush,
         fontSize: 34,
         color: pale.title,

@@ -25,7 +25,7 @@ export const scene = page(
         upTo(
           '88888',
           label('', {
-            ...{ var: 'txtPoint', x: 10, y: 204, width: 92, align: 'center' },
+            ...{ var: 'txtPoint', fit: true, x: 10, y: 204, width: 92, align: 'center' },
             font: brush,
             fontSize: 34,
             color: pale.title,

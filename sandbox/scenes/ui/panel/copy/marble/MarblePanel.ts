@@ -13,6 +13,7 @@ export const scene = page(
     '88888',
     label('', {
       var: 'txtPoint',
+      fit: true,
       x: 34,
       y: 150,
       width: 90,
@@ -29,6 +30,7 @@ export const scene = page(
     'Box',
     { width: 604, height: 828, centerX: 0, centerY: 28 },
     image('ui/com/copy/marble/bg_board.png', { width: 604, height: 828 }),
+    label('猿', { centerX: 0, centerY: 0, font: brush, fontSize: 170, color: '#d8b26a', alpha: 0.22 }),
     element('Box', { var: 'field', runtime: 'module/copy/marble/MarbleField', x: 24, y: 24, ...FIELD }),
   ),
   element(
