@@ -47,7 +47,8 @@ export interface PriceActions {
   hasRed?: boolean;
 }
 
-const forMoney: PriceActions = { buy() {}, answer: 'GC_BUY_CHECK' };
+/** For what only money pays. */
+export const forMoney: PriceActions = { buy() {}, answer: 'GC_BUY_CHECK' };
 
 const WIDTH = 150;
 const HEIGHT = 58;
@@ -86,7 +87,8 @@ export class PriceButton extends Node {
     this.button.labelNode.fit = true;
     this.icon.setSize(ICON, ICON).setPos(16, 7);
     set(this.stamp, { width: WIDTH, height: HEIGHT, align: 'center', valign: 'middle', font: 'MyFont', fontSize: 32 });
-    this.stamp.color = '#8a8478';
+    // On paper nobody sees the edge; on a dark ground the text can be read by it.
+    set(this.stamp, { color: '#8a8478', stroke: 4, strokeColor: '#efe5cb' });
   }
 
   /** What costs only money needs no actions. */

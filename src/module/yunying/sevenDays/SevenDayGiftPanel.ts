@@ -10,7 +10,7 @@ import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { SevenDayGiftInfo, SevenDayGiftPage } from '../../../net/wire/records';
-import { PriceButton } from '../../comp/feature/PriceButton';
+import { forMoney, PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
 import { FigureView } from '../../comp/role/FigureView';
 import { HubPage } from '../../comp/tabs/HubPage';
@@ -129,7 +129,9 @@ export class SevenDayGiftPanel extends panel(
     ui.txtTitle.text = entry ? getLang('开服第{1}天购买', [entry.day]) : '';
     ui.items.data = entry?.items ?? [];
     ui.price.visible = entry !== undefined && entry.state >= ON_SALE;
-    if (entry) ui.price.show({ buyItem: entry.buyItem, bought: entry.state === BOUGHT ? 1 : 0, most: 1 });
+    if (!entry) return;
+    const bought = entry.state === BOUGHT ? 1 : 0;
+    ui.price.show({ buyItem: entry.buyItem, bought, most: 1 }, { ...forMoney, stamp: '已购买' });
   }
 }
 
