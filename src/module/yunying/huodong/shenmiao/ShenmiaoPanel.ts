@@ -178,25 +178,17 @@ export class ShenmiaoPanel extends panel(
   }
 
   private drawPrizes() {
-    const { list } = this.ui;
-    if (list.array === this.prizes) return;
-    list.array = this.prizes;
-    list.scrollTo(
-      Math.max(
-        0,
-        this.prizes.findIndex(({ state }) => state !== CLAIMED),
-      ),
-    );
+    const { ui, prizes } = this;
+    if (ui.list.array === prizes) return;
+    ui.list.array = prizes;
+    const next = prizes.findIndex(({ state }) => state !== CLAIMED);
+    ui.list.scrollTo(Math.max(0, next));
   }
 
   private startRun() {
-    if (
-      this.toTurn ||
-      this.isTurning ||
-      this.isChanging ||
-      !Cost.check(this.info.costItem, { owned: this.info.nowCnt })
-    )
-      return;
+    const { info } = this;
+    const isBusy = this.toTurn > 0 || this.isTurning || this.isChanging;
+    if (isBusy || !Cost.check(info.costItem, { owned: info.nowCnt })) return;
     this.toTurn = RUN;
     this.turnNext();
   }

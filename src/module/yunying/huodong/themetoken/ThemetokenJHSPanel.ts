@@ -5,6 +5,7 @@ import { getStamp } from '../../../../core/text';
 import { all } from '../../../../core/ui/controls';
 import { Image } from '../../../../engine/Image';
 import { Label } from '../../../../engine/text/Label';
+import type { Messages } from '../../../../net/wire/messages';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
 import { PriceButton } from '../../../comp/feature/PriceButton';
 import { GridList } from '../../../comp/grid/GridList';
@@ -46,17 +47,11 @@ export class ThemetokenJHSPanel extends panel({
     tokenActs[actType].ask(tokenActs[actType].unlockType);
   }
 
-  GC_THEMETOKEN_JHS_QUERY(
-    ...[now, later, buyItem, bonus, left]: [readonly ItemData[], readonly ItemData[], BuyItem, number, number]
-  ) {
+  GC_THEMETOKEN_JHS_QUERY(...[now, later, buyItem, bonus, left]: Messages['GC_THEMETOKEN_JHS_QUERY']) {
     return this.take(ACT_TYPE1, { now, later, buyItem, bonus, end: getStamp(left) });
   }
 
-  GC_GCLD_FLAG_JHS_QUERY(
-    ...[now, later, buyItem, bonus, start, end]: [
-      ...[readonly ItemData[], readonly ItemData[], BuyItem, number, number, number],
-    ]
-  ) {
+  GC_GCLD_FLAG_JHS_QUERY(...[now, later, buyItem, bonus, start, end]: Messages['GC_GCLD_FLAG_JHS_QUERY']) {
     return this.take(ACT_TYPE2, { now, later, buyItem, bonus, end: getStamp(end - start) });
   }
 

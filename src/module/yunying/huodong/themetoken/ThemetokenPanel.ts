@@ -5,7 +5,8 @@ import { Button } from '../../../../engine/controls/Button';
 import { Image } from '../../../../engine/Image';
 import { Node } from '../../../../engine/node';
 import { ItemConst } from '../../../../net/ItemConst';
-import { type BuyItem, ItemData, type PassRewardTier, type PassTask } from '../../../../net/wire/records';
+import type { Messages } from '../../../../net/wire/messages';
+import { ItemData, type PassRewardTier, type PassTask } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
 import { CLAIMED, claimableFirst } from '../../../comp/feature/claims';
 import { ItemNum } from '../../../comp/item/ItemNum';
@@ -50,33 +51,23 @@ export class ThemetokenPanel extends panel({
   /** Another pass has come than the one whose tabs are there. */
   private isOther = false;
 
-  GC_THEMETOKEN_REWARD_QUERY(
-    ...[ad, , item, start, end, points, tiers, unlocked, reds]: [
-      ...[number, string, ItemData, number, number, number, readonly PassRewardTier[], number, readonly number[]],
-    ]
-  ) {
+  GC_THEMETOKEN_REWARD_QUERY(...message: Messages['GC_THEMETOKEN_REWARD_QUERY']) {
+    const [ad, , item, start, end, points, tiers, unlocked, reds] = message;
     const track = { ad, points, tiers, isUnlocked: unlocked !== 0, end: getStamp(end - start) };
     return this.takeTrack(ACT_TYPE1, track, item, reds);
   }
 
-  GC_GCLD_FLAG_REWARD_QUERY(
-    ...[ad, , item, start, end, tiers, unlocked, reds, points]: [
-      ...[number, string, ItemData, number, number, readonly PassRewardTier[], number, readonly number[], number],
-    ]
-  ) {
+  GC_GCLD_FLAG_REWARD_QUERY(...message: Messages['GC_GCLD_FLAG_REWARD_QUERY']) {
+    const [ad, , item, start, end, tiers, unlocked, reds, points] = message;
     const track = { ad, points, tiers, isUnlocked: unlocked !== 0, end: getStamp(end - start) };
     return this.takeTrack(ACT_TYPE2, track, item, reds);
   }
 
-  GC_THEMETOKEN_TASK_QUERY(
-    ...[tabType, , , tasks, reds]: [number, number, number, readonly PassTask[], readonly number[]]
-  ) {
+  GC_THEMETOKEN_TASK_QUERY(...[tabType, , , tasks, reds]: Messages['GC_THEMETOKEN_TASK_QUERY']) {
     return this.takeTasks(ACT_TYPE1, tabType, tasks, reds);
   }
 
-  GC_GCLD_FLAG_TASK_QUERY(
-    ...[tabType, , , tasks, reds]: [number, number, number, readonly PassTask[], readonly number[]]
-  ) {
+  GC_GCLD_FLAG_TASK_QUERY(...[tabType, , , tasks, reds]: Messages['GC_GCLD_FLAG_TASK_QUERY']) {
     return this.takeTasks(ACT_TYPE2, tabType, tasks, reds);
   }
 
@@ -88,19 +79,19 @@ export class ThemetokenPanel extends panel({
     return this.markClaimed(ACT_TYPE2, tabType, id);
   }
 
-  GC_THEMETOKEN_REWARD_GET(items: readonly ItemData[], more: readonly ItemData[], offers: readonly BuyItem[]) {
-    this.showClaimed(ACT_TYPE1, items, more, offers);
+  GC_THEMETOKEN_REWARD_GET(...claimed: Messages['GC_THEMETOKEN_REWARD_GET']) {
+    this.showClaimed(ACT_TYPE1, ...claimed);
   }
 
-  GC_GCLD_FLAG_REWARD_GET(items: readonly ItemData[], more: readonly ItemData[], offers: readonly BuyItem[]) {
-    this.showClaimed(ACT_TYPE2, items, more, offers);
+  GC_GCLD_FLAG_REWARD_GET(...claimed: Messages['GC_GCLD_FLAG_REWARD_GET']) {
+    this.showClaimed(ACT_TYPE2, ...claimed);
   }
 
-  GC_THEMETOKEN_BUY_PROCESS_QUERY(...[, , price, goods, most]: [number, number, ItemData, ItemData, number]) {
+  GC_THEMETOKEN_BUY_PROCESS_QUERY(...[, , price, goods, most]: Messages['GC_THEMETOKEN_BUY_PROCESS_QUERY']) {
     this.offerPoints(ACT_TYPE1, price.cnt, goods, most);
   }
 
-  GC_GCLD_FLAG_BUY_PROCESS_QUERY(...[, , price, goods, most]: [number, number, number, ItemData, number]) {
+  GC_GCLD_FLAG_BUY_PROCESS_QUERY(...[, , price, goods, most]: Messages['GC_GCLD_FLAG_BUY_PROCESS_QUERY']) {
     this.offerPoints(ACT_TYPE2, price, goods, most);
   }
 
@@ -225,12 +216,7 @@ export class ThemetokenPanel extends panel({
     return true;
   }
 
-  private showClaimed(
-    actType: Act,
-    items: readonly ItemData[],
-    more: readonly ItemData[],
-    [offer]: readonly BuyItem[],
-  ) {
+  private showClaimed(actType: Act, ...[items, more, [offer]]: Messages['GC_THEMETOKEN_REWARD_GET']) {
     const unlock = () => panels.ThemetokenRewardPanel.onBuy();
     if (offer) panels.ThemetokenGetPanel.show(items, more, offer, unlock, actType);
     else panels.CommonRewardPanel.show(items);
