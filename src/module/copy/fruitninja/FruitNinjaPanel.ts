@@ -8,7 +8,7 @@ import { SoundManager } from '../../../core/SoundManager';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
-import { font, toDateTwo } from '../../../core/text';
+import { toDateTwo } from '../../../core/text';
 import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
@@ -29,7 +29,7 @@ import { Fruit } from './Fruit';
 import { FruitField } from './FruitField';
 import { FruitNinjaConf } from './FruitNinjaConf';
 import { FruitNinjaTrail } from './FruitNinjaTrail';
-import { FruitNinjaWeapon } from './FruitNinjaWeapon';
+import { FruitNinjaWeapon, questionAbout } from './FruitNinjaWeapon';
 import { FruitRun, type Fruit as WholeFruit } from './FruitRun';
 
 const START = 500201;
@@ -73,8 +73,6 @@ export class FruitNinjaPanel extends panel({
   private redFlag = 0;
   private nowWeaponID = 0;
   private run: FruitRun | undefined;
-  /** Fruits can be cut once the start has been called. */
-  private isActive = false;
 
   GC_FRUIT_NINJA_QUERY(
     chests: readonly ScoreReward[],
@@ -94,11 +92,11 @@ export class FruitNinjaPanel extends panel({
     this.redFlag = redFlag;
   }
 
-  GC_FRUIT_NINJA_GAME_START(_weaponID: number, bonus: number, kinds: readonly FruitNinjaGameInfo[]) {
+  GC_FRUIT_NINJA_GAME_START(weaponID: number, bonus: number, kinds: readonly FruitNinjaGameInfo[]) {
     if (!this.isOpen || !this.isReady) return;
     Fruit.fetch(kinds);
     const { width, height } = this.ui.field;
-    const { pointRate = 10_000 } = FruitNinjaConf.getWeaponConf(_weaponID) ?? {};
+    const { pointRate = 10_000 } = FruitNinjaConf.getWeaponConf(weaponID) ?? {};
     this.run = new FruitRun(
       { kinds, pointRate, bonus, width, height },
       {
@@ -121,11 +119,7 @@ export class FruitNinjaPanel extends panel({
     const weapon = FruitNinjaConf.getWeaponConf(weaponID);
     if (this.run || isWaiting(this.ui.btnStart)) return;
     if (!weapon) return FloatTip.add('请先选择武器');
-    const name = font(weapon.weaponName, '#528769');
-    const price = font(getLang('{1}仙玉', [weapon.price]), '#528769');
-    const question =
-      weapon.price > 0 ? getLang('是否花费{1},选择{2}?', [price, name]) : getLang('是否选择{1}?', [name]);
-    panels.Alert.open(1, question, () => {
+    panels.Alert.open(1, questionAbout(weapon), () => {
       MsgSender.CG_FRUIT_NINJA_GAME_START(weaponID);
       hold(this.ui.btnStart, 'GC_FRUIT_NINJA_GAME_START');
       onSent();
@@ -150,7 +144,7 @@ export class FruitNinjaPanel extends panel({
       btnHelp: () => panels.RulePanel.show(this.helpMiscID),
       btnBack: () => (this.run ? this.askToEnd() : this.close()),
     });
-    ui.field.on('blade', (x: number, y: number) => this.isActive && this.run?.cut(x, y));
+    ui.field.on('blade', (x: number, y: number) => this.run?.cut(x, y));
     for (const [index, item] of this.weapons.entries()) item.onClick = () => this.choose(FruitNinjaConf.weapons[index]);
     RedDots.bind(ui.redPass, () => getBitBool(this.redFlag, 0));
   }
@@ -181,8 +175,7 @@ export class FruitNinjaPanel extends panel({
   }
 
   private get weapons() {
-    const { weapon1, weapon2, weapon3 } = this.ui;
-    return [weapon1, weapon2, weapon3];
+    return [this.ui.weapon1, this.ui.weapon2, this.ui.weapon3];
   }
 
   private choose({ weaponID }: FruitNinjaInfo) {
@@ -201,7 +194,6 @@ export class FruitNinjaPanel extends panel({
   private goOn() {
     if (!this.run) return;
     this.run.isFrozen = false;
-    this.isActive = true;
     this.ui.trail.enabled = true;
   }
 
@@ -234,7 +226,6 @@ export class FruitNinjaPanel extends panel({
 
   private dropRun() {
     this.run = undefined;
-    this.isActive = false;
     timers.clear(this, this.goOn);
     this.steps.end();
     if (!this.isReady) return;

@@ -1,8 +1,16 @@
+import { getLang } from '../../../core/LangManager';
+import { font } from '../../../core/text';
 import { widget } from '../../../core/widget';
 import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import type { FruitNinjaInfo } from '../../../net/wire/records';
+
+/** Whether the player wants to play with it, and pay for it. */
+export function questionAbout({ weaponName, price }: FruitNinjaInfo) {
+  const [name, cost] = [weaponName, getLang('{1}仙玉', [price])].map((text) => font(text, '#528769'));
+  return price > 0 ? getLang('是否花费{1},选择{2}?', [cost, name]) : getLang('是否选择{1}?', [name]);
+}
 
 /** A weapon that the player can cut with. */
 export class FruitNinjaWeapon extends widget({
