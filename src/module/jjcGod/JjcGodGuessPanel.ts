@@ -27,8 +27,8 @@ export class JjcGodGuessPanel extends panel(
     this.isInGame = true;
   }
 
-  override onReconnect() {
-    this.page.onReconnect();
+  override onRefresh() {
+    this.page.onRefresh();
   }
 
   override onResize() {

@@ -64,7 +64,7 @@ export class JjcGodHonorPanel extends panel(
     return true;
   }
 
-  override onReconnect() {
+  override onRefresh() {
     this.ask();
   }
 

@@ -46,7 +46,7 @@ export class JjcGodSchedulePanel extends panel(
     if (info.queryType !== FINAL) this.group = info.queryType;
   }
 
-  override onReconnect() {
+  override onRefresh() {
     this.ask(this.info?.queryType ?? ANY);
   }
 

@@ -151,6 +151,11 @@ test('guesses give way to bets as soon as the server tells of a fight; whoever l
   expect([...shown(), page.inGame()]).toEqual([false, true, true]);
   push('GC_JJCGOD_JINGCAI_TIP', { title: '32强' });
   expect(panels.JjcGodTipDialog.isOpen).toBe(false);
+
+  // Back from the fight he wants to know how it stands by now.
+  sent.length = 0;
+  page.onRefresh();
+  expect(said()).toEqual(['CG_PANEL_OPEN 2236  0']);
 });
 
 describe('what the server tells unasked', () => {

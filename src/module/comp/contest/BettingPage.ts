@@ -124,6 +124,11 @@ export abstract class BettingPage extends panel(
     btnRecord.onClick = () => this.askRecord();
   }
 
+  /** A fight that was watched meanwhile has taken its time. */
+  override onRefresh() {
+    this.ask();
+  }
+
   override onReconnect() {
     this.ask();
   }

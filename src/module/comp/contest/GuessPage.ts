@@ -41,6 +41,11 @@ export abstract class GuessPage extends panel(
   /** Asks whom the player can choose from. */
   protected abstract pick(index: number): void;
 
+  /** A fight that was watched meanwhile has taken its time. */
+  override onRefresh() {
+    this.ask();
+  }
+
   override onReconnect() {
     this.ask();
   }
