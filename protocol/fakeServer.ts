@@ -1,7 +1,8 @@
 import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
-import { noteRequest, questionsOf, unansweredOf } from '../src/net/requests';
+import { questionsOf } from '../src/net/questions';
+import { noteRequest, unansweredOf } from '../src/net/requests';
 import { clearMsgQueue, connect, giveUp, isConnect, sendQueue } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { CG_HEART_BEAT } from '../src/net/wire/senders/core';

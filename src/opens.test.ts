@@ -8,7 +8,7 @@ import { PanelManager } from './core/ui/PanelManager';
 import './core/ui/testing';
 import { asPartOf, presses } from './engine/presses';
 import { install } from './net/install';
-import { gated } from './net/requests';
+import { gated } from './net/questions';
 import { clearMsgQueue } from './net/socket';
 import { areas } from './net/wire/catalogue';
 import type { ServerFields } from './net/wire/messages';

@@ -168,8 +168,8 @@ export class Input {
 }
 
 /**
- * Calls back once the node has been held for `ms`. The click still comes; releasing, leaving or dragging ends the wait. A second
- * call for the node replaces the first.
+ * Calls back once the node has been held for `ms`. The click still comes; releasing, leaving or dragging ends the wait.
+ * A second call for the node replaces the first.
  */
 export function onLongPress(node: Node, ms: number, callback: (node: Node) => void) {
   const stop = () => timers.clear(node, LONG_PRESS);

@@ -17,7 +17,6 @@ const decoders: Decoders = {};
 const handlers = new Map<string, AnyHandler>();
 const longMessage = new LongMessage();
 const reported = new Set<string>();
-const timesHeard = new Map<string, number>();
 let reading = '';
 /** What waits for the answer to a login; nothing while none is awaited. */
 let early: (() => void)[] | undefined;
@@ -51,11 +50,6 @@ export function letIn() {
   for (const call of calls) guarded(call);
 }
 
-/** How often a message has come, for whoever waits for the next one. */
-export function countHeard(message: keyof Messages) {
-  return timesHeard.get(message) ?? 0;
-}
-
 /** Reads one frame and calls its handler. What can't be read is dropped, and the connection stays. */
 export function receive(data: ArrayBuffer) {
   let call: (() => void) | undefined;
@@ -86,10 +80,7 @@ function readMessage(): (() => void) | undefined {
   }
   reading = name;
   const fields = read();
-  const call = () => {
-    timesHeard.set(name, countHeard(name) + 1);
-    answerWith(name, isProof, () => handler(...fields));
-  };
+  const call = () => answerWith(name, isProof, () => handler(...fields));
   return early && !urgent.includes(name) ? () => early?.push(call) : call;
 }
 

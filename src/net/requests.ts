@@ -2,10 +2,7 @@ import { frame } from '../engine/frame';
 import { asPartOf, presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside } from './install';
-import type { ClientFields } from './wire/messages';
-
-/** What the server is asked: a request by its name, a panel by its id. */
-export type Question = keyof ClientFields | number;
+import { hasKnownAnswer, isPart, type Question, questionsOf } from './questions';
 
 /** Something that has been asked of the server. */
 export interface Request {
@@ -51,25 +48,6 @@ let lastPressed: Request | undefined;
 let present: Request | undefined;
 /** By the step that does it. */
 const held = new Map<object, Held>();
-
-/** By message: the questions that it answers beside the one of its own name. */
-const answersOf = new Map<string, readonly Question[]>();
-/** Questions whose answers are known, so that nothing else is taken for one. */
-const known = new Set<Question>();
-
-const nameOf = (message: string) => `CG${message.slice(2)}` as Question;
-
-/** Tells what a message answers. */
-export function knowAnswer(message: string, questions: readonly Question[]) {
-  const all = [...(answersOf.get(message) ?? [nameOf(message)]), ...questions];
-  answersOf.set(message, all);
-  for (const question of all) known.add(question);
-}
-
-/** The messages that fill a screen. */
-export const gated = () => [...answersOf.keys()];
-
-export const questionsOf = (message: string) => answersOf.get(message) ?? [nameOf(message)];
 
 /** Something is asked of the server, now or as soon as there is a connection. */
 export function noteRequest(question: Question, frameData: ArrayBuffer, isOut: boolean) {
@@ -130,9 +108,6 @@ export function answerWith(message: string, isProof: boolean, work: () => void) 
     present = former;
   }
 }
-
-/** It brings only what another message shows, if that comes at all. */
-const isPart = (message: string) => !answersOf.has(message) && known.has(nameOf(message));
 
 /** The message tells by itself which of its questions it answers, whatever the order. */
 export function answersOnly(questions: readonly Question[]) {
@@ -218,7 +193,7 @@ export function stillAwaited(request: Request | undefined) {
  */
 export function explainNews(): Request | undefined {
   const isRecent = lastPressed && (!lastPressed.isSettled || frame.now - lastPressed.askedAt < PATIENCE);
-  return isRecent && !known.has(lastPressed!.question) ? lastPressed : undefined;
+  return isRecent && !hasKnownAnswer(lastPressed!.question) ? lastPressed : undefined;
 }
 
 /** Shows what the player has asked about, as his press would at once, unless he has gone elsewhere since. */

@@ -1,6 +1,7 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
-import { answersOnly, knowAnswer, type Question, type Request, showAsked, stillAwaited, whenLast } from './requests';
+import { knowAnswer, type Question } from './questions';
+import { answersOnly, type Request, showAsked, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
