@@ -1,4 +1,5 @@
-import { Container, Rectangle, Sprite, Texture } from 'pixi.js';
+import { Container, Rectangle, Sprite, type Texture } from 'pixi.js';
+import { cutOut } from '../cutOut';
 import { Node, type Size } from '../node';
 import { Skin } from '../skin';
 import { type Align, shares } from './layout';
@@ -7,27 +8,16 @@ type Glyphs = Map<string, Texture>;
 
 const cutSheets = new WeakMap<Texture, Map<string, Glyphs>>();
 
-/** A column of a picture; one from an atlas may be stored without its clear edges. */
-function cutColumn({ frame, trim, orig, source }: Texture, left: number, width: number) {
-  const stored = trim ?? new Rectangle(0, 0, orig.width, orig.height);
-  const start = Math.max(left, stored.x);
-  const end = Math.max(start, Math.min(left + width, stored.x + stored.width));
-  return new Texture({
-    source,
-    frame: new Rectangle(frame.x + start - stored.x, frame.y, end - start, frame.height),
-    orig: new Rectangle(0, 0, width, orig.height),
-    trim: new Rectangle(start - left, stored.y, end - start, stored.height),
-  });
-}
-
 /** The signs of a picture, cut once for all who show numbers with it. */
 function glyphsOf(picture: Texture, sheet: string): Glyphs {
   const sheets = cutSheets.get(picture) ?? new Map<string, Glyphs>();
   cutSheets.set(picture, sheets);
   let glyphs = sheets.get(sheet);
   if (!glyphs) {
+    const { height } = picture;
     const width = picture.width / sheet.length;
-    glyphs = new Map([...sheet].map((sign, index) => [sign, cutColumn(picture, index * width, width)]));
+    const glyphAt = (place: number) => cutOut(picture, new Rectangle(place * width, 0, width, height));
+    glyphs = new Map([...sheet].map((sign, place) => [sign, glyphAt(place)]));
     sheets.set(sheet, glyphs);
   }
   return glyphs;

@@ -3,15 +3,13 @@ import { installed } from '../install';
 import { Node, type Size } from '../node';
 import { type Fit, layOutWithin } from './fit';
 import { watchFaces } from './lateFaces';
-import { type Align, type LayoutOptions, layOut, type TextLayout } from './layout';
+import { type Align, type LayoutOptions, layOut, shares, type TextLayout } from './layout';
 import { textFace } from './measure';
 import './painter';
 import type { Run, TextStyle } from './runs';
 import { type ShownText, TextPicture } from './TextPicture';
 
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
-
-const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 /**
  * What labels and markup have in common: how the text looks and how it lies in the node. The node is as large as its

@@ -52,8 +52,8 @@ export function lineHeightOf(fontSize: number) {
   return Math.round(fontSize * LINE_HEIGHT);
 }
 
-/** Of the free room, how much lies to the left of a text. */
-export const shares: Record<Align, number> = { left: 0, center: 0.5, right: 1 };
+/** Of the free room, how much lies to the left of a text, or above it. */
+export const shares = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
 /** Places runs on lines. Pure reckoning, so that every size is known in the call that sets a text. */
 export function layOut(runs: readonly Run[], options: LayoutOptions = {}): TextLayout {
