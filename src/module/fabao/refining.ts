@@ -4,7 +4,7 @@ import type { AttrPair } from '../../net/wire/records';
 export const barWidths = [1, 54, 100, 146, 191, 237, 283, 329, 374, 420, 488];
 
 /** The way from each stage to the next one, beginning with the first. */
-export const wayLengths = [114, 137, 124, 218, 150, 109, 126];
+const wayLengths = [114, 137, 124, 218, 150, 109, 126];
 
 const LEVELS = 10;
 

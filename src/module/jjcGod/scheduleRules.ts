@@ -8,7 +8,7 @@ const SEMIS = [4, 5];
 const THIRD = 7;
 
 /** The matches in the order in which they are fought. */
-export const matchesOf = ({ resultList }: JjcgodScheduleInfo) => [...resultList].sort((a, b) => a.index - b.index);
+const matchesOf = ({ resultList }: JjcgodScheduleInfo) => [...resultList].sort((a, b) => a.index - b.index);
 
 /** Everybody in his places: the eight who begin, then whoever has won each match. */
 export function playersOf(info: JjcgodScheduleInfo): Players {

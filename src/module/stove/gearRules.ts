@@ -29,7 +29,7 @@ export function bestOf(inBag: readonly ItemData[], worn: ItemData | undefined) {
   return byWorth(candidate, worn) < 0 ? candidate : worn;
 }
 
-export const bestFor = (place: number) => bestOf(BagModel.getEquipsByPos(place), Gear.wornAt(place));
+const bestFor = (place: number) => bestOf(BagModel.getEquipsByPos(place), Gear.wornAt(place));
 
 /** Whether the bag holds something better than what a place has. */
 export const canImprove = (place: number) => Gear.isKnown && bestFor(place) !== Gear.wornAt(place);
