@@ -16,7 +16,7 @@ import {
   type Range,
   sameGrid,
 } from './grid';
-import { ScrollArea } from './ScrollArea';
+import { ListArea } from './ListArea';
 import { type SelectHandler, Selection } from './Selection';
 
 export type TapKind = 'down' | 'up' | 'click';
@@ -30,25 +30,15 @@ interface Handlers {
 /** A handler that changes its own list each time it is called gets no further than this within a frame. */
 const MOST_ROUNDS = 10;
 
-/** Lists on the stage that have changed since they were last drawn. */
-const changed = new Set<List>();
-
-frame.on('settle', () => {
-  for (const list of changed) list.settle(true);
-});
-
 /** Marks such as red dots stick out of their cells. They are cut only at an edge beyond which the list goes on. */
 const ROOM = 20;
 
 /**
- * Shows data as equal cells in lines. Only the cells in view exist: one that scrolls out leaves the stage and comes back
- * for another entry. Other nodes may lie in `content` behind or above the cells and scroll with them.
+ * Shows data as equal cells in lines. One that scrolls out of view leaves the stage and comes back for another entry.
+ * Other nodes may lie in `content` behind or above the cells and scroll with them.
  * Emits 'filled' with the entries that it has got.
- *
- * What is set takes effect at once, but the cells are drawn only once for all of it: before the next frame, or as soon
- * as somebody asks for them.
  */
-export class List extends ScrollArea {
+export class List extends ListArea {
   private entries: readonly unknown[] = [];
   private stock: CellStock | undefined;
   private cellMaker: (() => Node) | undefined;
@@ -56,7 +46,6 @@ export class List extends ScrollArea {
   private range: Range = { start: 0, end: 0 };
   /** All cells have to be drawn anew. */
   private stale = false;
-  private isDue = false;
   private isDrawing = false;
 
   private columns: number | undefined;
@@ -89,8 +78,7 @@ export class List extends ScrollArea {
     this.changed();
   }
 
-  /** Draws what has changed. Runs by itself before every frame, and then leaves new cells to the next if time is short. */
-  settle(mayWait = false) {
+  override settle(mayWait = false) {
     if (this.isDrawing) return;
     this.isDrawing = true;
     let isComplete = true;
@@ -100,7 +88,7 @@ export class List extends ScrollArea {
     }
     this.isDrawing = false;
     this.isDue ||= !isComplete;
-    if (!this.isDue) changed.delete(this);
+    if (!this.isDue) this.settled();
   }
 
   /** Draws the cell of one entry anew, if it is in view. */
@@ -291,22 +279,8 @@ export class List extends ScrollArea {
     this.changed();
   }
 
-  protected override onMoved() {
-    this.markDue();
-  }
-
-  protected override onEnter() {
-    if (this.isDue) changed.add(this);
-  }
-
-  protected override onLeave() {
-    super.onLeave();
-    changed.delete(this);
-  }
-
   protected override onDestroy() {
     super.onDestroy();
-    changed.delete(this);
     this.stock?.destroy();
   }
 
@@ -319,11 +293,6 @@ export class List extends ScrollArea {
   private redraw() {
     this.stale = true;
     this.markDue();
-  }
-
-  private markDue() {
-    this.isDue = true;
-    if (this.onStage) changed.add(this);
   }
 
   private layOut() {

@@ -2,7 +2,7 @@ import { frame } from '../frame';
 import { Rect } from '../geometry';
 import { guarded } from '../guard';
 import type { Node } from '../node';
-import { ScrollArea } from './ScrollArea';
+import { ListArea } from './ListArea';
 
 /** What a list needs to know of its rows. */
 export interface Rows<Entry> {
@@ -13,26 +13,14 @@ export interface Rows<Entry> {
   show(row: Node, entry: Entry): void;
 }
 
-interface Drawable {
-  settle(mayWait: boolean): void;
-}
-
-/** Lists on the stage that have changed since they were last drawn. */
-const changed = new Set<Drawable>();
-
-frame.on('settle', () => {
-  for (const list of changed) list.settle(true);
-});
-
 /** Rows that turn out to have another height move those below them; that must come to an end. */
 const MOST_ROUNDS = 4;
 
 /**
- * Shows entries as rows of different heights, one below the other, such as a talk or a log. Only the rows in view exist,
- * and each stays with its entry while others come and go: news costs one new row, drawn before the next frame however
- * many came in the last.
+ * Shows entries as rows of different heights, one below the other, such as a talk or a log. Each stays with its entry
+ * while others come and go: news costs one new row, however many came in the last frame.
  */
-export class RowList<Entry extends object> extends ScrollArea {
+export class RowList<Entry extends object> extends ListArea {
   /** New entries at the end come into view at once, unless the player's finger holds the list. */
   followsEnd = false;
 
@@ -42,7 +30,6 @@ export class RowList<Entry extends object> extends ScrollArea {
   private tops: readonly number[] = [0];
   private readonly drawn = new Map<Entry, Node>();
   private readonly spare: Node[] = [];
-  private isDue = false;
   private isMeasured = true;
   private wantsEnd = false;
 
@@ -85,8 +72,7 @@ export class RowList<Entry extends object> extends ScrollArea {
     return this.shown.flatMap((entry) => this.drawn.get(entry) ?? []);
   }
 
-  /** Draws what has changed. Runs by itself before every frame, and then leaves new rows to the next if time is short. */
-  settle(mayWait = false) {
+  override settle(mayWait = false) {
     let isUnfinished = false;
     for (let round = 0; this.isDue && round < MOST_ROUNDS; round++) {
       this.isDue = false;
@@ -94,7 +80,7 @@ export class RowList<Entry extends object> extends ScrollArea {
       isUnfinished = !this.showRows(mayWait);
     }
     this.isDue ||= isUnfinished;
-    if (!isUnfinished) changed.delete(this);
+    if (!isUnfinished) this.settled();
   }
 
   protected override get contentLength() {
@@ -105,39 +91,20 @@ export class RowList<Entry extends object> extends ScrollArea {
     return new Rect(0, 0, this.width, this.height);
   }
 
-  protected override onMoved() {
-    this.markDue();
-  }
-
   protected override onSized() {
     super.onSized();
     this.wantsEnd ||= this.followsEnd;
     this.change();
   }
 
-  protected override onEnter() {
-    if (this.isDue) changed.add(this);
-  }
-
-  protected override onLeave() {
-    super.onLeave();
-    changed.delete(this);
-  }
-
   protected override onDestroy() {
     super.onDestroy();
-    changed.delete(this);
     for (const row of this.spare) row.destroy();
   }
 
   private change() {
     this.isMeasured = false;
     this.markDue();
-  }
-
-  private markDue() {
-    this.isDue = true;
-    if (this.onStage) changed.add(this);
   }
 
   private measureRows() {
