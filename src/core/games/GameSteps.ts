@@ -11,6 +11,9 @@ export const stepsIn = (ms: number) => Math.round((ms * RATE) / 1000);
 /** On a screen that is slower than that, or after a stall, a game goes slower: nobody could play what is made up. */
 const MOST_AT_ONCE = 6;
 
+/** In ms: whoever has seen no picture for so long was somewhere else, such as on the phone. */
+const AWAY = 2000;
+
 /** A game that knows no screen, so that a run of it can be played again, step by step. */
 export interface Steppable {
   step(): void;
@@ -60,7 +63,7 @@ export class GameSteps {
     const wasResting = this.isResting;
     this.isResting = isLost || (this.owner instanceof Node && !this.owner.inSight);
     if (this.isResting) return;
-    if (wasResting) return this.back();
+    if (wasResting || elapsed > AWAY) return this.back();
     this.due += (elapsed * RATE) / 1000;
     const steps = Math.round(this.due);
     this.due -= steps;

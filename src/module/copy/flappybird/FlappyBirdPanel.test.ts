@@ -87,6 +87,12 @@ test('while the connection is lost the bird waits, and what it had won before ar
   wait(1000);
   expect(field.run!.y).not.toBe(y);
 
+  // The same after a call on the phone.
+  const { y: lower } = field.run!;
+  frame.tick(60_000);
+  wait(1000);
+  expect(field.run!.y).toBe(lower);
+
   sent.length = 0;
   slowly(() => {
     panel.close();
