@@ -8,6 +8,7 @@ import { FloatTip } from '../core/ui/FloatTip';
 import { frame } from '../engine/frame';
 import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
+import { areTextsComing } from '../engine/text/painter';
 import { timers } from '../engine/timers';
 import { GuideManager } from '../module/guide/GuideManager';
 import { MsgSender } from '../net/MsgSender';
@@ -184,10 +185,10 @@ export class MainCityScene extends BaseScene {
     this.canDrag = false;
   }
 
-  /** The loading screen stays until ground and menu stand, and a while longer for the people. */
+  /** The loading screen stays until ground and menu stand and can be read, and a while longer for the people. */
   private uncover() {
     const waited = frame.now - this.openedAt;
-    const isBare = waited < LAST_WAIT && !(this.hasGround && hasMenu());
+    const isBare = waited < LAST_WAIT && !(this.hasGround && hasMenu() && !areTextsComing());
     const isEmpty = waited < LONGEST_WAIT && SpineBody.areComing();
     if (this.onStage && (isBare || isEmpty)) return;
     timers.clear(this, this.uncover);

@@ -3,6 +3,7 @@ import { Global } from '../core/Global';
 import { register } from '../core/panel';
 import { Rect } from '../engine/geometry';
 import { Image } from '../engine/Image';
+import { loader } from '../engine/loader';
 import { Node } from '../engine/node';
 import { set } from '../engine/set';
 import { stage } from '../engine/stage';
@@ -25,6 +26,7 @@ function pictureAt(number: number) {
   const { GLOBAL_LOADING_BG: set } = Global;
   return set ? `${folder}subBg${set}/loading${number}.jpg` : `res/image/cn/loading/loading${number}.jpg`;
 }
+const anyPicture = () => 1 + Math.floor(Math.random() * PICTURES);
 
 /**
  * Covers everything while a scene loads. Nobody knows how long that takes, so the bar fills by chance, until whoever
@@ -46,6 +48,8 @@ export class SceneLoading extends Node {
   private readonly percent = this.trough.addChild(new DigitClip());
   private readonly tip = this.trough.addChild(new Label());
 
+  /** Chosen before it is needed, so that it can be fetched before. */
+  private nextPicture = anyPicture();
   private filled = 0;
   /** How much of the bar comes with each frame once the scene is ready; 0 before that. */
   private hideSpeed = 0;
@@ -66,6 +70,11 @@ export class SceneLoading extends Node {
     this.mouseEnabled = true;
   }
 
+  /** Fetches what the next loading screen shows, lest it begins on black. */
+  prepare() {
+    loader.load(pictureAt(this.nextPicture), () => {});
+  }
+
   /** Shows a text with one of several pictures, or always with the first. A screen that waits for its scene stays as it is. */
   open(text: string, isRandom = false) {
     if (this.parent && !this.hideSpeed) return;
@@ -77,7 +86,8 @@ export class SceneLoading extends Node {
     this.tip.text = text;
     this.backdrop.skin = '';
     this.backdrop.alpha = 0;
-    this.backdrop.skin = pictureAt(isRandom ? 1 + Math.floor(Math.random() * PICTURES) : 1);
+    this.backdrop.skin = pictureAt(isRandom ? this.nextPicture : 1);
+    if (isRandom) this.nextPicture = anyPicture();
     this.onResize();
     stage.on('screen', this.onResize, this);
     stage.addChild(this);

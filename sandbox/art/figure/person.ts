@@ -162,6 +162,19 @@ const famous: Record<string, Partial<Person>> = {
     armour: false,
     backdrop: 'halo',
   },
+  3013: {
+    build: 'beast',
+    skin: '#eebfa6',
+    hair: '#5a4640',
+    eyes: '#4a3a34',
+    ears: 'round',
+    horns: 'none',
+    mark: 'none',
+    headdress: 'none',
+    beard: false,
+    armour: false,
+    cloth: '#4f5f70',
+  },
   3014: { build: 'youth', hairStyle: 'buns', cloth: '#b5483f', trim: '#d2a24a', mark: 'petal', backdrop: 'flames' },
 };
 

@@ -20,7 +20,7 @@ const STORY = 99;
 
 const E = GuideEvent;
 const PIG = 3013;
-const KING = 3002;
+const FAIRY = 3002;
 
 const scene = (id: number, code: number): Step => ({ id, type: STORY, code, panelName: 'youli' });
 
@@ -51,9 +51,9 @@ export const tutorial: readonly Step[] = [
   { id: 3, type: BLOCKED, code: E.CREATE_ROLE_CLOSE, panelName: 'createRole' },
   { ...scene(101, 900), opens: 'campaign' },
   scene(102, 901),
-  says(104, 3, PIG, '猪悟能', '师兄且慢！前面山里有妖气，让俺老猪与你同去。'),
+  says(104, 3, PIG, '猪悟能', '仙长且慢！前面山里有妖气，让俺老猪与你同去。'),
   scene(105, 903),
-  says(106, 1, KING, '孙大圣', '来得正好！这云栈洞的妖怪，<font color="#9d3b2a">一个也别放过</font>。'),
+  says(106, 1, FAIRY, '空空儿', '来得正好！这云栈洞的妖怪，<font color="#9d3b2a">一个也别放过</font>。'),
   scene(107, 906),
   scene(108, 907),
   anywhere(109, E.HEROTIP_CLOSE, 'heroTip'),

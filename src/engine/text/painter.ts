@@ -130,6 +130,11 @@ function isVisible(picture: TextPicture) {
   return true;
 }
 
+let hasPainter = false;
+
+/** Whether something on the screen still lacks its words. */
+export const areTextsComing = () => hasPainter && [...waiting].some(isVisible);
+
 /** Paints the texts that are about to be drawn, all on one canvas, so that they go to the graphics card in one go. */
 class TextPainter {
   static extension = { type: [ExtensionType.WebGLSystem], name: 'texts' } as const;
@@ -142,7 +147,9 @@ class TextPainter {
   /** In ms, what one text has taken lately. */
   private cost = 0;
 
-  constructor(private readonly renderer: WebGLRenderer) {}
+  constructor(private readonly renderer: WebGLRenderer) {
+    hasPainter = true;
+  }
 
   /** Textures are lost, and the canvas that they came from shows other texts by now. */
   contextChange() {

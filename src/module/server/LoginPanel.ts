@@ -138,7 +138,9 @@ export class LoginPanel extends panel({
     ui.imgLogo.skin = '';
     this.showLogo();
     this.essentials = loadEssentials();
-    if (showScenery(ui.imgBg, ui.imgLogo, Promise.all([this.essentials, whenFeaturesReady()]))) slideIn(ui);
+    const everything = Promise.all([this.essentials, whenFeaturesReady()]);
+    everything.then(() => panels.SceneLoading.prepare()).catch(() => {});
+    if (showScenery(ui.imgBg, ui.imgLogo, everything)) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
     PlatformData.cur.onLoginShow();

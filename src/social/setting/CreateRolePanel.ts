@@ -3,6 +3,7 @@ import { ActionName } from '../../core/actor/ActionName';
 import { Global } from '../../core/Global';
 import { panel, register } from '../../core/panel';
 import { GuideEvent } from '../../core/tables/GuideEvent';
+import { PanelManager } from '../../core/ui/PanelManager';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
@@ -27,7 +28,6 @@ const FADE = 1000;
 export class CreateRolePanel extends panel({
   scene: 'ui/panel/login/CreateRolePanel.scene',
   name: 'createRole',
-  mask: 0.65,
   full: true,
   loading: true,
   controls: { ...namingControls, imgBg: Image, boxButtons: Node, imgCover: Node },
@@ -50,7 +50,7 @@ export class CreateRolePanel extends panel({
     boxButtons.visible = false;
     imgCover.graphics.clear();
     imgCover.graphics.rect(0, 0, Global.STAGE_WIDTH, Global.STAGE_HEIGHT, '#ffffff');
-    set(imgCover, { visible: true, alpha: 0 });
+    set(imgCover, { visible: true, alpha: 0, mouseEnabled: true });
     tween(imgCover, { alpha: 1 }, FADE, { delay: WHITE_FROM });
     timers.once(WHITE_AT, this, this.uncover);
   }
@@ -72,6 +72,7 @@ export class CreateRolePanel extends panel({
   protected override onShow() {
     const { imgBg, boxButtons, imgCover } = this.ui;
     this.isLeaving = false;
+    this.isFull = true;
     imgCover.visible = false;
     imgBg.visible = true;
     boxButtons.visible = true;
@@ -96,6 +97,8 @@ export class CreateRolePanel extends panel({
   private uncover() {
     const { imgBg, imgCover } = this.ui;
     imgBg.visible = false;
+    this.isFull = false;
+    PanelManager.checkFull();
     tween(imgCover, { alpha: 0 }, FADE, { replace: true, done: () => this.finish() });
   }
 
