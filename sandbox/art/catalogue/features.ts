@@ -261,7 +261,7 @@ export const featureRules: readonly Rule[] = [
   [/icon_lianjie$/, () => sign('linked-rings', gold.main, 64)],
   [/icon_jiandao/, () => sign('scissors', '#d6c18a', 64)],
   [/icon_shitou/, () => sign('fist', '#d9a97c', 64)],
-  [/icon_bu$/, () => sign('palm', '#d9a97c', 64)],
+  [/icon_bu\d?$/, () => sign('palm', '#d9a97c', 64)],
   [
     /(?:zan|dianzan)(on|off|\d)$/,
     (state) => sign('thumb-up', state === 'off' || state === '1' ? '#8f8b82' : gold.main, 54),

@@ -53,6 +53,11 @@ export const wheelDetails = {
   }),
   ...thousandDetails,
   GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 2014, result: 0, choose: 0 }),
-  GC_ABS_FINGER_GUESS_DO: () => ({ result: 1, leftBody: 3014, rightBody: 2014, leftChoose: 2, rightChoose: 1 }),
+  GC_ABS_FINGER_GUESS_DO: ({ me }: World, { hand }: { readonly [field: string]: unknown }) => {
+    const [leftChoose, rightChoose] = [Number(hand) || 1, 1 + Math.floor(Math.random() * 3)];
+    // Each hand beats the one before it.
+    const result = [2, 1, 3][(leftChoose - rightChoose + 3) % 3];
+    return { result, leftBody: 3014, leftName: me.name, leftChoose, rightBody: 2014, rightName: '孙悟空', rightChoose };
+  },
   GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
 };
