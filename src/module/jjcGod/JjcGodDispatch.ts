@@ -4,17 +4,12 @@ import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 import { JjcGodState } from './JjcGodState';
 
-const { PANEL_ID_2233, PANEL_ID_2234, PANEL_ID_2235, PANEL_ID_2236, PANEL_ID_2237 } = PanelId;
-
-/** Of all tabs only the one counts that was asked for last. */
-const TABS = [PANEL_ID_2233, PANEL_ID_2234, PANEL_ID_2235, PANEL_ID_2236];
-
 export const JjcGodDispatch = routes({
-  GC_JJCGOD_HONOR_QUERY: { opens: 'JjcGodMainPanel', answers: TABS },
-  GC_JJCGOD_SCHEDULE_QUERY: { opens: 'JjcGodMainPanel', answers: TABS },
-  GC_JJCGOD_PREJINGCAI_QUERY: { opens: 'JjcGodMainPanel', answers: TABS },
-  GC_JJCGOD_JINGCAI_QUERY: { opens: 'JjcGodMainPanel', answers: TABS },
-  GC_JJCGOD_MYMATCH_QUERY: { opens: 'JjcGodMyGamePanel', answers: PANEL_ID_2237 },
+  GC_JJCGOD_HONOR_QUERY: { opens: 'JjcGodMainPanel', answers: JjcGodState.TABS },
+  GC_JJCGOD_SCHEDULE_QUERY: { opens: 'JjcGodMainPanel', answers: JjcGodState.TABS },
+  GC_JJCGOD_PREJINGCAI_QUERY: { opens: 'JjcGodMainPanel', answers: JjcGodState.TABS },
+  GC_JJCGOD_JINGCAI_QUERY: { opens: 'JjcGodMainPanel', answers: JjcGodState.TABS },
+  GC_JJCGOD_MYMATCH_QUERY: { opens: 'JjcGodMyGamePanel', answers: PanelId.PANEL_ID_2237 },
   GC_JJCGOD_MOBAI: { fills: 'JjcGodHonorPanel' },
   GC_JJCGOD_REDFLAGS(flags) {
     JjcGodState.redGuessBefore = getBitBool(flags, 0);

@@ -7,6 +7,7 @@ import type { JjcgodPrejingcaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { GuessPage, type GuessStage } from '../comp/contest/GuessPage';
 import type { Guess } from '../comp/contest/GuessSlots';
+import { renew } from '../comp/contest/renew';
 import { ChatStore } from '../mainUI/chat/ChatStore';
 import { JjcGodState } from './JjcGodState';
 
@@ -63,8 +64,10 @@ export class JjcGodGuessBeforePage extends panel(
 
   /** Once no more guesses are taken the fights begin. */
   protected override phaseOver() {
-    if (this.info?.state === OPEN) CombatManager.CG_PANEL_OPEN(PanelId.PANEL_ID_2236, '');
-    else this.ask();
+    renew(JjcGodState.TABS, () => {
+      if (this.info?.state === OPEN) CombatManager.CG_PANEL_OPEN(PanelId.PANEL_ID_2236, '');
+      else this.ask();
+    });
   }
 
   protected override pick(index: number) {

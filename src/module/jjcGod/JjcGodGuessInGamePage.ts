@@ -12,7 +12,9 @@ import type { JjcGodJingcaiInfo, JjcGodTeamInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { type BetFight, type BetStage, BettingPage, shareOf } from '../comp/contest/BettingPage';
 import { isSeen } from '../comp/contest/isSeen';
+import { renew } from '../comp/contest/renew';
 import { ChatStore } from '../mainUI/chat/ChatStore';
+import { JjcGodState } from './JjcGodState';
 
 /** The phase of the contest in which fights can be bet on. */
 const MATCHES = 2;
@@ -108,8 +110,10 @@ export class JjcGodGuessInGamePage extends panel(
   }
 
   protected override phaseOver() {
-    this.isGoBattle = this.info?.matchState === BETTING;
-    this.ask();
+    renew(JjcGodState.TABS, () => {
+      this.isGoBattle = this.info?.matchState === BETTING;
+      this.ask();
+    });
   }
 
   protected override bet(side: number) {

@@ -15,6 +15,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { JjcGodHonorInfo, JjcgodMobaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { PlayerStand } from '../comp/contest/PlayerStand';
+import { renew } from '../comp/contest/renew';
 import { JjcGodState } from './JjcGodState';
 
 /** Behind the best. */
@@ -86,7 +87,7 @@ export class JjcGodHonorPanel extends panel(
     ui.txtCond.text = getLang('参赛条件：') + getLang('本服【试道大会】前64名自动参赛');
     const mine = isEntered ? '当前{1}，将自动参赛' : '当前{1}，未达到参赛条件';
     set(ui.txtMine, { text: getLang(mine, [rankName(myJjcRank)]), color: isEntered ? COLORS.entered : COLORS.free });
-    countDown(ui.txtTime, this.end, { text: '剩余时间：{1}', onEnd: () => this.ask() });
+    countDown(ui.txtTime, this.end, { text: '剩余时间：{1}', onEnd: () => renew(JjcGodState.TABS, () => this.ask()) });
     const { label, panelID } = state === MATCHES && isEntered ? ownMatches : (links[state] ?? links[FREE]);
     set(ui.btnLink, { label, onClick: () => CombatManager.CG_PANEL_OPEN(panelID, '') });
   }

@@ -10,6 +10,7 @@ import { CombatManager } from '../combat/CombatManager';
 import { Tab } from '../comp/base/Tab';
 import { Bracket } from '../comp/contest/Bracket';
 import { PhaseBar } from '../comp/contest/PhaseBar';
+import { renew } from '../comp/contest/renew';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { JjcGodState } from './JjcGodState';
 import { FINAL, playersOf, thirdOf, videoOf, videoOfThird } from './scheduleRules';
@@ -61,7 +62,8 @@ export class JjcGodSchedulePanel extends panel(
 
   protected override draw() {
     const { ui, info } = this;
-    ui.phase.show(this.title, this.end, { onEnd: () => this.ask(this.info?.queryType ?? ANY, 1) });
+    const ask = () => this.ask(this.info?.queryType ?? ANY, 1);
+    ui.phase.show(this.title, this.end, { onEnd: () => renew(JjcGodState.TABS, ask) });
     if (!info) return;
     const { queryType, myGroupID } = info;
     const isFinal = queryType === FINAL;

@@ -1,3 +1,4 @@
+import { PanelId } from '../../core/tables/PanelId';
 import { onFreshLogin } from '../../data/freshLogin';
 import type { JjcgodPrejingcaiEntry } from '../../net/wire/records';
 
@@ -8,6 +9,8 @@ export class JjcGodState {
   /** What the phases are called where the server doesn't say. */
   static readonly phases = ['休赛期', '赛前竞猜', '比赛阶段'];
   static readonly RULES = 114;
+  /** What the tabs ask for. Of all of them only the one counts that was asked for last. */
+  static readonly TABS = [PanelId.PANEL_ID_2233, PanelId.PANEL_ID_2234, PanelId.PANEL_ID_2235, PanelId.PANEL_ID_2236];
   /** Tells the server that a player was tapped here. */
   static readonly QUERY = 10;
 

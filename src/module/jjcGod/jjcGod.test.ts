@@ -2,12 +2,15 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { type Panels, panels } from '../../core/panel';
+import { PanelId } from '../../core/tables/PanelId';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
 import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
+import { forgetRequests } from '../../net/requests';
 import { type JjcGodJingcaiInfo, JjcgodPrejingcaiRoleInfo, JjcgodScheduleInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import './JjcGodDispatch';
@@ -126,6 +129,18 @@ describe('bets', () => {
     tell({ matchState: 3, videoUuid: 'fight' });
     frame.tick(1100);
     expect(said()).toEqual([]);
+  });
+
+  test('whoever is on his way to another tab is not called back as the phase ends', () => {
+    const { phaseOver } = page as unknown as { phaseOver(): void };
+    tell({});
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2233, '');
+    sent.length = 0;
+    phaseOver.call(page);
+    expect(said()).toEqual([]);
+    forgetRequests();
+    phaseOver.call(page);
+    expect(said()).toEqual(['CG_PANEL_OPEN 2236  0']);
   });
 
   test('without coins there is nothing to stake, and odds that nobody has told bring nothing', () => {

@@ -3,6 +3,7 @@ import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { hold, isWaiting } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
+import { PanelId } from '../../../core/tables/PanelId';
 import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all, controlsIn } from '../../../core/ui/controls';
@@ -14,12 +15,15 @@ import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
+import { renew } from '../../comp/contest/renew';
 import { JjcChatItem } from '../../comp/jjcChat/JjcChatItem';
 import { showPlace } from './clanPlace';
 import { isOpen, verdictOf } from './guessRules';
 import { XmWarHall } from './XmWarHall';
 
 const CHANNEL = 10;
+/** What the other tabs of the hall ask. */
+const TABS = [PanelId.PANEL_ID_2249, 'CG_XMWAR_TOP3_QUERY'] as const;
 const TICK = { skin: 'ui/com/common/cm_ico_gou.png', width: 64, height: 64, x: 80, y: 60 };
 const CROSS = { ...TICK, skin: 'ui/com/common/cm_ico_cha.png' };
 
@@ -75,7 +79,7 @@ export class XmWarGuessTab extends panel(
     const { ui, index } = this;
     const { guessState: state, guessEnd, guessClans, questions } = XmWarHall;
     const question = questions[index];
-    ui.phase.show('荣誉竞猜', guessEnd, { onEnd: () => MsgSender.CG_XMWAR_JINGCAI_QUERY() });
+    ui.phase.show('荣誉竞猜', guessEnd, { onEnd: () => renew(TABS, () => MsgSender.CG_XMWAR_JINGCAI_QUERY()) });
     const verdict = question && verdictOf(question);
     this.clans.forEach((box, column) => {
       const clan = guessClans?.union[column];
