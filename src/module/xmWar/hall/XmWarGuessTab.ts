@@ -3,7 +3,6 @@ import { askOnce } from '../../../core/askOnce';
 import { getLang } from '../../../core/LangManager';
 import { hold, isWaiting } from '../../../core/once';
 import { panel, panels, register } from '../../../core/panel';
-import { PanelId } from '../../../core/tables/PanelId';
 import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { all, controlsIn } from '../../../core/ui/controls';
@@ -19,11 +18,9 @@ import { renew } from '../../comp/contest/renew';
 import { JjcChatItem } from '../../comp/jjcChat/JjcChatItem';
 import { showPlace } from './clanPlace';
 import { isOpen, verdictOf } from './guessRules';
-import { XmWarHall } from './XmWarHall';
+import { TABS, XmWarHall } from './XmWarHall';
 
 const CHANNEL = 10;
-/** What the other tabs of the hall ask. */
-const TABS = [PanelId.PANEL_ID_2249, 'CG_XMWAR_TOP3_QUERY'] as const;
 const TICK = { skin: 'ui/com/common/cm_ico_gou.png', width: 64, height: 64, x: 80, y: 60 };
 const CROSS = { ...TICK, skin: 'ui/com/common/cm_ico_cha.png' };
 

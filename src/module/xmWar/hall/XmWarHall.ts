@@ -1,3 +1,4 @@
+import { PanelId } from '../../../core/tables/PanelId';
 import { endOfPhase } from '../../../core/text';
 import type { Messages } from '../../../net/wire/messages';
 import {
@@ -8,6 +9,9 @@ import {
   XmwarStateInfo,
   type XmwarTop3Info,
 } from '../../../net/wire/records';
+
+/** What the tabs of the hall ask for. */
+export const TABS = [PanelId.PANEL_ID_2249, 'CG_XMWAR_TOP3_QUERY', 'CG_XMWAR_JINGCAI_QUERY'] as const;
 
 /** What the hall of the war knows; its pages show it. */
 export const XmWarHall = {

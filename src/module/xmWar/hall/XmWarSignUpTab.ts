@@ -19,12 +19,13 @@ import { HtmlText } from '../../../engine/text/HtmlText';
 import { Label } from '../../../engine/text/Label';
 import { MsgSender } from '../../../net/MsgSender';
 import type { XmwarSignInfo } from '../../../net/wire/records';
+import { renew } from '../../comp/contest/renew';
 import { CLAIMED, claimMarks, OPEN } from '../../comp/feature/claims';
 import { Grids } from '../../comp/grid/Grids';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { XmWarSignUpInfoItem } from '../XmWarSignUpInfoItem';
 import { showPlace } from './clanPlace';
-import { isFinal, shownRounds, trackLength, XmWarHall } from './XmWarHall';
+import { isFinal, shownRounds, TABS, trackLength, XmWarHall } from './XmWarHall';
 
 /** How far the war is. */
 const [CLOSED, SIGN_UP, DEPLOYMENT, BATTLE, SETTLEMENT] = [0, 1, 2, 3, 4];
@@ -79,7 +80,7 @@ export class XmWarSignUpTab extends panel(
     const { state, signUp, standing, group, end } = XmWarHall;
     const isLast = isFinal(state);
     const words = state.state === SIGN_UP && isLast ? '公示阶段：' : (stages[state.state] ?? '');
-    const onEnd = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2249, '');
+    const onEnd = () => renew(TABS, () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2249, ''));
     countDown(ui.txtStage, end, { format: (seconds) => getLang(words) + toDateTwo2(seconds), over: words, onEnd });
     ui.boxTrack.visible = !isLast;
     const isOver = state.state === SETTLEMENT;
