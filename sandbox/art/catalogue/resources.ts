@@ -98,6 +98,7 @@ const modes: readonly (readonly [sight: Drawing, mood: MoodName])[] = [
   [sign('linked-rings', '#62b391'), 'jade'],
   [sign('peach', '#ee9a7c'), 'dawn'],
   [sign('card-random', '#9a7ac0'), 'night'],
+  [sign('wyvern', '#c9705c'), 'crimson'],
 ];
 
 /** The row of a mode: a place to go to. */
