@@ -10,10 +10,10 @@ type Phase = 'update' | 'settle' | 'skeletons' | 'draw';
 const TICK = 1000 / 60;
 /** In ms: displayed frames come a little early or late. */
 const TOLERANCE = 2;
-/** In ms from the frame's beginning: later than this nothing is begun that can wait. */
-const LATEST = 16;
+/** In ms from the frame's beginning: later than this nothing is begun that can wait. Each phase has time of its own. */
+const LATEST: Record<Phase | 'posted', number> = { posted: 16, update: 16, settle: 22, skeletons: 22, draw: 30 };
 /** In ms, what answers, cells and texts each get in every second frame at least, however much else there is. */
-const LEAST = 4;
+const LEAST = 6;
 
 /**
  * The heartbeat of the client. Every displayed frame is drawn, and timers, tweens and figures follow real time. What
@@ -129,7 +129,7 @@ class Frame {
   private makeRoom(phase: Phase | 'posted') {
     if (this.began === undefined) return;
     const now = performance.now();
-    this.end = this.began + LATEST;
+    this.end = this.began + LATEST[phase];
     if (this.end > now + LEAST) this.lateComers.delete(phase);
     else if (this.lateComers.delete(phase)) this.end = now + LEAST;
     else this.lateComers.add(phase);
