@@ -19,7 +19,10 @@ function trace(step: string, ...values: unknown[]) {
   if (Global.debugUI) console.log(`[UI] ${step}:`, ...values);
 }
 
-/** A screen that loads its scene and pictures and then runs its hooks in a fixed order. */
+/**
+ * A screen that loads its scene and pictures and then runs its hooks in a fixed order. Parts of it that end with it hear
+ * 'closed'.
+ */
 export abstract class UIBase extends Node {
   /** Path of the scene file. */
   json = '';
@@ -72,6 +75,7 @@ export abstract class UIBase extends Node {
     SpineBody.clearDetached();
     // A fault in it must not keep from those who wait for the end.
     guarded(() => this.onClose());
+    this.emit('closed');
   }
 
   /** Open, and the view stands. */

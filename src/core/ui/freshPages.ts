@@ -13,7 +13,8 @@ const SLIP = 40;
 /** What the last press has hit, where and when. */
 let last: { target: Node; place: Point; time: number } | undefined;
 
-function pageOf(target: Node | null) {
+/** The panel that a node lies on. */
+export function pageOf(target: Node | null) {
   let node = target;
   while (node && !(node instanceof BasePanel)) node = node.parent;
   return node;

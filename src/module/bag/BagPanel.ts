@@ -96,10 +96,6 @@ export class BagPanel extends panel({
     this.pages.draw();
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   /** Begins the selected tab with its first page. */
   private showTab({ pages, spaceY = SPACE_Y }: BagTab) {
     const { pageTab, gridList } = this.ui;

@@ -75,10 +75,6 @@ export class FaBaoAttrPanel extends panel({
     this.tabs.show(this.first);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   /** An answer for the other tab comes too late. */
   private shows(tab: number) {
     return this.inStage() && this.tabs?.index === tab;

@@ -64,10 +64,6 @@ export class GcldLogPanel extends panel({
     showDispatchSwitch(ckbSwitch);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   /** Nothing in it takes presses on the way. */
   private slide(x: number, done?: () => void) {
     const { box } = this.ui;

@@ -42,10 +42,6 @@ export class GcldRewardPanel extends panel({
     const tiers = reward.map(({ rank1, rank2, items }) => ({ min: rank1, max: rank2, items }));
     showTiers(this.ui.list, this.ui.own, tiers, myRank);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ GcldRewardPanel });

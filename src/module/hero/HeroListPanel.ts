@@ -184,10 +184,6 @@ export class HeroListPanel extends panel({
     else if (tabs.index !== BONDS) this.drawHeroes();
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private onTab(index: number) {
     const { boxHeroes, boxBook, boxBonds, camps } = this.ui;
     [boxHeroes, boxBook, boxBonds].forEach((box, tab) => {

@@ -87,10 +87,6 @@ export class KingWarRewardPanel extends panel({
     this.tabs = new TabHost(this.ui.tab, { rows, look: 'strip' });
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   protected override draw() {
     const { ui, type, rank, tiers, score, lvName } = this;
     const isRanks = type === RANKS;

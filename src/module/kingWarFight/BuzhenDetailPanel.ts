@@ -47,10 +47,6 @@ export class BuzhenDetailPanel extends panel({
     this.tabs.show(0);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   protected override draw() {
     const { ui, sides } = this;
     const [left, right] = sides;

@@ -58,10 +58,6 @@ export class KingGodReward extends panel({
     listRanks.renderHandler = (row: RankRow, _index, entry: KingwarGodBoardInfo) => row.show(rankRow(entry));
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   protected override draw() {
     const { ui, mine, tiers } = this;
     const isBoard = this.shownTab === BOARD;

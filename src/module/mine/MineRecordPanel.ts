@@ -44,10 +44,6 @@ export class MineRecordPanel extends panel({
       replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
     }));
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ MineRecordPanel });

@@ -135,10 +135,6 @@ export class StoveQHMaster extends panel({
     ui.txtBar.text = need ? `${have}/${need}` : have;
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private ask({ title, query }: MasterTab) {
     this.ui.txtTitle.text = title;
     query();

@@ -109,10 +109,6 @@ export class PataPreviewPanel extends panel({
     this.drawOwnTier();
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private onTab(row: PreviewTab) {
     if (!this.isOpening) row.query();
     this.ui.tiers.scrollValue = 0;

@@ -59,10 +59,6 @@ export class TowerCampRewardDialog extends panel({
     imgEmpty.visible = !this.floors.length;
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private scrollTabs() {
     const { strip } = this.ui;
     const place = { [FIRST]: 0, [LAST]: LAST_SCROLL }[this.tower];

@@ -54,10 +54,6 @@ export class XmWarLogPanel extends panel({
   protected override draw() {
     this.log.lines = this.lines;
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ XmWarLogPanel });

@@ -104,10 +104,6 @@ export class FriendPanel extends panel({
     tabs.draw();
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private onTab({ kind, query }: FriendTab) {
     Friends.enter(kind);
     if (!this.isTold) query();

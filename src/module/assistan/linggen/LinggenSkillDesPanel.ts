@@ -65,10 +65,6 @@ export class LinggenSkillDesPanel extends panel({
     this.drawTiers();
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private drawTiers() {
     const { star, tiers, needed } = this;
     const { panel: area } = this.ui;

@@ -107,10 +107,6 @@ export class LingshiAssistantPanel extends panel(
     boxEmpty.visible = !(openType === HEROES ? lingshiList : putList).length;
     this.tabs.show(openType);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ LingshiAssistantPanel });

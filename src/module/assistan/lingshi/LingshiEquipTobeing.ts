@@ -115,10 +115,6 @@ export class LingshiEquipTobeing extends panel({
     this.select(this.equipSeleIndex);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private select(index: number) {
     this.equipSeleIndex = index;
     this.ui.list.refresh();

@@ -161,10 +161,6 @@ export class LingshiPanel extends panel({
     this.drawView({ tuTeng, maxLV, isRed });
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private take(
     openType: number,
     tuTengID: number,

@@ -82,10 +82,6 @@ export class ShenbingListPanel extends panel(
     const wanted = groups.find(({ skillGroupID }) => skillGroupID === groupID);
     if (wanted) list.scrollTo(wanted);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ ShenbingListPanel });

@@ -71,10 +71,6 @@ export class ShenbingSkillPanel extends panel(
     };
     list.array = this.skills;
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ ShenbingSkillPanel });

@@ -68,10 +68,6 @@ export class CBChengJiuPanel extends panel({
     });
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   /** -1 and below until a tab has been chosen. */
   private get type() {
     return this.isReady ? this.tabs.index + 1 : 0;

@@ -111,10 +111,6 @@ export class ClanBattleInfoPanel extends panel({
     ui.boxEmpty.visible = defence?.[2].length === 0;
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private get boxes() {
     return [this.ui.diff0, this.ui.diff1, this.ui.diff2];
   }

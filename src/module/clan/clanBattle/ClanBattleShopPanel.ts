@@ -96,10 +96,6 @@ export class ClanBattleShopPanel extends panel({
     ui.list.array = this.goods;
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private drawGoods(cell: Node, goods: UnionWarShopInfo) {
     const ui = controlsIn(cell, goodsControls);
     const { item, cost, discount, cnt, maxCnt, needLv } = goods;

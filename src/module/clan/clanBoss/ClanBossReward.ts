@@ -84,10 +84,6 @@ export class ClanBossReward extends panel({
     const goals = this.rewards.map(({ id, desc, items, state }) => ({ key: id, text: esc(desc), items, state }));
     showGoals(list, goals, { claim: (id) => MsgSender.CG_UNION_BOSS_KILL_REWARD_GET(this.type, id) });
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ ClanBossReward });

@@ -97,10 +97,6 @@ export class ClanHuntLogPanel extends panel({
     ui.txtEmpty.text = empty;
     ui.txtTip.html = shown ? getLang(tip, [font(count, '#508769')]) : '';
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 function drawFight(row: Node, _index: number, { heros, hurt, flag, videoUuid }: UnionHuntLogMemberInfo) {

@@ -97,10 +97,6 @@ export class ClanHuntRewardPanel extends panel({
     ui.winItems.setData(this.items.win, true);
     ui.loseItems.setData(this.items.lose, false);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 function drawGoal(row: Node, { hurt, items, state }: UnionHuntDabiaoInfo, together: Node) {

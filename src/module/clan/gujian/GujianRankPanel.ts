@@ -69,10 +69,6 @@ export class GujianRankPanel extends panel({
     if (own) panels.BillboardPanel.setMyInfo(own, ui.boxMine, 0, PLAYERS);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private turnTo(place: number) {
     const goal = this.goals[place];
     if (!goal) return;

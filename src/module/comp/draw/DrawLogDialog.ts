@@ -45,8 +45,4 @@ export abstract class DrawLogDialog extends panel(
     this.ui.txtTitle.text = this.title;
     this.log.lines = this.linesOf(this.logs[this.tabs.index] ?? []);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }

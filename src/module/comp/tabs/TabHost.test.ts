@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { panel } from '../../../core/panel';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import '../../../core/ui/testing';
+import { showBlank } from '../../../core/ui/testing';
 import { Button } from '../../../engine/controls/Button';
 import { frame } from '../../../engine/frame';
 import { Node } from '../../../engine/node';
@@ -86,4 +86,21 @@ test('a locked tab tells why and is never entered; what the panel does to a sele
   buttons[2].emit('click');
   expect([tabs.index, buttons[1].labelColors]).toEqual([1, '#123456']);
   expect(tip).toHaveBeenCalledExactlyOnceWith('60级开启');
+});
+
+test('the tabs of a panel close with it', () => {
+  class Screen extends panel({ scene: 'screen.scene', controls: { tab: Tab, room: Node } }) {
+    tabs!: TabHost;
+    protected override init() {
+      this.tabs = new TabHost(this.ui.tab, { rows, look: 'row', room: this.ui.room });
+    }
+    protected override onShow() {
+      this.tabs.show();
+    }
+  }
+  const screen = showBlank(Screen);
+  const isThere = () => [First.getInstance().isOpen, screen.tabs.index];
+  expect(isThere()).toEqual([true, 1]);
+  screen.close();
+  expect(isThere()).toEqual([false, -1]);
 });

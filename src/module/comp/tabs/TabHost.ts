@@ -1,6 +1,7 @@
 import { setRed } from '../../../core/display/badges';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
+import { pageOf } from '../../../core/ui/freshPages';
 import { Button } from '../../../engine/controls/Button';
 import { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/node';
@@ -48,8 +49,8 @@ interface Options<Row extends TabRow> {
 const canEnter = (row: TabRow | undefined) => row !== undefined && (row.isShown?.() ?? true) && !row.lock?.();
 
 /**
- * The tabs of a screen: looks, texts, red dots, locks and pages follow from a table. The panel makes it in `init`, lets
- * it `show` a tab when it opens, `draw` when something changes and `close` when it closes:
+ * The tabs of a screen: looks, texts, red dots, locks and pages follow from a table. The panel makes it in `init`, and
+ * lets it `show` a tab when it opens and `draw` when something changes. It closes with the panel:
  *
  *     this.tabs = new TabHost(this.ui.tab, { rows: forgeTabs, look: 'row', room: this.ui.boxPage });
  */
@@ -70,6 +71,7 @@ export class TabHost<Row extends TabRow = TabRow> {
     this.tab.resetSelectIndex();
     this.tab.allows = (index) => this.allows(index);
     this.tab.selectFun = (index) => this.select(index);
+    pageOf(this.tab.owner)?.on('closed', this.close, this);
   }
 
   /** Other tabs, none of which is selected yet. */
@@ -115,7 +117,7 @@ export class TabHost<Row extends TabRow = TabRow> {
     });
   }
 
-  /** Ends with the panel; the next `show` begins afresh. */
+  /** Lets the page go; the next `show` begins afresh. */
   close() {
     timers.clearAll(this);
     this.leavePage((page) => page.close());

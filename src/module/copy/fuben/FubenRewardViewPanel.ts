@@ -51,10 +51,6 @@ export class FubenRewardViewPanel extends panel({
     list.scrollTo(this.next);
     imgCleared.visible = !this.rewards.length;
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ FubenRewardViewPanel });

@@ -105,10 +105,6 @@ export class QingshiRewardPrivew extends panel({
     ui.items.data = current?.items ?? [];
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private showTab(index: number) {
     MsgSender.CG_QINGSHI_REWARD(index + 1);
     this.redraw();

@@ -76,10 +76,6 @@ export class JjcTeamRankPanel extends panel({
     ui.txtNoTeam.visible = !own;
     if (own) ui.own.show(own, true);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ JjcTeamRankPanel });

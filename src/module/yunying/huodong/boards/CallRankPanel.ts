@@ -86,10 +86,6 @@ export class CallRankPanel extends panel({
     for (const [index, stand] of [ui.stand1, ui.stand2, ui.stand3].entries()) this.drawStand(stand, index + 1);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private drawStand(stand: PlayerStand, place: number) {
     const { topList, desc2 } = this.info;
     const entry = topList[lastIndexOf(topList, ({ rank }) => rank === place)];

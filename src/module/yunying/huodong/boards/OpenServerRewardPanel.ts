@@ -81,10 +81,6 @@ export class OpenServerRewardPanel extends panel({
     if (data) ui.own.show({ ...this.rowOf(data.myData), ...(tier && { value: rangeOf(tier) }), rank: 0, unranked: '' });
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private turnTo(page: number) {
     this.page = page;
     if (this.isReady) for (const list of [this.ui.ranks, this.ui.list]) list.scrollValue = 0;

@@ -47,10 +47,6 @@ export class LonggongRewardRecordDialog extends panel({
     if (tabs.index !== type - 1) tabs.show(type - 1);
     this.log.lines = records.map(readRecord);
   }
-
-  protected override onClose() {
-    this.tabs.close();
-  }
 }
 
 register({ LonggongRewardRecordDialog });

@@ -124,10 +124,6 @@ export class LonggongTaskRewardPanel extends panel(
     claimSlot(ui.big, big?.item, state, { claim, answer: 'GC_ABS_CAISHEN_TASK_DH' });
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private exchange({ dhID }: AbsCaishenTaskItem) {
     const { absID, tiers } = this.info;
     const tier = tiers[this.tabs.index];

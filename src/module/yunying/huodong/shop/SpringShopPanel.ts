@@ -57,10 +57,6 @@ export class SpringShopPanel extends panel(
     ui.list.array = this.goods;
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private drawGoods(card: GoodsRow, entry: SpringShopEntry) {
     const { id, item, cost, zhekou, isRecommend, curCnt, maxCnt } = entry;
     // Where the goods are bought is decided when they are chosen, not when their number is.

@@ -156,10 +156,6 @@ export class ThemetokenPanel extends panel({
     act.ask(REWARDS);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-  }
-
   private get rows(): readonly TabRow[] {
     return this.act.tabs(this.track.ad).map((label, index) => ({
       label,
