@@ -125,7 +125,11 @@ export function dialog({ width, height, name = 'box', ...title }: Window, ...con
     'Box',
     { var: name, width, height, centerX: 0, centerY: 0 },
     frame('window', { left: 0, right: 0, top: 0, bottom: 0 }),
-    ...heading(title, { y: 34, fontSize: 36, color: ink.title }),
+    ...heading(title, {
+      ...{ y: 34, fontSize: 36, color: ink.title },
+      // What code writes there may be long.
+      ...(title.titleName && { width: width - 160, align: 'center', fit: true }),
+    }),
     ...content,
   );
 }

@@ -11,7 +11,7 @@ export interface Request {
   /** Its place among all requests. */
   readonly number: number;
   /** The press that has led to it, and whether it did so at once or by an answer. */
-  readonly press: number;
+  press: number;
   readonly isDirect: boolean;
   readonly askedAt: number;
   /** When it went out, in the order in which the server gets them; until then it waits for a connection. */
@@ -201,6 +201,11 @@ export function showAsked(request: Request | undefined, unasked: boolean, show: 
   const asked = request ?? (unasked ? undefined : explainNews());
   if (asked && presses.moved <= asked.press) asPartOf(asked.press, show, true);
   else if (!asked && unasked) show();
+}
+
+/** Whoever has asked doesn't want to know any more: what comes opens nothing. */
+export function withdraw(made: readonly Request[]) {
+  for (const request of made) request.press = Number.NEGATIVE_INFINITY;
 }
 
 /** Whether he has gone elsewhere since he last asked for what comes now. */

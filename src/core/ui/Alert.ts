@@ -112,7 +112,7 @@ export class Alert extends panel({
   protected override init() {
     const { txtTitle, txt, btnYes, btnNo, btnOK } = this.ui;
     this.area = { x: txt.x, y: txt.y };
-    txtTitle.font = Global.font2;
+    set(txtTitle, { font: Global.font2, fit: true });
     // Servers, and languages other than Chinese, may say more than there is room for.
     set(txt, { ...MESSAGE, fit: true, fontSize: 22, color: '#5f5c56', leading: 10 });
     for (const button of [btnYes, btnNo, btnOK]) button.labelNode.fit = true;

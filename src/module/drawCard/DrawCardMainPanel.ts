@@ -29,6 +29,12 @@ export class DrawCardMainPanel extends panel({
   private nowType = -1;
   private tabs!: TabHost;
 
+  /** It comes with what the server tells. */
+  override open() {
+    if (this.data) super.open();
+    else this.ask(DRAW_TYPE1);
+  }
+
   /** The server decides what is seen: a press on a tab only asks. */
   GC_DRAWCARD_QUERY(info: DrawCardInfo) {
     this.data = info;

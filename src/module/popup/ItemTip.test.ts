@@ -1,11 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { type Panels, register } from '../../core/panel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { frame } from '../../engine/frame';
+import { asPartOf, presses } from '../../engine/presses';
 import { MsgSender } from '../../net/MsgSender';
 import { AttrPair, EquipData, type GuideStep, ItemData, SuipianInfo } from '../../net/wire/records';
+import '../assistan/pet/PetDispatch';
 import '../bag/BagDispatch';
 import { GuideManager } from '../guide/GuideManager';
 import { ItemTip } from './ItemTip';
@@ -64,6 +67,23 @@ test('what can not be done yet leaves the tip open', () => {
   expect([tip.inStage(), ask.mock.calls.length]).toEqual([true, 0]);
   tip.ui.btn1.emit('click');
   expect([tip.inStage(), ask.mock.calls]).toEqual([false, [[501]]]);
+});
+
+test('details are shown only as long as the tip that has asked for them', () => {
+  const { push } = fakeServer();
+  const dialog = { open: vi.fn() } as unknown as Panels['PetDetailDialog'];
+  register({ PetDetailDialog: { getInstance: () => dialog } });
+  const ask = () => {
+    const tip = openWith({ subType: SUB_PET, suipian: pieces, opflag: DETAIL }, false);
+    asPartOf(++presses.count, () => tip.ui.btn1.emit('click'), true);
+    return tip;
+  };
+  ask().close();
+  push('GC_PET_MAX_PREVIEW');
+  expect(dialog.open).not.toHaveBeenCalled();
+  ask();
+  push('GC_PET_MAX_PREVIEW');
+  expect(dialog.open).toHaveBeenCalledOnce();
 });
 
 test('it makes room for the pet that it is asked about', () => {

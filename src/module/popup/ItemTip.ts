@@ -11,6 +11,7 @@ import { set } from '../../engine/set';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
+import { type Request, requestsOf, withdraw } from '../../net/requests';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import { ScaleButton } from '../comp/base/ScaleButton';
 import { Grid } from '../comp/grid/Grid';
@@ -53,6 +54,8 @@ export class ItemTip extends panel({
 }) {
   private item: ItemData | undefined;
   private isBag = false;
+  /** What it has asked to show below itself. */
+  private asked: readonly Request[] = [];
 
   /** In the bag the tip offers all that can be done with the item. */
   override open(item: ItemData, isBag = false, onClose: (() => void) | null = null) {
@@ -97,8 +100,13 @@ export class ItemTip extends panel({
   }
 
   protected override onShow() {
+    withdraw(this.asked);
     this.ui.box.y = REST_Y;
     if (this.item) ItemDescCache.request(this.item, DESC_KEY, (item) => this.inStage() && this.drawItem(item));
+  }
+
+  protected override onClose() {
+    withdraw(this.asked);
   }
 
   private drawItem(item: ItemData) {
@@ -180,7 +188,12 @@ export class ItemTip extends panel({
   }
 
   private run(action: ItemAction, item: ItemData) {
-    if (action.run(item) !== STAYS) this.close();
+    let next: unknown;
+    const asked = requestsOf(() => {
+      next = action.run(item);
+    });
+    if (next === STAYS) this.asked = asked;
+    else this.close();
   }
 
   private riseTo(y: number) {

@@ -97,7 +97,14 @@ export function stars(ui: ProgressUi, { data, hasWon, delay }: Outcome): Shown {
     const condition = data.starConds.at(index);
     const isLit = condition?.isActive === 1;
     const star = ui[`imgStar${three[index]}`];
-    set(text, { text: condition?.desc ?? '', color: isLit ? (hasWon ? '#c5b58e' : '#bdc4c7') : '#1f232c' });
+    const color = isLit ? (hasWon ? '#c5b58e' : '#bdc4c7') : '#1f232c';
+    // The ground suits either the light or the dark words: these have a rim of their own.
+    set(text, {
+      text: condition?.desc ?? '',
+      color,
+      stroke: isLit ? 0 : 3,
+      strokeColor: hasWon ? '#a08c6c' : '#8d9aa3',
+    });
     set(star, { visible: condition !== undefined, skin: `ui/com/combatEnd/slsb_icon_xingxing${isLit ? 1 : 2}.png` });
     const wait = delay + FIRST_STAR + index * STAR_MS;
     if (isLit) enter(star, { alpha: 0, scale: 2 }, { wait, ms: STAR_MS, alpha: 1, scale: 1, ease: 'cubicIn' });

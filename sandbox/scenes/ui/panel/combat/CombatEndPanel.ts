@@ -267,8 +267,6 @@ const stars = area(
   58,
   620,
   98,
-  // Between the light words of a star that was won and the dark ones of a star that was missed.
-  frame('row', { centerX: 0, width: 460, height: 98, alpha: 0.15 }),
   ...three.flatMap((number) => [
     image('ui/com/combatEnd/slsb_icon_xingxing1.png', {
       var: `imgStar${number}`,

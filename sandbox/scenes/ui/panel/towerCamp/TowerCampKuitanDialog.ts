@@ -14,10 +14,10 @@ export const scene = view(
     element(
       'Box',
       { var: 'boxFigure', x: 42, y: 180, width: 597, height: 396 },
-      // The figures here are taller than the window.
+      // The figures are taller than the window, some by a head.
       element(
         'Box',
-        { x: 60, y: 72, scaleX: 0.8, scaleY: 0.8 },
+        { x: 90, y: 108, scaleX: 0.7, scaleY: 0.7 },
         element('Sprite', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
       ),
     ),
