@@ -158,7 +158,6 @@ export class ShopPanel extends panel({
   protected override onClose() {
     this.shop = undefined;
     this.alpha = 1;
-    this.tabs.close();
     timers.clearAll(this);
   }
 

@@ -60,7 +60,6 @@ export class FaBaoGongMingPanel extends panel({
 
   protected override onClose() {
     timers.clearAll(this);
-    this.tabs.close();
     this.checkRed = true;
   }
 

@@ -146,7 +146,6 @@ export class FaBaoLoftPanel extends panel(
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.fabaoId = 0;
     panels.FaBaoPanel.close();
   }

@@ -130,8 +130,6 @@ export class RoleHeadChangePanel extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
-    this.figureTabs.close();
     this.looks = this.chosen = undefined;
   }
 

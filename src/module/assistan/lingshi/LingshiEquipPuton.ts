@@ -109,7 +109,6 @@ export class LingshiEquipPuton extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
     if (panels.LingshiAssistantPanel.inStage()) MsgSender.CG_TUTENG_SHOUHUN_LIST();
   }
 

@@ -184,7 +184,6 @@ export class PetDetailPanel extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.shownView = undefined;
   }
 

@@ -115,11 +115,6 @@ export class ClanFuLiPanel extends panel({
     else drawPackets(ui, this.packets, packetTab === SEND);
   }
 
-  protected override onClose() {
-    this.tabs.close();
-    this.packetTabs.close();
-  }
-
   private turnTo(packetTab: number) {
     this.tab = PACKETS;
     this.packetTab = packetTab;

@@ -191,7 +191,6 @@ export class ClanHallPanel extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.told.clear();
   }
 

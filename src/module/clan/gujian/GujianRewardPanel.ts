@@ -67,7 +67,6 @@ export class GujianRewardPanel extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.place = 0;
   }
 

@@ -136,7 +136,6 @@ export class CombatReady extends panel(
     for (const dialog of [PetMiniSelect, ZhuZhenPanel, HeroDetailTip, SkillTip]) dialog.close();
     this.settle();
     this.field.forget();
-    this.tabs.close();
     this.stage.stop();
     // Those who fight now stay.
     if (CombatManager.combatData) return;

@@ -87,7 +87,6 @@ export class FubenRewardPanel extends panel({
 
   protected override onClose() {
     this.clear();
-    this.tabs.close();
   }
 
   private showTab(index: number) {

@@ -103,7 +103,6 @@ export class JiuTianRewardDayPanel extends panel({
 
   protected override onClose() {
     this.clear();
-    this.tabs.close();
   }
 
   private showTab({ label, query }: DayTab) {

@@ -64,7 +64,6 @@ export abstract class ScoreTaskPanel extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.tasks = [];
   }
 

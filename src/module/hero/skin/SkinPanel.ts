@@ -148,7 +148,6 @@ export class SkinPanel extends panel({
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.talk.stop();
     this.skinID = 0;
     this.data = undefined;

@@ -98,7 +98,6 @@ export class HeroStarSkillPanel extends panel({
 
   protected override onClose() {
     this.starSkillID = 0;
-    this.tabs.close();
   }
 
   private begin() {

@@ -60,7 +60,6 @@ export class XmWarRewardPanel extends panel(
   }
 
   protected override onClose() {
-    this.tabs.close();
     this.clan = 0;
   }
 }
