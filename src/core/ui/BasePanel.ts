@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node';
 import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
-import { countRequests, explainNews, type Request } from '../../net/requests';
+import { explainNews, type Request } from '../../net/requests';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { Global } from '../Global';
@@ -13,6 +13,7 @@ import { bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { FloatTip } from './FloatTip';
 import { awaitsGround } from './grounds';
+import { Interest } from './Interest';
 import { PanelManager, type Screen } from './PanelManager';
 import { PanelMask } from './PanelMask';
 import { PopupQueue } from './PopupQueue';
@@ -20,19 +21,6 @@ import { UIBase } from './UIBase';
 
 /** In ms. A page whose background can't be had covers what lies beneath it all the same. */
 const LONGEST_UNCOVERED = 10_000;
-
-/** A moment among presses and requests. */
-interface Moment {
-  press: number;
-  requests: number;
-}
-const NEVER: Moment = { press: -1, requests: -1 };
-const present = (): Moment => ({ press: presses.current || presses.count, requests: countRequests() });
-const isAfter = ({ press, number }: Request, moment: Moment) =>
-  press > moment.press || (press === moment.press && number > moment.requests);
-
-/** The page that the player last went to or left. */
-let movedTo: BasePanel | undefined;
 
 /** What a panel is and needs. */
 export interface PanelOptions<C extends Controls = Controls> {
@@ -105,9 +93,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isCovering = false;
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
-  /** When it was closed last, and when a page came to cover it. */
-  private leftMoment = NEVER;
-  private coveredMoment = NEVER;
+  private readonly interest = new Interest();
 
   constructor() {
     super();
@@ -131,7 +117,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     // Its mask is there before its view.
     if (!this.isOpen) this.showedAt = frame.now;
     if (!this.isOpen && this.managed) {
-      this.noteMove();
+      if (this.isFull) this.interest.noteMove();
       PanelManager.open(this);
     }
     if (this.isOpen && this.canRise) this.comeForward();
@@ -214,7 +200,7 @@ export abstract class BasePanel extends UIBase implements Screen {
       if (opens && (isPushed || this.isWanted(request ?? explainNews()))) this.comeUp();
       return;
     }
-    if (opens && this.isCovered && request?.isDirect && isAfter(request, this.coveredMoment)) this.comeForward();
+    if (opens && this.isCovered && request?.isDirect && this.interest.isNew(request)) this.comeForward();
     this.redraw();
   }
 
@@ -223,15 +209,14 @@ export abstract class BasePanel extends UIBase implements Screen {
     BasePanel.prototype.open.apply(this, this.args ?? []);
   }
 
-  /** Whether the player has asked for it, and has neither closed it since nor gone elsewhere. */
+  /** Whether the player still wants what he has asked for. */
   protected isWanted(request: Request | undefined) {
-    if (!request || !isAfter(request, this.leftMoment)) return false;
-    return presses.moved <= request.press || movedTo === this;
+    return this.interest.lasts(request);
   }
 
   /** A full page has come to lie above it. */
   onCovered() {
-    this.coveredMoment = present();
+    this.interest.noteCovered();
   }
 
   /** Comes to lie above the other panels. */
@@ -324,12 +309,6 @@ export abstract class BasePanel extends UIBase implements Screen {
     tween(body, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, 80, { ease: 'backOut' });
   }
 
-  private noteMove() {
-    if (!this.isFull || !presses.current) return;
-    presses.moved = presses.current;
-    movedTo = this;
-  }
-
   private applyMask() {
     if (!this.maskNum) {
       this.clearMask();
@@ -352,12 +331,11 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
-    // Whoever closes it doesn't want what is still on its way to open it.
-    this.leftMoment = present();
+    this.interest.noteLeft();
     this.isShown = false;
     this.isCovering = false;
     if (wasOpen) {
-      if (this.managed) this.noteMove();
+      if (this.managed && this.isFull) this.interest.noteMove();
       this.removeSelf();
       if (this.managed) unregister();
     }

@@ -1,0 +1,49 @@
+import { presses } from '../../engine/presses';
+import { countRequests, type Request } from '../../net/requests';
+
+/** A moment among presses and requests. */
+interface Moment {
+  press: number;
+  requests: number;
+}
+
+const NEVER: Moment = { press: -1, requests: -1 };
+const present = (): Moment => ({ press: presses.current || presses.count, requests: countRequests() });
+const isAfter = ({ press, number }: Request, moment: Moment) =>
+  press > moment.press || (press === moment.press && number > moment.requests);
+
+/** In the page that the player last went to or left. */
+let latest: Interest | undefined;
+
+/** Whether the player still wants to see a page when the answer comes that it shows. */
+export class Interest {
+  private left = NEVER;
+  private covered = NEVER;
+
+  /** He goes to the page, or away from it, and sees another one. */
+  noteMove() {
+    if (!presses.current) return;
+    presses.moved = presses.current;
+    latest = this;
+  }
+
+  /** Whoever closes it doesn't want what is still on its way to open it. */
+  noteLeft() {
+    this.left = present();
+  }
+
+  noteCovered() {
+    this.covered = present();
+  }
+
+  /** He has asked for the page, and has neither closed it since nor gone elsewhere. */
+  lasts(request: Request | undefined) {
+    if (!request || !isAfter(request, this.left)) return false;
+    return presses.moved <= request.press || latest === this;
+  }
+
+  /** He has asked for what the page shows since another one covers it. */
+  isNew(request: Request) {
+    return isAfter(request, this.covered);
+  }
+}
