@@ -57,10 +57,10 @@ export const flow: Flow = {
   },
   CG_TASK_DETAIL_TASK_GET(player, { index }) {
     const { claimed, taskChapter } = journeyOf(player.world);
-    const name = `task ${taskChapter} ${index}`;
-    if (claimed.has(name)) return player.say('奖励已领取');
-    claimed.add(name);
-    player.win([{ ...player.world.item(102)!, cnt: 20 }]);
+    const task = journeyDetails.GC_TASK_DETAIL(player.world).detail.taskList.find((row) => row.index === index);
+    if (task?.state !== 1) return player.say('奖励已领取');
+    claimed.add(`task ${taskChapter} ${index}`);
+    player.win(task.items);
     tellTasks(player);
   },
   CG_TASK_NEXT(player) {

@@ -1,5 +1,5 @@
 import type { Given } from '../../../protocol/codec';
-import type { BattleInfo, ProgressTask } from '../../../src/net/wire/records';
+import type { BattleInfo } from '../../../src/net/wire/records';
 import type { Asked } from '../details';
 import { skillConfig, skillID } from './fightLooks';
 import { idleSeconds } from './gathering';
@@ -125,7 +125,7 @@ const rewards = (world: World) =>
 
 const todo = ['通关云栈洞口', '将任意英雄提升五级', '收取挂机收益', '强化任意装备五次'];
 
-function tasks(world: World): Given<ProgressTask>[] {
+function tasks(world: World) {
   const { claimed, taskChapter, passed } = journeyOf(world);
   return todo.map((content, index) => {
     const nowValue = index === 0 ? Math.min(passed, 4) : index === 3 ? 2 : 5;
