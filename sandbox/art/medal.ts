@@ -63,7 +63,7 @@ export function medal(place: number, numbered: boolean, size = 66): Drawing {
 }
 
 /** A round stone base under a figure. */
-export function pedestal(place: number): Drawing {
+export function pedestal(place: number, top?: string): Drawing {
   const metal = metals[Math.min(Math.max(place, 1), 4) - 1] as (typeof metals)[number];
   return {
     width: 250,
@@ -83,7 +83,7 @@ export function pedestal(place: number): Drawing {
         contour(pen, 2, metal.main);
       };
       slab(height * 0.5, width * 0.48, height * 0.2, '#8b8171', '#b9ae98');
-      slab(height * 0.3, width * 0.39, height * 0.18, lighten(metal.ribbon, 0.1), lighten(metal.ribbon, 0.55));
+      slab(height * 0.3, width * 0.39, height * 0.18, lighten(metal.ribbon, 0.1), top ?? lighten(metal.ribbon, 0.55));
     },
   };
 }

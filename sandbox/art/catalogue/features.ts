@@ -395,7 +395,9 @@ export const featureRules: readonly Rule[] = [
   [/^fish\/bg/, () => landscape('fish', 'jade')],
   [/^fish\/shitai/, () => sized(pedestal(3), 360, 140)],
   [/marble\/frame_fashe/, () => cover(0.7, 14)],
-  [/image_dizuo(\d)/, (side) => sized(pedestal(side === '1' ? 3 : 1), 262, 102)],
+  // Dark enough for the numbers above them.
+  [/image_dizuo1/, () => sized(pedestal(3, '#20382d'), 262, 102)],
+  [/image_dizuo2/, () => sized(pedestal(1, '#3d2421'), 262, 102)],
   [/(?:jjc_)?frame_dizuo0?(\d)/, (place) => pedestal(Number(place))],
   [/image_taizi/, () => sized(button('amber'), 930, 34)],
   [/^gcld\/bg_ditu/, () => ground('war 10002', { width: 1500, height: 2000 })],

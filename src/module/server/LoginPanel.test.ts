@@ -11,6 +11,7 @@ import { PlatformManager } from '../channel/PlatformManager';
 import { localAddress } from './entry';
 import { FirstNotice } from './FirstNotice';
 import { LoginPanel } from './LoginPanel';
+import '../channel/mini/MiniGamePanel';
 import './OpenServerTip';
 import './ReadMePanel';
 import { ServerList } from './ServerList';
@@ -111,6 +112,16 @@ describe('entering', () => {
     expect(await enter(1)).toEqual([false, 1]);
     // He has been thrown out, and is shown the login screen again.
     expect(await enter(1)).toEqual([true, 1]);
+  });
+
+  test('nobody enters by himself where a game takes its place', async () => {
+    const login = Object.assign(LoginPanel.getInstance(), { hasEntered: false });
+    Global.IS_OPENMINIGAME = 1;
+    loginAt({ directEnter: 1 });
+    await vi.waitFor(() => expect([login.isOpen, panels.MiniGamePanel.isOpen]).toEqual([false, true]));
+    expect(connect).not.toHaveBeenCalled();
+    Global.IS_OPENMINIGAME = 0;
+    panels.MiniGamePanel.close();
   });
 
   test('whoever comes from the feed is let in at once, but not thrown back in', async () => {

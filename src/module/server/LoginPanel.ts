@@ -177,7 +177,8 @@ export class LoginPanel extends panel({
   }
 
   private onServers(isThere: boolean) {
-    if (!this.inStage()) return;
+    // Where a game takes its place, nobody enters meanwhile.
+    if (!this.inStage() || Global.IS_OPENMINIGAME) return;
     this.hasServers = isThere;
     this.ui.btnEnter.label = isThere ? '进入游戏' : '重新加载';
     this.wait();
