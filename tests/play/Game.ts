@@ -143,6 +143,30 @@ export class Game {
     }, panelID);
   }
 
+  /** Fights with the heroes as they stand, watches nothing of it, and puts the result away. */
+  async fight() {
+    await this.beginFight();
+    await this.leaveFight();
+    await this.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  }
+
+  async beginFight() {
+    await this.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
+    await this.rest();
+    await this.tap(({ CombatReady }) => CombatReady.ui.btnStart);
+    await this.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
+    if (await this.read(({ Alert }) => Alert.inStage())) await this.tap(({ Alert }) => Alert.ui.btnYes);
+  }
+
+  /** Leaves a fight for its result. On a busy machine it is over before anybody can. */
+  async leaveFight() {
+    await this.tap(({ CombatPanel, CombatEndPanel }) =>
+      CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
+    );
+    await this.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+    await this.rest();
+  }
+
   /** Types a line into the sandbox's console, for the players of this game, and returns what it says. */
   command(line: string) {
     return this.page.evaluate(async (body) => (await fetch('/command', { method: 'POST', body })).text(), line);

@@ -40,17 +40,7 @@ test('a won challenge takes points from the member who was struck', async () => 
   await game.at('ClanBattleInfoPanel');
   await game.until(({ ClanBattleInfoPanel }) => ClanBattleInfoPanel.ui.boxChallenge.visible);
   await game.tap(({ ClanBattleInfoPanel }) => ClanBattleInfoPanel.ui.btnFight);
-  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.rest();
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await game.until(({ CombatPanel }) => CombatPanel.inStage());
-  // On a busy machine the fight is over before anybody can leave it.
-  await game.tap(({ CombatPanel, CombatEndPanel }) =>
-    CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
-  );
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.rest();
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  await game.fight();
   await game.until(({ ClanBattlePanel, CombatPanel }) => ClanBattlePanel.visible && !CombatPanel.isOpen);
   const left = await game.read(({ ClanBattlePanel }, uuid: string) => {
     const members = ClanBattlePanel.ui.listOther.array as readonly UnionWarTargetRole[];

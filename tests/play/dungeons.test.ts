@@ -16,19 +16,10 @@ beforeAll(async () => {
 
 afterAll(() => game.leave());
 
-/** Begins a fight with the heroes who stand there. */
-async function begin() {
-  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await game.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
-  if (await game.read(({ Alert }) => Alert.inStage())) await game.tap(({ Alert }) => Alert.ui.btnYes);
-}
-
 /** Fights, and does not watch. */
 async function fight() {
-  await begin();
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
+  await game.beginFight();
+  await game.leaveFight();
 }
 
 const leave = (button: keyof CombatEndPanel['ui']) =>
@@ -64,7 +55,7 @@ test('he fights the last waves of a level: one by one, then in the background, w
   await game.enterDungeon(WAVES);
   await game.until(({ QingshiMain }) => QingshiMain.inStage() && QingshiMain.ui.txtLevel.text === '3');
   await game.tap(({ QingshiMain }) => QingshiMain.ui.btnFight);
-  await begin();
+  await game.beginFight();
   await wave(10);
   await skip();
   await wave(11);

@@ -19,17 +19,6 @@ const ask = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSen
 const touch = (id: number) =>
   game.tap(({ MazePanel }, name) => MazePanel.ui.boxMap.childAt(0)?.childAt(1)?.childByName(name), String(id));
 
-/** Fights, and does not watch. */
-async function fight() {
-  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await game.until(({ Alert, CombatPanel }) => Alert.inStage() || CombatPanel.inStage());
-  if (await game.read(({ Alert }) => Alert.inStage())) await game.tap(({ Alert }) => Alert.ui.btnYes);
-  await game.tap(({ CombatPanel }) => CombatPanel.ui.btnBack);
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
-}
-
 test('the player walks the maze to its end: past monsters, a spring, a merchant and a wish', async () => {
   await ask(MAZE);
   await game.tap(({ MazeDiffPanel }) => MazeDiffPanel.ui.boxHard);
@@ -37,7 +26,7 @@ test('the player walks the maze to its end: past monsters, a spring, a merchant 
 
   await touch(2);
   await game.tap(({ MazeFightPanel }) => MazeFightPanel.ui.btnGo);
-  await fight();
+  await game.fight();
 
   await touch(4);
   await game.tap(({ MazeRevivePanel }) => MazeRevivePanel.ui.list.owner.cells[0]);
@@ -80,7 +69,7 @@ test('on the icy path the first enemy falls, and the next one waits', async () =
   await game.tap(({ Alert }) => Alert.ui.btnYes);
   await game.tap(({ IceSwordPanel }) => IceSwordPanel.ui.btnGo);
   await game.tap(({ IceSwordEnemyPanel }) => IceSwordEnemyPanel.ui.btnFight);
-  await fight();
+  await game.fight();
   const enemies = () =>
     game.read(({ IceSwordPanel }) =>
       IceSwordPanel.ui.boxMap

@@ -19,16 +19,9 @@ afterAll(() => game.leave());
 
 const ask = (panelID: number) => game.read(({ MsgSender }, id: number) => MsgSender.CG_PANEL_OPEN(id, ''), panelID);
 
-/** Fights with the heroes as they stand, and leaves the result. */
 async function fight() {
-  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await game.until(({ CombatPanel }) => CombatPanel.inStage());
-  // On a busy machine the fight is over before anybody can leave it.
-  await game.tap(({ CombatPanel, CombatEndPanel }) =>
-    CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
-  );
-  await leaveResult();
+  await game.fight();
+  await game.until(({ CombatEndPanel, CombatPanel }) => !CombatEndPanel.isOpen && !CombatPanel.isOpen);
 }
 
 async function leaveResult() {

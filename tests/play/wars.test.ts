@@ -59,17 +59,7 @@ test('a won fight takes a city for the camp, and others can be sent there', asyn
   }, TARGET);
   await game.at('GcldCityPanel');
   await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct);
-  await game.until(({ CombatReady }) => CombatReady.inStage() && CombatReady.ui.btnStart.label !== '');
-  await game.rest();
-  await game.tap(({ CombatReady }) => CombatReady.ui.btnStart);
-  await game.until(({ CombatPanel }) => CombatPanel.inStage());
-  // On a busy machine the fight is over before anybody can leave it.
-  await game.tap(({ CombatPanel, CombatEndPanel }) =>
-    CombatEndPanel.inStage() ? CombatEndPanel.ui.boxContent : CombatPanel.ui.btnBack,
-  );
-  await game.until(({ CombatEndPanel }) => CombatEndPanel.inStage() && CombatEndPanel.ui.boxContent.visible);
-  await game.rest();
-  await game.tap(({ CombatEndPanel }) => CombatEndPanel.ui.btnClose);
+  await game.fight();
   await game.until(({ GcldCityPanel }) => GcldCityPanel.ui.btnAct.label === '驻守');
   await game.tap(({ GcldCityPanel }) => GcldCityPanel.ui.btnCall);
   await game.at('GcldCityCallPanel');
