@@ -115,7 +115,8 @@ describe('entering', () => {
   });
 
   test('nobody enters by himself where a game takes its place', async () => {
-    const login = Object.assign(LoginPanel.getInstance(), { hasEntered: false });
+    const login = LoginPanel.getInstance();
+    Object.assign(login, { hasEntered: false });
     Global.IS_OPENMINIGAME = 1;
     loginAt({ directEnter: 1 });
     await vi.waitFor(() => expect([login.isOpen, panels.MiniGamePanel.isOpen]).toEqual([false, true]));
