@@ -2,11 +2,14 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { List } from './controls/List';
 import { RowList } from './controls/RowList';
 import { frame } from './frame';
+import { host } from './host';
 import { Node } from './node';
 import { buildInFrames } from './scene/build';
 import { element } from './scene/builder';
 import { classes } from './scene/classes';
+import { set } from './set';
 import { stage } from './stage';
+import { Label } from './text/Label';
 
 let time = 0;
 let stamp = 0;
@@ -77,6 +80,17 @@ test('a slow phone builds a large scene over several frames, and tells when it f
   expect(build('slow')).toBe(3);
   expect(build('faulty')).toBeUndefined();
   expect(complain).toHaveBeenCalledTimes(1);
+});
+
+test('a face that comes before a slow phone has asked for it has its texts drawn anew', () => {
+  const isThere = vi.spyOn(host, 'hasFont').mockImplementation(() => work() > 0);
+  const labels = ['One', 'Two', 'Three'].map((font) => set(stage.addChild(new Label('云栈')), { font }));
+  const layouts = labels.map(({ layout }) => layout);
+  show();
+  expect(isThere).toHaveBeenCalledTimes(2);
+  show();
+  expect(labels[2].layout).not.toBe(layouts[2]);
+  for (const label of labels) label.destroy();
 });
 
 test('answers keep their order when they have to wait for a frame', () => {

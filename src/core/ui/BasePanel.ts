@@ -242,6 +242,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.isStale = false;
     this.drawings++;
     guarded(() => this.draw());
+    if (this.body) this.body.visible = true;
   }
 
   /** Plays an effect once on the panel. */
@@ -259,13 +260,21 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.isStale = true;
     super.runShow();
     this.isShown = this.isOpen;
-    // The first sight of a large page is more than one frame's work for a slow phone.
     if (this.drawings || frame.room > 0) this.catchUp();
-    else frame.post(() => this.catchUp());
+    else this.drawSoon();
   }
 
   protected get options() {
     return (this.constructor as typeof BasePanel).options;
+  }
+
+  /**
+   * The first sight of a large page is more than one frame's work for a slow phone. Until it is drawn nobody sees what
+   * its scene says by itself.
+   */
+  private drawSoon() {
+    if (this.body) this.body.visible = false;
+    frame.post(() => this.catchUp());
   }
 
   /** The player has gone on to a page that covers it, and wants to see it there, too. */

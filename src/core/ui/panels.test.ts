@@ -209,6 +209,30 @@ test('what calls for a drawing while a panel is being prepared draws once, when 
   expect(calls).toEqual(['tabs init', 'tabs show', 'drawn', 'tabs show', 'drawn']);
 });
 
+test('a slow phone shows nothing of a panel before it is drawn', async () => {
+  let time = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => time);
+  class Slow extends panel({ scene: 'slow.scene', name: 'slow' }, Screen) {
+    protected override onShow() {
+      time += 20;
+    }
+    protected override draw() {
+      calls.push('drawn');
+    }
+  }
+  const slow = Slow.getInstance();
+  const seen = new Set<string | undefined>();
+  const stop = frame.on('draw', () => void (slow.isReady && slow.ui.box.inSight && seen.add(calls.at(-1))));
+  slow.open();
+  for (let round = 1; round < 12; round++) {
+    await new Promise((resolve) => setTimeout(resolve));
+    frame.display(round * 50);
+  }
+  stop();
+  clock.mockRestore();
+  expect([...seen]).toEqual(['drawn']);
+});
+
 test('the dark ground of a page comes with the page, not before it', async () => {
   class Dark extends panel({ scene: 'dark.scene', name: 'dark', full: true, mask: 1 }, Screen) {}
   const dark = Dark.getInstance();

@@ -16,6 +16,8 @@ const unchecked: Words = new Map();
 let readers = new Set<Reader>();
 let isGuessing = false;
 let willCheck = false;
+/** There was no time to ask about all of it before texts were painted. */
+let isBehind = false;
 let measureAgain = (_font: string, _words: ReadonlySet<string>) => false;
 
 function add(words: Words, font: string, word: string) {
@@ -64,15 +66,18 @@ export function watchFaces<Result>(reader: Reader, work: () => Result) {
  * texts are painted, too: a face that is there now paints them, any other has them painted again when it comes.
  */
 export function checkFaces() {
+  const wasBehind = isBehind;
+  isBehind = false;
   for (const [font, words] of unchecked) {
     if (frame.room <= 0) {
+      isBehind = true;
       checkSoon();
       return;
     }
     unchecked.delete(font);
     const characters = [...new Set([...words].join(''))].join('');
     // It may have come since: to measure a text is to ask for its face.
-    if (host.hasFont(font, characters)) arrive(font, words);
+    if (host.hasFont(font, characters)) arrive(font, words, wasBehind);
     else void host.loadFont(font, characters).then(() => frame.post(() => arrive(font, words, true)));
   }
 }
@@ -85,9 +90,9 @@ function settle(font: string, words: ReadonlySet<string>) {
 }
 
 /** Ideographs are as wide in every face: who has waited for his looks other even if nothing else has changed. */
-function arrive(font: string, words: ReadonlySet<string>, wasAwaited = false) {
+function arrive(font: string, words: ReadonlySet<string>, mayBePainted = false) {
   const waiting = readers;
-  const hasChanged = measureAgain(font, words) || wasAwaited;
+  const hasChanged = measureAgain(font, words) || mayBePainted;
   if (hasChanged) readers = new Set();
   settle(font, words);
   if (!hasChanged) return;
