@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { button, frame, image, label, pale, view } from '../../../frames';
-import { upTo } from '../../../hints';
+import { timeLine } from '../../../days';
+import { button, frame, image, view } from '../../../frames';
 import { sideButton } from '../../../rewards';
 
 const sign = (name: string) => `ui/com/iceSword/btn_${name}.png`;
@@ -16,10 +16,7 @@ export const scene = view(
   image('ui/cn/iceSword/font_lingshanwendao.png', { centerX: 0, y: 30, width: 220, height: 48 }),
   image('ui/com/iceSword/l_frame_diff1.png', { var: 'imgDiffBg', x: 18, y: 104, width: 84, height: 84 }),
   image('ui/cn/iceSword/font_diff1.png', { var: 'imgDiff', x: 14, y: 172, width: 92, height: 42 }),
-  upTo(
-    '剩余时间：23时59分',
-    label('', { var: 'txtTime', centerX: 0, y: 96, color: pale.text, stroke: 3, strokeColor: '#231a2a' }),
-  ),
+  timeLine(92),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { right: 18, y: 110 }),
   sideButton('btnCure', '玉露琼浆', sign('huifu'), { right: 18, bottom: 330 }),
   sideButton('btnFriend', '道友助阵', sign('chengyuan'), { right: 18, bottom: 230 }),

@@ -36,8 +36,8 @@ export const scene = view(
     }),
     signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 52, { x: 560, y: 44 }),
     frame('strip', { x: 30, y: 412, width: 600, height: 44 }),
-    label('排名', { ...column, x: 60 }),
-    upTo('充值额度', label('', { var: 'txtHead2', ...column, x: 210, width: 130 })),
+    label('排名', { ...column, x: 96 }),
+    upTo('充值额度', label('', { var: 'txtHead2', ...column, x: 180, width: 150 })),
     upTo('充值额度', label('', { var: 'txtHead3', ...column, x: 340, width: 230, align: 'right' })),
     element(
       'Box',
