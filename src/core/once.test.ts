@@ -64,3 +64,14 @@ test('any of several answers frees a button, also one that waits for what a ques
   push('GC_HERO_DEL', {});
   expect(tap(button)).toBe(2);
 });
+
+test('the answer to an earlier question frees no button', () => {
+  const button = new Button();
+  const answer = () => {
+    push('GC_HERO_LOCK', {});
+    return tap(button);
+  };
+  MsgSender.CG_HERO_LOCK('li');
+  once(button, ask, 'GC_HERO_LOCK');
+  expect([tap(button), answer(), answer()]).toEqual([2, 2, 3]);
+});

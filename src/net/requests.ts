@@ -92,9 +92,15 @@ export function forgetBeats() {
 
 /** Runs the handler of a message as the answer to the oldest request that it fits. */
 export function answerWith(message: string, isProof: boolean, work: () => void) {
-  const waiting = requests.find((request) => !request.isOver && request.awaited?.includes(message));
-  if (waiting) waiting.isOver = true;
-  const request = takeRequest(questionsOf(message));
+  const request = requestFor(questionsOf(message));
+  const waiting = requests.find(({ isOver, awaited }) => !isOver && awaited?.includes(message));
+  // The answer to an earlier question says nothing of what has been asked since.
+  const isEarlier = request && waiting && !request.isOver && request.turn < waiting.turn;
+  if (waiting && !isEarlier) waiting.isOver = true;
+  if (request) {
+    request.isAnswered = true;
+    request.isOver ||= !request.awaited;
+  }
   if (request && isPart(message)) {
     request.isAnswered = false;
     request.isSettled = true;
@@ -119,13 +125,9 @@ export function answersOnly(questions: readonly Question[]) {
   present = meant;
 }
 
-function takeRequest(questions: readonly Question[]) {
+function requestFor(questions: readonly Question[]) {
   const fitting = requests.filter((request) => !request.isAnswered && questions.includes(request.question));
-  const request = fitting.find(({ isSettled }) => !isSettled) ?? fitting.at(-1);
-  if (!request) return undefined;
-  request.isAnswered = true;
-  if (!request.awaited) request.isOver = true;
-  return request;
+  return fitting.find(({ isSettled }) => !isSettled) ?? fitting.at(-1);
 }
 
 /** The server answers in order: what was asked before has been answered, or refused. */

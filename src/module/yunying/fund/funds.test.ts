@@ -8,6 +8,7 @@ import { Press } from '../../../engine/input';
 import { Node } from '../../../engine/node';
 import { Label } from '../../../engine/text/Label';
 import { install } from '../../../net/install';
+import { MsgSender } from '../../../net/MsgSender';
 import { PlatformData } from '../../channel/PlatformData';
 import { Grid } from '../../comp/grid/Grid';
 import { ActivateEvent } from '../../mainUI/ActivateEvent';
@@ -28,6 +29,7 @@ const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 beforeEach(() => {
+  MsgSender.clearMsgQueue();
   sent.length = 0;
   tips.mockClear();
 });
