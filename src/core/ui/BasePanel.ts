@@ -277,6 +277,11 @@ export abstract class BasePanel extends UIBase implements Screen {
     frame.post(() => this.catchUp());
   }
 
+  /** Nothing yet hides what lies beneath. */
+  private get awaitsGround() {
+    return !this.drawings || awaitsGround(this.body);
+  }
+
   /** The player has gone on to a page that covers it, and wants to see it there, too. */
   private get canRise() {
     const { rises } = this.options;
@@ -294,7 +299,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (!this.managed || !this.isFull) return;
     if (!this.isCovering) {
       this.shownAt = frame.now;
-      this.isBare = awaitsGround(this.body);
+      this.isBare = this.awaitsGround;
       this.isCovering = !this.isBare;
     }
     this.darken();
@@ -303,7 +308,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   override update() {
     super.update();
-    if (!this.isBare || (frame.now - this.shownAt < LONGEST_UNCOVERED && awaitsGround(this.body))) return;
+    if (!this.isBare || (frame.now - this.shownAt < LONGEST_UNCOVERED && this.awaitsGround)) return;
     this.isBare = false;
     this.isCovering = true;
     this.darken();

@@ -209,10 +209,13 @@ test('what calls for a drawing while a panel is being prepared draws once, when 
   expect(calls).toEqual(['tabs init', 'tabs show', 'drawn', 'tabs show', 'drawn']);
 });
 
-test('a slow phone shows nothing of a panel before it is drawn', async () => {
+test('a slow phone shows nothing of a page before it is drawn, but what lies beneath it', async () => {
+  class Beneath extends panel({ scene: 'beneath.scene', name: 'beneath' }, Screen) {}
+  await show(Beneath);
+  const beneath = Beneath.getInstance();
   let time = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => time);
-  class Slow extends panel({ scene: 'slow.scene', name: 'slow' }, Screen) {
+  class Slow extends panel({ scene: 'slow.scene', name: 'slow', full: true }, Screen) {
     protected override onShow() {
       time += 20;
     }
@@ -221,8 +224,11 @@ test('a slow phone shows nothing of a panel before it is drawn', async () => {
     }
   }
   const slow = Slow.getInstance();
-  const seen = new Set<string | undefined>();
-  const stop = frame.on('draw', () => void (slow.isReady && slow.ui.box.inSight && seen.add(calls.at(-1))));
+  const seen = new Set<string>();
+  const stop = frame.on('draw', () => {
+    if (slow.isReady && slow.ui.box.inSight) seen.add(calls.includes('drawn') ? 'drawn' : 'undrawn');
+    else if (!beneath.visible) seen.add('black');
+  });
   slow.open();
   for (let round = 1; round < 12; round++) {
     await new Promise((resolve) => setTimeout(resolve));
