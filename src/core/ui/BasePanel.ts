@@ -88,6 +88,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   private isShown = false;
   /** Something has changed since it was last drawn. */
   private isStale = false;
+  /** Its first drawing has a frame of its own, the next one. */
+  private drawsSoon = false;
   private shownAt = 0;
   /** It hides what lies beneath it, and goes on with that while its next background comes. */
   private isCovering = false;
@@ -238,7 +240,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** The panel is seen again, and draws what has changed meanwhile. */
   catchUp() {
-    if (!this.isStale || !this.isShown || !this.visible) return;
+    if (!this.isStale || !this.isShown || !this.visible || this.drawsSoon) return;
     this.isStale = false;
     this.drawings++;
     guarded(() => this.draw());
@@ -274,7 +276,11 @@ export abstract class BasePanel extends UIBase implements Screen {
    */
   private drawSoon() {
     if (this.body) this.body.visible = false;
-    frame.post(() => this.catchUp());
+    this.drawsSoon = true;
+    frame.post(() => {
+      this.drawsSoon = false;
+      this.catchUp();
+    });
   }
 
   /** Nothing yet hides what lies beneath. */
