@@ -128,12 +128,16 @@ export class JjcGodGuessInGamePage extends panel(
     MsgSender.CG_JJCGOD_DABIAO_QUERY();
   }
 
+  private askLater() {
+    renew(JjcGodState.TABS, () => this.ask());
+  }
+
   /** Once, and only for somebody who still looks on and watches no other fight. */
   private goToBattle() {
     this.isGoBattle = false;
     if (!isSeen(this) || CombatManager.combatData) return;
     if (this.info?.videoUuid) this.watch();
-    else timers.once(RECORD_AFTER, this, this.ask);
+    else timers.once(RECORD_AFTER, this, this.askLater);
   }
 }
 

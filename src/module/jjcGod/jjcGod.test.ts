@@ -141,6 +141,13 @@ describe('bets', () => {
     forgetRequests();
     phaseOver.call(page);
     expect(said()).toEqual(['CG_PANEL_OPEN 2236  0']);
+
+    // Nor as the fight that he was to see is asked for once more.
+    tell({ matchState: 3 });
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2233, '');
+    sent.length = 0;
+    frame.tick(1100);
+    expect(said()).not.toContain('CG_PANEL_OPEN 2236  0');
   });
 
   test('without coins there is nothing to stake, and odds that nobody has told bring nothing', () => {
