@@ -156,8 +156,8 @@ export const clanWarDetails = {
   }),
   GC_UNION_GUJIAN_TASK_QUERY: (_world: World, { id }: Asked) => ({
     id: Number(id),
-    tasks: [3, 10, 20, 5, 1].map((needCnt, index) => {
-      const nowCnt = Math.min(needCnt, 5);
+    tasks: [3, 1, 5, 5, 2].map((needCnt, index) => {
+      const nowCnt = Math.min(needCnt, 3);
       return { id: index + 1, lv: index + 1, nowCnt, needCnt, state: nowCnt < needCnt ? 2 : 1 };
     }),
   }),
