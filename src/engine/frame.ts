@@ -11,7 +11,7 @@ const TICK = 1000 / 60;
 /** In ms: displayed frames come a little early or late. */
 const TOLERANCE = 2;
 /** In ms from the frame's beginning: later than this nothing is begun that can wait. Each phase has time of its own. */
-const LATEST: Record<Phase | 'posted', number> = { posted: 16, update: 16, settle: 22, skeletons: 22, draw: 30 };
+const LATEST: Record<Phase | 'posted', number> = { posted: 16, update: 16, settle: 22, skeletons: 22, draw: 26 };
 /** In ms, what answers, cells and texts each get in every second frame at least, however much else there is. */
 const LEAST = 6;
 
