@@ -135,6 +135,30 @@ test('urgent files go first, no more at once than allowed, cancelled ones not at
   loader.parallel = 6;
 });
 
+test('what can wait shares no line with an urgent file, unless that takes too long', async () => {
+  vi.useFakeTimers();
+  const ends: (() => void)[] = [];
+  loader.read = (address) => {
+    asked.push(address);
+    return new Promise((resolve) => ends.push(() => resolve(new ArrayBuffer(0))));
+  };
+  const ask = (name: string, priority: number) => loader.load(path + name, () => {}, { kind: 'bytes', priority });
+  ask('ground', 0);
+  for (const name of ['menu', 'figure']) ask(name, name === 'menu' ? 1 : 2);
+  expect(asked).toEqual([`${path}ground`, `${path}menu`]);
+  ends[0]();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(asked.slice(2)).toEqual([`${path}figure`]);
+  ask('silent', 0);
+  ask('other figure', 2);
+  expect(asked).toHaveLength(4);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(asked.slice(4)).toEqual([`${path}other figure`]);
+  for (const end of ends) end();
+  await vi.advanceTimersByTimeAsync(1);
+  vi.useRealTimers();
+});
+
 test('the base address stands before paths of the resource tree, after they were resolved', async () => {
   loader.base = 'https://host/res';
   install({ resolvePath: (path) => path.replace('ui/cn/', 'ui/en/') });

@@ -75,6 +75,9 @@ const kindOf = (path: string) => endings.find(([ending]) => ending.test(path))?.
 /** In ms. A host that has gone silent must not hold up the files behind; a slow line may need long for a large one. */
 const LONGEST_DOWNLOAD = 60_000;
 
+/** In ms, how long an urgent file may hold up what can wait. */
+const LONGEST_HURRY = 15_000;
+
 /** The host has no such file. */
 class Absence extends Error {}
 
@@ -82,11 +85,14 @@ class Absence extends Error {}
 const isAbsent = ({ status, headers }: Response, kind?: Kind) =>
   status === 404 || (kind !== undefined && (status === 403 || headers.get('content-type')?.startsWith('text/html')));
 
-async function readFile(address: string, kind?: Kind): Promise<ArrayBuffer | Blob> {
+/** Browsers have few connections to a host: what can wait may not take them. */
+const urgencyOf = (priority: number): RequestPriority => (priority > 1 ? 'low' : priority < 1 ? 'high' : 'auto');
+
+async function readFile(address: string, kind?: Kind, priority = 1): Promise<ArrayBuffer | Blob> {
   const download = new AbortController();
   const limit = setTimeout(() => download.abort(), LONGEST_DOWNLOAD);
   try {
-    const response = await fetch(address, { signal: download.signal });
+    const response = await fetch(address, { signal: download.signal, priority: urgencyOf(priority) });
     if (isAbsent(response, kind)) throw new Absence(`There is no such file (${response.status})`);
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return await (kind === 'image' ? response.blob() : response.arrayBuffer());
@@ -111,12 +117,14 @@ class Loader {
    */
   parallel = 24;
   /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. Only pictures may be Blobs. */
-  read: (address: string, kind?: Kind) => Promise<ArrayBuffer | Blob> = readFile;
+  read: (address: string, kind?: Kind, priority?: number) => Promise<ArrayBuffer | Blob> = readFile;
 
   private readonly kept = new Map<string, unknown>();
   private readonly jobs = new Map<string, Job>();
   private queue: Job[] = [];
   private reading = 0;
+  /** On their way, and so much wanted that nothing that can wait shares a slow line with them. */
+  private readonly urgent = new Set<Job>();
   private readonly decoders: Partial<Record<Kind, Decoder>> = {
     bytes: (bytes: Bytes) => bytes,
     text: (bytes: Bytes) => new TextDecoder().decode(bytes),
@@ -204,6 +212,7 @@ class Loader {
         return;
       }
       const job = this.queue.reduce((first, other) => (other.priority < first.priority ? other : first));
+      if (job.priority > 1 && this.urgent.size) return;
       this.queue.splice(this.queue.indexOf(job), 1);
       if (!this.isOpen(job)) continue;
       if (job.waiting.every((waiting) => waiting.cancelled)) this.jobs.delete(job.path);
@@ -211,14 +220,24 @@ class Loader {
     }
   }
 
+  private hurry(job: Job) {
+    this.urgent.add(job);
+    setTimeout(() => {
+      if (this.urgent.delete(job)) this.startWaiting();
+    }, LONGEST_HURRY);
+  }
+
   private async run(job: Job) {
     job.tries++;
     this.reading++;
-    const outcome = await this.read(this.addressOf(job.isSpare ? spareOf(job.path) : job.path), job.kind).then(
+    if (job.priority < 1) this.hurry(job);
+    const address = this.addressOf(job.isSpare ? spareOf(job.path) : job.path);
+    const outcome = await this.read(address, job.kind, job.priority).then(
       (content) => ({ content }),
       (fault: unknown) => ({ fault }),
     );
     this.reading--;
+    this.urgent.delete(job);
     this.startWaiting();
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);

@@ -5,6 +5,9 @@ import { textures } from '../textures';
 import { readBundle } from './bundle';
 import { pageNames, readSkeleton, SkeletonTemplate } from './SkeletonTemplate';
 
+/** Figures are large and many: what they stand on comes first. */
+const PRIORITY = 2;
+
 /** Loads a body with its pictures, which lie in the same folder. It answers once, later, with nothing if it can't. */
 export function loadSkeleton(path: string, done: (template: SkeletonTemplate | undefined) => void) {
   load(path)
@@ -16,15 +19,18 @@ export function loadSkeleton(path: string, done: (template: SkeletonTemplate | u
 }
 
 async function load(path: string): Promise<SkeletonTemplate | undefined> {
-  const bytes = await loader.request(path, { kind: 'bytes' });
+  const bytes = await loader.request(path, { kind: 'bytes', priority: PRIORITY });
   if (!bytes) return undefined;
   const bundle = readBundle(bytes);
-  const atlas = bundle.atlas ?? (await loader.request(path.replace(/\.bin$/, '.atlas'), { kind: 'text' }));
+  const atlas =
+    bundle.atlas ?? (await loader.request(path.replace(/\.bin$/, '.atlas'), { kind: 'text', priority: PRIORITY }));
   if (!atlas) return undefined;
   const folder = path.slice(0, path.lastIndexOf('/') + 1);
   const pages = new Map<string, Texture | undefined>();
   await Promise.all(
-    pageNames(atlas).map(async (name) => pages.set(name, await loader.request(folder + name, { kind: 'image' }))),
+    pageNames(atlas).map(async (name) =>
+      pages.set(name, await loader.request(folder + name, { kind: 'image', priority: PRIORITY })),
+    ),
   );
   if (![...pages.values()].some(Boolean)) return undefined;
   const data = readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name));

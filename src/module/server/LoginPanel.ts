@@ -140,7 +140,7 @@ export class LoginPanel extends panel({
     this.essentials = loadEssentials();
     const everything = Promise.all([this.essentials, whenFeaturesReady()]);
     everything.then(() => panels.SceneLoading.prepare()).catch(() => {});
-    if (showScenery(ui.imgBg, ui.imgLogo, everything)) slideIn(ui);
+    if (showScenery(ui.imgBg, ui.imgLogo, everything, () => this.hasEntered)) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
     PlatformData.cur.onLoginShow();

@@ -20,9 +20,9 @@ export function fetchScenery() {
 
 /**
  * Shows the operator's own picture behind the login, or else the moving background; true for the latter. That is large:
- * it comes once what the player needs to enter is there.
+ * it comes once what the player needs to enter is there, and only for who stays that long.
  */
-export function showScenery(backdrop: Image, logo: Image, essentials: Promise<unknown>) {
+export function showScenery(backdrop: Image, logo: Image, essentials: Promise<unknown>, isLeaving: () => boolean) {
   for (const child of backdrop.children.slice()) if (child !== logo) child.destroy();
   const picture = operatorsPicture();
   if (picture) {
@@ -30,7 +30,7 @@ export function showScenery(backdrop: Image, logo: Image, essentials: Promise<un
     return false;
   }
   const move = () => {
-    if (backdrop.destroyed || !backdrop.onStage || backdrop.children.length > 1) return;
+    if (backdrop.destroyed || !backdrop.onStage || isLeaving() || backdrop.children.length > 1) return;
     for (const body of SCENERY) addEffLoop(backdrop, body, 360, 1680).show(true);
     backdrop.addChild(logo);
   };
