@@ -3,6 +3,9 @@ import { cityDetails, warItemsOf, warOf } from '../world/cities';
 
 /** What a sent player costs. */
 const PRICE = 2;
+/** What the merchant sells, five of each. */
+const WARES = [102, 122, 501, 202, 111, 3014];
+const priceOf = (index: number) => 30 + 10 * index;
 const sold = new WeakMap<Player, Set<number>>();
 
 const tellItems = (player: Player) => player.send('GC_GCLD_ITEM', { itemList: warItemsOf(player.world) });
@@ -25,16 +28,18 @@ export const flow: Flow = {
   },
   CG_GCLD_SHOP_QUERY(player) {
     const gone = sold.get(player) ?? new Set();
-    const list = [102, 122, 501, 202, 111, 3014].map((id, index) => ({
+    const list = WARES.map((id, index) => ({
       ...{ id, buyCnt: gone.has(index + 1) ? 1 : 0, buyCntMax: index ? 1 : 0, zhe: index % 2 ? 8 : 0 },
-      ...{ item: { ...player.world.item(id), cnt: 5 }, costItem: { ...player.world.item(102), cnt: 30 + 10 * index } },
+      ...{ item: { ...player.world.item(id), cnt: 5 }, costItem: { ...player.world.item(102), cnt: priceOf(index) } },
     }));
     player.send('GC_GCLD_SHOP_QUERY', { list });
   },
   CG_GCLD_SHOP_BUY(player, { index }) {
     sold.set(player, (sold.get(player) ?? new Set()).add(index));
-    player.give(102, -30);
-    player.send('GC_GCLD_SHOP_BUY', { index, items: [{ ...player.world.item(122), cnt: 5 }] });
+    const id = WARES[index - 1];
+    player.give(102, -priceOf(index - 1));
+    player.give(id, 5);
+    player.send('GC_GCLD_SHOP_BUY', { index, items: [{ ...player.world.item(id), cnt: 5 }] });
   },
   CG_GCLD_CITY_QUERY: (player, asked) =>
     player.send('GC_GCLD_CITY_QUERY', cityDetails.GC_GCLD_CITY_QUERY(player.world, asked)),
