@@ -3,7 +3,7 @@ import { createServer } from 'vite';
 import { needChromium } from '../tests/setup/chromium.ts';
 import type { FrameFigure } from './bench/page';
 import { benchWire } from './bench/wire';
-import { writeProtocol } from './protocol.ts';
+import { generate } from './generate.ts';
 
 /** How fast it is. Everything is held against something else in the same run: machines differ, ratios hardly. */
 
@@ -36,7 +36,7 @@ function print(what: string, ratio: number, goal: number, details = '') {
   console.log(`${verdict} ${ratio.toFixed(2)} (goal ${goal.toFixed(2)})  ${what}${details}`);
 }
 
-writeProtocol();
+generate();
 for (const { what, ratio, goal } of benchWire()) print(what, ratio, goal);
 for (const { what, time, baseline, baselineTime, goal } of await measureFrames()) {
   const details = `: ${time.toFixed(2)} ms a frame; ${baseline}: ${baselineTime.toFixed(2)} ms`;

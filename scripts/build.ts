@@ -1,11 +1,11 @@
 import { appendFileSync, readFileSync } from 'node:fs';
 import { build } from 'vite';
-import { writeProtocol } from './protocol.ts';
+import { generate } from './generate.ts';
 
 const LICENSES = 'licenses.md';
 
 /** What an operator puts on a host: the page and its bundles, without the sandbox, and the licences of all in it. */
-writeProtocol();
+generate();
 await build({ logLevel: 'warn', build: { license: { fileName: LICENSES } } });
 for (const face of ['noto-sans-sc', 'ma-shan-zheng']) {
   const license = readFileSync(`node_modules/@fontsource/${face}/LICENSE`, 'utf8');

@@ -26,7 +26,3 @@ export function writeProtocol() {
   }
   return written;
 }
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  console.log(`src/net/wire: ${writeProtocol()} files written`);
-}

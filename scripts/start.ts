@@ -1,14 +1,16 @@
 import { createServer } from 'vite';
-import { writeProtocol } from './protocol.ts';
+import { generate } from './generate.ts';
 
 /** The game and its sandbox at one local address. */
-writeProtocol();
+generate();
 const server = await createServer({
   // The addresses and what the sandbox has answered stay to be read.
   clearScreen: false,
   server: { warmup: { clientFiles: ['./page/boot.ts', './src/game.ts'] } },
 });
 await server.listen();
+// A new screen is known to the editor at once.
+server.watcher.on('all', (_event, file) => file.endsWith('.ts') && generate());
 const [address] = server.resolvedUrls?.local ?? [];
 console.log(`
   The game:    ${address}

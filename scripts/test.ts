@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { needChromium } from '../tests/setup/chromium.ts';
-import { writeProtocol } from './protocol.ts';
+import { generate } from './generate.ts';
 
 /** All that has to hold before a change goes in, quickest first. */
 const steps = [
@@ -10,7 +10,7 @@ const steps = [
 ];
 
 needChromium();
-writeProtocol();
+generate();
 for (const [command, ...args] of steps) {
   console.log(`\n> ${command} ${args.join(' ')}`);
   const { status } = spawnSync('npx', [command, ...args], { stdio: 'inherit' });

@@ -12,7 +12,7 @@ export function generate(areas: Record<string, string>): Map<string, string> {
 
   const files = new Map<string, string>();
   const write = (path: string, lines: string[]) => {
-    files.set(path, `// Made by \`npm run protocol\` from protocol/*.txt; change those.\n${lines.join('\n')}\n`);
+    files.set(path, `// Made by \`npm run generate\` from protocol/*.txt; change those.\n${lines.join('\n')}\n`);
   };
   const writeAreas = <T extends { area: string }>(folder: string, all: T[], body: (mine: T[]) => string[]) => {
     const names = [...new Set(all.map((one) => one.area))];

@@ -21,8 +21,8 @@ export function panel(options: Partial<PanelOptions>, Base: PanelClass = BasePan
   return MadePanel;
 }
 
-/** Every screen by its class name. A screen's own file adds its line here. */
-// biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
+/** Every screen by its class name, from what registers itself. */
+// biome-ignore lint/suspicious/noEmptyInterface: `src/panels.d.ts` fills it, which `npm run generate` makes
 export interface Panels {}
 
 declare module '../net/routes' {

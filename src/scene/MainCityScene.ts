@@ -216,9 +216,3 @@ export class MainCityScene extends BaseScene {
 }
 
 register({ MainCityScene });
-
-declare module '../core/panel' {
-  interface Panels {
-    MainCityScene: MainCityScene;
-  }
-}

@@ -124,9 +124,3 @@ export class SceneLoading extends Node {
 }
 
 register({ SceneLoading });
-
-declare module '../core/panel' {
-  interface Panels {
-    SceneLoading: SceneLoading;
-  }
-}

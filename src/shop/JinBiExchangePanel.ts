@@ -138,9 +138,3 @@ export class JinBiExchangePanel extends panel({
 }
 
 register({ JinBiExchangePanel });
-
-declare module '../core/panel' {
-  interface Panels {
-    JinBiExchangePanel: JinBiExchangePanel;
-  }
-}

@@ -125,9 +125,3 @@ export class ShopAutoBuy extends panel({
 }
 
 register({ ShopAutoBuy });
-
-declare module '../core/panel' {
-  interface Panels {
-    ShopAutoBuy: ShopAutoBuy;
-  }
-}

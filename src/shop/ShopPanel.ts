@@ -236,9 +236,3 @@ export class ShopPanel extends panel({
 }
 
 register({ ShopPanel });
-
-declare module '../core/panel' {
-  interface Panels {
-    ShopPanel: ShopPanel;
-  }
-}

@@ -170,9 +170,3 @@ export class Alert extends panel({
 }
 
 register({ Alert });
-
-declare module '../panel' {
-  interface Panels {
-    Alert: Alert;
-  }
-}

@@ -47,9 +47,3 @@ export class RulePanel extends panel({
 }
 
 register({ RulePanel });
-
-declare module '../panel' {
-  interface Panels {
-    RulePanel: RulePanel;
-  }
-}

@@ -172,9 +172,3 @@ export class ArenaPanel extends panel({
 }
 
 register({ ArenaPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ArenaPanel: ArenaPanel;
-  }
-}

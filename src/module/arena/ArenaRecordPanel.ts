@@ -46,9 +46,3 @@ const changeOf = (before: number, after: number) =>
   before === after ? nameOf(after) : `${nameOf(before)} → ${nameOf(after)}`;
 
 register({ ArenaRecordPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ArenaRecordPanel: ArenaRecordPanel;
-  }
-}

@@ -17,9 +17,3 @@ export class ArenaRewardPanel extends panel(
 }
 
 register({ ArenaRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ArenaRewardPanel: ArenaRewardPanel;
-  }
-}

@@ -137,9 +137,3 @@ function drawButton(plate: Node | null, id: number, caption: string) {
 }
 
 register({ AssistancePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    AssistancePanel: AssistancePanel;
-  }
-}

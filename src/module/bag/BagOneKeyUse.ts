@@ -88,9 +88,3 @@ export class BagOneKeyUse extends panel({
 }
 
 register({ BagOneKeyUse });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BagOneKeyUse: BagOneKeyUse;
-  }
-}

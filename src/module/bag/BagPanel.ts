@@ -134,9 +134,3 @@ function openInBag(item: ItemData) {
 }
 
 register({ BagPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BagPanel: BagPanel;
-  }
-}

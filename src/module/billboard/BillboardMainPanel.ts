@@ -114,9 +114,3 @@ export class BillboardMainPanel extends panel({
 }
 
 register({ BillboardMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BillboardMainPanel: BillboardMainPanel;
-  }
-}

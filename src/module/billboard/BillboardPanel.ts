@@ -175,9 +175,3 @@ export class BillboardPanel extends panel({
 }
 
 register({ BillboardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BillboardPanel: BillboardPanel;
-  }
-}

@@ -30,9 +30,3 @@ export class GoalRewardPanel extends panel({
 }
 
 register({ GoalRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GoalRewardPanel: GoalRewardPanel;
-  }
-}

@@ -69,9 +69,3 @@ export class TopBubbleSetting extends panel({
 }
 
 register({ TopBubbleSetting });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TopBubbleSetting: TopBubbleSetting;
-  }
-}

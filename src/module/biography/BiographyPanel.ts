@@ -159,9 +159,3 @@ export class BiographyPanel extends panel(
 }
 
 register({ BiographyPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BiographyPanel: BiographyPanel;
-  }
-}

@@ -43,9 +43,3 @@ export class BiographyRewardPanel extends panel({
 }
 
 register({ BiographyRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BiographyRewardPanel: BiographyRewardPanel;
-  }
-}

@@ -72,9 +72,3 @@ function liftReveal(layer: Node) {
 }
 
 register({ DouYinMiniPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DouYinMiniPanel: DouYinMiniPanel;
-  }
-}

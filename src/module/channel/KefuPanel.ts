@@ -32,9 +32,3 @@ export class KefuPanel extends panel({
 }
 
 register({ KefuPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KefuPanel: KefuPanel;
-  }
-}

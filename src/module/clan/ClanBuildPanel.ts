@@ -76,9 +76,3 @@ export class ClanBuildPanel extends panel(
 }
 
 register({ ClanBuildPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ClanBuildPanel: ClanBuildPanel;
-  }
-}

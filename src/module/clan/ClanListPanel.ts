@@ -93,9 +93,3 @@ function drawClan(row: Node, _index: number, clan: UnionInfo) {
 }
 
 register({ ClanListPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ClanListPanel: ClanListPanel;
-  }
-}

@@ -187,9 +187,3 @@ function drawGoal(button: Node, goal: UnionGujianIconInfo | undefined) {
 }
 
 register({ ClanPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ClanPanel: ClanPanel;
-  }
-}

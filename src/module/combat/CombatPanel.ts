@@ -253,9 +253,3 @@ export class CombatPanel extends panel({
 }
 
 register({ CombatPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CombatPanel: CombatPanel;
-  }
-}

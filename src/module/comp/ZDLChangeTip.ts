@@ -40,9 +40,3 @@ export class ZDLChangeTip extends panel({
 }
 
 register({ ZDLChangeTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ZDLChangeTip: ZDLChangeTip;
-  }
-}

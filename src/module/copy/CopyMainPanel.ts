@@ -92,9 +92,3 @@ function enterMode(panelID: number) {
 }
 
 register({ CopyMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CopyMainPanel: CopyMainPanel;
-  }
-}

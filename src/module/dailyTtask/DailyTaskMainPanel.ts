@@ -11,9 +11,3 @@ export class DailyTaskMainPanel extends panel(
 }
 
 register({ DailyTaskMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DailyTaskMainPanel: DailyTaskMainPanel;
-  }
-}

@@ -101,9 +101,3 @@ export class DailyTaskPanel extends panel(
 }
 
 register({ DailyTaskPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DailyTaskPanel: DailyTaskPanel;
-  }
-}

@@ -30,9 +30,3 @@ export class DailyTaskRewardPanel extends panel({
 }
 
 register({ DailyTaskRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DailyTaskRewardPanel: DailyTaskRewardPanel;
-  }
-}

@@ -95,9 +95,3 @@ export class DailyTaskTip extends panel(
 }
 
 register({ DailyTaskTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DailyTaskTip: DailyTaskTip;
-  }
-}

@@ -50,9 +50,3 @@ export class ClanBossRankDialog extends panel({
 }
 
 register({ ClanBossRankDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ClanBossRankDialog: ClanBossRankDialog;
-  }
-}

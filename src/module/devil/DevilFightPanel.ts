@@ -124,9 +124,3 @@ export class DevilFightPanel extends panel({
 }
 
 register({ DevilFightPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DevilFightPanel: DevilFightPanel;
-  }
-}

@@ -242,9 +242,3 @@ export class DevilMainPanel
 }
 
 register({ DevilMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DevilMainPanel: DevilMainPanel;
-  }
-}

@@ -265,9 +265,3 @@ export class DrawCardList extends panel({
 const cardsIn = (box: Node) => box.children.filter((card) => card instanceof DrawCardItem);
 
 register({ DrawCardList });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DrawCardList: DrawCardList;
-  }
-}

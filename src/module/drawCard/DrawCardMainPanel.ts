@@ -101,9 +101,3 @@ export class DrawCardMainPanel extends panel({
 }
 
 register({ DrawCardMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DrawCardMainPanel: DrawCardMainPanel;
-  }
-}

@@ -233,9 +233,3 @@ export class DrawCardPanel extends panel(
 }
 
 register({ DrawCardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DrawCardPanel: DrawCardPanel;
-  }
-}

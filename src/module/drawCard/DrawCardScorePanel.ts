@@ -97,9 +97,3 @@ export class DrawCardScorePanel extends panel({
 }
 
 register({ DrawCardScorePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DrawCardScorePanel: DrawCardScorePanel;
-  }
-}

@@ -176,9 +176,3 @@ export class DrawGodPanel extends panel(
 }
 
 register({ DrawGodPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    DrawGodPanel: DrawGodPanel;
-  }
-}

@@ -57,9 +57,3 @@ export class FBCaiLiaoPanel extends panel(
 }
 
 register({ FBCaiLiaoPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FBCaiLiaoPanel: FBCaiLiaoPanel;
-  }
-}

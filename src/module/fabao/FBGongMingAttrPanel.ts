@@ -36,9 +36,3 @@ function textOf({ lv, attrs }: FabaoGongmingLv, now: number) {
 }
 
 register({ FBGongMingAttrPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FBGongMingAttrPanel: FBGongMingAttrPanel;
-  }
-}

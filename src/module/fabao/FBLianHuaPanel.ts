@@ -95,9 +95,3 @@ export class FBLianHuaPanel extends panel(
 }
 
 register({ FBLianHuaPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FBLianHuaPanel: FBLianHuaPanel;
-  }
-}

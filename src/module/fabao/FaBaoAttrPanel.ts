@@ -108,9 +108,3 @@ function write(row: Node, name: string, text: string, color?: string) {
 }
 
 register({ FaBaoAttrPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoAttrPanel: FaBaoAttrPanel;
-  }
-}

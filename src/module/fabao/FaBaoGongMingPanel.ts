@@ -70,9 +70,3 @@ export class FaBaoGongMingPanel extends panel({
 }
 
 register({ FaBaoGongMingPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoGongMingPanel: FaBaoGongMingPanel;
-  }
-}

@@ -188,9 +188,3 @@ export class FaBaoJiePanel extends panel(
 }
 
 register({ FaBaoJiePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoJiePanel: FaBaoJiePanel;
-  }
-}

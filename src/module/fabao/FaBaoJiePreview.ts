@@ -62,9 +62,3 @@ export class FaBaoJiePreview extends panel({
 }
 
 register({ FaBaoJiePreview });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoJiePreview: FaBaoJiePreview;
-  }
-}

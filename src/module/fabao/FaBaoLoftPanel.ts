@@ -193,9 +193,3 @@ export class FaBaoLoftPanel extends panel(
 }
 
 register({ FaBaoLoftPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoLoftPanel: FaBaoLoftPanel;
-  }
-}

@@ -81,9 +81,3 @@ export class FaBaoMainPanel extends panel(
 }
 
 register({ FaBaoMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoMainPanel: FaBaoMainPanel;
-  }
-}

@@ -177,9 +177,3 @@ function drawItem(slot: Grid, text: HtmlText, cost: ItemData) {
 }
 
 register({ FaBaoPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoPanel: FaBaoPanel;
-  }
-}

@@ -78,9 +78,3 @@ export class FaBaoTip extends panel({
 }
 
 register({ FaBaoTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoTip: FaBaoTip;
-  }
-}

@@ -86,9 +86,3 @@ export class FaBaoUpResultPanel extends panel({
 }
 
 register({ FaBaoUpResultPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FaBaoUpResultPanel: FaBaoUpResultPanel;
-  }
-}

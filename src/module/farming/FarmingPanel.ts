@@ -156,9 +156,3 @@ export class FarmingPanel extends panel({
 }
 
 register({ FarmingPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FarmingPanel: FarmingPanel;
-  }
-}

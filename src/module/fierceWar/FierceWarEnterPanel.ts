@@ -43,9 +43,3 @@ export class FierceWarEnterPanel extends panel(
 }
 
 register({ FierceWarEnterPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FierceWarEnterPanel: FierceWarEnterPanel;
-  }
-}

@@ -44,9 +44,3 @@ export class GcldBuffTip extends panel({
 }
 
 register({ GcldBuffTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldBuffTip: GcldBuffTip;
-  }
-}

@@ -32,9 +32,3 @@ export class GcldCampPanel extends panel({
 }
 
 register({ GcldCampPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldCampPanel: GcldCampPanel;
-  }
-}

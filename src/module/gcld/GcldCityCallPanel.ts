@@ -66,9 +66,3 @@ export class GcldCityCallPanel extends panel({
 }
 
 register({ GcldCityCallPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldCityCallPanel: GcldCityCallPanel;
-  }
-}

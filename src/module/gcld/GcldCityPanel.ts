@@ -182,9 +182,3 @@ export class GcldCityPanel extends panel({
 }
 
 register({ GcldCityPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldCityPanel: GcldCityPanel;
-  }
-}

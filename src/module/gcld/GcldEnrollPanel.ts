@@ -73,9 +73,3 @@ export class GcldEnrollPanel extends panel(
 }
 
 register({ GcldEnrollPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldEnrollPanel: GcldEnrollPanel;
-  }
-}

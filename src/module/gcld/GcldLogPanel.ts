@@ -77,9 +77,3 @@ export class GcldLogPanel extends panel({
 }
 
 register({ GcldLogPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldLogPanel: GcldLogPanel;
-  }
-}

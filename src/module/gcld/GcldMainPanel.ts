@@ -190,9 +190,3 @@ export class GcldMainPanel extends panel({
 }
 
 register({ GcldMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldMainPanel: GcldMainPanel;
-  }
-}

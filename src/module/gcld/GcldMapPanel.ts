@@ -80,9 +80,3 @@ export class GcldMapPanel extends panel({
 }
 
 register({ GcldMapPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldMapPanel: GcldMapPanel;
-  }
-}

@@ -57,9 +57,3 @@ export class GcldMarketPanel extends panel({
 }
 
 register({ GcldMarketPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldMarketPanel: GcldMarketPanel;
-  }
-}

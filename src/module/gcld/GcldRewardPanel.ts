@@ -45,9 +45,3 @@ export class GcldRewardPanel extends panel({
 }
 
 register({ GcldRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    GcldRewardPanel: GcldRewardPanel;
-  }
-}

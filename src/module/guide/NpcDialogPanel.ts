@@ -95,9 +95,3 @@ export class NpcDialogPanel extends panel({
 }
 
 register({ NpcDialogPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    NpcDialogPanel: NpcDialogPanel;
-  }
-}

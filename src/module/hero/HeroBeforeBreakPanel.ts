@@ -57,9 +57,3 @@ export class HeroBeforeBreakPanel extends panel({
 }
 
 register({ HeroBeforeBreakPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroBeforeBreakPanel: HeroBeforeBreakPanel;
-  }
-}

@@ -236,9 +236,3 @@ function levelUp(heroUuid: string) {
 }
 
 register({ HeroDetail });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroDetail: HeroDetail;
-  }
-}

@@ -143,9 +143,3 @@ function drawBadge(image: Image, text: Label, level: number) {
 }
 
 register({ HeroFaxiang });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroFaxiang: HeroFaxiang;
-  }
-}

@@ -249,9 +249,3 @@ function openHero({ id, lv, heroUuid }: HeroSimple) {
 }
 
 register({ HeroListPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroListPanel: HeroListPanel;
-  }
-}

@@ -243,9 +243,3 @@ export class HeroPanel extends panel({
 }
 
 register({ HeroPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroPanel: HeroPanel;
-  }
-}

@@ -200,9 +200,3 @@ export class HeroUpStar extends panel(
 }
 
 register({ HeroUpStar });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroUpStar: HeroUpStar;
-  }
-}

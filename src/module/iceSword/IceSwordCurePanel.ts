@@ -75,9 +75,3 @@ export class IceSwordCurePanel extends panel({
 }
 
 register({ IceSwordCurePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    IceSwordCurePanel: IceSwordCurePanel;
-  }
-}

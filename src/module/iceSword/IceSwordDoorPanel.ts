@@ -56,9 +56,3 @@ export class IceSwordDoorPanel extends panel({
 }
 
 register({ IceSwordDoorPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    IceSwordDoorPanel: IceSwordDoorPanel;
-  }
-}

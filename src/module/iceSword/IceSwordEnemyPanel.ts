@@ -107,9 +107,3 @@ export class IceSwordEnemyPanel extends panel({
 }
 
 register({ IceSwordEnemyPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    IceSwordEnemyPanel: IceSwordEnemyPanel;
-  }
-}

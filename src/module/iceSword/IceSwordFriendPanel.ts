@@ -136,9 +136,3 @@ export class IceSwordFriendPanel extends panel({
 }
 
 register({ IceSwordFriendPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    IceSwordFriendPanel: IceSwordFriendPanel;
-  }
-}

@@ -186,9 +186,3 @@ export class IceSwordPanel extends panel({
 }
 
 register({ IceSwordPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    IceSwordPanel: IceSwordPanel;
-  }
-}

@@ -21,9 +21,3 @@ export class IceSwordRewardPanel extends panel({
 }
 
 register({ IceSwordRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    IceSwordRewardPanel: IceSwordRewardPanel;
-  }
-}

@@ -134,9 +134,3 @@ function enterArena(arena: JjcActInfo | undefined) {
 }
 
 register({ JingjiMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JingjiMainPanel: JingjiMainPanel;
-  }
-}

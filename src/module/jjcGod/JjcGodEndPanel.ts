@@ -55,9 +55,3 @@ export class JjcGodEndPanel extends panel(
 }
 
 register({ JjcGodEndPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodEndPanel: JjcGodEndPanel;
-  }
-}

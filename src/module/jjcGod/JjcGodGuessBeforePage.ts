@@ -76,9 +76,3 @@ export class JjcGodGuessBeforePage extends panel(
 }
 
 register({ JjcGodGuessBeforePage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodGuessBeforePage: JjcGodGuessBeforePage;
-  }
-}

@@ -96,9 +96,3 @@ export class JjcGodGuessBetPanel extends panel({
 }
 
 register({ JjcGodGuessBetPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodGuessBetPanel: JjcGodGuessBetPanel;
-  }
-}

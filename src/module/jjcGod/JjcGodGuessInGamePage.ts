@@ -148,9 +148,3 @@ function fightOf({ teamInfos, cntList, jingCaiIndex, jingCaiItem }: JjcGodJingca
 }
 
 register({ JjcGodGuessInGamePage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodGuessInGamePage: JjcGodGuessInGamePage;
-  }
-}

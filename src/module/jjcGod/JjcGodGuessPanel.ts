@@ -58,9 +58,3 @@ export class JjcGodGuessPanel extends panel(
 }
 
 register({ JjcGodGuessPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodGuessPanel: JjcGodGuessPanel;
-  }
-}

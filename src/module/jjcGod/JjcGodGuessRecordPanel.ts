@@ -67,9 +67,3 @@ export class JjcGodGuessRecordPanel extends panel(
 }
 
 register({ JjcGodGuessRecordPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodGuessRecordPanel: JjcGodGuessRecordPanel;
-  }
-}

@@ -37,9 +37,3 @@ export class JjcGodGuessResultPanel extends panel(
 }
 
 register({ JjcGodGuessResultPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodGuessResultPanel: JjcGodGuessResultPanel;
-  }
-}

@@ -120,9 +120,3 @@ export class JjcGodHonorPanel extends panel(
 }
 
 register({ JjcGodHonorPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodHonorPanel: JjcGodHonorPanel;
-  }
-}

@@ -59,9 +59,3 @@ export class JjcGodMainPanel extends panel(
 }
 
 register({ JjcGodMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodMainPanel: JjcGodMainPanel;
-  }
-}

@@ -82,9 +82,3 @@ export class JjcGodMyGamePanel extends panel({
 }
 
 register({ JjcGodMyGamePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodMyGamePanel: JjcGodMyGamePanel;
-  }
-}

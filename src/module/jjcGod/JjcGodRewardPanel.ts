@@ -11,9 +11,3 @@ export class JjcGodRewardPanel extends panel({ scene: 'ui/panel/jjcGod/JjcGodRew
 }
 
 register({ JjcGodRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodRewardPanel: JjcGodRewardPanel;
-  }
-}

@@ -85,9 +85,3 @@ export class JjcGodSchedulePanel extends panel(
 }
 
 register({ JjcGodSchedulePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodSchedulePanel: JjcGodSchedulePanel;
-  }
-}

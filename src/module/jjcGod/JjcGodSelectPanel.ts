@@ -75,9 +75,3 @@ export class JjcGodSelectPanel extends panel({
 }
 
 register({ JjcGodSelectPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodSelectPanel: JjcGodSelectPanel;
-  }
-}

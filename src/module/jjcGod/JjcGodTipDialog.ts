@@ -23,9 +23,3 @@ export class JjcGodTipDialog extends panel({ scene: 'ui/panel/jjcGod/JjcGodTipDi
 }
 
 register({ JjcGodTipDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JjcGodTipDialog: JjcGodTipDialog;
-  }
-}

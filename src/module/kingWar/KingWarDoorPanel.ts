@@ -82,9 +82,3 @@ export class KingWarDoorPanel extends panel({
 }
 
 register({ KingWarDoorPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarDoorPanel: KingWarDoorPanel;
-  }
-}

@@ -55,9 +55,3 @@ export class KingWarHeroListDialog extends panel({
 }
 
 register({ KingWarHeroListDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarHeroListDialog: KingWarHeroListDialog;
-  }
-}

@@ -78,9 +78,3 @@ export class KingWarMatchPanel extends panel({
 }
 
 register({ KingWarMatchPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarMatchPanel: KingWarMatchPanel;
-  }
-}

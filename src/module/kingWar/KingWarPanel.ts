@@ -165,9 +165,3 @@ export class KingWarPanel extends panel({
 }
 
 register({ KingWarPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarPanel: KingWarPanel;
-  }
-}

@@ -30,9 +30,3 @@ export class KingWarRecordPanel extends panel({
 }
 
 register({ KingWarRecordPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarRecordPanel: KingWarRecordPanel;
-  }
-}

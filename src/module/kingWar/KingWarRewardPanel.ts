@@ -118,9 +118,3 @@ export class KingWarRewardPanel extends panel({
 }
 
 register({ KingWarRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarRewardPanel: KingWarRewardPanel;
-  }
-}

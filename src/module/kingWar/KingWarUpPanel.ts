@@ -102,9 +102,3 @@ export class KingWarUpPanel extends panel({
 }
 
 register({ KingWarUpPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarUpPanel: KingWarUpPanel;
-  }
-}

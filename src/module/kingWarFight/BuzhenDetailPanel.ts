@@ -72,9 +72,3 @@ export class BuzhenDetailPanel extends panel({
 }
 
 register({ BuzhenDetailPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BuzhenDetailPanel: BuzhenDetailPanel;
-  }
-}

@@ -34,9 +34,3 @@ export class HonorSeasonPage extends panel(
 }
 
 register({ HonorSeasonPage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HonorSeasonPage: HonorSeasonPage;
-  }
-}

@@ -129,9 +129,3 @@ export class HonorServerPage extends panel(
 }
 
 register({ HonorServerPage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HonorServerPage: HonorServerPage;
-  }
-}

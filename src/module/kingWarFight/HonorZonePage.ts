@@ -61,9 +61,3 @@ export class HonorZonePage extends panel(
 }
 
 register({ HonorZonePage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HonorZonePage: HonorZonePage;
-  }
-}

@@ -37,9 +37,3 @@ export class KWFEndDialog extends panel({
 }
 
 register({ KWFEndDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KWFEndDialog: KWFEndDialog;
-  }
-}

@@ -30,9 +30,3 @@ export class KWFTipDialog extends panel(
 }
 
 register({ KWFTipDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KWFTipDialog: KWFTipDialog;
-  }
-}

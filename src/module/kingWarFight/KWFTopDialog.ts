@@ -50,9 +50,3 @@ export class KWFTopDialog extends panel(
 }
 
 register({ KWFTopDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KWFTopDialog: KWFTopDialog;
-  }
-}

@@ -74,9 +74,3 @@ export class KingGodReward extends panel({
 }
 
 register({ KingGodReward });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingGodReward: KingGodReward;
-  }
-}

@@ -57,9 +57,3 @@ export class KingWarFightADDialog extends panel(
 }
 
 register({ KingWarFightADDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightADDialog: KingWarFightADDialog;
-  }
-}

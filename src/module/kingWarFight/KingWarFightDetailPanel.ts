@@ -59,9 +59,3 @@ export class KingWarFightDetailPanel extends panel(
 }
 
 register({ KingWarFightDetailPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightDetailPanel: KingWarFightDetailPanel;
-  }
-}

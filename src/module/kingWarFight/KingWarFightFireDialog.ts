@@ -51,9 +51,3 @@ export class KingWarFightFireDialog extends panel({
 }
 
 register({ KingWarFightFireDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightFireDialog: KingWarFightFireDialog;
-  }
-}

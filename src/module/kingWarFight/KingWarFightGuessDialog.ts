@@ -87,9 +87,3 @@ export class KingWarFightGuessDialog extends panel({
 }
 
 register({ KingWarFightGuessDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightGuessDialog: KingWarFightGuessDialog;
-  }
-}

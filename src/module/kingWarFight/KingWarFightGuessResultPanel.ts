@@ -52,9 +52,3 @@ export class KingWarFightGuessResultPanel extends panel({
 }
 
 register({ KingWarFightGuessResultPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightGuessResultPanel: KingWarFightGuessResultPanel;
-  }
-}

@@ -45,9 +45,3 @@ export class KingWarFightHonorPanel extends panel(
 }
 
 register({ KingWarFightHonorPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightHonorPanel: KingWarFightHonorPanel;
-  }
-}

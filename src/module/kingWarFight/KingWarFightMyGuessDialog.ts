@@ -33,9 +33,3 @@ export class KingWarFightMyGuessDialog extends panel(
 }
 
 register({ KingWarFightMyGuessDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightMyGuessDialog: KingWarFightMyGuessDialog;
-  }
-}

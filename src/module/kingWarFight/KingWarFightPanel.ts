@@ -81,9 +81,3 @@ export class KingWarFightPanel extends panel({
 }
 
 register({ KingWarFightPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightPanel: KingWarFightPanel;
-  }
-}

@@ -40,9 +40,3 @@ export class KingWarFightStateDialog extends panel({
 }
 
 register({ KingWarFightStateDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightStateDialog: KingWarFightStateDialog;
-  }
-}

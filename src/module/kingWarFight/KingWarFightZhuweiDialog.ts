@@ -62,9 +62,3 @@ export class KingWarFightZhuweiDialog extends panel({
 }
 
 register({ KingWarFightZhuweiDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    KingWarFightZhuweiDialog: KingWarFightZhuweiDialog;
-  }
-}

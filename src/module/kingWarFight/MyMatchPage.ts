@@ -128,9 +128,3 @@ export class MyMatchPage extends panel(
 }
 
 register({ MyMatchPage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MyMatchPage: MyMatchPage;
-  }
-}

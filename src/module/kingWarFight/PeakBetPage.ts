@@ -169,9 +169,3 @@ export class PeakBetPage extends panel(
 }
 
 register({ PeakBetPage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    PeakBetPage: PeakBetPage;
-  }
-}

@@ -54,9 +54,3 @@ export class PeakSchedulePage extends panel(
 }
 
 register({ PeakSchedulePage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    PeakSchedulePage: PeakSchedulePage;
-  }
-}

@@ -246,9 +246,3 @@ function playAnew(node: Node, name: string, extra: Extra | false) {
 }
 
 register({ CommonUpPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CommonUpPanel: CommonUpPanel;
-  }
-}

@@ -136,9 +136,3 @@ function showSystem(box: Node, system: LeaderUpInfo | undefined) {
 }
 
 register({ LeaderUpPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    LeaderUpPanel: LeaderUpPanel;
-  }
-}

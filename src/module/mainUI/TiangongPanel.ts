@@ -230,9 +230,3 @@ function askForHelp() {
 }
 
 register({ TiangongPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TiangongPanel: TiangongPanel;
-  }
-}

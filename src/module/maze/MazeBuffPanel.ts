@@ -29,9 +29,3 @@ export class MazeBuffPanel extends panel({
 }
 
 register({ MazeBuffPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeBuffPanel: MazeBuffPanel;
-  }
-}

@@ -57,9 +57,3 @@ export class MazeCampsitePanel extends panel({
 }
 
 register({ MazeCampsitePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeCampsitePanel: MazeCampsitePanel;
-  }
-}

@@ -59,9 +59,3 @@ export class MazeDiffPanel extends panel({
 }
 
 register({ MazeDiffPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeDiffPanel: MazeDiffPanel;
-  }
-}

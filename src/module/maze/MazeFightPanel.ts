@@ -70,9 +70,3 @@ export class MazeFightPanel extends panel({
 }
 
 register({ MazeFightPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeFightPanel: MazeFightPanel;
-  }
-}

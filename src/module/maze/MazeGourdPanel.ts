@@ -46,9 +46,3 @@ export class MazeGourdPanel extends panel({
 }
 
 register({ MazeGourdPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeGourdPanel: MazeGourdPanel;
-  }
-}

@@ -155,9 +155,3 @@ export class MazePanel extends panel({
 }
 
 register({ MazePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazePanel: MazePanel;
-  }
-}

@@ -62,9 +62,3 @@ export class MazeRevivePanel extends panel({
 }
 
 register({ MazeRevivePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeRevivePanel: MazeRevivePanel;
-  }
-}

@@ -72,9 +72,3 @@ export class MazeShopPanel extends panel({
 }
 
 register({ MazeShopPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeShopPanel: MazeShopPanel;
-  }
-}

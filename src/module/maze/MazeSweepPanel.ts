@@ -33,9 +33,3 @@ export class MazeSweepPanel extends panel({
 }
 
 register({ MazeSweepPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeSweepPanel: MazeSweepPanel;
-  }
-}

@@ -106,9 +106,3 @@ export class MazeWishPanel extends panel({
 }
 
 register({ MazeWishPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MazeWishPanel: MazeWishPanel;
-  }
-}

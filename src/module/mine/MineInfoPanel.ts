@@ -136,9 +136,3 @@ export class MineInfoPanel extends panel({
 }
 
 register({ MineInfoPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MineInfoPanel: MineInfoPanel;
-  }
-}

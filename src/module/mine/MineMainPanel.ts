@@ -113,9 +113,3 @@ export class MineMainPanel extends panel({
 }
 
 register({ MineMainPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MineMainPanel: MineMainPanel;
-  }
-}

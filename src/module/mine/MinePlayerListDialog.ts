@@ -93,9 +93,3 @@ export class MinePlayerListDialog extends panel({
 }
 
 register({ MinePlayerListDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MinePlayerListDialog: MinePlayerListDialog;
-  }
-}

@@ -47,9 +47,3 @@ export class MineRecordPanel extends panel({
 }
 
 register({ MineRecordPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MineRecordPanel: MineRecordPanel;
-  }
-}

@@ -102,9 +102,3 @@ export class OnlineRewardPanel extends panel({
 }
 
 register({ OnlineRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    OnlineRewardPanel: OnlineRewardPanel;
-  }
-}

@@ -39,9 +39,3 @@ export class AttrTip extends panel({
 }
 
 register({ AttrTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    AttrTip: AttrTip;
-  }
-}

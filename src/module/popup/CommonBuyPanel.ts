@@ -86,9 +86,3 @@ function mostOf({ needItem, nowBuy, maxCanBuy }: Goods, usesBag: boolean) {
 }
 
 register({ CommonBuyPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CommonBuyPanel: CommonBuyPanel;
-  }
-}

@@ -168,9 +168,3 @@ export class CommonRewardPanel extends panel({
 }
 
 register({ CommonRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CommonRewardPanel: CommonRewardPanel;
-  }
-}

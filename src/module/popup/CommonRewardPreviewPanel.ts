@@ -56,9 +56,3 @@ export function previewSize(count: number) {
 }
 
 register({ CommonRewardPreviewPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CommonRewardPreviewPanel: CommonRewardPreviewPanel;
-  }
-}

@@ -85,9 +85,3 @@ export class CommonUsePanel extends panel(
 }
 
 register({ CommonUsePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CommonUsePanel: CommonUsePanel;
-  }
-}

@@ -74,9 +74,3 @@ export class HeroSuipianUse extends panel(
 }
 
 register({ HeroSuipianUse });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroSuipianUse: HeroSuipianUse;
-  }
-}

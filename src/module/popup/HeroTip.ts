@@ -192,9 +192,3 @@ export class HeroTip extends panel({
 }
 
 register({ HeroTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    HeroTip: HeroTip;
-  }
-}

@@ -39,9 +39,3 @@ export class ItemGetWay extends panel({
 }
 
 register({ ItemGetWay });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ItemGetWay: ItemGetWay;
-  }
-}

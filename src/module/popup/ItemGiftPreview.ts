@@ -48,9 +48,3 @@ export class ItemGiftPreview extends panel({
 }
 
 register({ ItemGiftPreview });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ItemGiftPreview: ItemGiftPreview;
-  }
-}

@@ -74,9 +74,3 @@ export class ItemGiftUse extends panel(
 }
 
 register({ ItemGiftUse });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ItemGiftUse: ItemGiftUse;
-  }
-}

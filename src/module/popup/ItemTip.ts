@@ -209,9 +209,3 @@ function buttonX(index: number, count: number, width: number) {
 }
 
 register({ ItemTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ItemTip: ItemTip;
-  }
-}

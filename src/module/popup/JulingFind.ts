@@ -62,9 +62,3 @@ export class JulingFind extends panel({
 }
 
 register({ JulingFind });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JulingFind: JulingFind;
-  }
-}

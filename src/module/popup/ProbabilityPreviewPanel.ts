@@ -93,9 +93,3 @@ export class ProbabilityPreviewPanel extends panel({
 }
 
 register({ ProbabilityPreviewPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ProbabilityPreviewPanel: ProbabilityPreviewPanel;
-  }
-}

@@ -166,9 +166,3 @@ function divider() {
 }
 
 register({ SkillTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    SkillTip: SkillTip;
-  }
-}

@@ -75,9 +75,3 @@ export class VipServicePanel extends panel({
 }
 
 register({ VipServicePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    VipServicePanel: VipServicePanel;
-  }
-}

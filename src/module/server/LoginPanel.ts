@@ -282,9 +282,3 @@ export class LoginPanel extends panel({
 }
 
 register({ LoginPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    LoginPanel: LoginPanel;
-  }
-}

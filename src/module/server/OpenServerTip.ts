@@ -40,9 +40,3 @@ export class OpenServerTip extends panel({
 }
 
 register({ OpenServerTip });
-
-declare module '../../core/panel' {
-  interface Panels {
-    OpenServerTip: OpenServerTip;
-  }
-}

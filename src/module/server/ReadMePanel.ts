@@ -39,9 +39,3 @@ export class ReadMePanel extends panel({
 }
 
 register({ ReadMePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ReadMePanel: ReadMePanel;
-  }
-}

@@ -76,9 +76,3 @@ export class ServerNoticePanel extends panel({
 }
 
 register({ ServerNoticePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ServerNoticePanel: ServerNoticePanel;
-  }
-}

@@ -53,9 +53,3 @@ export class ServerSelectPanel extends panel({
 }
 
 register({ ServerSelectPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ServerSelectPanel: ServerSelectPanel;
-  }
-}

@@ -42,9 +42,3 @@ export class ServerYinsiPanel extends panel({
 }
 
 register({ ServerYinsiPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ServerYinsiPanel: ServerYinsiPanel;
-  }
-}

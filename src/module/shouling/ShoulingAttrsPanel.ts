@@ -42,9 +42,3 @@ export class ShoulingAttrsPanel extends panel(
 }
 
 register({ ShoulingAttrsPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ShoulingAttrsPanel: ShoulingAttrsPanel;
-  }
-}

@@ -137,9 +137,3 @@ export class ShoulingPanel extends panel(
 }
 
 register({ ShoulingPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ShoulingPanel: ShoulingPanel;
-  }
-}

@@ -172,9 +172,3 @@ export class SlRandomPanel extends panel(
 }
 
 register({ SlRandomPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    SlRandomPanel: SlRandomPanel;
-  }
-}

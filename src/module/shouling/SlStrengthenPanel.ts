@@ -108,9 +108,3 @@ export class SlStrengthenPanel extends panel(
 }
 
 register({ SlStrengthenPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    SlStrengthenPanel: SlStrengthenPanel;
-  }
-}

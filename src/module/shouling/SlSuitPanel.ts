@@ -52,9 +52,3 @@ export class SlSuitPanel extends panel(
 }
 
 register({ SlSuitPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    SlSuitPanel: SlSuitPanel;
-  }
-}

@@ -35,9 +35,3 @@ export class EmptyEquipPanel extends panel({
 }
 
 register({ EmptyEquipPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    EmptyEquipPanel: EmptyEquipPanel;
-  }
-}

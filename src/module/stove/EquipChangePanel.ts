@@ -109,9 +109,3 @@ export class EquipChangePanel extends panel({
 }
 
 register({ EquipChangePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    EquipChangePanel: EquipChangePanel;
-  }
-}

@@ -46,9 +46,3 @@ export class FenjieCntPanel extends panel(
 }
 
 register({ FenjieCntPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FenjieCntPanel: FenjieCntPanel;
-  }
-}

@@ -125,9 +125,3 @@ export class ForgePanel extends panel({
 }
 
 register({ ForgePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ForgePanel: ForgePanel;
-  }
-}

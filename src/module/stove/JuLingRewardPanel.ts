@@ -51,9 +51,3 @@ export class JuLingRewardPanel extends panel({
 }
 
 register({ JuLingRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    JuLingRewardPanel: JuLingRewardPanel;
-  }
-}

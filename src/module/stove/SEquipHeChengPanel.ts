@@ -42,9 +42,3 @@ export class SEquipHeChengPanel extends panel({
 }
 
 register({ SEquipHeChengPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    SEquipHeChengPanel: SEquipHeChengPanel;
-  }
-}

@@ -54,9 +54,3 @@ export class StoveAlert extends panel({
 }
 
 register({ StoveAlert });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveAlert: StoveAlert;
-  }
-}

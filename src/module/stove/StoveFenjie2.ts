@@ -242,9 +242,3 @@ export class StoveFenjie2 extends panel(
 }
 
 register({ StoveFenjie2 });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveFenjie2: StoveFenjie2;
-  }
-}

@@ -124,9 +124,3 @@ export class StoveGemPage extends panel(
 }
 
 register({ StoveGemPage });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveGemPage: StoveGemPage;
-  }
-}

@@ -71,9 +71,3 @@ export class StoveHangOverPanel extends panel({
 }
 
 register({ StoveHangOverPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveHangOverPanel: StoveHangOverPanel;
-  }
-}

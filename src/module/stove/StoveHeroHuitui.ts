@@ -74,9 +74,3 @@ export class StoveHeroHuitui extends panel({
 }
 
 register({ StoveHeroHuitui });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveHeroHuitui: StoveHeroHuitui;
-  }
-}

@@ -76,9 +76,3 @@ export class StoveHeroHuituiResult extends panel({
 }
 
 register({ StoveHeroHuituiResult });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveHeroHuituiResult: StoveHeroHuituiResult;
-  }
-}

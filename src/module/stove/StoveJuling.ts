@@ -161,9 +161,3 @@ function drawProduct(row: Node) {
 }
 
 register({ StoveJuling });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveJuling: StoveJuling;
-  }
-}

@@ -115,9 +115,3 @@ export class StoveJulingView extends panel({
 }
 
 register({ StoveJulingView });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveJulingView: StoveJulingView;
-  }
-}

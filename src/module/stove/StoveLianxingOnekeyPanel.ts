@@ -80,9 +80,3 @@ export class StoveLianxingOnekeyPanel extends panel({
 }
 
 register({ StoveLianxingOnekeyPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveLianxingOnekeyPanel: StoveLianxingOnekeyPanel;
-  }
-}

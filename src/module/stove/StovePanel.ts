@@ -241,9 +241,3 @@ export class StovePanel extends panel({
 }
 
 register({ StovePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StovePanel: StovePanel;
-  }
-}

@@ -161,9 +161,3 @@ export class StoveQHMaster extends panel({
 }
 
 register({ StoveQHMaster });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveQHMaster: StoveQHMaster;
-  }
-}

@@ -239,9 +239,3 @@ export class StoveQianghua2 extends panel(
 }
 
 register({ StoveQianghua2 });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveQianghua2: StoveQianghua2;
-  }
-}

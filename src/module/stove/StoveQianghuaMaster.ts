@@ -87,9 +87,3 @@ export class StoveQianghuaMaster extends panel({
 }
 
 register({ StoveQianghuaMaster });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveQianghuaMaster: StoveQianghuaMaster;
-  }
-}

@@ -136,9 +136,3 @@ export class StoveRewardPanel extends panel({
 }
 
 register({ StoveRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveRewardPanel: StoveRewardPanel;
-  }
-}

@@ -75,9 +75,3 @@ function reveal(row: Node, index: number) {
 }
 
 register({ StoveUpPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StoveUpPanel: StoveUpPanel;
-  }
-}

@@ -85,9 +85,3 @@ export class StvoeGemSelectPanel extends panel({
 }
 
 register({ StvoeGemSelectPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    StvoeGemSelectPanel: StvoeGemSelectPanel;
-  }
-}

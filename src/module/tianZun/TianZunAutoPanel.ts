@@ -85,9 +85,3 @@ export class TianZunAutoPanel extends panel({
 }
 
 register({ TianZunAutoPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TianZunAutoPanel: TianZunAutoPanel;
-  }
-}

@@ -106,9 +106,3 @@ export class TianZunGiftPanel extends panel(
 }
 
 register({ TianZunGiftPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TianZunGiftPanel: TianZunGiftPanel;
-  }
-}

@@ -171,9 +171,3 @@ export class TianZunPanel extends panel(
 }
 
 register({ TianZunPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TianZunPanel: TianZunPanel;
-  }
-}

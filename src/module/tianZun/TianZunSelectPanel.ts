@@ -35,9 +35,3 @@ export class TianZunSelectPanel extends panel(
 }
 
 register({ TianZunSelectPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TianZunSelectPanel: TianZunSelectPanel;
-  }
-}

@@ -172,9 +172,3 @@ export class PataPanel extends panel({
 }
 
 register({ PataPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    PataPanel: PataPanel;
-  }
-}

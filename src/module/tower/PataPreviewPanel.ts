@@ -142,9 +142,3 @@ export class PataPreviewPanel extends panel({
 }
 
 register({ PataPreviewPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    PataPreviewPanel: PataPreviewPanel;
-  }
-}

@@ -160,9 +160,3 @@ export class TowerKingPanel extends panel({
 }
 
 register({ TowerKingPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TowerKingPanel: TowerKingPanel;
-  }
-}

@@ -62,9 +62,3 @@ export class TowerKingRewardPanel extends panel({
 }
 
 register({ TowerKingRewardPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TowerKingRewardPanel: TowerKingRewardPanel;
-  }
-}

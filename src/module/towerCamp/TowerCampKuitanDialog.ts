@@ -95,9 +95,3 @@ export class TowerCampKuitanDialog extends panel({
 }
 
 register({ TowerCampKuitanDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TowerCampKuitanDialog: TowerCampKuitanDialog;
-  }
-}

@@ -167,9 +167,3 @@ export class TowerCampPanel extends panel({
 }
 
 register({ TowerCampPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TowerCampPanel: TowerCampPanel;
-  }
-}

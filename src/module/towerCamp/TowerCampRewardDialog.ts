@@ -85,9 +85,3 @@ export class TowerCampRewardDialog extends panel({
 }
 
 register({ TowerCampRewardDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    TowerCampRewardDialog: TowerCampRewardDialog;
-  }
-}

@@ -115,9 +115,3 @@ export class XmWarBfSelPanel extends panel({
 }
 
 register({ XmWarBfSelPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XmWarBfSelPanel: XmWarBfSelPanel;
-  }
-}

@@ -167,9 +167,3 @@ export class XmWarCityPanel extends panel({
 }
 
 register({ XmWarCityPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XmWarCityPanel: XmWarCityPanel;
-  }
-}

@@ -53,9 +53,3 @@ export class XmWarEnd1Panel extends panel({
 }
 
 register({ XmWarEnd1Panel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XmWarEnd1Panel: XmWarEnd1Panel;
-  }
-}

@@ -87,9 +87,3 @@ function drawHero(box: Node, hero: XmwarRoleTipInfo | undefined) {
 }
 
 register({ XmWarEnd2Panel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XmWarEnd2Panel: XmWarEnd2Panel;
-  }
-}

@@ -57,9 +57,3 @@ export class XmWarLogPanel extends panel({
 }
 
 register({ XmWarLogPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XmWarLogPanel: XmWarLogPanel;
-  }
-}

@@ -219,9 +219,3 @@ function drawScore(row: Node, score: XmwarUnionScore | undefined) {
 }
 
 register({ XmWarMapPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XmWarMapPanel: XmWarMapPanel;
-  }
-}

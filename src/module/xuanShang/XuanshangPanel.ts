@@ -239,9 +239,3 @@ export class XuanshangPanel
 }
 
 register({ XuanshangPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XuanshangPanel: XuanshangPanel;
-  }
-}

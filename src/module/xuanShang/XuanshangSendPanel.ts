@@ -120,9 +120,3 @@ export class XuanshangSendPanel extends panel({
 }
 
 register({ XuanshangSendPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    XuanshangSendPanel: XuanshangSendPanel;
-  }
-}

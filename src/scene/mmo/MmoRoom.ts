@@ -199,9 +199,3 @@ export class MmoRoom extends Node {
 onFreshLogin(() => MmoRoom.instance.close());
 
 register({ MmoRoom });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MmoRoom: MmoRoom;
-  }
-}

@@ -115,9 +115,3 @@ export class FriendDelPanel extends panel({
 }
 
 register({ FriendDelPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FriendDelPanel: FriendDelPanel;
-  }
-}

@@ -132,9 +132,3 @@ export class FriendPanel extends panel({
 }
 
 register({ FriendPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    FriendPanel: FriendPanel;
-  }
-}

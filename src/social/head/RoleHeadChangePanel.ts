@@ -207,9 +207,3 @@ export class RoleHeadChangePanel extends panel({
 }
 
 register({ RoleHeadChangePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    RoleHeadChangePanel: RoleHeadChangePanel;
-  }
-}

@@ -87,9 +87,3 @@ export class MailDetailDialog extends panel({
 }
 
 register({ MailDetailDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MailDetailDialog: MailDetailDialog;
-  }
-}

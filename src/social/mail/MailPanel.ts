@@ -200,9 +200,3 @@ export class MailPanel extends panel({
 }
 
 register({ MailPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    MailPanel: MailPanel;
-  }
-}

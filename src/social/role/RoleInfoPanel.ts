@@ -153,9 +153,3 @@ export class RoleInfoPanel extends panel({
 }
 
 register({ RoleInfoPanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    RoleInfoPanel: RoleInfoPanel;
-  }
-}

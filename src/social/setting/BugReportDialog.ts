@@ -33,9 +33,3 @@ export class BugReportDialog extends panel({
 }
 
 register({ BugReportDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    BugReportDialog: BugReportDialog;
-  }
-}

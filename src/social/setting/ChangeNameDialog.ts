@@ -49,9 +49,3 @@ export class ChangeNameDialog extends panel({
 }
 
 register({ ChangeNameDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    ChangeNameDialog: ChangeNameDialog;
-  }
-}

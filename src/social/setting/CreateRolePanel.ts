@@ -109,9 +109,3 @@ export class CreateRolePanel extends panel({
 }
 
 register({ CreateRolePanel });
-
-declare module '../../core/panel' {
-  interface Panels {
-    CreateRolePanel: CreateRolePanel;
-  }
-}

@@ -100,9 +100,3 @@ export class SettingDialog extends panel({
 }
 
 register({ SettingDialog });
-
-declare module '../../core/panel' {
-  interface Panels {
-    SettingDialog: SettingDialog;
-  }
-}

@@ -94,9 +94,3 @@ export class DragonSoulChangePanel extends panel(
 }
 
 register({ DragonSoulChangePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulChangePanel: DragonSoulChangePanel;
-  }
-}

@@ -96,9 +96,3 @@ export class DragonSoulDrawPanel extends panel(
 }
 
 register({ DragonSoulDrawPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulDrawPanel: DragonSoulDrawPanel;
-  }
-}

@@ -52,9 +52,3 @@ export class DragonSoulDrawReward extends panel({
 }
 
 register({ DragonSoulDrawReward });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulDrawReward: DragonSoulDrawReward;
-  }
-}

@@ -52,9 +52,3 @@ export class DragonSoulExtraAttr extends panel(
 }
 
 register({ DragonSoulExtraAttr });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulExtraAttr: DragonSoulExtraAttr;
-  }
-}

@@ -86,9 +86,3 @@ export class DragonSoulGMPanel extends panel(
 }
 
 register({ DragonSoulGMPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulGMPanel: DragonSoulGMPanel;
-  }
-}

@@ -38,9 +38,3 @@ export class DragonSoulGMResult extends panel({
 }
 
 register({ DragonSoulGMResult });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulGMResult: DragonSoulGMResult;
-  }
-}

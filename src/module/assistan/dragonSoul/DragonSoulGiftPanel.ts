@@ -34,9 +34,3 @@ export class DragonSoulGiftPanel extends panel(
 }
 
 register({ DragonSoulGiftPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulGiftPanel: DragonSoulGiftPanel;
-  }
-}

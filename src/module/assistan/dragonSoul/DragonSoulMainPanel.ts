@@ -132,9 +132,3 @@ export class DragonSoulMainPanel extends panel(
 }
 
 register({ DragonSoulMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulMainPanel: DragonSoulMainPanel;
-  }
-}

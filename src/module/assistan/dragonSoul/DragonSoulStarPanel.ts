@@ -172,9 +172,3 @@ export class DragonSoulStarPanel extends panel(
 }
 
 register({ DragonSoulStarPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulStarPanel: DragonSoulStarPanel;
-  }
-}

@@ -26,9 +26,3 @@ export class DragonSoulSuitAttr extends panel({
 }
 
 register({ DragonSoulSuitAttr });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulSuitAttr: DragonSoulSuitAttr;
-  }
-}

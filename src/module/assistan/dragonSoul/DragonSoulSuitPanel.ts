@@ -33,9 +33,3 @@ export class DragonSoulSuitPanel extends panel(
 }
 
 register({ DragonSoulSuitPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulSuitPanel: DragonSoulSuitPanel;
-  }
-}

@@ -149,9 +149,3 @@ export class DragonSoulUpPanel extends panel(
 }
 
 register({ DragonSoulUpPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulUpPanel: DragonSoulUpPanel;
-  }
-}

@@ -95,9 +95,3 @@ export class DragonSoulWearPanel extends panel(
 }
 
 register({ DragonSoulWearPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulWearPanel: DragonSoulWearPanel;
-  }
-}

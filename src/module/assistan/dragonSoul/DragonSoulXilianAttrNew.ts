@@ -105,9 +105,3 @@ export class DragonSoulXilianAttrNew extends panel({
 }
 
 register({ DragonSoulXilianAttrNew });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulXilianAttrNew: DragonSoulXilianAttrNew;
-  }
-}

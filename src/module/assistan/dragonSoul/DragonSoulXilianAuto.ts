@@ -226,9 +226,3 @@ export class DragonSoulXilianAuto extends panel(
 }
 
 register({ DragonSoulXilianAuto });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulXilianAuto: DragonSoulXilianAuto;
-  }
-}

@@ -86,9 +86,3 @@ export class DragonSoulXilianBuff extends panel(
 }
 
 register({ DragonSoulXilianBuff });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulXilianBuff: DragonSoulXilianBuff;
-  }
-}

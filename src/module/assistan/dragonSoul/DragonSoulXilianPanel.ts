@@ -203,9 +203,3 @@ export class DragonSoulXilianPanel extends panel(
 }
 
 register({ DragonSoulXilianPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulXilianPanel: DragonSoulXilianPanel;
-  }
-}

@@ -30,9 +30,3 @@ export class DragonSoulXilianTip extends panel(
 }
 
 register({ DragonSoulXilianTip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DragonSoulXilianTip: DragonSoulXilianTip;
-  }
-}

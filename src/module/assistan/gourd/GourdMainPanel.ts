@@ -70,9 +70,3 @@ export class GourdMainPanel extends panel({
 }
 
 register({ GourdMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GourdMainPanel: GourdMainPanel;
-  }
-}

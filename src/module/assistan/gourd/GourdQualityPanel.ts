@@ -49,9 +49,3 @@ export class GourdQualityPanel extends panel({
 }
 
 register({ GourdQualityPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GourdQualityPanel: GourdQualityPanel;
-  }
-}

@@ -186,9 +186,3 @@ export class GourdUpPanel extends panel({
 }
 
 register({ GourdUpPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GourdUpPanel: GourdUpPanel;
-  }
-}

@@ -114,9 +114,3 @@ export class LinggenDrawPanel extends panel(
 }
 
 register({ LinggenDrawPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenDrawPanel: LinggenDrawPanel;
-  }
-}

@@ -24,9 +24,3 @@ export class LinggenDrawSelectDialog extends panel(
 }
 
 register({ LinggenDrawSelectDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenDrawSelectDialog: LinggenDrawSelectDialog;
-  }
-}

@@ -23,9 +23,3 @@ function textOf({ lv, attrs }: LinggenGongmingLv) {
 }
 
 register({ LinggenGongmingAttrDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenGongmingAttrDialog: LinggenGongmingAttrDialog;
-  }
-}

@@ -28,9 +28,3 @@ export class LinggenGongmingDialog extends panel({
 }
 
 register({ LinggenGongmingDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenGongmingDialog: LinggenGongmingDialog;
-  }
-}

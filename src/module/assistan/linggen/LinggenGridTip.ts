@@ -77,9 +77,3 @@ export class LinggenGridTip extends panel(
 }
 
 register({ LinggenGridTip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenGridTip: LinggenGridTip;
-  }
-}

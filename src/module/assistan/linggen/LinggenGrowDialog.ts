@@ -81,9 +81,3 @@ export class LinggenGrowDialog extends panel({
 }
 
 register({ LinggenGrowDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenGrowDialog: LinggenGrowDialog;
-  }
-}

@@ -162,9 +162,3 @@ export class LinggenGrowPanel extends panel(
 }
 
 register({ LinggenGrowPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenGrowPanel: LinggenGrowPanel;
-  }
-}

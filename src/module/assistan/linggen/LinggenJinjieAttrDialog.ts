@@ -18,9 +18,3 @@ export class LinggenJinjieAttrDialog extends panel({ name: 'linggenJinjieAttr', 
 }
 
 register({ LinggenJinjieAttrDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenJinjieAttrDialog: LinggenJinjieAttrDialog;
-  }
-}

@@ -90,9 +90,3 @@ export class LinggenListPanel extends panel(
 }
 
 register({ LinggenListPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenListPanel: LinggenListPanel;
-  }
-}

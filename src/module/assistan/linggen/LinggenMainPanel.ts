@@ -69,9 +69,3 @@ export class LinggenMainPanel extends panel(
 }
 
 register({ LinggenMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenMainPanel: LinggenMainPanel;
-  }
-}

@@ -161,9 +161,3 @@ export class LinggenPanel extends panel({
 }
 
 register({ LinggenPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenPanel: LinggenPanel;
-  }
-}

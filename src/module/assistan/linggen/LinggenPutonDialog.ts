@@ -57,9 +57,3 @@ export class LinggenPutonDialog extends panel({
 }
 
 register({ LinggenPutonDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenPutonDialog: LinggenPutonDialog;
-  }
-}

@@ -108,9 +108,3 @@ export class LinggenPutonPanel extends panel(
 }
 
 register({ LinggenPutonPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenPutonPanel: LinggenPutonPanel;
-  }
-}

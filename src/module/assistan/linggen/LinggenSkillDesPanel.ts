@@ -77,9 +77,3 @@ export class LinggenSkillDesPanel extends panel({
 }
 
 register({ LinggenSkillDesPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenSkillDesPanel: LinggenSkillDesPanel;
-  }
-}

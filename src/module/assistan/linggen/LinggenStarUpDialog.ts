@@ -106,9 +106,3 @@ export class LinggenStarUpDialog extends panel({
 }
 
 register({ LinggenStarUpDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LinggenStarUpDialog: LinggenStarUpDialog;
-  }
-}

@@ -110,9 +110,3 @@ export class LingshiAssistantPanel extends panel(
 }
 
 register({ LingshiAssistantPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiAssistantPanel: LingshiAssistantPanel;
-  }
-}

@@ -43,9 +43,3 @@ export class LingshiBookPanel extends panel(
 }
 
 register({ LingshiBookPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiBookPanel: LingshiBookPanel;
-  }
-}

@@ -151,9 +151,3 @@ export class LingshiEquipPuton extends panel({
 }
 
 register({ LingshiEquipPuton });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiEquipPuton: LingshiEquipPuton;
-  }
-}

@@ -44,9 +44,3 @@ export class LingshiEquipQuickDialog extends panel({
 }
 
 register({ LingshiEquipQuickDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiEquipQuickDialog: LingshiEquipQuickDialog;
-  }
-}

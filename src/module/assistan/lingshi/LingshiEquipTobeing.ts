@@ -165,9 +165,3 @@ export class LingshiEquipTobeing extends panel({
 const countText = (count: number) => (count > 1 ? count : '');
 
 register({ LingshiEquipTobeing });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiEquipTobeing: LingshiEquipTobeing;
-  }
-}

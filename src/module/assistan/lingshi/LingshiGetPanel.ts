@@ -75,9 +75,3 @@ export class LingshiGetPanel extends panel({
 }
 
 register({ LingshiGetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiGetPanel: LingshiGetPanel;
-  }
-}

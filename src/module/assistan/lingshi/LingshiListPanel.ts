@@ -63,9 +63,3 @@ export class LingshiListPanel extends panel(
 }
 
 register({ LingshiListPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiListPanel: LingshiListPanel;
-  }
-}

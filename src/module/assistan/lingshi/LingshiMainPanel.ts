@@ -66,9 +66,3 @@ export class LingshiMainPanel extends panel(
 }
 
 register({ LingshiMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiMainPanel: LingshiMainPanel;
-  }
-}

@@ -214,9 +214,3 @@ export class LingshiPanel extends panel({
 }
 
 register({ LingshiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiPanel: LingshiPanel;
-  }
-}

@@ -74,9 +74,3 @@ export class LingshiTip extends panel(
 }
 
 register({ LingshiTip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LingshiTip: LingshiTip;
-  }
-}

@@ -195,9 +195,3 @@ export class TotemDrawPanel extends panel(
 }
 
 register({ TotemDrawPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TotemDrawPanel: TotemDrawPanel;
-  }
-}

@@ -42,9 +42,3 @@ export class TotemDrawRewardPanel extends panel({
 }
 
 register({ TotemDrawRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TotemDrawRewardPanel: TotemDrawRewardPanel;
-  }
-}

@@ -28,9 +28,3 @@ export class TotemDrawSelectPanel extends panel(
 }
 
 register({ TotemDrawSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TotemDrawSelectPanel: TotemDrawSelectPanel;
-  }
-}

@@ -38,9 +38,3 @@ export class PetBookPanel extends panel(
 }
 
 register({ PetBookPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetBookPanel: PetBookPanel;
-  }
-}

@@ -54,9 +54,3 @@ export class PetDetailDialog extends panel(
 }
 
 register({ PetDetailDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetDetailDialog: PetDetailDialog;
-  }
-}

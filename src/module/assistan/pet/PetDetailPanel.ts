@@ -242,9 +242,3 @@ export class PetDetailPanel extends panel({
 }
 
 register({ PetDetailPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetDetailPanel: PetDetailPanel;
-  }
-}

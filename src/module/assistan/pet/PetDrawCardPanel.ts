@@ -98,9 +98,3 @@ export class PetDrawCardPanel extends panel(
 }
 
 register({ PetDrawCardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetDrawCardPanel: PetDrawCardPanel;
-  }
-}

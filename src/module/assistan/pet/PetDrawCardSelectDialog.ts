@@ -44,9 +44,3 @@ export class PetDrawCardSelectDialog extends panel(
 }
 
 register({ PetDrawCardSelectDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetDrawCardSelectDialog: PetDrawCardSelectDialog;
-  }
-}

@@ -56,9 +56,3 @@ export class PetGiftListPanel extends panel(
 }
 
 register({ PetGiftListPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetGiftListPanel: PetGiftListPanel;
-  }
-}

@@ -73,9 +73,3 @@ export class PetListPanel extends panel(
 }
 
 register({ PetListPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetListPanel: PetListPanel;
-  }
-}

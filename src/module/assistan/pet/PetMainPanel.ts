@@ -61,9 +61,3 @@ export class PetMainPanel extends panel(
 }
 
 register({ PetMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetMainPanel: PetMainPanel;
-  }
-}

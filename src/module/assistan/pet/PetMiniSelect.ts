@@ -117,9 +117,3 @@ export class PetMiniSelect extends panel({
 }
 
 register({ PetMiniSelect });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetMiniSelect: PetMiniSelect;
-  }
-}

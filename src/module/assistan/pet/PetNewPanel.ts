@@ -96,9 +96,3 @@ function showTags(row: Node, tags: readonly BiaoQian[]) {
 }
 
 register({ PetNewPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetNewPanel: PetNewPanel;
-  }
-}

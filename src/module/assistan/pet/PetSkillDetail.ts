@@ -45,9 +45,3 @@ function blockOf({ star, desc, attrs, isSkill }: PetSkillInfo, isReached: boolea
 }
 
 register({ PetSkillDetail });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PetSkillDetail: PetSkillDetail;
-  }
-}

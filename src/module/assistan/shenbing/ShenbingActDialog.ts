@@ -143,9 +143,3 @@ export class ShenbingActDialog extends panel({
 }
 
 register({ ShenbingActDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingActDialog: ShenbingActDialog;
-  }
-}

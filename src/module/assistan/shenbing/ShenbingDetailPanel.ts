@@ -62,9 +62,3 @@ export class ShenbingDetailPanel extends panel({
 }
 
 register({ ShenbingDetailPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingDetailPanel: ShenbingDetailPanel;
-  }
-}

@@ -57,9 +57,3 @@ export class ShenbingGroupPanel extends panel({
 }
 
 register({ ShenbingGroupPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingGroupPanel: ShenbingGroupPanel;
-  }
-}

@@ -113,9 +113,3 @@ export class ShenbingHeroPanel extends panel({
 }
 
 register({ ShenbingHeroPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingHeroPanel: ShenbingHeroPanel;
-  }
-}

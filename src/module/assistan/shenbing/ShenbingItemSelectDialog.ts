@@ -80,9 +80,3 @@ export class ShenbingItemSelectDialog extends panel({
 }
 
 register({ ShenbingItemSelectDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingItemSelectDialog: ShenbingItemSelectDialog;
-  }
-}

@@ -85,9 +85,3 @@ export class ShenbingListPanel extends panel(
 }
 
 register({ ShenbingListPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingListPanel: ShenbingListPanel;
-  }
-}

@@ -54,9 +54,3 @@ export class ShenbingMainPanel extends panel(
 }
 
 register({ ShenbingMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingMainPanel: ShenbingMainPanel;
-  }
-}

@@ -74,9 +74,3 @@ export class ShenbingSkillPanel extends panel(
 }
 
 register({ ShenbingSkillPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingSkillPanel: ShenbingSkillPanel;
-  }
-}

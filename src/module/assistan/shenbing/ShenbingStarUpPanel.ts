@@ -175,9 +175,3 @@ export class ShenbingStarUpPanel extends panel({
 }
 
 register({ ShenbingStarUpPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShenbingStarUpPanel: ShenbingStarUpPanel;
-  }
-}

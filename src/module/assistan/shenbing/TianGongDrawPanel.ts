@@ -151,9 +151,3 @@ export class TianGongDrawPanel extends panel(
 }
 
 register({ TianGongDrawPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianGongDrawPanel: TianGongDrawPanel;
-  }
-}

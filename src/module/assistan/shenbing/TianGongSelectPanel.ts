@@ -25,9 +25,3 @@ export class TianGongSelectPanel extends panel(
 }
 
 register({ TianGongSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianGongSelectPanel: TianGongSelectPanel;
-  }
-}

@@ -69,9 +69,3 @@ export class MingGeTip extends panel({
 }
 
 register({ MingGeTip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MingGeTip: MingGeTip;
-  }
-}

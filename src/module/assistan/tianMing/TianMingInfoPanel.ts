@@ -239,9 +239,3 @@ export class TianMingInfoPanel extends panel({
 }
 
 register({ TianMingInfoPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianMingInfoPanel: TianMingInfoPanel;
-  }
-}

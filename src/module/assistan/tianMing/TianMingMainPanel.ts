@@ -112,9 +112,3 @@ function drawGroup(box: Node, { groupName, groupValCnt, groupValMax, skills, ski
 }
 
 register({ TianMingMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianMingMainPanel: TianMingMainPanel;
-  }
-}

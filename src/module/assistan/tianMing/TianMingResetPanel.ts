@@ -94,9 +94,3 @@ export class TianMingResetPanel extends panel({
 }
 
 register({ TianMingResetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianMingResetPanel: TianMingResetPanel;
-  }
-}

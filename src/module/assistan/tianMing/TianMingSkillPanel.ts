@@ -105,9 +105,3 @@ export class TianMingSkillPanel extends panel({
 }
 
 register({ TianMingSkillPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianMingSkillPanel: TianMingSkillPanel;
-  }
-}

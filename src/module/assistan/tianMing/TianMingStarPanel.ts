@@ -54,9 +54,3 @@ export class TianMingStarPanel extends panel({
 }
 
 register({ TianMingStarPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TianMingStarPanel: TianMingStarPanel;
-  }
-}

@@ -64,9 +64,3 @@ export class YufuAttrsPanel extends panel({
 }
 
 register({ YufuAttrsPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuAttrsPanel: YufuAttrsPanel;
-  }
-}

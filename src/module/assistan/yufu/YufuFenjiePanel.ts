@@ -86,9 +86,3 @@ export class YufuFenjiePanel extends panel({
 }
 
 register({ YufuFenjiePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuFenjiePanel: YufuFenjiePanel;
-  }
-}

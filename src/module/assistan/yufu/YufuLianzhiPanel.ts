@@ -167,9 +167,3 @@ export class YufuLianzhiPanel extends panel(
 }
 
 register({ YufuLianzhiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuLianzhiPanel: YufuLianzhiPanel;
-  }
-}

@@ -105,9 +105,3 @@ export class YufuMainPanel extends panel({
 }
 
 register({ YufuMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuMainPanel: YufuMainPanel;
-  }
-}

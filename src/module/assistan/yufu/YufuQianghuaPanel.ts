@@ -178,9 +178,3 @@ export class YufuQianghuaPanel extends panel(
 }
 
 register({ YufuQianghuaPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuQianghuaPanel: YufuQianghuaPanel;
-  }
-}

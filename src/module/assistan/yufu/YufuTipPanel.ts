@@ -45,9 +45,3 @@ export class YufuTipPanel extends panel({
 }
 
 register({ YufuTipPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuTipPanel: YufuTipPanel;
-  }
-}

@@ -88,9 +88,3 @@ export class YufuXilianPanel extends panel({
 }
 
 register({ YufuXilianPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YufuXilianPanel: YufuXilianPanel;
-  }
-}

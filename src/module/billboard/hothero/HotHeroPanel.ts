@@ -94,9 +94,3 @@ export class HotHeroPanel extends panel({
 }
 
 register({ HotHeroPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HotHeroPanel: HotHeroPanel;
-  }
-}

@@ -44,9 +44,3 @@ export class FBShare extends panel({
 }
 
 register({ FBShare });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FBShare: FBShare;
-  }
-}

@@ -27,9 +27,3 @@ export class QuestionSurvey extends ChannelGift {
 }
 
 register({ QuestionSurvey });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QuestionSurvey: QuestionSurvey;
-  }
-}

@@ -54,9 +54,3 @@ export class ScoreGiftPanel extends panel(
 }
 
 register({ ScoreGiftPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ScoreGiftPanel: ScoreGiftPanel;
-  }
-}

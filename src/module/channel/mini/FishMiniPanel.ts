@@ -104,9 +104,3 @@ export class FishMiniPanel extends panel({
 }
 
 register({ FishMiniPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FishMiniPanel: FishMiniPanel;
-  }
-}

@@ -38,9 +38,3 @@ export class MgFlappyBirdEndPanel extends panel({
 }
 
 register({ MgFlappyBirdEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MgFlappyBirdEndPanel: MgFlappyBirdEndPanel;
-  }
-}

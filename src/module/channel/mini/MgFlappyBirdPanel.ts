@@ -43,9 +43,3 @@ export class MgFlappyBirdPanel extends panel({
 }
 
 register({ MgFlappyBirdPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MgFlappyBirdPanel: MgFlappyBirdPanel;
-  }
-}

@@ -45,9 +45,3 @@ export class MiniGamePanel extends panel({
 }
 
 register({ MiniGamePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MiniGamePanel: MiniGamePanel;
-  }
-}

@@ -67,9 +67,3 @@ export class DouYinInvitePanel extends SharePage {
 }
 
 register({ DouYinInvitePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    DouYinInvitePanel: DouYinInvitePanel;
-  }
-}

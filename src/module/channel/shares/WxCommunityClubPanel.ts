@@ -51,9 +51,3 @@ export class WxCommunityClubPanel extends SharePage {
 }
 
 register({ WxCommunityClubPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    WxCommunityClubPanel: WxCommunityClubPanel;
-  }
-}

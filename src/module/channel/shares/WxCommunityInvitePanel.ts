@@ -36,9 +36,3 @@ export class WxCommunityInvitePanel extends SharePage {
 }
 
 register({ WxCommunityInvitePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    WxCommunityInvitePanel: WxCommunityInvitePanel;
-  }
-}

@@ -80,9 +80,3 @@ function goalOf(type: number, { id, state, cnt, maxCnt, item }: UnionWarChengjiu
 }
 
 register({ CBChengJiuPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    CBChengJiuPanel: CBChengJiuPanel;
-  }
-}

@@ -68,9 +68,3 @@ export class ClanBattleBoxPanel extends panel({
 }
 
 register({ ClanBattleBoxPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBattleBoxPanel: ClanBattleBoxPanel;
-  }
-}

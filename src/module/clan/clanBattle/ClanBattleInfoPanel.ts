@@ -160,9 +160,3 @@ export class ClanBattleInfoPanel extends panel({
 }
 
 register({ ClanBattleInfoPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBattleInfoPanel: ClanBattleInfoPanel;
-  }
-}

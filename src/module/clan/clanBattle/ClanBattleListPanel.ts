@@ -33,9 +33,3 @@ export class ClanBattleListPanel extends panel({
 }
 
 register({ ClanBattleListPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBattleListPanel: ClanBattleListPanel;
-  }
-}

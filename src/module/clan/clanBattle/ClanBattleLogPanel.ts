@@ -52,9 +52,3 @@ function lineOf({ upTime, ret, name, star, jifen, videoUuid }: UnionWarAtklogInf
 }
 
 register({ ClanBattleLogPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBattleLogPanel: ClanBattleLogPanel;
-  }
-}

@@ -210,9 +210,3 @@ export class ClanBattlePanel extends panel({
 }
 
 register({ ClanBattlePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBattlePanel: ClanBattlePanel;
-  }
-}

@@ -130,9 +130,3 @@ export class ClanBattleShopPanel extends panel({
 }
 
 register({ ClanBattleShopPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBattleShopPanel: ClanBattleShopPanel;
-  }
-}

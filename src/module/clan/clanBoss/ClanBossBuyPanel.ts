@@ -59,9 +59,3 @@ export class ClanBossBuyPanel extends panel({
 }
 
 register({ ClanBossBuyPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBossBuyPanel: ClanBossBuyPanel;
-  }
-}

@@ -17,9 +17,3 @@ export class ClanBossOpen extends panel({
 }
 
 register({ ClanBossOpen });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBossOpen: ClanBossOpen;
-  }
-}

@@ -166,9 +166,3 @@ function drawLevel(cell: Node, lv: number, current: number) {
 }
 
 register({ ClanBossPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBossPanel: ClanBossPanel;
-  }
-}

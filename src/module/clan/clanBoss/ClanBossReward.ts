@@ -87,9 +87,3 @@ export class ClanBossReward extends panel({
 }
 
 register({ ClanBossReward });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanBossReward: ClanBossReward;
-  }
-}

@@ -122,9 +122,3 @@ export class ClanFuLiPanel extends panel({
 }
 
 register({ ClanFuLiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanFuLiPanel: ClanFuLiPanel;
-  }
-}

@@ -134,9 +134,3 @@ export class ClanHongbaoDialog extends panel({
 }
 
 register({ ClanHongbaoDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHongbaoDialog: ClanHongbaoDialog;
-  }
-}

@@ -49,9 +49,3 @@ export class ClanRedBagIcon extends panel({
 }
 
 register({ ClanRedBagIcon });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanRedBagIcon: ClanRedBagIcon;
-  }
-}

@@ -44,9 +44,3 @@ export class ClanApplySetDialog extends panel({
 }
 
 register({ ClanApplySetDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanApplySetDialog: ClanApplySetDialog;
-  }
-}

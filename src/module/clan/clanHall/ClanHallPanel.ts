@@ -232,9 +232,3 @@ export class ClanHallPanel extends panel({
 }
 
 register({ ClanHallPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHallPanel: ClanHallPanel;
-  }
-}

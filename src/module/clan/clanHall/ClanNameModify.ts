@@ -52,9 +52,3 @@ export class ClanNameModify extends panel(
 }
 
 register({ ClanNameModify });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanNameModify: ClanNameModify;
-  }
-}

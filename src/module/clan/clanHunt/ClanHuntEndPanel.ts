@@ -87,9 +87,3 @@ function drawMember(box: Node, member: AtkMemberInfo | undefined, { svrName }: A
 }
 
 register({ ClanHuntEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHuntEndPanel: ClanHuntEndPanel;
-  }
-}

@@ -132,9 +132,3 @@ function drawSide(box: Node, clan: AtkUnionInfo) {
 }
 
 register({ ClanHuntLogPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHuntLogPanel: ClanHuntLogPanel;
-  }
-}

@@ -46,9 +46,3 @@ export class ClanHuntMemPanel extends panel({
 }
 
 register({ ClanHuntMemPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHuntMemPanel: ClanHuntMemPanel;
-  }
-}

@@ -213,9 +213,3 @@ export class ClanHuntPanel extends panel({
 }
 
 register({ ClanHuntPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHuntPanel: ClanHuntPanel;
-  }
-}

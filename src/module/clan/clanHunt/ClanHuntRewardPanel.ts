@@ -114,9 +114,3 @@ function drawGoal(row: Node, { hurt, items, state }: UnionHuntDabiaoInfo, togeth
 }
 
 register({ ClanHuntRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanHuntRewardPanel: ClanHuntRewardPanel;
-  }
-}

@@ -119,9 +119,3 @@ function drawTask(row: Node, _index: number, { id, desc, state, reward, costItem
 }
 
 register({ ClanLivenessPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanLivenessPanel: ClanLivenessPanel;
-  }
-}

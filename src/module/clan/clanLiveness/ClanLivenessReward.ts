@@ -51,9 +51,3 @@ export class ClanLivenessReward extends panel({
 }
 
 register({ ClanLivenessReward });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanLivenessReward: ClanLivenessReward;
-  }
-}

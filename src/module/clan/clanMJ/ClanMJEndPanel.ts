@@ -35,9 +35,3 @@ export class ClanMJEndPanel extends panel({
 }
 
 register({ ClanMJEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanMJEndPanel: ClanMJEndPanel;
-  }
-}

@@ -202,9 +202,3 @@ function openChat() {
 }
 
 register({ ClanMJPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanMJPanel: ClanMJPanel;
-  }
-}

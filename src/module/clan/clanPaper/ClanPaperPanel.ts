@@ -79,9 +79,3 @@ function showRole(role: RoleBase | undefined, name: Label, figure: FigureView) {
 }
 
 register({ ClanPaperPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanPaperPanel: ClanPaperPanel;
-  }
-}

@@ -68,9 +68,3 @@ export class ClanRankPanel extends panel({
 }
 
 register({ ClanRankPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanRankPanel: ClanRankPanel;
-  }
-}

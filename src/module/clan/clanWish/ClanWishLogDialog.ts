@@ -51,9 +51,3 @@ export class ClanWishLogDialog extends panel({
 }
 
 register({ ClanWishLogDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanWishLogDialog: ClanWishLogDialog;
-  }
-}

@@ -73,9 +73,3 @@ export class ClanWishSelectPanel extends panel({
 }
 
 register({ ClanWishSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanWishSelectPanel: ClanWishSelectPanel;
-  }
-}

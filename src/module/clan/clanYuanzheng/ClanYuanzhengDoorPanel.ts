@@ -30,9 +30,3 @@ export class ClanYuanzhengDoorPanel extends panel({
 }
 
 register({ ClanYuanzhengDoorPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ClanYuanzhengDoorPanel: ClanYuanzhengDoorPanel;
-  }
-}

@@ -153,9 +153,3 @@ export class GujianPanel extends panel({
 }
 
 register({ GujianPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GujianPanel: GujianPanel;
-  }
-}

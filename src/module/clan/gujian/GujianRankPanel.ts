@@ -81,9 +81,3 @@ export class GujianRankPanel extends panel({
 }
 
 register({ GujianRankPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GujianRankPanel: GujianRankPanel;
-  }
-}

@@ -88,9 +88,3 @@ function goalOf({ id, lv, desc, gotoPanel, gotoParam, nowCnt, needCnt, items, st
 }
 
 register({ GujianRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GujianRewardPanel: GujianRewardPanel;
-  }
-}

@@ -121,9 +121,3 @@ function drawSide(list: List, fighters: readonly Fighter[]) {
 }
 
 register({ CombatEndDetail });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    CombatEndDetail: CombatEndDetail;
-  }
-}

@@ -237,9 +237,3 @@ function fadeIn(part: Node, wait: number) {
 }
 
 register({ CombatEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    CombatEndPanel: CombatEndPanel;
-  }
-}

@@ -249,9 +249,3 @@ export class GroupPanel extends panel(
 }
 
 register({ GroupPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GroupPanel: GroupPanel;
-  }
-}

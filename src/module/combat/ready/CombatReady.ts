@@ -219,9 +219,3 @@ export class CombatReady extends panel(
 }
 
 register({ CombatReady });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    CombatReady: CombatReady;
-  }
-}

@@ -139,9 +139,3 @@ export class CommonSelectPanel extends panel({
 }
 
 register({ CommonSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    CommonSelectPanel: CommonSelectPanel;
-  }
-}

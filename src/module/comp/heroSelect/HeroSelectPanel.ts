@@ -102,9 +102,3 @@ export class HeroSelectPanel extends panel({
 }
 
 register({ HeroSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroSelectPanel: HeroSelectPanel;
-  }
-}

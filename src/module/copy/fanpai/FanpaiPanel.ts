@@ -137,9 +137,3 @@ export class FanpaiPanel extends panel({
 }
 
 register({ FanpaiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FanpaiPanel: FanpaiPanel;
-  }
-}

@@ -9,9 +9,3 @@ export class FanpaiResetPanel extends panel({ scene: 'ui/panel/copy/fanpai/Fanpa
 }
 
 register({ FanpaiResetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FanpaiResetPanel: FanpaiResetPanel;
-  }
-}

@@ -22,9 +22,3 @@ export class FanpaiTaskPanel extends panel({ scene: 'ui/panel/copy/fanpai/Fanpai
 }
 
 register({ FanpaiTaskPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FanpaiTaskPanel: FanpaiTaskPanel;
-  }
-}

@@ -43,9 +43,3 @@ export class FlappyBirdEndPanel extends panel(
 }
 
 register({ FlappyBirdEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FlappyBirdEndPanel: FlappyBirdEndPanel;
-  }
-}

@@ -133,9 +133,3 @@ export class FlappyBirdPanel extends panel(
 }
 
 register({ FlappyBirdPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FlappyBirdPanel: FlappyBirdPanel;
-  }
-}

@@ -46,9 +46,3 @@ export class FruitNinjaEndPanel extends panel(
 }
 
 register({ FruitNinjaEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FruitNinjaEndPanel: FruitNinjaEndPanel;
-  }
-}

@@ -244,9 +244,3 @@ export class FruitNinjaPanel extends panel({
 }
 
 register({ FruitNinjaPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FruitNinjaPanel: FruitNinjaPanel;
-  }
-}

@@ -93,9 +93,3 @@ export class FubenPanel extends panel({
 }
 
 register({ FubenPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FubenPanel: FubenPanel;
-  }
-}

@@ -135,9 +135,3 @@ export class FubenRewardPanel extends panel({
 }
 
 register({ FubenRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FubenRewardPanel: FubenRewardPanel;
-  }
-}

@@ -54,9 +54,3 @@ export class FubenRewardViewPanel extends panel({
 }
 
 register({ FubenRewardViewPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FubenRewardViewPanel: FubenRewardViewPanel;
-  }
-}

@@ -38,9 +38,3 @@ export class Game2048EndPanel extends panel({ scene: 'ui/panel/copy/game2048/Gam
 }
 
 register({ Game2048EndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    Game2048EndPanel: Game2048EndPanel;
-  }
-}

@@ -213,9 +213,3 @@ export class Game2048Panel extends panel({
 }
 
 register({ Game2048Panel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    Game2048Panel: Game2048Panel;
-  }
-}

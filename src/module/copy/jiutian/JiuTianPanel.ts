@@ -203,9 +203,3 @@ export class JiuTianPanel extends panel({
 }
 
 register({ JiuTianPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JiuTianPanel: JiuTianPanel;
-  }
-}

@@ -137,9 +137,3 @@ export class JiuTianRewardDayPanel extends panel({
 }
 
 register({ JiuTianRewardDayPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JiuTianRewardDayPanel: JiuTianRewardDayPanel;
-  }
-}

@@ -55,9 +55,3 @@ export class JiuTianRewardPanel extends panel({
 }
 
 register({ JiuTianRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JiuTianRewardPanel: JiuTianRewardPanel;
-  }
-}

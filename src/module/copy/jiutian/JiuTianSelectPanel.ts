@@ -85,9 +85,3 @@ export class JiuTianSelectPanel extends panel({
 }
 
 register({ JiuTianSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JiuTianSelectPanel: JiuTianSelectPanel;
-  }
-}

@@ -35,9 +35,3 @@ export class MarbleEndPanel extends panel({ scene: 'ui/panel/copy/marble/MarbleE
 }
 
 register({ MarbleEndPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MarbleEndPanel: MarbleEndPanel;
-  }
-}

@@ -161,9 +161,3 @@ export class MarblePanel extends panel({
 }
 
 register({ MarblePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MarblePanel: MarblePanel;
-  }
-}

@@ -9,9 +9,3 @@ export class MarbleResetPanel extends panel({ scene: 'ui/panel/copy/marble/Marbl
 }
 
 register({ MarbleResetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MarbleResetPanel: MarbleResetPanel;
-  }
-}

@@ -22,9 +22,3 @@ export class MarbleTaskPanel extends panel({ scene: 'ui/panel/copy/marble/Marble
 }
 
 register({ MarbleTaskPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MarbleTaskPanel: MarbleTaskPanel;
-  }
-}

@@ -45,9 +45,3 @@ export class QingshiBuffList extends panel({
 }
 
 register({ QingshiBuffList });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QingshiBuffList: QingshiBuffList;
-  }
-}

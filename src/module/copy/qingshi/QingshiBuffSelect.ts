@@ -235,9 +235,3 @@ export class QingshiBuffSelect extends panel({
 }
 
 register({ QingshiBuffSelect });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QingshiBuffSelect: QingshiBuffSelect;
-  }
-}

@@ -233,9 +233,3 @@ export class QingshiMain extends panel({
 }
 
 register({ QingshiMain });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QingshiMain: QingshiMain;
-  }
-}

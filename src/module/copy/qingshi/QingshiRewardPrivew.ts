@@ -138,9 +138,3 @@ function showLevel(row: Node, level: QingshiInfo) {
 }
 
 register({ QingshiRewardPrivew });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QingshiRewardPrivew: QingshiRewardPrivew;
-  }
-}

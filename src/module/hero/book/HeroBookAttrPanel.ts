@@ -63,9 +63,3 @@ function write(row: Node, name: string, text: string) {
 }
 
 register({ HeroBookAttrPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroBookAttrPanel: HeroBookAttrPanel;
-  }
-}

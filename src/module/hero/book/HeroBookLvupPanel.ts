@@ -124,9 +124,3 @@ export class HeroBookLvupPanel extends panel({
 }
 
 register({ HeroBookLvupPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroBookLvupPanel: HeroBookLvupPanel;
-  }
-}

@@ -135,9 +135,3 @@ export class HeroBookPanel extends panel({
 }
 
 register({ HeroBookPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroBookPanel: HeroBookPanel;
-  }
-}

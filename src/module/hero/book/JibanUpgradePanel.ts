@@ -123,9 +123,3 @@ function showHead(head: HeroHead, hero: HeroSimple) {
 }
 
 register({ JibanUpgradePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JibanUpgradePanel: JibanUpgradePanel;
-  }
-}

@@ -135,9 +135,3 @@ export class FabaoChangePanel extends panel(
 }
 
 register({ FabaoChangePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FabaoChangePanel: FabaoChangePanel;
-  }
-}

@@ -32,9 +32,3 @@ export class FabaoEditNamePanel extends panel({
 }
 
 register({ FabaoEditNamePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FabaoEditNamePanel: FabaoEditNamePanel;
-  }
-}

@@ -112,9 +112,3 @@ export class FabaoEditPanel extends panel(
 }
 
 register({ FabaoEditPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FabaoEditPanel: FabaoEditPanel;
-  }
-}

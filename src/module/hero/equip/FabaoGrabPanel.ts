@@ -78,9 +78,3 @@ export class FabaoGrabPanel extends panel({
 }
 
 register({ FabaoGrabPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FabaoGrabPanel: FabaoGrabPanel;
-  }
-}

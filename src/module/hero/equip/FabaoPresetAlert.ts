@@ -88,9 +88,3 @@ function drawRow(cell: Node, { treasure, icon, name = '' }: Row) {
 }
 
 register({ FabaoPresetAlert });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FabaoPresetAlert: FabaoPresetAlert;
-  }
-}

@@ -158,9 +158,3 @@ export class FabaoPresetPanel extends panel({
 }
 
 register({ FabaoPresetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FabaoPresetPanel: FabaoPresetPanel;
-  }
-}

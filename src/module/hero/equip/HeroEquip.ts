@@ -110,9 +110,3 @@ export class HeroEquip extends panel(
 }
 
 register({ HeroEquip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroEquip: HeroEquip;
-  }
-}

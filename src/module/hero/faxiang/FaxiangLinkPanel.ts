@@ -174,9 +174,3 @@ export class FaxiangLinkPanel extends panel({
 }
 
 register({ FaxiangLinkPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FaxiangLinkPanel: FaxiangLinkPanel;
-  }
-}

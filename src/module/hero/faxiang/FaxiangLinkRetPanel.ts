@@ -61,9 +61,3 @@ export class FaxiangLinkRetPanel extends panel({
 }
 
 register({ FaxiangLinkRetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FaxiangLinkRetPanel: FaxiangLinkRetPanel;
-  }
-}

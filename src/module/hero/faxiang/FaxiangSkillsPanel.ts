@@ -59,9 +59,3 @@ export class FaxiangSkillsPanel extends panel({
 }
 
 register({ FaxiangSkillsPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FaxiangSkillsPanel: FaxiangSkillsPanel;
-  }
-}

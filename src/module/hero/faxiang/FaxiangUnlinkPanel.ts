@@ -84,9 +84,3 @@ export class FaxiangUnlinkPanel extends panel({
 }
 
 register({ FaxiangUnlinkPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FaxiangUnlinkPanel: FaxiangUnlinkPanel;
-  }
-}

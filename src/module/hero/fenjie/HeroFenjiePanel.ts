@@ -56,9 +56,3 @@ export class HeroFenjiePanel extends panel({
 }
 
 register({ HeroFenjiePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroFenjiePanel: HeroFenjiePanel;
-  }
-}

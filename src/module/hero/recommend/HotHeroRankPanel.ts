@@ -54,9 +54,3 @@ export class HotHeroRankPanel extends panel(
 }
 
 register({ HotHeroRankPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HotHeroRankPanel: HotHeroRankPanel;
-  }
-}

@@ -103,9 +103,3 @@ export class RecommendMainPanel extends panel({
 }
 
 register({ RecommendMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    RecommendMainPanel: RecommendMainPanel;
-  }
-}

@@ -67,9 +67,3 @@ export class RecommendPanel extends panel(
 }
 
 register({ RecommendPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    RecommendPanel: RecommendPanel;
-  }
-}

@@ -54,9 +54,3 @@ export class GQSkinSelectPanel extends panel({
 }
 
 register({ GQSkinSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GQSkinSelectPanel: GQSkinSelectPanel;
-  }
-}

@@ -70,9 +70,3 @@ export class SkinBagPanel extends panel({
 }
 
 register({ SkinBagPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinBagPanel: SkinBagPanel;
-  }
-}

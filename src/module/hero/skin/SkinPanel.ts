@@ -186,9 +186,3 @@ export class SkinPanel extends panel({
 }
 
 register({ SkinPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinPanel: SkinPanel;
-  }
-}

@@ -33,9 +33,3 @@ export class SkinRolesPanel extends panel({
 }
 
 register({ SkinRolesPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinRolesPanel: SkinRolesPanel;
-  }
-}

@@ -105,9 +105,3 @@ export class SkinSelectPanel extends panel({
 }
 
 register({ SkinSelectPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinSelectPanel: SkinSelectPanel;
-  }
-}

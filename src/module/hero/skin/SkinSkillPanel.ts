@@ -36,9 +36,3 @@ export class SkinSkillPanel extends panel({
 }
 
 register({ SkinSkillPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinSkillPanel: SkinSkillPanel;
-  }
-}

@@ -74,9 +74,3 @@ export class SkinTip extends panel(
 }
 
 register({ SkinTip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinTip: SkinTip;
-  }
-}

@@ -109,9 +109,3 @@ export class SkinViewPanel extends panel({
 }
 
 register({ SkinViewPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SkinViewPanel: SkinViewPanel;
-  }
-}

@@ -139,9 +139,3 @@ export class HeroStarSkillPanel extends panel({
 }
 
 register({ HeroStarSkillPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroStarSkillPanel: HeroStarSkillPanel;
-  }
-}

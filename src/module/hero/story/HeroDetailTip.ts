@@ -94,9 +94,3 @@ export class HeroDetailTip extends panel({
 }
 
 register({ HeroDetailTip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroDetailTip: HeroDetailTip;
-  }
-}

@@ -64,9 +64,3 @@ export class HeroStoryPanel extends panel({
 }
 
 register({ HeroStoryPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeroStoryPanel: HeroStoryPanel;
-  }
-}

@@ -60,9 +60,3 @@ const rowsWith = (just: string, andMore: string, name: string) => (row: Node) =>
 };
 
 register({ ZhuZhenAttrPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuZhenAttrPanel: ZhuZhenAttrPanel;
-  }
-}

@@ -208,9 +208,3 @@ export class ZhuZhenPanel extends panel({
 }
 
 register({ ZhuZhenPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuZhenPanel: ZhuZhenPanel;
-  }
-}

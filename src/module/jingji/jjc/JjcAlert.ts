@@ -44,9 +44,3 @@ export class JjcAlert extends panel({
 }
 
 register({ JjcAlert });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcAlert: JjcAlert;
-  }
-}

@@ -48,9 +48,3 @@ export class JjcChengjiuPanel extends panel({
 }
 
 register({ JjcChengjiuPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcChengjiuPanel: JjcChengjiuPanel;
-  }
-}

@@ -31,9 +31,3 @@ export class JjcLogPanel extends panel({
 }
 
 register({ JjcLogPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcLogPanel: JjcLogPanel;
-  }
-}

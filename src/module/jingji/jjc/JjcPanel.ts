@@ -170,9 +170,3 @@ export class JjcPanel extends panel({
 }
 
 register({ JjcPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcPanel: JjcPanel;
-  }
-}

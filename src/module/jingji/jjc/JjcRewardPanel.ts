@@ -25,9 +25,3 @@ export class JjcRewardPanel extends panel(
 }
 
 register({ JjcRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcRewardPanel: JjcRewardPanel;
-  }
-}

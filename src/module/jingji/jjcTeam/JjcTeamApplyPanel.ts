@@ -52,9 +52,3 @@ export class JjcTeamApplyPanel extends panel({
 }
 
 register({ JjcTeamApplyPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamApplyPanel: JjcTeamApplyPanel;
-  }
-}

@@ -78,9 +78,3 @@ export class JjcTeamBattlePanel extends panel(
 }
 
 register({ JjcTeamBattlePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamBattlePanel: JjcTeamBattlePanel;
-  }
-}

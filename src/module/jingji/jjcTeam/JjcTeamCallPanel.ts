@@ -62,9 +62,3 @@ export class JjcTeamCallPanel extends panel({
 }
 
 register({ JjcTeamCallPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamCallPanel: JjcTeamCallPanel;
-  }
-}

@@ -48,9 +48,3 @@ export class JjcTeamCreatePanel extends panel({
 }
 
 register({ JjcTeamCreatePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamCreatePanel: JjcTeamCreatePanel;
-  }
-}

@@ -168,9 +168,3 @@ export class JjcTeamHallPanel extends panel(
 }
 
 register({ JjcTeamHallPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamHallPanel: JjcTeamHallPanel;
-  }
-}

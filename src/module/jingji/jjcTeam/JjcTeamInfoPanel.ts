@@ -48,9 +48,3 @@ export class JjcTeamInfoPanel extends panel({
 }
 
 register({ JjcTeamInfoPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamInfoPanel: JjcTeamInfoPanel;
-  }
-}

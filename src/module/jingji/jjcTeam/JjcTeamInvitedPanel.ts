@@ -64,9 +64,3 @@ function refuse(team: number) {
 }
 
 register({ JjcTeamInvitedPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamInvitedPanel: JjcTeamInvitedPanel;
-  }
-}

@@ -31,9 +31,3 @@ export class JjcTeamLogPanel extends panel({
 }
 
 register({ JjcTeamLogPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamLogPanel: JjcTeamLogPanel;
-  }
-}

@@ -108,9 +108,3 @@ export class JjcTeamMainPanel extends panel({
 }
 
 register({ JjcTeamMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamMainPanel: JjcTeamMainPanel;
-  }
-}

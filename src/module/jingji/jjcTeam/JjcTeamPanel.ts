@@ -69,9 +69,3 @@ export class JjcTeamPanel extends panel(
 }
 
 register({ JjcTeamPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamPanel: JjcTeamPanel;
-  }
-}

@@ -79,9 +79,3 @@ export class JjcTeamRankPanel extends panel({
 }
 
 register({ JjcTeamRankPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamRankPanel: JjcTeamRankPanel;
-  }
-}

@@ -36,9 +36,3 @@ export class JjcTeamRewardPanel extends panel(
 }
 
 register({ JjcTeamRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamRewardPanel: JjcTeamRewardPanel;
-  }
-}

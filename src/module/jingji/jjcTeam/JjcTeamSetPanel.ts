@@ -78,9 +78,3 @@ export class JjcTeamSetPanel extends panel({
 }
 
 register({ JjcTeamSetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JjcTeamSetPanel: JjcTeamSetPanel;
-  }
-}

@@ -15,9 +15,3 @@ export class SanjieGuessRecordDialog extends panel(
 }
 
 register({ SanjieGuessRecordDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieGuessRecordDialog: SanjieGuessRecordDialog;
-  }
-}

@@ -63,9 +63,3 @@ export class SanjieHeroRankDialog extends panel({
 }
 
 register({ SanjieHeroRankDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieHeroRankDialog: SanjieHeroRankDialog;
-  }
-}

@@ -15,9 +15,3 @@ export class SanjieResultDialog extends panel(
 }
 
 register({ SanjieResultDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieResultDialog: SanjieResultDialog;
-  }
-}

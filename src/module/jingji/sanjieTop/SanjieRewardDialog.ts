@@ -33,9 +33,3 @@ export class SanjieRewardDialog extends panel(
 }
 
 register({ SanjieRewardDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieRewardDialog: SanjieRewardDialog;
-  }
-}

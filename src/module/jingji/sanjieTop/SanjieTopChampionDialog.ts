@@ -57,9 +57,3 @@ export class SanjieTopChampionDialog extends panel(
 }
 
 register({ SanjieTopChampionDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopChampionDialog: SanjieTopChampionDialog;
-  }
-}

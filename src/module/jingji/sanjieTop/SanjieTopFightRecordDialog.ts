@@ -20,9 +20,3 @@ export class SanjieTopFightRecordDialog extends panel(
 }
 
 register({ SanjieTopFightRecordDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopFightRecordDialog: SanjieTopFightRecordDialog;
-  }
-}

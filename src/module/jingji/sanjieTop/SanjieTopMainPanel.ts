@@ -43,9 +43,3 @@ export class SanjieTopMainPanel extends panel(
 }
 
 register({ SanjieTopMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopMainPanel: SanjieTopMainPanel;
-  }
-}

@@ -73,9 +73,3 @@ export class SanjieTopTab1_1 extends panel(
 }
 
 register({ SanjieTopTab1_1 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopTab1_1: SanjieTopTab1_1;
-  }
-}

@@ -82,9 +82,3 @@ export class SanjieTopTab1_2 extends panel(
 }
 
 register({ SanjieTopTab1_2 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopTab1_2: SanjieTopTab1_2;
-  }
-}

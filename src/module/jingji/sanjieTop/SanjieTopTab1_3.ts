@@ -167,9 +167,3 @@ function drawFighter(box: Node, info: SanjietopTeamInfo | undefined) {
 }
 
 register({ SanjieTopTab1_3 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopTab1_3: SanjieTopTab1_3;
-  }
-}

@@ -93,9 +93,3 @@ export class SanjieTopTab2 extends panel(
 }
 
 register({ SanjieTopTab2 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopTab2: SanjieTopTab2;
-  }
-}

@@ -121,9 +121,3 @@ export class SanjieTopTab3 extends panel(
 }
 
 register({ SanjieTopTab3 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopTab3: SanjieTopTab3;
-  }
-}

@@ -20,9 +20,3 @@ export class SanjieTopTipDialog extends panel({ scene: 'ui/panel/jingji/sanjieTo
 }
 
 register({ SanjieTopTipDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SanjieTopTipDialog: SanjieTopTipDialog;
-  }
-}

@@ -41,9 +41,3 @@ export class ZddApplyDialog extends panel({
 }
 
 register({ ZddApplyDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZddApplyDialog: ZddApplyDialog;
-  }
-}

@@ -117,9 +117,3 @@ const lineOf = (attr: AttrPair | undefined) =>
   attr ? `${AttrSet.getKey(attr.key)}:+${AttrSet.getValue(attr.key, attr.value)}` : '';
 
 register({ ZddDetailPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZddDetailPanel: ZddDetailPanel;
-  }
-}

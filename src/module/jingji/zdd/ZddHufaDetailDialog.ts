@@ -57,9 +57,3 @@ export class ZddHufaDetailDialog extends panel({
 }
 
 register({ ZddHufaDetailDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZddHufaDetailDialog: ZddHufaDetailDialog;
-  }
-}

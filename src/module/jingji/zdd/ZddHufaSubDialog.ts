@@ -77,9 +77,3 @@ export class ZddHufaSubDialog extends panel({
 }
 
 register({ ZddHufaSubDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZddHufaSubDialog: ZddHufaSubDialog;
-  }
-}

@@ -124,9 +124,3 @@ export class ZddPanel extends panel({
 const lookAt = ({ id }: ThroneInfo, slot: number) => MsgSender.CG_THRONE_HUFA_ROLE_QUERY(id, slot + 1);
 
 register({ ZddPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZddPanel: ZddPanel;
-  }
-}

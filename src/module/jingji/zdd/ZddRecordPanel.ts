@@ -36,9 +36,3 @@ export class ZddRecordPanel extends panel({
 }
 
 register({ ZddRecordPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZddRecordPanel: ZddRecordPanel;
-  }
-}

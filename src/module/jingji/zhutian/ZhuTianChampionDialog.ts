@@ -43,9 +43,3 @@ export class ZhuTianChampionDialog extends panel(
 }
 
 register({ ZhuTianChampionDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianChampionDialog: ZhuTianChampionDialog;
-  }
-}

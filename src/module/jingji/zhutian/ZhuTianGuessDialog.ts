@@ -145,9 +145,3 @@ function pickOfZone({ group, svrIndex, roles }: ZhutiankingGroupInfo) {
 }
 
 register({ ZhuTianGuessDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianGuessDialog: ZhuTianGuessDialog;
-  }
-}

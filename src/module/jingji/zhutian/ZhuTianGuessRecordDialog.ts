@@ -15,9 +15,3 @@ export class ZhuTianGuessRecordDialog extends panel(
 }
 
 register({ ZhuTianGuessRecordDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianGuessRecordDialog: ZhuTianGuessRecordDialog;
-  }
-}

@@ -51,9 +51,3 @@ export class ZhuTianMainPanel extends panel({ scene: 'ui/panel/jingji/zhutian/Zh
 }
 
 register({ ZhuTianMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianMainPanel: ZhuTianMainPanel;
-  }
-}

@@ -53,9 +53,3 @@ export class ZhuTianResultDetailDialog extends panel({
 }
 
 register({ ZhuTianResultDetailDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianResultDetailDialog: ZhuTianResultDetailDialog;
-  }
-}

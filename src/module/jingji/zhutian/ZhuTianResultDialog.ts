@@ -29,9 +29,3 @@ export class ZhuTianResultDialog extends panel(
 }
 
 register({ ZhuTianResultDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianResultDialog: ZhuTianResultDialog;
-  }
-}

@@ -54,9 +54,3 @@ export class ZhuTianRewardDialog extends panel(
 }
 
 register({ ZhuTianRewardDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianRewardDialog: ZhuTianRewardDialog;
-  }
-}

@@ -76,9 +76,3 @@ export class ZhuTianTab1 extends panel(
 }
 
 register({ ZhuTianTab1 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianTab1: ZhuTianTab1;
-  }
-}

@@ -84,9 +84,3 @@ export class ZhuTianTab2 extends panel({ scene: 'ui/panel/jingji/zhutian/ZhuTian
 }
 
 register({ ZhuTianTab2 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianTab2: ZhuTianTab2;
-  }
-}

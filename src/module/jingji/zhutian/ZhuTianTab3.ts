@@ -169,9 +169,3 @@ export class ZhuTianTab3 extends panel(
 }
 
 register({ ZhuTianTab3 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianTab3: ZhuTianTab3;
-  }
-}

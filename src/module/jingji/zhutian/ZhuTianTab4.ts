@@ -117,9 +117,3 @@ export class ZhuTianTab4 extends panel(
 }
 
 register({ ZhuTianTab4 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianTab4: ZhuTianTab4;
-  }
-}

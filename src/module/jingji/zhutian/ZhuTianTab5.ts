@@ -115,9 +115,3 @@ export class ZhuTianTab5 extends panel(
 }
 
 register({ ZhuTianTab5 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianTab5: ZhuTianTab5;
-  }
-}

@@ -21,9 +21,3 @@ export class ZhuTianTipDialog extends panel({ scene: 'ui/panel/jingji/zhutian/Zh
 }
 
 register({ ZhuTianTipDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ZhuTianTipDialog: ZhuTianTipDialog;
-  }
-}

@@ -239,9 +239,3 @@ export class ChatPanel extends panel({
 }
 
 register({ ChatPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ChatPanel: ChatPanel;
-  }
-}

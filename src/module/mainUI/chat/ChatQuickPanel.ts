@@ -68,9 +68,3 @@ export class ChatQuickPanel extends panel({
 }
 
 register({ ChatQuickPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ChatQuickPanel: ChatQuickPanel;
-  }
-}

@@ -81,9 +81,3 @@ export class MarqueeBanner extends Node {
 }
 
 register({ MarqueeBanner });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MarqueeBanner: MarqueeBanner;
-  }
-}

@@ -87,9 +87,3 @@ function initCurrency(box: ItemNum, itemID: number, open: () => void) {
 }
 
 register({ HeadBar });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HeadBar: HeadBar;
-  }
-}

@@ -192,9 +192,3 @@ export class MenuBar extends panel(
 const isNovice = () => GuideManager.data !== null && GuideManager.data.id < LATER_STEPS;
 
 register({ MenuBar });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MenuBar: MenuBar;
-  }
-}

@@ -118,9 +118,3 @@ export class TaskMainActivePanel extends panel({
 }
 
 register({ TaskMainActivePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TaskMainActivePanel: TaskMainActivePanel;
-  }
-}

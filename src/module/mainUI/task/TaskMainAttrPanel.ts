@@ -96,9 +96,3 @@ function drawBonus(cell: Node, _index: number, { name, now, next }: BonusRow) {
 }
 
 register({ TaskMainAttrPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TaskMainAttrPanel: TaskMainAttrPanel;
-  }
-}

@@ -143,9 +143,3 @@ export class TaskMainPanel extends panel({
 }
 
 register({ TaskMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TaskMainPanel: TaskMainPanel;
-  }
-}

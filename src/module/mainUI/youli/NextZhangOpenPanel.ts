@@ -146,9 +146,3 @@ export class NextZhangOpenPanel extends panel({
 }
 
 register({ NextZhangOpenPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    NextZhangOpenPanel: NextZhangOpenPanel;
-  }
-}

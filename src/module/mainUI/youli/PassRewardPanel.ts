@@ -38,9 +38,3 @@ export class PassRewardPanel extends panel({
 }
 
 register({ PassRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PassRewardPanel: PassRewardPanel;
-  }
-}

@@ -239,9 +239,3 @@ const apart = (act: () => void) => (press?: Press) => {
 };
 
 register({ YouliPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    YouliPanel: YouliPanel;
-  }
-}

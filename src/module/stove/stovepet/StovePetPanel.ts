@@ -171,9 +171,3 @@ export class StovePetPanel extends panel(
 }
 
 register({ StovePetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    StovePetPanel: StovePetPanel;
-  }
-}

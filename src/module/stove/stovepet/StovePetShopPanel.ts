@@ -59,9 +59,3 @@ export class StovePetShopPanel extends panel({
 }
 
 register({ StovePetShopPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    StovePetShopPanel: StovePetShopPanel;
-  }
-}

@@ -44,9 +44,3 @@ export class XmWarGuessRewardPanel extends panel({
 }
 
 register({ XmWarGuessRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarGuessRewardPanel: XmWarGuessRewardPanel;
-  }
-}

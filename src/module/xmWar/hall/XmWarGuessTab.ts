@@ -127,9 +127,3 @@ export class XmWarGuessTab extends panel(
 }
 
 register({ XmWarGuessTab });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarGuessTab: XmWarGuessTab;
-  }
-}

@@ -61,9 +61,3 @@ export class XmWarMainPanel extends panel(
 }
 
 register({ XmWarMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarMainPanel: XmWarMainPanel;
-  }
-}

@@ -59,9 +59,3 @@ export class XmWarMemberPanel extends panel({
 }
 
 register({ XmWarMemberPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarMemberPanel: XmWarMemberPanel;
-  }
-}

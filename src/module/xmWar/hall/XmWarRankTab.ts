@@ -44,9 +44,3 @@ export class XmWarRankTab extends panel(
 }
 
 register({ XmWarRankTab });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarRankTab: XmWarRankTab;
-  }
-}

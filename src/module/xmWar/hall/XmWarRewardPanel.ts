@@ -65,9 +65,3 @@ export class XmWarRewardPanel extends panel(
 }
 
 register({ XmWarRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarRewardPanel: XmWarRewardPanel;
-  }
-}

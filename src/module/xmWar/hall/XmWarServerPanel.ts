@@ -21,9 +21,3 @@ export class XmWarServerPanel extends panel({
 }
 
 register({ XmWarServerPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarServerPanel: XmWarServerPanel;
-  }
-}

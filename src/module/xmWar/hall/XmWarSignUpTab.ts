@@ -154,9 +154,3 @@ export class XmWarSignUpTab extends panel(
 }
 
 register({ XmWarSignUpTab });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarSignUpTab: XmWarSignUpTab;
-  }
-}

@@ -34,9 +34,3 @@ export class XmWarStartPanel extends panel({
 }
 
 register({ XmWarStartPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XmWarStartPanel: XmWarStartPanel;
-  }
-}

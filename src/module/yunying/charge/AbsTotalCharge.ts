@@ -79,9 +79,3 @@ export class AbsTotalCharge extends panel(
 }
 
 register({ AbsTotalCharge });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    AbsTotalCharge: AbsTotalCharge;
-  }
-}

@@ -103,9 +103,3 @@ export class QiYuanPanel extends panel(
 }
 
 register({ QiYuanPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QiYuanPanel: QiYuanPanel;
-  }
-}

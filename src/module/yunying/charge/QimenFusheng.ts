@@ -86,9 +86,3 @@ function talk(tab: string) {
 }
 
 register({ QimenFusheng });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QimenFusheng: QimenFusheng;
-  }
-}

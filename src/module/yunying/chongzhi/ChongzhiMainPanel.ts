@@ -32,9 +32,3 @@ export class ChongzhiMainPanel extends panel(
 }
 
 register({ ChongzhiMainPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ChongzhiMainPanel: ChongzhiMainPanel;
-  }
-}

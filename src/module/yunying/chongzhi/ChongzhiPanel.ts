@@ -71,9 +71,3 @@ export class ChongzhiPanel extends panel(
 }
 
 register({ ChongzhiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ChongzhiPanel: ChongzhiPanel;
-  }
-}

@@ -52,9 +52,3 @@ export class JulingTequan extends panel(
 }
 
 register({ JulingTequan });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    JulingTequan: JulingTequan;
-  }
-}

@@ -96,9 +96,3 @@ export class MonthCard extends panel(
 }
 
 register({ MonthCard });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    MonthCard: MonthCard;
-  }
-}

@@ -44,9 +44,3 @@ export class QiyuTequan extends panel(
 }
 
 register({ QiyuTequan });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QiyuTequan: QiyuTequan;
-  }
-}

@@ -86,9 +86,3 @@ export class TequanPanel extends panel(
 }
 
 register({ TequanPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    TequanPanel: TequanPanel;
-  }
-}

@@ -180,9 +180,3 @@ export class Vip extends panel(
 }
 
 register({ Vip });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    Vip: Vip;
-  }
-}

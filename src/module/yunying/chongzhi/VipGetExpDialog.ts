@@ -44,9 +44,3 @@ export class VipGetExpDialog extends panel({
 }
 
 register({ VipGetExpDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    VipGetExpDialog: VipGetExpDialog;
-  }
-}

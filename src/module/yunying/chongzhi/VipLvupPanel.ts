@@ -74,9 +74,3 @@ export class VipLvupPanel extends panel({
 }
 
 register({ VipLvupPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    VipLvupPanel: VipLvupPanel;
-  }
-}

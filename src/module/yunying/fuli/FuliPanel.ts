@@ -16,9 +16,3 @@ export class FuliPanel extends panel(
 }
 
 register({ FuliPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FuliPanel: FuliPanel;
-  }
-}

@@ -26,9 +26,3 @@ export class GiftReciveDialog extends panel(
 }
 
 register({ GiftReciveDialog });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GiftReciveDialog: GiftReciveDialog;
-  }
-}

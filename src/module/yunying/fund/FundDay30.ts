@@ -101,9 +101,3 @@ export class FundDay30 extends panel(
 }
 
 register({ FundDay30 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FundDay30: FundDay30;
-  }
-}

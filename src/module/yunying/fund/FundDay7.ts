@@ -129,9 +129,3 @@ export class FundDay7 extends panel(
 }
 
 register({ FundDay7 });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FundDay7: FundDay7;
-  }
-}

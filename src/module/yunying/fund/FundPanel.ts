@@ -60,9 +60,3 @@ export class FundPanel extends panel(
 }
 
 register({ FundPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    FundPanel: FundPanel;
-  }
-}

@@ -40,9 +40,3 @@ export class QuanminFuli extends panel({
 }
 
 register({ QuanminFuli });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    QuanminFuli: QuanminFuli;
-  }
-}

@@ -130,9 +130,3 @@ export class HDEntrancePanel extends panel(
 }
 
 register({ HDEntrancePanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HDEntrancePanel: HDEntrancePanel;
-  }
-}

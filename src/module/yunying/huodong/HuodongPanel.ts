@@ -11,9 +11,3 @@ export class HuodongPanel extends panel(
 }
 
 register({ HuodongPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    HuodongPanel: HuodongPanel;
-  }
-}

@@ -204,9 +204,3 @@ export class LimitGiftPanel extends panel({
 }
 
 register({ LimitGiftPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LimitGiftPanel: LimitGiftPanel;
-  }
-}

@@ -36,9 +36,3 @@ export class GuoQingLoadPanel extends panel(
 }
 
 register({ GuoQingLoadPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    GuoQingLoadPanel: GuoQingLoadPanel;
-  }
-}

@@ -56,9 +56,3 @@ export class KaiFuHaoLiPanel extends panel({
 }
 
 register({ KaiFuHaoLiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    KaiFuHaoLiPanel: KaiFuHaoLiPanel;
-  }
-}

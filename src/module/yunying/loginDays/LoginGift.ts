@@ -50,9 +50,3 @@ export class LoginGift extends panel(
 }
 
 register({ LoginGift });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    LoginGift: LoginGift;
-  }
-}

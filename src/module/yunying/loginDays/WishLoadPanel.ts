@@ -86,9 +86,3 @@ export class WishLoadPanel extends panel({
 }
 
 register({ WishLoadPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    WishLoadPanel: WishLoadPanel;
-  }
-}

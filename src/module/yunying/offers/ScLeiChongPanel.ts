@@ -89,9 +89,3 @@ export class ScLeiChongPanel extends panel({
 }
 
 register({ ScLeiChongPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ScLeiChongPanel: ScLeiChongPanel;
-  }
-}

@@ -112,9 +112,3 @@ export class ScTeHuiPanel extends panel(
 }
 
 register({ ScTeHuiPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ScTeHuiPanel: ScTeHuiPanel;
-  }
-}

@@ -215,9 +215,3 @@ export class ShouChongPanel extends panel({
 }
 
 register({ ShouChongPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    ShouChongPanel: ShouChongPanel;
-  }
-}

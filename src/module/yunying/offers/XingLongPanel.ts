@@ -97,9 +97,3 @@ export class XingLongPanel extends panel(
 }
 
 register({ XingLongPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    XingLongPanel: XingLongPanel;
-  }
-}

@@ -136,9 +136,3 @@ export class SevenDayGiftPanel extends panel(
 }
 
 register({ SevenDayGiftPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SevenDayGiftPanel: SevenDayGiftPanel;
-  }
-}

@@ -194,9 +194,3 @@ export class SevenDayTargetPanel extends panel(
 }
 
 register({ SevenDayTargetPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    SevenDayTargetPanel: SevenDayTargetPanel;
-  }
-}

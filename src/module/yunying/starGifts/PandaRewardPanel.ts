@@ -65,9 +65,3 @@ export class PandaRewardPanel extends panel({
 }
 
 register({ PandaRewardPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    PandaRewardPanel: PandaRewardPanel;
-  }
-}

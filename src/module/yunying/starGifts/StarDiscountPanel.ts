@@ -70,9 +70,3 @@ export class StarDiscountPanel extends panel(
 }
 
 register({ StarDiscountPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    StarDiscountPanel: StarDiscountPanel;
-  }
-}

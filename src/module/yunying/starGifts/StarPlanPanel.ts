@@ -114,9 +114,3 @@ export class StarPlanPanel extends panel(
 }
 
 register({ StarPlanPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    StarPlanPanel: StarPlanPanel;
-  }
-}

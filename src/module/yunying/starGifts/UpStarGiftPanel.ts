@@ -57,9 +57,3 @@ function drawItem(cell: Node, { icon, cnt, name, desc1 }: ItemData) {
 }
 
 register({ UpStarGiftPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    UpStarGiftPanel: UpStarGiftPanel;
-  }
-}

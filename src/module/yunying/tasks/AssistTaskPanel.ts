@@ -59,9 +59,3 @@ export class AssistTaskPanel extends panel(
 }
 
 register({ AssistTaskPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    AssistTaskPanel: AssistTaskPanel;
-  }
-}

@@ -58,9 +58,3 @@ export class WeekzlDailyPanel extends panel(
 }
 
 register({ WeekzlDailyPanel });
-
-declare module '../../../core/panel' {
-  interface Panels {
-    WeekzlDailyPanel: WeekzlDailyPanel;
-  }
-}

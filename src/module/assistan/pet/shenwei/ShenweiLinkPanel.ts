@@ -117,9 +117,3 @@ export class ShenweiLinkPanel extends panel({
 }
 
 register({ ShenweiLinkPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenweiLinkPanel: ShenweiLinkPanel;
-  }
-}

@@ -61,9 +61,3 @@ export class ShenweiLinkRetPanel extends panel({
 }
 
 register({ ShenweiLinkRetPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenweiLinkRetPanel: ShenweiLinkRetPanel;
-  }
-}

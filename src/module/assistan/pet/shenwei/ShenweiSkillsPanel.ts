@@ -76,9 +76,3 @@ export class ShenweiSkillsPanel extends panel({
 }
 
 register({ ShenweiSkillsPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenweiSkillsPanel: ShenweiSkillsPanel;
-  }
-}

@@ -63,9 +63,3 @@ export class ShenweiUnlinkPanel extends panel({
 }
 
 register({ ShenweiUnlinkPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenweiUnlinkPanel: ShenweiUnlinkPanel;
-  }
-}

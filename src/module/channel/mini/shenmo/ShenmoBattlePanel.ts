@@ -184,9 +184,3 @@ export class ShenmoBattlePanel extends panel({
 }
 
 register({ ShenmoBattlePanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenmoBattlePanel: ShenmoBattlePanel;
-  }
-}

@@ -35,9 +35,3 @@ export class ShenmoEnd extends panel({
 }
 
 register({ ShenmoEnd });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenmoEnd: ShenmoEnd;
-  }
-}

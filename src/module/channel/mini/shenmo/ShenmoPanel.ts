@@ -35,9 +35,3 @@ export class ShenmoPanel extends panel({
 }
 
 register({ ShenmoPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenmoPanel: ShenmoPanel;
-  }
-}

@@ -121,9 +121,3 @@ export class EightDayGift extends panel(
 }
 
 register({ EightDayGift });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    EightDayGift: EightDayGift;
-  }
-}

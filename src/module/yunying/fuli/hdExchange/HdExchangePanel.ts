@@ -68,9 +68,3 @@ export class HdExchangePanel extends panel(
 }
 
 register({ HdExchangePanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HdExchangePanel: HdExchangePanel;
-  }
-}

@@ -44,9 +44,3 @@ export class HdShop2Panel extends panel(
 }
 
 register({ HdShop2Panel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HdShop2Panel: HdShop2Panel;
-  }
-}

@@ -127,9 +127,3 @@ export class HdShopPanel extends panel(
 }
 
 register({ HdShopPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HdShopPanel: HdShopPanel;
-  }
-}

@@ -62,9 +62,3 @@ export class LimitSalePanel extends panel(
 }
 
 register({ LimitSalePanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LimitSalePanel: LimitSalePanel;
-  }
-}

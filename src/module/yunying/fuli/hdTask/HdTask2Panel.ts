@@ -54,9 +54,3 @@ export class HdTask2Panel extends panel(
 }
 
 register({ HdTask2Panel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HdTask2Panel: HdTask2Panel;
-  }
-}

@@ -46,9 +46,3 @@ export class HdTaskPanel extends panel(
 }
 
 register({ HdTaskPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HdTaskPanel: HdTaskPanel;
-  }
-}

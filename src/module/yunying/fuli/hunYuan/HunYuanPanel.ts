@@ -60,9 +60,3 @@ export class HunYuanPanel extends panel(
 }
 
 register({ HunYuanPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HunYuanPanel: HunYuanPanel;
-  }
-}

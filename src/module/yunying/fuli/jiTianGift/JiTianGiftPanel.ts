@@ -49,9 +49,3 @@ export class JiTianGiftPanel extends panel(
 }
 
 register({ JiTianGiftPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    JiTianGiftPanel: JiTianGiftPanel;
-  }
-}

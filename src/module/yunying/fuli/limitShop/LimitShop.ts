@@ -87,9 +87,3 @@ export class LimitShop extends panel(
 }
 
 register({ LimitShop });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LimitShop: LimitShop;
-  }
-}

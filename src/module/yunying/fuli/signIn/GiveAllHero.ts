@@ -39,9 +39,3 @@ export class GiveAllHero extends panel(
 }
 
 register({ GiveAllHero });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    GiveAllHero: GiveAllHero;
-  }
-}

@@ -77,9 +77,3 @@ export class SignInPanel2 extends panel(
 }
 
 register({ SignInPanel2 });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    SignInPanel2: SignInPanel2;
-  }
-}

@@ -101,9 +101,3 @@ export class ThousanRaffleReplace extends panel({
 }
 
 register({ ThousanRaffleReplace });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThousanRaffleReplace: ThousanRaffleReplace;
-  }
-}

@@ -39,9 +39,3 @@ export class ThousanRaffleReset extends panel({
 }
 
 register({ ThousanRaffleReset });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThousanRaffleReset: ThousanRaffleReset;
-  }
-}

@@ -33,9 +33,3 @@ export class ThousanRaffleTaskk extends panel({
 }
 
 register({ ThousanRaffleTaskk });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThousanRaffleTaskk: ThousanRaffleTaskk;
-  }
-}

@@ -156,9 +156,3 @@ export class ThousandRafflePanel extends panel(
 }
 
 register({ ThousandRafflePanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThousandRafflePanel: ThousandRafflePanel;
-  }
-}

@@ -122,9 +122,3 @@ export class TianMingPanel extends panel(
 }
 
 register({ TianMingPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    TianMingPanel: TianMingPanel;
-  }
-}

@@ -69,9 +69,3 @@ export class TotalChargePanel extends panel(
 }
 
 register({ TotalChargePanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    TotalChargePanel: TotalChargePanel;
-  }
-}

@@ -38,9 +38,3 @@ export class CallRankBillboardPanel extends panel({
 }
 
 register({ CallRankBillboardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    CallRankBillboardPanel: CallRankBillboardPanel;
-  }
-}

@@ -96,9 +96,3 @@ export class CallRankPanel extends panel({
 }
 
 register({ CallRankPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    CallRankPanel: CallRankPanel;
-  }
-}

@@ -92,9 +92,3 @@ export class OpenServerRewardPanel extends panel({
 }
 
 register({ OpenServerRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    OpenServerRewardPanel: OpenServerRewardPanel;
-  }
-}

@@ -173,9 +173,3 @@ export class TopupRankPanel extends panel({
 }
 
 register({ TopupRankPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    TopupRankPanel: TopupRankPanel;
-  }
-}

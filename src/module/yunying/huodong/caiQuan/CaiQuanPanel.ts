@@ -88,9 +88,3 @@ export class CaiQuanPanel extends panel(
 }
 
 register({ CaiQuanPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    CaiQuanPanel: CaiQuanPanel;
-  }
-}

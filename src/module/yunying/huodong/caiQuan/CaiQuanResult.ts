@@ -48,9 +48,3 @@ export class CaiQuanResult extends panel({
 }
 
 register({ CaiQuanResult });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    CaiQuanResult: CaiQuanResult;
-  }
-}

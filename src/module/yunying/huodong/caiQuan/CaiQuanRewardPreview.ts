@@ -26,9 +26,3 @@ export class CaiQuanRewardPreview extends panel({
 }
 
 register({ CaiQuanRewardPreview });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    CaiQuanRewardPreview: CaiQuanRewardPreview;
-  }
-}

@@ -93,9 +93,3 @@ export class DragonPkMatchPanel extends panel({
 }
 
 register({ DragonPkMatchPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    DragonPkMatchPanel: DragonPkMatchPanel;
-  }
-}

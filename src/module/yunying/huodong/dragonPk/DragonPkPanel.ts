@@ -179,9 +179,3 @@ export class DragonPkPanel extends panel({
 }
 
 register({ DragonPkPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    DragonPkPanel: DragonPkPanel;
-  }
-}

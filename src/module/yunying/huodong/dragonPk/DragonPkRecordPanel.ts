@@ -43,9 +43,3 @@ export class DragonPkRecordPanel extends panel({
 }
 
 register({ DragonPkRecordPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    DragonPkRecordPanel: DragonPkRecordPanel;
-  }
-}

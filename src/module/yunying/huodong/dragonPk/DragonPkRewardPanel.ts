@@ -49,9 +49,3 @@ export class DragonPkRewardPanel extends panel({
 }
 
 register({ DragonPkRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    DragonPkRewardPanel: DragonPkRewardPanel;
-  }
-}

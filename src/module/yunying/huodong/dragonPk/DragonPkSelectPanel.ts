@@ -68,9 +68,3 @@ export class DragonPkSelectPanel extends panel({
 }
 
 register({ DragonPkSelectPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    DragonPkSelectPanel: DragonPkSelectPanel;
-  }
-}

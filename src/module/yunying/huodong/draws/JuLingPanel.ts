@@ -80,9 +80,3 @@ export class JuLingPanel extends panel({
 }
 
 register({ JuLingPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    JuLingPanel: JuLingPanel;
-  }
-}

@@ -180,9 +180,3 @@ export class MohuPanel extends panel({
 }
 
 register({ MohuPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    MohuPanel: MohuPanel;
-  }
-}

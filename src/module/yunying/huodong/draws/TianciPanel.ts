@@ -148,9 +148,3 @@ export class TianciPanel extends panel({
 }
 
 register({ TianciPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    TianciPanel: TianciPanel;
-  }
-}

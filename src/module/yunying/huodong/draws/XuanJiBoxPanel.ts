@@ -116,9 +116,3 @@ export class XuanJiBoxPanel extends panel({
 }
 
 register({ XuanJiBoxPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    XuanJiBoxPanel: XuanJiBoxPanel;
-  }
-}

@@ -18,9 +18,3 @@ export class GQRotationRecordPanel extends panel({ name: 'gqRecord' }, DrawLogDi
 }
 
 register({ GQRotationRecordPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    GQRotationRecordPanel: GQRotationRecordPanel;
-  }
-}

@@ -172,9 +172,3 @@ export class GuoQingRotationPanel extends panel(
 }
 
 register({ GuoQingRotationPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    GuoQingRotationPanel: GuoQingRotationPanel;
-  }
-}

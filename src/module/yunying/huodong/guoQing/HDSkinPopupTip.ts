@@ -45,9 +45,3 @@ export class HDSkinPopupTip extends panel(
 }
 
 register({ HDSkinPopupTip });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HDSkinPopupTip: HDSkinPopupTip;
-  }
-}

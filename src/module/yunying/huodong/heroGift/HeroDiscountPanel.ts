@@ -79,9 +79,3 @@ export class HeroDiscountPanel extends panel({
 }
 
 register({ HeroDiscountPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HeroDiscountPanel: HeroDiscountPanel;
-  }
-}

@@ -112,9 +112,3 @@ export class HeroGiftPanel extends panel({
 }
 
 register({ HeroGiftPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HeroGiftPanel: HeroGiftPanel;
-  }
-}

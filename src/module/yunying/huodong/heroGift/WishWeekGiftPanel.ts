@@ -56,9 +56,3 @@ export class WishWeekGiftPanel extends panel({
 }
 
 register({ WishWeekGiftPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WishWeekGiftPanel: WishWeekGiftPanel;
-  }
-}

@@ -34,9 +34,3 @@ export class LonggongCheckDialog extends panel({
 }
 
 register({ LonggongCheckDialog });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongCheckDialog: LonggongCheckDialog;
-  }
-}

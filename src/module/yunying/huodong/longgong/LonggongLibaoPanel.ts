@@ -25,9 +25,3 @@ export class LonggongLibaoPanel extends panel(
 }
 
 register({ LonggongLibaoPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongLibaoPanel: LonggongLibaoPanel;
-  }
-}

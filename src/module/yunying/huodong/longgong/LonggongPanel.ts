@@ -142,9 +142,3 @@ export class LonggongPanel extends panel(
 }
 
 register({ LonggongPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongPanel: LonggongPanel;
-  }
-}

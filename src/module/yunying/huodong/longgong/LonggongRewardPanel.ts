@@ -106,9 +106,3 @@ export class LonggongRewardPanel extends panel(
 }
 
 register({ LonggongRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongRewardPanel: LonggongRewardPanel;
-  }
-}

@@ -35,9 +35,3 @@ export class LonggongRewardPreviewDialog extends panel({
 }
 
 register({ LonggongRewardPreviewDialog });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongRewardPreviewDialog: LonggongRewardPreviewDialog;
-  }
-}

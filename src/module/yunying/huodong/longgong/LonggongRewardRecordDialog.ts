@@ -50,9 +50,3 @@ export class LonggongRewardRecordDialog extends panel({
 }
 
 register({ LonggongRewardRecordDialog });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongRewardRecordDialog: LonggongRewardRecordDialog;
-  }
-}

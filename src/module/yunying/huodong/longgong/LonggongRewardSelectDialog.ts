@@ -113,9 +113,3 @@ export class LonggongRewardSelectDialog extends panel(
 }
 
 register({ LonggongRewardSelectDialog });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongRewardSelectDialog: LonggongRewardSelectDialog;
-  }
-}

@@ -151,9 +151,3 @@ function chargeLine(amount: number) {
 }
 
 register({ LonggongRoundPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongRoundPanel: LonggongRoundPanel;
-  }
-}

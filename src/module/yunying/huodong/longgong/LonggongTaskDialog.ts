@@ -43,9 +43,3 @@ export class LonggongTaskDialog extends panel({
 }
 
 register({ LonggongTaskDialog });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongTaskDialog: LonggongTaskDialog;
-  }
-}

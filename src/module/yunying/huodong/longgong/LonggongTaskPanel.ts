@@ -42,9 +42,3 @@ export class LonggongTaskPanel extends panel(
 }
 
 register({ LonggongTaskPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongTaskPanel: LonggongTaskPanel;
-  }
-}

@@ -132,9 +132,3 @@ export class LonggongTaskRewardPanel extends panel(
 }
 
 register({ LonggongTaskRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LonggongTaskRewardPanel: LonggongTaskRewardPanel;
-  }
-}

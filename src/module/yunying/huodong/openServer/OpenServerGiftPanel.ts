@@ -177,9 +177,3 @@ export class OpenServerGiftPanel extends panel({
 }
 
 register({ OpenServerGiftPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    OpenServerGiftPanel: OpenServerGiftPanel;
-  }
-}

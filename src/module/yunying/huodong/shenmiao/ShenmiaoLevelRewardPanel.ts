@@ -39,9 +39,3 @@ export class ShenmiaoLevelRewardPanel extends panel({
 }
 
 register({ ShenmiaoLevelRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenmiaoLevelRewardPanel: ShenmiaoLevelRewardPanel;
-  }
-}

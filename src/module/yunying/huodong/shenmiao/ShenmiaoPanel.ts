@@ -248,9 +248,3 @@ export class ShenmiaoPanel extends panel(
 }
 
 register({ ShenmiaoPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenmiaoPanel: ShenmiaoPanel;
-  }
-}

@@ -47,9 +47,3 @@ export class DiscountShopPanel extends panel(
 }
 
 register({ DiscountShopPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    DiscountShopPanel: DiscountShopPanel;
-  }
-}

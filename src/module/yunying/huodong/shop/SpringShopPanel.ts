@@ -77,9 +77,3 @@ export class SpringShopPanel extends panel(
 }
 
 register({ SpringShopPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    SpringShopPanel: SpringShopPanel;
-  }
-}

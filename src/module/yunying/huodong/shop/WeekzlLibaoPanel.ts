@@ -35,9 +35,3 @@ export class WeekzlLibaoPanel extends panel(
 }
 
 register({ WeekzlLibaoPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WeekzlLibaoPanel: WeekzlLibaoPanel;
-  }
-}

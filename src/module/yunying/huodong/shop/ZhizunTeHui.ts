@@ -75,9 +75,3 @@ export class ZhizunTeHui extends panel(
 }
 
 register({ ZhizunTeHui });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ZhizunTeHui: ZhizunTeHui;
-  }
-}

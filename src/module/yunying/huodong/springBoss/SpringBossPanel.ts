@@ -173,9 +173,3 @@ export class SpringBossPanel extends panel(
 }
 
 register({ SpringBossPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    SpringBossPanel: SpringBossPanel;
-  }
-}

@@ -59,9 +59,3 @@ export class SpringBossRewardPanel extends panel(
 }
 
 register({ SpringBossRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    SpringBossRewardPanel: SpringBossRewardPanel;
-  }
-}

@@ -41,9 +41,3 @@ export class LoginLuxuryBuyPanel extends panel({
 }
 
 register({ LoginLuxuryBuyPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LoginLuxuryBuyPanel: LoginLuxuryBuyPanel;
-  }
-}

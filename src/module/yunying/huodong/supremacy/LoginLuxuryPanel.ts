@@ -94,9 +94,3 @@ export class LoginLuxuryPanel extends panel({
 }
 
 register({ LoginLuxuryPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    LoginLuxuryPanel: LoginLuxuryPanel;
-  }
-}

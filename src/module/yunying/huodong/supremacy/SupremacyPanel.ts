@@ -106,9 +106,3 @@ export class SupremacyPanel extends panel(
 }
 
 register({ SupremacyPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    SupremacyPanel: SupremacyPanel;
-  }
-}

@@ -69,9 +69,3 @@ export class ThemetokenGetPanel extends panel({
 }
 
 register({ ThemetokenGetPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThemetokenGetPanel: ThemetokenGetPanel;
-  }
-}

@@ -94,9 +94,3 @@ export class ThemetokenJHSPanel extends panel({
 }
 
 register({ ThemetokenJHSPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThemetokenJHSPanel: ThemetokenJHSPanel;
-  }
-}

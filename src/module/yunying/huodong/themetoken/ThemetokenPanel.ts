@@ -231,9 +231,3 @@ export class ThemetokenPanel extends panel({
 }
 
 register({ ThemetokenPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThemetokenPanel: ThemetokenPanel;
-  }
-}

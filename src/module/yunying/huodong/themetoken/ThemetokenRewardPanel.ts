@@ -81,9 +81,3 @@ export class ThemetokenRewardPanel extends panel(
 }
 
 register({ ThemetokenRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThemetokenRewardPanel: ThemetokenRewardPanel;
-  }
-}

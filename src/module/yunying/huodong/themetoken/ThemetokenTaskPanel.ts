@@ -46,9 +46,3 @@ function goTo({ panelID = 0, panelParam = '' }: Goal) {
 }
 
 register({ ThemetokenTaskPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ThemetokenTaskPanel: ThemetokenTaskPanel;
-  }
-}

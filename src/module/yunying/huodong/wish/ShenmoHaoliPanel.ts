@@ -75,9 +75,3 @@ export class ShenmoHaoliPanel extends panel(
 }
 
 register({ ShenmoHaoliPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    ShenmoHaoliPanel: ShenmoHaoliPanel;
-  }
-}

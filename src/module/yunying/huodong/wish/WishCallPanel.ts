@@ -136,9 +136,3 @@ export class WishCallPanel extends panel(
 }
 
 register({ WishCallPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WishCallPanel: WishCallPanel;
-  }
-}

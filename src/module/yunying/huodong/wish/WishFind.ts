@@ -46,9 +46,3 @@ export class WishFind extends panel(
 }
 
 register({ WishFind });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WishFind: WishFind;
-  }
-}

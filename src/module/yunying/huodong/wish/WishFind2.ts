@@ -29,9 +29,3 @@ export class WishFind2 extends panel(
 }
 
 register({ WishFind2 });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WishFind2: WishFind2;
-  }
-}

@@ -56,9 +56,3 @@ export class WishSelectPanel extends panel({
 }
 
 register({ WishSelectPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WishSelectPanel: WishSelectPanel;
-  }
-}

@@ -41,9 +41,3 @@ export class HuangshenWuku extends panel(
 }
 
 register({ HuangshenWuku });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HuangshenWuku: HuangshenWuku;
-  }
-}

@@ -13,9 +13,3 @@ export class HuangshenWuku2 extends panel(
 }
 
 register({ HuangshenWuku2 });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    HuangshenWuku2: HuangshenWuku2;
-  }
-}

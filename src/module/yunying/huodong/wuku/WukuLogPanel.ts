@@ -10,9 +10,3 @@ export class WukuLogPanel extends panel({ name: 'wukuLog' }, DrawLogDialog) {
 }
 
 register({ WukuLogPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WukuLogPanel: WukuLogPanel;
-  }
-}

@@ -29,9 +29,3 @@ export class WukuRewardPanel extends panel({ name: 'wukuReward' }, CommonRewardP
 }
 
 register({ WukuRewardPanel });
-
-declare module '../../../../core/panel' {
-  interface Panels {
-    WukuRewardPanel: WukuRewardPanel;
-  }
-}
