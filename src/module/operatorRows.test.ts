@@ -1,16 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
-import { panels } from '../core/panel';
 import { registerClasses } from '../core/registry';
+import { panels } from '../core/screen';
 import '../core/ui/RulePanel';
 import { showScene } from '../core/ui/testing';
-import type { List } from '../engine/controls/List';
 import { Press } from '../engine/input';
 import { loader } from '../engine/loader';
-import type { Node } from '../engine/node';
 import { buildScene } from '../engine/scene/build';
 import type { SceneEntry } from '../engine/scene/format';
-import type { Label } from '../engine/text/Label';
+import type { Label, List, Node } from '../engine/ui';
 import { install } from '../net/install';
 import './clan/UnionDispatch';
 import { ClanBattleLogPanel } from './clan/clanBattle/ClanBattleLogPanel';

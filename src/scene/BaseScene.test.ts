@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { panels, register } from '../core/panel';
+import { panels, register } from '../core/screen';
 import { frame } from '../engine/frame';
 import { loader } from '../engine/loader';
 import { stage } from '../engine/stage';

@@ -1,12 +1,12 @@
 import type { SpineActor } from '../core/actor/SpineActor';
 import { Global } from '../core/Global';
-import { panels } from '../core/panel';
+import { panels } from '../core/screen';
 import type { Screen } from '../core/ui/PanelManager';
 import { Rect } from '../engine/geometry';
 import { type LoadRequest, loader } from '../engine/loader';
-import { Node } from '../engine/node';
 import { timers } from '../engine/timers';
 import { tween } from '../engine/tweens';
+import { Node } from '../engine/ui';
 import { MapDrag } from './MapDrag';
 import { type MapFile, type MapPiece, readMap } from './MapFile';
 import { MapLayer } from './MapLayer';

@@ -1,7 +1,7 @@
 import { ActionName } from '../core/actor/ActionName';
 import type { SpineActor } from '../core/actor/SpineActor';
-import type { Node } from '../engine/node';
 import { timers } from '../engine/timers';
+import type { Node } from '../engine/ui';
 import { MsgSender } from '../net/MsgSender';
 import type { TalkMaincityConfig, TalkMaincityInfo, TalkMaincityNpc } from '../net/wire/records';
 

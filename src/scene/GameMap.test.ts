@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { darkFilter } from '../core/display/filters';
 import { Global } from '../core/Global';
-import { register } from '../core/panel';
+import { register } from '../core/screen';
 import { PanelManager } from '../core/ui/PanelManager';
 import { frame } from '../engine/frame';
 import { loader } from '../engine/loader';

@@ -1,7 +1,7 @@
 import { EffectActor } from '../core/actor/EffectActor';
 import { type Axis, jolt } from '../core/display/shake';
 import { Global } from '../core/Global';
-import { panels, register } from '../core/panel';
+import { panels, register } from '../core/screen';
 import { PanelManager } from '../core/ui/PanelManager';
 import { onFreshLogin } from '../data/freshLogin';
 import type { ColorMatrix } from '../engine/looks';

@@ -1,14 +1,14 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { SpineActor } from '../core/actor/SpineActor';
-import { panels, register } from '../core/panel';
+import { panels, register } from '../core/screen';
 import { FloatTip } from '../core/ui/FloatTip';
 import { PanelManager } from '../core/ui/PanelManager';
 import { RoleData } from '../data/RoleData';
 import { frame } from '../engine/frame';
-import { Image } from '../engine/Image';
 import { loader } from '../engine/loader';
 import { stage } from '../engine/stage';
+import { Image } from '../engine/ui';
 import { PlatformData } from '../module/channel/PlatformData';
 import '../module/billboard/BillboardDispatch';
 import '../module/hero/TalkDispatch';

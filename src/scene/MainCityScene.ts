@@ -1,15 +1,15 @@
 import { ActionName } from '../core/actor/ActionName';
 import type { SpineActor } from '../core/actor/SpineActor';
 import { SpineBody } from '../core/actor/SpineBody';
-import { panels, register } from '../core/panel';
+import { panels, register } from '../core/screen';
 import { GuideEvent } from '../core/tables/GuideEvent';
 import { PanelId } from '../core/tables/PanelId';
 import { FloatTip } from '../core/ui/FloatTip';
 import { frame } from '../engine/frame';
-import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
 import { areTextsComing } from '../engine/text/painter';
 import { timers } from '../engine/timers';
+import { Node } from '../engine/ui';
 import { GuideManager } from '../module/guide/GuideManager';
 import { MsgSender } from '../net/MsgSender';
 import type { BubbleInfo, TalkMaincityConfig, TalkMaincityInfo } from '../net/wire/records';

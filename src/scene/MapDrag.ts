@@ -2,9 +2,9 @@ import { Global } from '../core/Global';
 import { Drag, type DragTarget } from '../engine/drag';
 import type { Point } from '../engine/geometry';
 import type { Press } from '../engine/input';
-import type { Node, Size } from '../engine/node';
 import { stage } from '../engine/stage';
 import { timers } from '../engine/timers';
+import type { Node, Size } from '../engine/ui';
 import { GuideManager } from '../module/guide/GuideManager';
 
 /** What a finger moves: `tx` and `ty` are the point of the map in the middle of the view. */

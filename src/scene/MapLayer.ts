@@ -1,9 +1,8 @@
 import { SpineActor } from '../core/actor/SpineActor';
 import { Global } from '../core/Global';
 import { Rect } from '../engine/geometry';
-import { Image } from '../engine/Image';
-import { Node } from '../engine/node';
 import { toParent } from '../engine/transform';
+import { Image, Node } from '../engine/ui';
 import type { MapPiece } from './MapFile';
 
 interface Placed {

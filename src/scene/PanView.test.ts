@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { frame } from '../engine/frame';
-import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
+import { Node } from '../engine/ui';
 import { PanView } from './PanView';
 
 let page: Node;

@@ -1,5 +1,5 @@
 import { type Point, Rect } from '../engine/geometry';
-import { Node, type Size } from '../engine/node';
+import { Node, type Size } from '../engine/ui';
 import { MapDrag, type Movable } from './MapDrag';
 
 /** Where the view's upper left corner may lie on the map when it is wanted at `corner`. */

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Node } from '../engine/node';
+import { Node } from '../engine/ui';
 import { PointLayer } from './PointLayer';
 
 interface City {

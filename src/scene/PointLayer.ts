@@ -1,5 +1,5 @@
 import type { Rect } from '../engine/geometry';
-import { Node } from '../engine/node';
+import { Node } from '../engine/ui';
 
 /** How the things of a map are made and drawn. */
 export interface PointKind<Data, Point extends Node> {

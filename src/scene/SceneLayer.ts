@@ -1,9 +1,9 @@
 import { Global } from '../core/Global';
-import { panels, register } from '../core/panel';
+import { panels, register } from '../core/screen';
 import { PanelManager, type Screen } from '../core/ui/PanelManager';
-import { Node } from '../engine/node';
 import { set } from '../engine/set';
 import { stage } from '../engine/stage';
+import { Node } from '../engine/ui';
 import type { SceneInfo } from '../net/wire/records';
 
 /** Holds the map scene, beneath every panel. */

@@ -1,16 +1,14 @@
 import { setBarWidth } from '../core/display/bar';
 import { Global } from '../core/Global';
-import { register } from '../core/panel';
+import { register } from '../core/screen';
 import { Rect } from '../engine/geometry';
-import { Image } from '../engine/Image';
 import { loader } from '../engine/loader';
-import { Node } from '../engine/node';
 import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { DigitClip } from '../engine/text/DigitClip';
-import { Label } from '../engine/text/Label';
 import { timers } from '../engine/timers';
 import { tween, tweens } from '../engine/tweens';
+import { Image, Label, Node } from '../engine/ui';
 
 const PICTURES = 4;
 const BAR = { width: 471, height: 68 };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { HtmlText } from '../engine/text/HtmlText';
+import type { HtmlText } from '../engine/ui';
 import { TalkBubble } from './TalkBubble';
 
 function show(text: string, flipped = false, dy = 0) {

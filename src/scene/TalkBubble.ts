@@ -1,8 +1,6 @@
-import { Image } from '../engine/Image';
-import { Node } from '../engine/node';
 import { pool } from '../engine/pool';
 import { set } from '../engine/set';
-import { HtmlText } from '../engine/text/HtmlText';
+import { HtmlText, Image, Node } from '../engine/ui';
 import { asWritten } from '../module/mainUI/chat/chatMarkup';
 import { withEmoji } from '../module/mainUI/chat/emoji';
 

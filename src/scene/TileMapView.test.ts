@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { frame } from '../engine/frame';
-import type { Image } from '../engine/Image';
 import { hitTest } from '../engine/input';
 import { loader } from '../engine/loader';
-import { Node } from '../engine/node';
 import { stage } from '../engine/stage';
+import { type Image, Node } from '../engine/ui';
 import { PointLayer } from './PointLayer';
 import { TileMapView } from './TileMapView';
 

@@ -1,7 +1,6 @@
 import { Rect } from '../engine/geometry';
-import { Image } from '../engine/Image';
 import { type LoadRequest, loader } from '../engine/loader';
-import { Node } from '../engine/node';
+import { Image, Node } from '../engine/ui';
 import { type MapFile, readMap } from './MapFile';
 import { PanView } from './PanView';
 import { PointLayer } from './PointLayer';

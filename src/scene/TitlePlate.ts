@@ -1,14 +1,11 @@
-import { follow } from '../core/follow';
 import { Global } from '../core/Global';
-import { getLang } from '../core/LangManager';
 import { urlRed } from '../core/Skins';
+import { follow, getLang } from '../core/screen';
 import { PanelId } from '../core/tables/PanelId';
 import { RoleSystemId } from '../core/tables/RoleSystemId';
 import { RoleData } from '../data/RoleData';
-import { Image } from '../engine/Image';
-import { Node } from '../engine/node';
 import { set } from '../engine/set';
-import { Label } from '../engine/text/Label';
+import { Image, Label, Node } from '../engine/ui';
 import type { MapTitle } from './MapFile';
 
 /** The role system of the building that opens a panel. */

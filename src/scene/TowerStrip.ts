@@ -1,6 +1,5 @@
-import { Image } from '../engine/Image';
-import { Node } from '../engine/node';
 import { timers } from '../engine/timers';
+import { Image, Node } from '../engine/ui';
 
 const PICTURE = 'res/map/bg/123/500504.jpg';
 const WIDTH = 376;

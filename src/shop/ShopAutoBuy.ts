@@ -1,14 +1,7 @@
-import { getLang } from '../core/LangManager';
-import { panel, register } from '../core/panel';
 import { urlItem } from '../core/Skins';
-import { all, controlsIn } from '../core/ui/controls';
-import { Button } from '../engine/controls/Button';
-import { CheckBox } from '../engine/controls/CheckBox';
-import { List } from '../engine/controls/List';
-import { Image } from '../engine/Image';
-import { Node } from '../engine/node';
+import { all, controlsIn, getLang, panel, register } from '../core/screen';
 import { set } from '../engine/set';
-import { Label } from '../engine/text/Label';
+import { Button, CheckBox, Image, Label, List, Node } from '../engine/ui';
 import { Tab } from '../module/comp/base/Tab';
 import { byDay, LogList } from '../module/comp/feature/LogList';
 import { Grid } from '../module/comp/grid/Grid';

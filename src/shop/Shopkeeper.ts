@@ -1,5 +1,5 @@
-import { panels } from '../core/panel';
-import type { Node } from '../engine/node';
+import { panels } from '../core/screen';
+import type { Node } from '../engine/ui';
 import type { Grids } from '../module/comp/grid/Grids';
 import type { FigureView } from '../module/comp/role/FigureView';
 import type { ItemData } from '../net/wire/records';

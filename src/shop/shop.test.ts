@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { forgetWaived } from '../core/askOnce';
-import { type Panels, panels } from '../core/panel';
+import { type Panels, panels } from '../core/screen';
 import '../core/ui/Alert';
 import { showBlank } from '../core/ui/testing';
 import { frame } from '../engine/frame';
 import { Press } from '../engine/input';
-import { Node } from '../engine/node';
+import { Node } from '../engine/ui';
 import '../module/popup/CommonBuyPanel';
 import '../module/popup/CommonRewardPanel';
 import { StovePetShopPanel } from '../module/stove/stovepet/StovePetShopPanel';

@@ -9,16 +9,14 @@ import { scene as hotPlayer } from '../../sandbox/scenes/ui/panel/billboard/hoth
 import { scene as roleHead } from '../../sandbox/scenes/ui/panel/comp/role/RoleHead';
 import { scene as partners } from '../../sandbox/scenes/ui/panel/mainUI/chat/ChatFriendList';
 import { scene as chatItem } from '../../sandbox/scenes/ui/panel/mainUI/chat/ChatItem';
-import { LangManager } from '../core/LangManager';
 import { registerClasses } from '../core/registry';
+import { LangManager, type Widget } from '../core/screen';
 import { showBlank } from '../core/ui/testing';
-import type { Widget } from '../core/widget';
 import { RoleData } from '../data/RoleData';
-import type { Node } from '../engine/node';
 import { buildScene, type Vars } from '../engine/scene/build';
 import { stage } from '../engine/stage';
-import { Label } from '../engine/text/Label';
 import { brief } from '../engine/text/written';
+import { Label, type Node } from '../engine/ui';
 import { BillboardItem } from '../module/billboard/BillboardItem';
 import { BillboardMainItem } from '../module/billboard/BillboardMainItem';
 import { BillboardTopItem } from '../module/billboard/BillboardTopItem';

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { font } from '../../core/text';
 import type { JjcLadderRole } from '../../net/wire/records';
 import { PlayerStand, type Standing } from '../comp/contest/PlayerStand';

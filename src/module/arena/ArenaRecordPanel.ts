@@ -1,8 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import type { JjcLadderLogsInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { LogList } from '../comp/feature/LogList';

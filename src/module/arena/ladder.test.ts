@@ -1,14 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { HtmlText, Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import type { JjcLadderInfo } from '../../net/wire/records';
 import '../combat/ready/CombatReady';

@@ -1,11 +1,10 @@
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
+import { getLang, panels } from '../../core/screen';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { toChinesNum } from '../../core/text';
 import type { BasePanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
 import { set } from '../../engine/set';
-import type { Label } from '../../engine/text/Label';
+import type { Label } from '../../engine/ui';
 import type { BaoyuInfo, ItemData } from '../../net/wire/records';
 
 /** What the assistant systems have in common. */

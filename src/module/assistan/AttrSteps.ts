@@ -1,8 +1,6 @@
 import { AttrSet } from '../../data/AttrSet';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { AttrPair } from '../../net/wire/records';
 
 /** Where the columns begin, as shares of the width. */

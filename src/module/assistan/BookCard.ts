@@ -1,13 +1,7 @@
 import { addEff } from '../../core/actor/effects';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { getLang, once, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { Messages } from '../../net/wire/messages';
 import { type Figure, FigureView } from '../comp/role/FigureView';
 import { type BookEntry, bonusLines, DONE, READY } from './bookRules';

@@ -1,8 +1,8 @@
 import { growRows } from '../../core/display/list';
-import { panel } from '../../core/panel';
+import { panel } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
-import { List } from '../../engine/controls/List';
+import { List } from '../../engine/ui';
 import { BookCard, type BookLook } from './BookCard';
 import { type BookEntry, sortBook } from './bookRules';
 

@@ -1,5 +1,5 @@
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
+import { Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { CostTag } from '../comp/item/CostTag';
 

@@ -1,6 +1,6 @@
 import { EffectActor } from '../../core/actor/EffectActor';
-import type { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import type { Node } from '../../engine/ui';
 
 const BODY = 505013;
 const REST_MS = 500;

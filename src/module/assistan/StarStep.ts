@@ -1,5 +1,4 @@
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { Image, Node } from '../../engine/ui';
 import { Stars } from '../comp/star/Stars';
 
 const STAR_SPACE = -6;

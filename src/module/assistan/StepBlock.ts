@@ -1,10 +1,6 @@
 import { AttrSet } from '../../data/AttrSet';
-import type { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Image, Label, Node, type ScrollPanel } from '../../engine/ui';
 import type { AttrPair } from '../../net/wire/records';
 
 const WIDTH = 608;

@@ -1,13 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import type { SpineActor } from '../../core/actor/SpineActor';
-import { panel } from '../../core/panel';
+import { panel } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { showBlank } from '../../core/ui/testing';
-import { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
+import { List, Node } from '../../engine/ui';
 import { AttrPair, ItemData } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
 import { type HostTab, StateHost } from '../comp/tabs/StateHost';

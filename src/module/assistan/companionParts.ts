@@ -1,9 +1,5 @@
-import { all, type Ui } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { all, type Ui } from '../../core/screen';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { ItemData, SkillInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { RolePosition } from '../comp/feature/RolePosition';

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 
 /**
  * Turns a screen with several views in one scene to one of them: of all the parts that views have, only those of this one

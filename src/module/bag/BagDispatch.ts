@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { shouchongPay } from '../../core/shouchongPay';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { FloatTipStack } from '../../core/ui/FloatTipStack';

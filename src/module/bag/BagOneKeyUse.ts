@@ -1,10 +1,7 @@
 import { isWaived, waive } from '../../core/askOnce';
-import { isWaiting, onceAtATime } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { isWaiting, onceAtATime, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { CheckBox } from '../../engine/controls/CheckBox';
-import { Label } from '../../engine/text/Label';
+import { Button, CheckBox, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';

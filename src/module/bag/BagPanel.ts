@@ -1,12 +1,10 @@
 import { getBitBool } from '../../core/bits';
 import { enter } from '../../core/Entrance';
-import { follow } from '../../core/follow';
-import { panel, panels, register } from '../../core/panel';
+import { follow, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
+import { Button, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';

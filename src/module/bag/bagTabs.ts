@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
 import type { ItemData } from '../../net/wire/records';

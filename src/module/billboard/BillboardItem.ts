@@ -1,5 +1,5 @@
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
+import { widget } from '../../core/screen';
+import { Image } from '../../engine/ui';
 import type { BillboardEntry } from '../../net/wire/records';
 import { drawEntry, entryControls, paintRank } from './drawEntry';
 

@@ -1,14 +1,9 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
 import { urlClan } from '../../core/Skins';
+import { getLang, once, widget } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
 import type { Press } from '../../engine/input';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BillboardInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';

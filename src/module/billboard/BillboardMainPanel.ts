@@ -1,10 +1,8 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/panel';
+import { panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
+import { Button, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { BillboardInfo } from '../../net/wire/records';

@@ -1,15 +1,10 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { all, controlsIn, once, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
-import { all, controlsIn } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { BillboardEntry, BubbleInfo } from '../../net/wire/records';

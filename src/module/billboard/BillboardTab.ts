@@ -1,8 +1,5 @@
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
+import { Button, Image, List, Node } from '../../engine/ui';
 import { tabLooks } from '../comp/tabs/tabLooks';
 
 const STEP = 152;

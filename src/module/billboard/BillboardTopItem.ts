@@ -1,13 +1,10 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
-import { getLang } from '../../core/LangManager';
 import { urlClan } from '../../core/Skins';
+import { getLang, widget } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { BillboardEntry } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
 import { isClanBoard } from './boardRules';

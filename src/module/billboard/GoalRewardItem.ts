@@ -1,9 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { widget } from '../../core/widget';
-import { Node } from '../../engine/node';
+import { getLang, once, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BillboardAimInfo } from '../../net/wire/records';
 import { claimMarks, OPEN, READY } from '../comp/feature/claims';

@@ -1,12 +1,7 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
-import { controlsIn } from '../../core/ui/controls';
+import { controlsIn, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { CheckBox } from '../../engine/controls/CheckBox';
-import { List } from '../../engine/controls/List';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, CheckBox, Label, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BubbleInfo } from '../../net/wire/records';
 

@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
 import { urlClan } from '../../core/Skins';
-import { all, type Ui } from '../../core/ui/controls';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { all, getLang, type Ui } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { BillboardEntry } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
 import { isClanBoard } from './boardRules';

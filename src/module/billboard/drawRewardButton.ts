@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 
 /** A board without rewards for its goals. */
 const NONE = -1;

@@ -1,12 +1,7 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { all, getLang, panel, panels, register } from '../../core/screen';
+import { Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanProgress, UpStarPlanSubtabInfo, UpStarPlanTab } from '../../net/wire/records';
 import { CLAIMED } from '../comp/feature/claims';

@@ -1,6 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { esc } from '../../core/text';
-import { List } from '../../engine/controls/List';
+import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanBoxInfo } from '../../net/wire/records';
 import { progress } from '../comp/feature/goals';

@@ -1,9 +1,7 @@
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { widget } from '../../core/screen';
+import { Button, Image, Label } from '../../engine/ui';
 import type { UpStarPlanProgress } from '../../net/wire/records';
 
 const BAR_WIDTH = 98;

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import '../drawCard/DrawCardList';
 import { DouYinMiniPanel } from './DouYinMiniPanel';

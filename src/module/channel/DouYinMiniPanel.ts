@@ -1,8 +1,7 @@
 import { Global } from '../../core/Global';
-import { panel, panels, register } from '../../core/panel';
+import { panel, panels, register } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
-import { Button } from '../../engine/controls/Button';
-import type { Node } from '../../engine/node';
+import { Button, type Node } from '../../engine/ui';
 import { ThousandRaffleItem } from '../yunying/fuli/thousandRaffle/ThousandRaffleItem';
 import { PlatformData } from './PlatformData';
 import { tasteDraws } from './tasteDraws';

@@ -1,7 +1,7 @@
 import { onDrag } from '../../engine/drag';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
+import { Node } from '../../engine/ui';
 
 /** A longer press, in ms, is no tap: the finger was about to move the button. */
 const LONGEST_TAP = 500;

@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { routes } from '../../net/routes';
 
 export const HwDispatch = routes({

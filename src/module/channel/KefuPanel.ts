@@ -1,6 +1,5 @@
-import { panel, register } from '../../core/panel';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { panel, register } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 
 const urlCode = (id: number) => (id ? `res/image/com/qr/${id}.png` : '');
 

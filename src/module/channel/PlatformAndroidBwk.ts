@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { parseJson } from '../../core/json';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { host } from '../../engine/host';
 import { timers } from '../../engine/timers';

@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { isHuaweiQg } from '../../core/huaweiQg';
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { ChannelId } from '../../core/tables/ChannelId';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
 import type { ReportEvent } from '../../core/tables/ReportEvent';

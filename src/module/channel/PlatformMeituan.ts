@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { httpGet } from '../../core/http';
-import { register } from '../../core/panel';
 import { queryOf } from '../../core/query';
+import { register } from '../../core/screen';
 import { host } from '../../engine/host';
 import { isSafe } from './offered';
 import { PlatformData } from './PlatformData';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { host } from '../../engine/host';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { VideoButton } from './VideoButton';
 
 test('the second tap ends the recording on the screen, and a video that comes later is still shared', () => {

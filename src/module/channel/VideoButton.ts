@@ -3,8 +3,8 @@ import { toClockMS } from '../../core/text/time';
 import { frame } from '../../engine/frame';
 import { host } from '../../engine/host';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Label } from '../../engine/ui';
 import { DragButton } from './DragButton';
 import { offered } from './offered';
 

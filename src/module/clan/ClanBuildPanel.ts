@@ -1,11 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, getLang, panel, register } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
-import { CheckBox } from '../../engine/controls/CheckBox';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { TextInput } from '../../engine/text/TextInput';
+import { CheckBox, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { ClanFlagDialog } from './ClanFlagDialog';

@@ -1,19 +1,13 @@
-import { getLang } from '../../core/LangManager';
-import { panel } from '../../core/panel';
 import { urlClan, urlIcon } from '../../core/Skins';
+import { controlsIn, getLang, panel } from '../../core/screen';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
 import { greenColor, redColor, txtNum } from '../../core/text';
-import { controlsIn } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { TextInput } from '../../engine/text/TextInput';
 import { tween, tweens } from '../../engine/tweens';
+import { Button, Image, Label, List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 

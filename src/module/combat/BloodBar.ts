@@ -1,8 +1,7 @@
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
+import { widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
+import { Image, Label } from '../../engine/ui';
 
 const HP_WIDTH = 88;
 const MP_WIDTH = 82;

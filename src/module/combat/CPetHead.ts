@@ -1,6 +1,6 @@
 import { urlHead } from '../../core/Skins';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
+import { widget } from '../../core/screen';
+import { Image } from '../../engine/ui';
 
 interface Pet {
   petIcon: number;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels, register } from '../../core/panel';
+import { panels, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { frame } from '../../engine/frame';
 import { presses } from '../../engine/presses';

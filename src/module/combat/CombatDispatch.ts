@@ -1,6 +1,5 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
+import { getLang, panels } from '../../core/screen';
 import { ChannelId } from '../../core/tables/ChannelId';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';

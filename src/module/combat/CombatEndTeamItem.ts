@@ -1,11 +1,7 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { all, getLang, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { CombatFinishTeam, RoleBase } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
 import { placeStamps, showPlayer } from './end/duels';

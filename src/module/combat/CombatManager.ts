@@ -1,6 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { getLang, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { complete } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { register } from '../../core/panel';
+import { register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';

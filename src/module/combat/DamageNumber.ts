@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
-import { Node } from '../../engine/node';
 import { PictureRow } from '../../engine/PictureRow';
+import { Node } from '../../engine/ui';
 import { glyphsOf, lookOfHit } from './damageGlyphs';
 
 /** It shows its size first and then flies off. */

@@ -5,7 +5,7 @@ import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
 import { Rect } from '../../engine/geometry';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import type { BuffConfig, CombatObjInfo, ReadyHero } from '../../net/wire/records';
 import { BloodBar } from './BloodBar';
 import { BODY_SCALE, Buff } from './Buff';

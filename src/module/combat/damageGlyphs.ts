@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { getLang, LangManager } from '../../core/LangManager';
+import { getLang, LangManager } from '../../core/screen';
 import { txtNum } from '../../core/text';
 
 /** The bits that tell what kind of blow it was. */

@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
-import { panels } from '../../core/panel';
 import { ResCache, ResType } from '../../core/ResCache';
+import { panels } from '../../core/screen';
 import type { CombatFinishInfo, CombatFrame, CombatObjInfo, ReadyHero } from '../../net/wire/records';
 import { CombatOps } from './CombatOps';
 import { endLooks } from './end/EndScene';

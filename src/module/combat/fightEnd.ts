@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { MsgSender } from '../../net/MsgSender';
 import type { CombatFinishInfo } from '../../net/wire/records';

@@ -1,9 +1,7 @@
 import { urlHead } from '../../core/Skins';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { tweenChain } from '../../engine/tweens';
+import { Image, Label, Node } from '../../engine/ui';
 
 /** A hero's head with "+1" rises from a figure and is gone. */
 export function riseHead(figure: Node, icon: number | string, done?: () => void) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { type Mark, Marks } from './Marks';
 
 const text = { text: 7, width: 20, height: 20, color: '#ffffff', strokeColor: '#000000' };

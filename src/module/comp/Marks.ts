@@ -1,7 +1,5 @@
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 
 /** A picture on a slot or a head. Without a size it has its own. */
 export interface Picture {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { Button } from '../../engine/controls/Button';
+import { Button } from '../../engine/ui';
 import { PanelLinks } from './PanelLinks';
 import '../../core/ui/RulePanel';
 

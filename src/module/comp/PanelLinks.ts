@@ -1,7 +1,7 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { PanelId } from '../../core/tables/PanelId';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 
 type Open = () => void;

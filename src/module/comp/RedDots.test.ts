@@ -1,9 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { frame } from '../../engine/frame';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
+import { Image, Node } from '../../engine/ui';
 import { RedDots } from './RedDots';
 import '../role/RoleSystemDispatch';
 

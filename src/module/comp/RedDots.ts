@@ -1,8 +1,7 @@
 import { setRed } from '../../core/display/badges';
-import { follow } from '../../core/follow';
+import { follow } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
-import type { Image } from '../../engine/Image';
-import type { Node } from '../../engine/node';
+import type { Image, Node } from '../../engine/ui';
 
 /** The id of a role system, or a rule of one's own. */
 type Source = number | (() => number | boolean);

@@ -1,9 +1,6 @@
-import { widget } from '../../core/widget';
-import { List } from '../../engine/controls/List';
+import { widget } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
-import { Image } from '../../engine/Image';
-import type { Node } from '../../engine/node';
-import type { Label } from '../../engine/text/Label';
+import { Image, type Label, List, type Node } from '../../engine/ui';
 
 const TAB_WIDTH = 155;
 

@@ -1,8 +1,6 @@
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
+import { widget } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { Button, Image, Node } from '../../engine/ui';
 import { ScaleButton } from './base/ScaleButton';
 
 const BUTTON_WIDTH = 74;

@@ -1,4 +1,4 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { timers } from '../../engine/timers';
 import type { AttrPair } from '../../net/wire/records';
 import { ZhanliUpBox } from '../hero/prefab/ZhanliUpBox';

@@ -1,10 +1,9 @@
 import { addEff } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tweenChain, tweens } from '../../engine/tweens';
+import { Label, Node } from '../../engine/ui';
 
 const FLASH = 600007;
 const DIGIT_WIDTH = 15;

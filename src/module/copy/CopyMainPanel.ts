@@ -1,11 +1,11 @@
 import { growRows } from '../../core/display/list';
-import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
-import { List } from '../../engine/controls/List';
 import { timers } from '../../engine/timers';
+import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { CopyInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

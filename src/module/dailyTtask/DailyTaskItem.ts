@@ -1,7 +1,5 @@
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { widget } from '../../core/screen';
+import { HtmlText, Image, Label } from '../../engine/ui';
 import type { DailyTaskInfo } from '../../net/wire/records';
 import { type ClaimActions, ClaimButton } from '../comp/feature/ClaimButton';
 import { progress } from '../comp/feature/goals';

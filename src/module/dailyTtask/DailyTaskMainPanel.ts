@@ -1,4 +1,4 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { HubHost } from '../comp/tabs/HubHost';
 import type { StripLook } from '../comp/tabs/HubStrip';
 

@@ -1,7 +1,5 @@
-import { panel, panels, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { List } from '../../engine/controls/List';
-import { Label } from '../../engine/text/Label';
+import { all, panel, panels, register } from '../../core/screen';
+import { Label, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
 import { type Chest, ChestBar } from '../comp/feature/ChestBar';

@@ -1,7 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
-import { List } from '../../engine/controls/List';
+import { List } from '../../engine/ui';
 import type { DailyTask } from '../../net/wire/records';
 import type { RewardRow } from '../comp/feature/RewardRow';
 

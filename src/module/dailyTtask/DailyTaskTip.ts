@@ -1,16 +1,11 @@
 import { enter } from '../../core/Entrance';
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { all, once, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tweens } from '../../engine/tweens';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
-import type { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import type { Press } from '../../engine/input';
+import type { Button } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { DailyTaskInfo } from '../../net/wire/records';

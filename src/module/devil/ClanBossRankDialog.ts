@@ -1,5 +1,5 @@
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
+import { panel, register } from '../../core/screen';
+import { List } from '../../engine/ui';
 import type { DevilBossBoardInfo, DevilBossRankReward } from '../../net/wire/records';
 import { type Tier, tierOf } from '../comp/contest/TierRow';
 import { DevilRankRow } from './DevilRankRow';

@@ -1,12 +1,8 @@
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { getLang } from '../../core/LangManager';
 import { urlHead } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { all, getLang, widget } from '../../core/screen';
+import { Image, Label, Node } from '../../engine/ui';
 import type { DevilBossEntry } from '../../net/wire/records';
 
 const BAR = 160;

@@ -1,6 +1,5 @@
-import { getLang } from '../../core/LangManager';
+import { getLang, widget } from '../../core/screen';
 import { txtNum } from '../../core/text';
-import { widget } from '../../core/widget';
 import type { DevilBossBoardInfo, ItemData } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';
 import { RankRow } from '../comp/rank/RankRow';

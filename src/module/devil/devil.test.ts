@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import type { DevilBossEntry } from '../../net/wire/records';
 import '../../scene/mmo/MmoDispatch';

@@ -1,5 +1,4 @@
-import { Image } from '../../engine/Image';
-import type { Node } from '../../engine/node';
+import { Image, type Node } from '../../engine/ui';
 
 const FOLDER = 'res/image/com/devil/';
 const ROWS = [0, 1].map((row) => [0, 1, 2].map((column) => `${FOLDER}${row}_${column}.jpg`));

@@ -3,12 +3,10 @@ import type { EffectActor } from '../../core/actor/EffectActor';
 import { addEffLoop } from '../../core/actor/effects';
 import { urlCampLarge, urlCard, urlQualitySmall } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { widget } from '../../core/widget';
+import { widget } from '../../core/screen';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { tween, tweenChain, tweens } from '../../engine/tweens';
+import { Image, Label, Node } from '../../engine/ui';
 import type { HeroSimple } from '../../net/wire/records';
 
 const ENTRANCE = 601048;

@@ -1,9 +1,8 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/panel';
+import { panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DrawCardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

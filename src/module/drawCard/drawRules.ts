@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { BagModel } from '../../data/BagModel';
 import { ItemConst } from '../../net/ItemConst';
 import { type DrawCardInfo, ItemData } from '../../net/wire/records';

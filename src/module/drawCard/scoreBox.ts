@@ -1,8 +1,6 @@
 import { setBarHeight } from '../../core/display/bar';
-import type { Image } from '../../engine/Image';
-import type { Node } from '../../engine/node';
-import type { Label } from '../../engine/text/Label';
 import { tweenChain, tweens } from '../../engine/tweens';
+import type { Image, Label, Node } from '../../engine/ui';
 import type { DrawCardInfo } from '../../net/wire/records';
 
 const BAR_HEIGHT = 143;

@@ -1,11 +1,10 @@
 import { askOnce } from '../../core/askOnce';
-import { getLang } from '../../core/LangManager';
 import { urlItem } from '../../core/Skins';
+import { getLang } from '../../core/screen';
 import { esc } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import type { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
-import type { Label } from '../../engine/text/Label';
+import type { Image, Label } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { DrawType, inReveal, priceOf } from './drawRules';
 

@@ -1,6 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
+import { getLang, panel, register } from '../../core/screen';
+import { List } from '../../engine/ui';
 import type { FabaoGongmingLv } from '../../net/wire/records';
 import { bonusText } from '../comp/attrUp/attrTexts';
 import { type MarkedLine, showLines } from '../comp/feature/markedLines';

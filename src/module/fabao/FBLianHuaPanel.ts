@@ -1,14 +1,10 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
 import { urlBg } from '../../core/Skins';
+import { getLang, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { AttrSet } from '../../data/AttrSet';
 import { BagModel } from '../../data/BagModel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair } from '../../net/wire/records';
 import { MaterialDialog } from './MaterialDialog';

@@ -1,6 +1,6 @@
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
+import { panel, register } from '../../core/screen';
 import { timers } from '../../engine/timers';
+import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FabaoGongmingInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

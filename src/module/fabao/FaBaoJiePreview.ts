@@ -1,10 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair } from '../../net/wire/records';
 import { StarBar } from '../comp/star/StarBar';

@@ -1,5 +1,4 @@
-import { follow } from '../../core/follow';
-import { panel, panels, register } from '../../core/panel';
+import { follow, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { RoleData } from '../../data/RoleData';

@@ -1,12 +1,7 @@
 import { float } from '../../core/display/float';
-import { follow } from '../../core/follow';
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { follow, once, panel, panels, register } from '../../core/screen';
 import { BagModel } from '../../data/BagModel';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type FabaoDetail, FabaoLvInfo, type ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';

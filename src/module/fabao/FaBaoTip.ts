@@ -1,8 +1,6 @@
 import { float } from '../../core/display/float';
-import { panel, panels, register } from '../../core/panel';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
+import { panel, panels, register } from '../../core/screen';
+import { Button, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FabaoDetail, FabaoSlot, ItemData, ItemFabaoInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';

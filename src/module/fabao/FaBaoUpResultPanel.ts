@@ -1,11 +1,7 @@
 import { attach } from '../../core/Attach';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { getLang, panel, register } from '../../core/screen';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { FabaoInfo, FabaoLvShow } from '../../net/wire/records';
 import { enterNotes, enterTriumph } from '../comp/feature/triumph';
 import { levelMark, urlTreasure, urlTreasureGround, urlTreasureJob, urlTreasureLabel } from './treasureRules';

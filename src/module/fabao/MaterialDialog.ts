@@ -1,11 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panel } from '../../core/panel';
+import { getLang, panel } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
 import { BasePanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText, List } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
 

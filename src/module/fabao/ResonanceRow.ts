@@ -1,12 +1,8 @@
 import { attach } from '../../core/Attach';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
 import { urlIcon } from '../../core/Skins';
-import { widget } from '../../core/widget';
+import { getLang, once, widget } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair, FabaoGongmingInfo, FabaoInfo } from '../../net/wire/records';
 import { canRise, isActivated, isBehind, isFull } from '../comp/feature/resonance';

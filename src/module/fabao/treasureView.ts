@@ -1,7 +1,5 @@
 import { AttrSet } from '../../data/AttrSet';
-import type { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, type List } from '../../engine/ui';
 import type { AttrPair, FabaoLvShow } from '../../net/wire/records';
 import type { TreasureLevelRow } from './TreasureLevelRow';
 import {

@@ -1,12 +1,9 @@
 import { addEff } from '../../core/actor/effects';
-import { getLang } from '../../core/LangManager';
+import { all, getLang, widget } from '../../core/screen';
 import { toDateTwo } from '../../core/text';
-import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { widget } from '../../core/widget';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { tween, tweens } from '../../engine/tweens';
+import { Label, Node } from '../../engine/ui';
 import type { ShoucaiInfo } from '../../net/wire/records';
 
 const HARVEST = 601021;

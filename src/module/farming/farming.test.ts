@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { OnlineRewardPanel } from '../onlineReward/OnlineRewardPanel';
 import '../popup/CommonRewardPanel';

@@ -1,16 +1,10 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { Countdown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
+import { all, getLang, panels, widget } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { tweenChain, tweens } from '../../engine/tweens';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { FigureView } from '../comp/role/FigureView';
 
 export interface Boss {

@@ -1,11 +1,8 @@
 import { countDown } from '../../core/Countdown';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { all, once, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { Button, Label } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Advert } from '../comp/activity/Advert';
 import { Grids } from '../comp/grid/Grids';

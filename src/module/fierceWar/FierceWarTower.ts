@@ -1,12 +1,9 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
+import { all, getLang, widget } from '../../core/screen';
 import { toDateTwo2 } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import { FigureView } from '../comp/role/FigureView';
 
 export interface Tower {

@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { all } from '../../core/ui/controls';
 import { AttrSet } from '../../data/AttrSet';
-import { Image } from '../../engine/Image';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { HtmlText, Image } from '../../engine/ui';
 import type { GcldCampBuffInfo } from '../../net/wire/records';
 import { campIcon, GcldData } from './GcldData';
 

@@ -1,9 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText, Image } from '../../engine/ui';
 import { campIcon, GcldData } from './GcldData';
 
 /** Tells which camp the player fights for. */

@@ -1,12 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
 import { urlItem } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
+import { all, getLang, once, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label } from '../../engine/ui';
 import type { GcldDispatchInfo, ItemData } from '../../net/wire/records';
 import { HeroHeadList } from '../comp/head/HeroHeadList';
 import { GcldData } from './GcldData';

@@ -1,12 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
+import { getLang, panel, panels, register } from '../../core/screen';
 import { esc, txtNum } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { CheckBox } from '../../engine/controls/CheckBox';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { CheckBox, Image, Label, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type GcldDispatchInfo, ItemData } from '../../net/wire/records';
 import { showSkip } from '../comp/contest/showSkip';

@@ -1,8 +1,7 @@
+import { widget } from '../../core/screen';
 import { txtNum } from '../../core/text';
-import { widget } from '../../core/widget';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import type { GcldCityDefendInfo } from '../../net/wire/records';
 import { openPlayerCard } from '../comp/head/openPlayerCard';
 import { FigureView } from '../comp/role/FigureView';

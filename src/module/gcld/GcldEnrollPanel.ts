@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { getLang, once, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { Button, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Advert } from '../comp/activity/Advert';

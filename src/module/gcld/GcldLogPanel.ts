@@ -1,9 +1,7 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { Button } from '../../engine/controls/Button';
-import { CheckBox } from '../../engine/controls/CheckBox';
-import { Node } from '../../engine/node';
 import { tween } from '../../engine/tweens';
+import { Button, CheckBox, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { GcldLogInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

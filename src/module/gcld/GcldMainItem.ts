@@ -6,12 +6,10 @@ import { Global } from '../../core/Global';
 import { urlHead, urlItem } from '../../core/Skins';
 import { RoleData } from '../../data/RoleData';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tween, tweenChain, tweens } from '../../engine/tweens';
+import { Image, Label, Node } from '../../engine/ui';
 import type { CityConfInfo, CityInfo } from '../../net/wire/records';
 import { campIcon, GcldData } from './GcldData';
 

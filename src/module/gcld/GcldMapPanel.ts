@@ -1,11 +1,9 @@
-import { panel, register } from '../../core/panel';
 import { urlHead } from '../../core/Skins';
+import { panel, register } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { CityConfInfo } from '../../net/wire/records';
 import { PanView } from '../../scene/PanView';
 import { GcldData } from './GcldData';

@@ -1,6 +1,5 @@
-import { panel, panels, register } from '../../core/panel';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
+import { panel, panels, register } from '../../core/screen';
+import { Button, List } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { GcldShopInfo, ItemData } from '../../net/wire/records';

@@ -1,8 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { List } from '../../engine/controls/List';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { HtmlText, List } from '../../engine/ui';
 import type { GcldBoardRewardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { showTiers, TierRow } from '../comp/contest/TierRow';

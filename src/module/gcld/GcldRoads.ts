@@ -1,5 +1,4 @@
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { Image, Node } from '../../engine/ui';
 import type { CityConfInfo } from '../../net/wire/records';
 import { GcldData } from './GcldData';
 import { bob } from './GcldMainItem';

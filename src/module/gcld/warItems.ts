@@ -1,7 +1,7 @@
 import { countDown } from '../../core/Countdown';
+import { all } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { all } from '../../core/ui/controls';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemNum } from '../comp/item/ItemNum';
 import { GcldData } from './GcldData';

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { esc, font } from '../../core/text';
 import type { GcldLogInfo } from '../../net/wire/records';
 

@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { routes } from '../../net/routes';

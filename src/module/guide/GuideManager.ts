@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { onFreshLogin } from '../../data/freshLogin';
 import { set } from '../../engine/set';
 import { MsgSender } from '../../net/MsgSender';

@@ -1,14 +1,13 @@
 import { EffectActor } from '../../core/actor/EffectActor';
-import { follow } from '../../core/follow';
 import { Global } from '../../core/Global';
-import { panels } from '../../core/panel';
+import { follow, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Hole, type Point, Rect } from '../../engine/geometry';
 import type { Press } from '../../engine/input';
-import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { GuideStep } from '../../net/wire/records';
 import { GuideTip } from './GuideTip';

@@ -1,14 +1,11 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { GuideTalkInfo } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
 import { GuideManager } from './GuideManager';

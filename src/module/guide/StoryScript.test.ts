@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/ui';
 import { GuideStep } from '../../net/wire/records';
 import { StoryScript } from './StoryScript';
 import type { Stage } from './story';

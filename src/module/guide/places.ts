@@ -3,7 +3,7 @@ import { BasePanel } from '../../core/ui/BasePanel';
 import { PanelManager } from '../../core/ui/PanelManager';
 import type { Point } from '../../engine/geometry';
 import { hitTest } from '../../engine/input';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/ui';
 
 /** Where a step of the tutorial takes place: a panel, a page within one, or the city. */
 export interface Place extends Node {

@@ -1,6 +1,6 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { ActionState } from '../../core/actor/ActionState';
-import type { Panels } from '../../core/panel';
+import type { Panels } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { tween, tweenChain } from '../../engine/tweens';
 import { MsgSender } from '../../net/MsgSender';

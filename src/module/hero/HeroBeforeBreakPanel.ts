@@ -1,7 +1,6 @@
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { once, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
-import { Button } from '../../engine/controls/Button';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroUpInfo } from '../../net/wire/records';
 import { AttrUp } from '../comp/attrUp/AttrUp';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { frame } from '../../engine/frame';
-import type { Image } from '../../engine/Image';
 import { stage } from '../../engine/stage';
+import type { Image } from '../../engine/ui';
 import { HeroBgObj } from './HeroBgObj';
 
 const ground = stage.addChild(new HeroBgObj());

@@ -2,11 +2,9 @@ import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { EffectActor } from '../../core/actor/EffectActor';
 import { Global } from '../../core/Global';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { tween, tweens } from '../../engine/tweens';
+import { Image, Label, Node } from '../../engine/ui';
 
 const HEIGHT = 1680;
 /** The looping lights rise from below the picture. */

@@ -1,13 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
+import { Button, List, Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroDetailInfo, HeroSimple, type HeroUpInfo } from '../../net/wire/records';

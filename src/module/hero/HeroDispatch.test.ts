@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels, register } from '../../core/panel';
+import { type Panels, panels, register } from '../../core/screen';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';

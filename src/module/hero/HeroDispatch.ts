@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { UpCheckType } from '../../core/tables/UpCheckType';

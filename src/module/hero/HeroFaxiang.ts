@@ -1,15 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { onceAtATime } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
 import { heroFaxiang } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
+import { all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroDetailInfo, HeroShenmoFaxiangInfo } from '../../net/wire/records';
 import { RoleNameBar } from '../comp/role/RoleNameBar';

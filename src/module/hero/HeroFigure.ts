@@ -1,6 +1,6 @@
 import { ActionName } from '../../core/actor/ActionName';
-import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import { Node } from '../../engine/ui';
 import { FigureView } from '../comp/role/FigureView';
 import { HeroTalk, HOLD_MS } from './HeroTalk';
 

@@ -1,9 +1,9 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import type { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
+import type { Node } from '../../engine/ui';
 import type { HeroDetailInfo } from '../../net/wire/records';
 
 /** What the hero screen and its pages have in common. */

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels, register } from '../../core/panel';
+import { type Panels, panels, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
+import { Button } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';

@@ -1,16 +1,14 @@
 import { addEff } from '../../core/actor/effects';
 import { getBitBool } from '../../core/bits';
 import { onSwipe } from '../../core/display/touch';
-import { panel, panels, register } from '../../core/panel';
 import { SAINTS } from '../../core/Skins';
+import { all, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BasePanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
+import { Button, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';

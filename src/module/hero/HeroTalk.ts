@@ -1,7 +1,7 @@
 import { SpeechBubble } from '../../core/actor/SpeechBubble';
 import { enter } from '../../core/Entrance';
 import { SoundManager } from '../../core/SoundManager';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/ui';
 
 const POP_MS = 200;
 /** How long a line can be read. */

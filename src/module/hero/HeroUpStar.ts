@@ -1,14 +1,11 @@
-import { follow } from '../../core/follow';
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { all, follow, once, panel, panels, register } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
-import { all } from '../../core/ui/controls';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
 import { RoleData } from '../../data/RoleData';
-import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroDetailInfo, HeroStarInfo, ItemData, QianNengInfo, SkillInfo } from '../../net/wire/records';
 import { RoleNameBar } from '../comp/role/RoleNameBar';

@@ -1,7 +1,7 @@
 import { frame } from '../../engine/frame';
-import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
+import type { Node } from '../../engine/ui';
 
 const FIRST_MS = 200;
 const NEXT_MS = 600;

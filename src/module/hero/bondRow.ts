@@ -1,8 +1,6 @@
-import { panels } from '../../core/panel';
-import { Image } from '../../engine/Image';
+import { panels } from '../../core/screen';
 import type { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroJibanInfo } from '../../net/wire/records';
 

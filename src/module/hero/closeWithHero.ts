@@ -1,4 +1,4 @@
-import { follow } from '../../core/follow';
+import { follow } from '../../core/screen';
 import type { BasePanel } from '../../core/ui/BasePanel';
 import { HeroData } from '../../data/HeroData';
 

@@ -1,12 +1,8 @@
-import { getLang } from '../../core/LangManager';
 import { SAINTS } from '../../core/Skins';
-import { all, type Ui } from '../../core/ui/controls';
+import { all, getLang, type Ui } from '../../core/screen';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import type { HeroSimple, HeroUpInfo } from '../../net/wire/records';
 import { ScaleButton } from '../comp/base/ScaleButton';
 import { HeroHead } from '../comp/head/HeroHead';

@@ -1,8 +1,7 @@
 import { SAINTS } from '../../core/Skins';
-import type { Ui } from '../../core/ui/controls';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
+import { all, type Ui } from '../../core/screen';
 import { set } from '../../engine/set';
+import { Button } from '../../engine/ui';
 import type { HeroSimple } from '../../net/wire/records';
 
 // The small buttons of the detail page: what else can be done with a hero.

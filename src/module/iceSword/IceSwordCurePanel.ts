@@ -1,12 +1,7 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
+import { once, panel, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText, Image, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type HeroSimple, type IceswordCureInfo, ItemData } from '../../net/wire/records';
 import { Cost } from '../comp/item/Cost';

@@ -1,11 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { hold, isWaiting } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { all, controlsIn, getLang, hold, isWaiting, panel, panels, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { all, controlsIn } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { IceswordDiffInfo } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';

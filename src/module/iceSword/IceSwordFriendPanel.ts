@@ -1,12 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { hold, isWaiting, onceAtATime } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { all, getLang, hold, isWaiting, onceAtATime, panel, panels, register } from '../../core/screen';
 import { esc, font } from '../../core/text';
-import { all } from '../../core/ui/controls';
 import { HeroData } from '../../data/HeroData';
-import { List } from '../../engine/controls/List';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Label, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, IceswordHelpFriendInfo, ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

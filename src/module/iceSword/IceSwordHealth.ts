@@ -1,7 +1,6 @@
 import { setBarWidth } from '../../core/display/bar';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { widget } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 import type { HeroSimple } from '../../net/wire/records';
 import { HeroHead } from '../comp/head/HeroHead';
 

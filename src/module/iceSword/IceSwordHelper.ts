@@ -1,8 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { all, getLang, widget } from '../../core/screen';
+import { Button, Label } from '../../engine/ui';
 import type { HeroSimple } from '../../net/wire/records';
 import { HeroHead } from '../comp/head/HeroHead';
 

@@ -2,10 +2,8 @@ import { ActionName } from '../../core/actor/ActionName';
 import { EffectActor } from '../../core/actor/EffectActor';
 import { SpineActor } from '../../core/actor/SpineActor';
 import { Global } from '../../core/Global';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { IceSwordPointInfo } from '../../net/wire/records';
 
 const SIZE = 100;

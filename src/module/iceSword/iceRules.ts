@@ -1,6 +1,6 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import type { Point } from '../../engine/geometry';
-import type { Size } from '../../engine/node';
+import type { Size } from '../../engine/ui';
 import type { IceSwordPointInfo, IceswordDiffInfo } from '../../net/wire/records';
 
 /** The map climbs from the lower left to the upper right. */

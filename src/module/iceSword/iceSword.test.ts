@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { SpineBody } from '../../core/actor/SpineBody';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { HeroSimple, IceswordDiffInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';

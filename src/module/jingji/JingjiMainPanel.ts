@@ -1,14 +1,13 @@
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
-import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import { Node, ScrollPanel } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcActInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

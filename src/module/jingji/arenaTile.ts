@@ -1,14 +1,11 @@
 import { setRed } from '../../core/display/badges';
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
 import { urlItem } from '../../core/Skins';
+import { all, controlsIn, getLang } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { toDateTwo } from '../../core/text';
-import { all, controlsIn } from '../../core/ui/controls';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { JjcActInfo } from '../../net/wire/records';
 
 const LOCKED = 0;

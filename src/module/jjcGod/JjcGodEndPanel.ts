@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, getLang, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { toClockDate } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { Button, Label } from '../../engine/ui';
 import type { RoleBase } from '../../net/wire/records';
 import { Advert } from '../comp/activity/Advert';
 import { announce } from '../comp/contest/announce';

@@ -1,7 +1,7 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp2 } from '../../core/text';
-import { Button } from '../../engine/controls/Button';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodPrejingcaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

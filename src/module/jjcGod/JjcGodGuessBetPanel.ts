@@ -1,11 +1,7 @@
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
+import { all, once, panel, panels, register } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label } from '../../engine/ui';
 import type { JjcGodJingcaiInfo } from '../../net/wire/records';
 import { showPlayer } from '../combat/end/duels';
 import { NumberStepper2 } from '../comp/numberStepper/NumberStepper2';

@@ -1,12 +1,9 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, getLang, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp, getStamp2 } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcGodJingcaiInfo, JjcGodTeamInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

@@ -1,6 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/ui';
 import type { JjcGodJingcaiInfo, JjcgodPrejingcaiInfo } from '../../net/wire/records';
 import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
 import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';

@@ -1,7 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { esc, font, greenColor, redColor } from '../../core/text';
-import { List } from '../../engine/controls/List';
+import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodDabiaoInfo, JjcgodJingcaiLogsInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

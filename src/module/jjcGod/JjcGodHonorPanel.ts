@@ -1,16 +1,12 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp2 } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcGodHonorInfo, JjcgodMobaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

@@ -1,4 +1,4 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import type { Messages } from '../../net/wire/messages';
 import { CombatManager } from '../combat/CombatManager';

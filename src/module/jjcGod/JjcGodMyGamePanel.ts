@@ -1,14 +1,10 @@
 import { countDown } from '../../core/Countdown';
-import { panel, register } from '../../core/panel';
+import { all, panel, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp2 } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, List, Node } from '../../engine/ui';
 import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { showPlayer } from '../combat/end/duels';

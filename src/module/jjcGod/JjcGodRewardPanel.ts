@@ -1,4 +1,4 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import type { JcteamInfo } from '../../net/wire/records';
 import { byMail, TierDialog } from '../comp/contest/TierDialog';
 

@@ -1,9 +1,7 @@
 import { attach } from '../../core/Attach';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { getStamp2 } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodScheduleInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

@@ -1,9 +1,7 @@
-import { Button } from '../../engine/controls/Button';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import type { Node } from '../../engine/node';
 import { cloneNode } from '../../engine/scene/build';
 import { SceneNode } from '../../engine/scene/SceneNode';
 import { set } from '../../engine/set';
+import { Button, type Node, ScrollPanel } from '../../engine/ui';
 import { Tab } from '../comp/base/Tab';
 
 const GROUPS = 8;

@@ -1,9 +1,7 @@
 import { attach } from '../../core/Attach';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { all } from '../../core/ui/controls';
-import { List } from '../../engine/controls/List';
+import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodPrejingcaiRoleInfo } from '../../net/wire/records';
 import type { PickRow } from '../comp/contest/PickRow';

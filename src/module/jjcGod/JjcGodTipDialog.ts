@@ -1,5 +1,4 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { getLang, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { esc } from '../../core/text';
 import type { ItemData } from '../../net/wire/records';

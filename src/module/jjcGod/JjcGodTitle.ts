@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import type { Vars } from '../../engine/scene/build';
 import { SceneNode } from '../../engine/scene/SceneNode';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { PanelLinks } from '../comp/PanelLinks';
 import { JjcGodState } from './JjcGodState';
 

@@ -1,14 +1,9 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
 import { font, greenColor, toDayHour } from '../../core/text';
-import { all, controlsIn } from '../../core/ui/controls';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label, Node } from '../../engine/ui';
 import type { KingbattleGroupInfo } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';
 import { PanelLinks } from '../comp/PanelLinks';

@@ -1,10 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { getLang, panel, panels, register } from '../../core/screen';
 import { esc, font, redColor } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
 import { RoleData } from '../../data/RoleData';
-import { Button } from '../../engine/controls/Button';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingbattleGroupInfo } from '../../net/wire/records';
 import { CampSelect } from '../comp/camp/CampSelect';

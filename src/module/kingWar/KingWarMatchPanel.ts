@@ -1,11 +1,9 @@
-import { panel, register } from '../../core/panel';
-import { all, controlsIn } from '../../core/ui/controls';
+import { all, controlsIn, panel, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
+import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type KingbattleMatchInfo, RoleBase } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';

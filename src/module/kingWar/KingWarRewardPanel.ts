@@ -1,11 +1,7 @@
 import { getBitBool } from '../../core/bits';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { esc } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingbattleRewardRankInfo, KingbattleTask } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

@@ -1,12 +1,8 @@
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { all, getLang, panel, register } from '../../core/screen';
 import { tween, tweens } from '../../engine/tweens';
+import { Image, Label, Node } from '../../engine/ui';
 import type { ItemData, KingbattleFightInfo } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';
 import { divisionIcon } from './kingWarRules';

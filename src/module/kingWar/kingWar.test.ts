@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { forgetWaived } from '../../core/askOnce';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import './KingBattleDispatch';
 import { JjcLogsInfo } from '../../net/wire/records';

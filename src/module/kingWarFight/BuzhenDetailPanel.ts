@@ -1,7 +1,5 @@
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { all, panel, register } from '../../core/screen';
+import { Button, Label } from '../../engine/ui';
 import type { KingwarGodJingcaiInfo } from '../../net/wire/records';
 import { showPlayer } from '../combat/end/duels';
 import { Tab } from '../comp/base/Tab';

@@ -1,14 +1,9 @@
 import { attach } from '../../core/Attach';
-import { panels } from '../../core/panel';
-import { all, controlsIn } from '../../core/ui/controls';
+import { all, controlsIn, panels, widget } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { widget } from '../../core/widget';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, List, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingwarZhuweiInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';

@@ -1,8 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { all, getLang, widget } from '../../core/screen';
+import { Button, Node } from '../../engine/ui';
 import type { KingwarGodJingcaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { PlayerStand } from '../comp/contest/PlayerStand';

@@ -1,4 +1,4 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import type { RoleBase } from '../../net/wire/records';
 import { GROUPS, KingWarFightSchedule } from './KingWarFightSchedule';

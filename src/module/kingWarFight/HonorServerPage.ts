@@ -1,12 +1,8 @@
 import { attach } from '../../core/Attach';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { all, getLang, once, panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, KingwarGodBoardInfo, KingwarGodMobaiInfo } from '../../net/wire/records';
 import { PlayerStand } from '../comp/contest/PlayerStand';

@@ -1,11 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, List, Node } from '../../engine/ui';
 import type { RoleBase } from '../../net/wire/records';
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { RankRow } from '../comp/rank/RankRow';

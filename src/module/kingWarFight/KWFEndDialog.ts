@@ -1,7 +1,6 @@
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, panel, register } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { announce } from '../comp/contest/announce';
 import { FigureView } from '../comp/role/FigureView';
 

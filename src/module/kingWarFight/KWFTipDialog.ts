@@ -1,6 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
-import { Button } from '../../engine/controls/Button';
+import { getLang, panel, panels, register } from '../../core/screen';
+import { Button } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { BetTip } from '../comp/contest/BetTip';
 

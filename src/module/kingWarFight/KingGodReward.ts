@@ -1,7 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { List } from '../../engine/controls/List';
+import { all, getLang, panel, register } from '../../core/screen';
+import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingwarGodBoardInfo, KingwarGodRankInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

@@ -1,11 +1,8 @@
 import { countDown } from '../../core/Countdown';
-import { panel, register } from '../../core/panel';
+import { all, panel, register } from '../../core/screen';
 import { getStamp, toClockDate } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, Node } from '../../engine/ui';
 import type { AdviseData, KingwarGodState } from '../../net/wire/records';
 import { Advert } from '../comp/activity/Advert';
 import { Grids } from '../comp/grid/Grids';

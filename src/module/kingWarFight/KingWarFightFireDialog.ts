@@ -1,8 +1,5 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { all, once, panel, register } from '../../core/screen';
+import { Button, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';

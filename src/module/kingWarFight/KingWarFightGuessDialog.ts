@@ -1,12 +1,8 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
+import { all, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, RoleBase } from '../../net/wire/records';
 

@@ -1,8 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { getLang, panel, register } from '../../core/screen';
+import { Image, Label, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { announce } from '../comp/contest/announce';
 import { Grid } from '../comp/grid/Grid';

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { addZero } from '../../core/text';
 import { onFreshLogin } from '../../data/freshLogin';
 

@@ -1,4 +1,4 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import { ContestHost } from '../comp/contest/ContestHost';

@@ -1,5 +1,4 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import type { KingwarGodJingcaiRecordInfo } from '../../net/wire/records';
 import { DuelDialog, winner } from '../comp/contest/DuelDialog';
 import type { Duel } from '../comp/contest/DuelRow';

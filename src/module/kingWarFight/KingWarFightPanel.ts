@@ -1,14 +1,11 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, getLang, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
 import { endOfPhase } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingwarGodState } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';

@@ -1,9 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { all, getLang, widget } from '../../core/screen';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

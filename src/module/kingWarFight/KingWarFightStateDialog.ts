@@ -1,9 +1,6 @@
-import { panel, register } from '../../core/panel';
-import { all, controlsIn } from '../../core/ui/controls';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
+import { all, controlsIn, panel, register } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label, List, Node } from '../../engine/ui';
 import type { KingwarSaichengInfo } from '../../net/wire/records';
 
 const rowControls = { imgToday: Node, ...all(Label, 'txtDay', 'txtDesc') };

@@ -1,13 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { hold, isWaiting, once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { all, controlsIn } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { all, controlsIn, getLang, hold, isWaiting, once, panel, panels, register } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 

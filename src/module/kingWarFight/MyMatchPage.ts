@@ -1,12 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, getLang, panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { endOfPhase } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingwarGodJingcaiInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

@@ -1,14 +1,10 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
-import { panel, panels, register } from '../../core/panel';
+import { all, panel, panels, register } from '../../core/screen';
 import { endOfPhase } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, KingwarGodJingcaiInfo } from '../../net/wire/records';
 import { PhaseBar } from '../comp/contest/PhaseBar';

@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
-import type { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { tween } from '../../engine/tweens';
+import type { Node } from '../../engine/ui';
 
 const MS = 200;
 

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
 import { set } from '../../engine/set';
+import type { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { KingwarGodJingcaiRecordInfo, RoleBase } from '../../net/wire/records';
 import { cheers } from './CheerBox';

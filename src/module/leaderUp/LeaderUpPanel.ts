@@ -1,15 +1,12 @@
 import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { all, controlsIn, panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
-import { all, controlsIn } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { LeaderUpInfo } from '../../net/wire/records';
 import { GuideManager } from '../guide/GuideManager';

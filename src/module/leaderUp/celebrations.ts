@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { BR } from '../../core/text';
 import { AttrSet } from '../../data/AttrSet';

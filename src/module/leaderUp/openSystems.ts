@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import type { LeaderUpInfo } from '../../net/wire/records';
 
 /** When a system opens: the first condition on a line of its own, the next one in place of the description. */

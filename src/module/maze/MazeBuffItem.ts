@@ -1,11 +1,7 @@
 import { Global } from '../../core/Global';
 import { urlSkill } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { all, widget } from '../../core/screen';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { TjmazeBuffInfo } from '../../net/wire/records';
 import { RollingCard } from '../comp/feature/RollingCard';
 

@@ -1,6 +1,5 @@
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { widget } from '../../core/screen';
+import { Button, Label } from '../../engine/ui';
 import type { HeroSimple } from '../../net/wire/records';
 import { HeroHead } from '../comp/head/HeroHead';
 

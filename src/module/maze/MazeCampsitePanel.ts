@@ -1,7 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
+import { Button, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
 import type { MazeCampsiteItem } from './MazeCampsiteItem';

@@ -1,8 +1,6 @@
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 
 /** The chosen box stands out. */

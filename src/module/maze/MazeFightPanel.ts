@@ -1,8 +1,6 @@
-import { panel, panels, register } from '../../core/panel';
+import { panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { Button } from '../../engine/controls/Button';
-import { CheckBox } from '../../engine/controls/CheckBox';
-import { Image } from '../../engine/Image';
+import { Button, CheckBox, Image } from '../../engine/ui';
 import type { Messages } from '../../net/wire/messages';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';

@@ -1,10 +1,10 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { SpineActor } from '../../core/actor/SpineActor';
-import { onceAtATime } from '../../core/once';
+import { onceAtATime } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
-import { Image } from '../../engine/Image';
 import { tween, tweens } from '../../engine/tweens';
+import { Image } from '../../engine/ui';
 import type { TjMazeInfo, TjMazePoint } from '../../net/wire/records';
 import { PanView } from '../../scene/PanView';
 import { PointLayer } from '../../scene/PointLayer';

@@ -1,8 +1,5 @@
-import { panel, register } from '../../core/panel';
-import { all, controlsIn } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { all, controlsIn, panel, register } from '../../core/screen';
+import { Button, HtmlText, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeHuluInfo } from '../../net/wire/records';
 

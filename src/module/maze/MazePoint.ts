@@ -2,12 +2,10 @@ import { ActionName } from '../../core/actor/ActionName';
 import { addEff } from '../../core/actor/effects';
 import { SpineActor } from '../../core/actor/SpineActor';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
+import { Image, Label, Node } from '../../engine/ui';
 import type { TjMazePoint } from '../../net/wire/records';
 import { bodyOf, hasMonster, hasPad, isNext, isShown, nameColorOf, padOf, signOf } from './mazeLook';
 

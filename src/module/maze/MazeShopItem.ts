@@ -1,11 +1,7 @@
-import { getLang } from '../../core/LangManager';
 import { urlItem } from '../../core/Skins';
+import { all, getLang, widget } from '../../core/screen';
 import { txtNum } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { TjmazeShopInfo } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 

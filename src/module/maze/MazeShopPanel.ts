@@ -1,13 +1,8 @@
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
-import { hold, once, onceAtATime } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { getLang, hold, once, onceAtATime, panel, panels, register } from '../../core/screen';
 import { esc, getStamp } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeShopInfo } from '../../net/wire/records';
 import type { MazeShopItem } from './MazeShopItem';

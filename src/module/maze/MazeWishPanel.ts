@@ -1,6 +1,5 @@
 import { attach } from '../../core/Attach';
-import { panel, panels, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, panel, panels, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { onFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { SpineActor } from '../../core/actor/SpineActor';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import type { Node } from '../../engine/node';
+import type { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { type HeroSimple, type TjMazePoint, TjmazeBuffInfo } from '../../net/wire/records';

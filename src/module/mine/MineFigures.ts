@@ -1,6 +1,6 @@
 import { ActionName } from '../../core/actor/ActionName';
-import { Node } from '../../engine/node';
 import { tweenChain, tweens } from '../../engine/tweens';
+import { Node } from '../../engine/ui';
 import { FigureView } from '../comp/role/FigureView';
 
 const SCALE = 0.55;

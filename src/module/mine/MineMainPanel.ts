@@ -1,12 +1,10 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/panel';
+import { all, panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { PanelId } from '../../core/tables/PanelId';
-import { all } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineInfo } from '../../net/wire/records';
 import { PointLayer } from '../../scene/PointLayer';

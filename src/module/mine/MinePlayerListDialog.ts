@@ -1,12 +1,6 @@
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { all, once, panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineRoleEntry, MineRoleInfo, RobInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';

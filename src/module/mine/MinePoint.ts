@@ -1,16 +1,11 @@
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
+import { all, getLang, widget } from '../../core/screen';
 import { toDateTwo2 } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
 import { RoleData } from '../../data/RoleData';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { MineInfo } from '../../net/wire/records';
 import { beganAt, countUp, placesText } from './mineRules';
 

@@ -1,6 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { Node } from '../../engine/node';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineLogsInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';

@@ -1,14 +1,9 @@
 import { setBarWidth } from '../../core/display/bar';
-import { getLang } from '../../core/LangManager';
 import { urlIcon } from '../../core/Skins';
+import { all, getLang, widget } from '../../core/screen';
 import { toDateTwo2, txtNum } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import type { MineRoleEntry } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
 import { ListType } from './mineRules';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { register } from '../../core/panel';
+import { register } from '../../core/screen';
 import { SceneHomeReturn } from './SceneHomeReturn';
 
 test('on the way home the panels that show close, the last one first', () => {

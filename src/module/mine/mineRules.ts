@@ -1,10 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { hold, isWaiting } from '../../core/once';
-import { panels } from '../../core/panel';
+import { getLang, hold, isWaiting, panels } from '../../core/screen';
 import { font } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import type { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import type { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineInfo, RobInfo } from '../../net/wire/records';
 

@@ -1,16 +1,10 @@
 import { Countdown, showStrip } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { once, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { font, getStamp, toClockHMS } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { OnlineInfo } from '../../net/wire/records';
 import { claimSlot } from '../comp/feature/claimSlot';

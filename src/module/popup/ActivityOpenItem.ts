@@ -1,7 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { getLang, widget } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 
 export interface Reminder {

@@ -1,8 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/node';
-import type { Label } from '../../engine/text/Label';
+import { type Label, List, type Node } from '../../engine/ui';
 import type { AttrPair } from '../../net/wire/records';
 
 /** Every attribute that somebody can have, with his values. */

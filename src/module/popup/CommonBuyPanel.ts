@@ -1,9 +1,8 @@
-import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
+import { panel, register } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, type ShopItemInfo } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';

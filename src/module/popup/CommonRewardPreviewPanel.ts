@@ -1,10 +1,7 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { panel, register } from '../../core/screen';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
 

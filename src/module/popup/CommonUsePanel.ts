@@ -1,11 +1,9 @@
 import { attach } from '../../core/Attach';
-import { panel, register } from '../../core/panel';
 import { urlBg, urlHead, urlItem } from '../../core/Skins';
+import { panel, register } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { CountDialog } from './CountDialog';

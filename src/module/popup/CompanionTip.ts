@@ -1,7 +1,7 @@
-import { panel, panels } from '../../core/panel';
+import { panel, panels } from '../../core/screen';
 import { BasePanel } from '../../core/ui/BasePanel';
-import { Node } from '../../engine/node';
 import { tween, tweens } from '../../engine/tweens';
+import { Node } from '../../engine/ui';
 
 const SINK_MS = 200;
 

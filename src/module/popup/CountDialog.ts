@@ -1,8 +1,6 @@
 import { Global } from '../../core/Global';
-import { once } from '../../core/once';
-import { panel } from '../../core/panel';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { once, panel } from '../../core/screen';
+import { Button, Label } from '../../engine/ui';
 import { NumberStepper } from '../comp/numberStepper/NumberStepper';
 
 /** Asks how many of something the player wants. */

@@ -1,7 +1,5 @@
-import { panels } from '../../core/panel';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { panels, widget } from '../../core/screen';
+import { Button, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemPathInfo } from '../../net/wire/records';
 

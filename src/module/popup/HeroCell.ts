@@ -1,6 +1,6 @@
-import { widget } from '../../core/widget';
+import { widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
 import { HeroHead } from '../comp/head/HeroHead';

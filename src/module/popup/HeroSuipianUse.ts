@@ -1,10 +1,8 @@
 import { setListCenter } from '../../core/display/list';
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import { CountDialog } from './CountDialog';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
+import { register } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { BiaoQian, DrawResult, HeroSimple, SkillInfo } from '../../net/wire/records';

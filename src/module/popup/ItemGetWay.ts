@@ -1,7 +1,6 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
-import { Label } from '../../engine/text/Label';
+import { panel, register } from '../../core/screen';
+import { Label, List } from '../../engine/ui';
 import type { ItemData, ItemPathInfo } from '../../net/wire/records';
 import type { GetWayRow } from './GetWayRow';
 import { itemHead, showHead } from './itemHead';

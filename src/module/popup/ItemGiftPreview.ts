@@ -1,9 +1,7 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { BagModel } from '../../data/BagModel';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, List, Node } from '../../engine/ui';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData } from '../../net/wire/records';
 import { boxTexts, type Content, showContent, shownContent } from './boxContent';

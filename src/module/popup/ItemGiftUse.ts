@@ -1,9 +1,7 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData } from '../../net/wire/records';

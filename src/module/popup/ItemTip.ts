@@ -1,16 +1,9 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
 import { urlTip } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
+import { all, getLang, panel, register } from '../../core/screen';
 import { ItemDescCache } from '../../data/ItemDescCache';
-import { Button } from '../../engine/controls/Button';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
+import { Button, HtmlText, Image, Label, Node, ScrollPanel } from '../../engine/ui';
 import { type Request, requestsOf, withdraw } from '../../net/requests';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import { ScaleButton } from '../comp/base/ScaleButton';

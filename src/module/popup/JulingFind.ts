@@ -1,9 +1,6 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { all, once, panel, register } from '../../core/screen';
 import { toDayHour2 } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { Button, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { AdviseData, type ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';

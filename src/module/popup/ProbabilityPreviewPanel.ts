@@ -1,9 +1,7 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { panel, register } from '../../core/screen';
+import { Label, List, type Node } from '../../engine/ui';
 import type { ItemData, PrizeEntry } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
 

@@ -1,15 +1,9 @@
-import { follow } from '../../core/follow';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
 import { urlSkill } from '../../core/Skins';
+import { follow, getLang, panel, register } from '../../core/screen';
 import { SPACE } from '../../core/text';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { HtmlText, Image, Label, Node, ScrollPanel } from '../../engine/ui';
 import type { SkillBuff, SkillInfo } from '../../net/wire/records';
 import { RolePosition } from '../comp/feature/RolePosition';
 

@@ -1,7 +1,6 @@
 import { setListCenter } from '../../core/display/list';
 import { BagModel } from '../../data/BagModel';
-import type { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/node';
+import type { List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { DragonSoulBag } from '../assistan/dragonSoul/DragonSoulBag';
 

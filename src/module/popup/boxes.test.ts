@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { install } from '../../net/install';
 import '../bag/BagDispatch';

@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import type { ShopItemInfo } from '../../net/wire/records';
 import { Cost } from '../comp/item/Cost';

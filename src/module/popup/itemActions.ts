@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';

@@ -1,8 +1,7 @@
+import type { Ui } from '../../core/screen';
 import { txtNum } from '../../core/text';
-import type { Ui } from '../../core/ui/controls';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Label } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { PopupQueue } from '../../core/ui/PopupQueue';

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { register } from '../../core/panel';
+import { register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { AttrSet } from '../../data/AttrSet';

@@ -1,4 +1,4 @@
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PopupQueue } from '../../core/ui/PopupQueue';

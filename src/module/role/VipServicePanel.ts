@@ -1,11 +1,7 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { PlatformData } from '../channel/PlatformData';
 

@@ -1,6 +1,6 @@
 import { stage } from '../../engine/stage';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Label } from '../../engine/ui';
 
 /** A quick line never gets to see it. */
 const QUIET_MS = 2000;

@@ -1,10 +1,8 @@
 import { Countdown } from '../../core/Countdown';
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { toClockDate, toClockHMS2 } from '../../core/text';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 
 /** Counts down to the opening of the game. */
 export class OpenServerTip extends panel({

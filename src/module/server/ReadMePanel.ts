@@ -1,7 +1,6 @@
 import { Global } from '../../core/Global';
-import { panel, panels, register } from '../../core/panel';
-import { Button } from '../../engine/controls/Button';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { panel, panels, register } from '../../core/screen';
+import { Button, HtmlText } from '../../engine/ui';
 import { fetchText } from './operatorText';
 
 /** The operator wants the text to be read, but each player to tick the box by himself. */

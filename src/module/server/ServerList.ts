@@ -1,8 +1,8 @@
 import { Global } from '../../core/Global';
 import { httpGet } from '../../core/http';
 import { parseJson, textOf } from '../../core/json';
-import { getLang } from '../../core/LangManager';
 import { queryOf } from '../../core/query';
+import { getLang } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { RoleData } from '../../data/RoleData';
 import { host } from '../../engine/host';

@@ -1,9 +1,7 @@
-import { getLang } from '../../core/LangManager';
 import { urlHead } from '../../core/Skins';
+import { getLang, widget } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { Image, Label } from '../../engine/ui';
 import { ServerList } from './ServerList';
 
 /** A server in the picker, with the player's role there if he has played on it lately. */

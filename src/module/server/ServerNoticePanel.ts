@@ -1,14 +1,11 @@
 import { Global } from '../../core/Global';
 import { parseJson, textOf } from '../../core/json';
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { TabStrip } from '../../engine/controls/TabStrip';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
 import { tweenChain } from '../../engine/tweens';
+import { HtmlText, Image, Node, ScrollPanel } from '../../engine/ui';
 import { PlatformData } from '../channel/PlatformData';
 import { fetchText, showText } from './operatorText';
 

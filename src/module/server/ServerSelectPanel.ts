@@ -1,8 +1,7 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
+import { panel, register } from '../../core/screen';
 import { TabStrip } from '../../engine/controls/TabStrip';
-import { Node } from '../../engine/node';
+import { List, Node } from '../../engine/ui';
 import { ServerList } from './ServerList';
 import { ServerListItem } from './ServerListItem';
 

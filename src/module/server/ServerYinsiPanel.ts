@@ -1,8 +1,6 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { panel, register } from '../../core/screen';
+import { HtmlText, Label, ScrollPanel } from '../../engine/ui';
 import { PlatformData } from '../channel/PlatformData';
 import { fetchText, showText } from './operatorText';
 

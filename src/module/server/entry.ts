@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { ServerList } from './ServerList';
 
 const LOCAL_PORT = 8192;

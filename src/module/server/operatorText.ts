@@ -1,8 +1,7 @@
 import { httpGet } from '../../core/http';
 import { FloatTip } from '../../core/ui/FloatTip';
-import type { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { set } from '../../engine/set';
-import type { HtmlText } from '../../engine/text/HtmlText';
+import type { HtmlText, ScrollPanel } from '../../engine/ui';
 
 /** Fetches a text of the operator's. The player is told when it can't be had. */
 export async function fetchText(address: string) {

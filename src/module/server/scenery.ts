@@ -1,10 +1,9 @@
 import { addEffLoop } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { Rect } from '../../engine/geometry';
-import type { Image } from '../../engine/Image';
 import { loader } from '../../engine/loader';
-import type { Node } from '../../engine/node';
 import { tween, tweenChain, tweenFrom, tweens } from '../../engine/tweens';
+import type { Image, Node } from '../../engine/ui';
 
 /** The bodies that make up the moving background. */
 const SCENERY = [509012, 509014, 509015, 509016];

@@ -1,7 +1,6 @@
 import { Global } from '../../core/Global';
-import { panels } from '../../core/panel';
-import { all, type Ui } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
+import { all, panels, type Ui } from '../../core/screen';
+import { Button } from '../../engine/ui';
 import { PlatformData } from '../channel/PlatformData';
 
 /** What the player can look up before he enters. */

@@ -1,9 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { widget } from '../../core/widget';
+import { getLang, widget } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label } from '../../engine/ui';
 import type { RandomAttr } from './gear';
 
 const ground = (name: string) => `ui/com/shouling/sl_frame_shuxing${name}.png`;

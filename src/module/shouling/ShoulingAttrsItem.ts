@@ -1,6 +1,6 @@
-import { widget } from '../../core/widget';
+import { widget } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import type { PerfectAttr } from './gear';
 
 /** The most that chance can give of one attribute. */

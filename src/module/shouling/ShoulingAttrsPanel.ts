@@ -1,8 +1,6 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
-import { List } from '../../engine/controls/List';
-import { Label } from '../../engine/text/Label';
+import { getLang, panel, register } from '../../core/screen';
+import { Label, List } from '../../engine/ui';
 import type { PerfectAttr } from './gear';
 import type { ShoulingAttrsItem } from './ShoulingAttrsItem';
 import { SidewaysPanel } from './SidewaysPanel';

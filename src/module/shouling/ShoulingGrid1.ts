@@ -1,4 +1,4 @@
-import { widget } from '../../core/widget';
+import { widget } from '../../core/screen';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 

@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { getLang, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import type { SubPanel } from '../../core/ui/BasePanel';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
+import { Button, List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { PanelLinks } from '../comp/PanelLinks';

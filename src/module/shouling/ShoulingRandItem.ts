@@ -1,5 +1,5 @@
-import { widget } from '../../core/widget';
-import { CheckBox } from '../../engine/controls/CheckBox';
+import { widget } from '../../core/screen';
+import { CheckBox } from '../../engine/ui';
 import type { RandomAttr } from './gear';
 import { ShoulingAttr } from './ShoulingAttr';
 

@@ -1,14 +1,8 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
+import { getLang, panels, widget } from '../../core/screen';
 import { BR, font } from '../../core/text';
-import { widget } from '../../core/widget';
 import { AttrSet } from '../../data/AttrSet';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import { type GearTip, type RandomAttr, ShoulingBag, slotNames } from './gear';

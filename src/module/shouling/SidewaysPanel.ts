@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { panel } from '../../core/panel';
+import { panel } from '../../core/screen';
 import { BasePanel } from '../../core/ui/BasePanel';
 
 /** A page for a phone that is held sideways: its scene is as wide as the screen is high, and lies turned on it. */

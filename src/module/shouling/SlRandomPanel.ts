@@ -1,16 +1,11 @@
 import { askOnce } from '../../core/askOnce';
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { getLang, panel, panels, register } from '../../core/screen';
 import { font } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import { Grids } from '../comp/grid/Grids';

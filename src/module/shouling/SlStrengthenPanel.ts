@@ -1,11 +1,8 @@
 import { addEff } from '../../core/actor/effects';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, List } from '../../engine/ui';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import { AttrUp } from '../comp/attrUp/AttrUp';
 import { Grid } from '../comp/grid/Grid';

@@ -1,9 +1,6 @@
+import { widget } from '../../core/screen';
 import { esc, font } from '../../core/text';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { Suit } from './gear';
 
 /** A suit: how much of it the player has, and what two and four pieces give. */

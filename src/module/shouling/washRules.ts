@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { font } from '../../core/text';
 import type { ItemData } from '../../net/wire/records';
 import type { RandomAttr } from './gear';

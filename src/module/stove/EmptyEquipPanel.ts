@@ -1,8 +1,7 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { Grid } from '../comp/grid/Grid';
 

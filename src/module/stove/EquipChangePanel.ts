@@ -1,15 +1,11 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
 import { ItemDescCache } from '../../data/ItemDescCache';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';

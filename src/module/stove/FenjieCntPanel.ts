@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import { CountDialog } from '../popup/CountDialog';

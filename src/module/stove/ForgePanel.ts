@@ -1,9 +1,8 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/panel';
+import { panel, panels, register } from '../../core/screen';
 import type { SubPanel } from '../../core/ui/BasePanel';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';

@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { esc } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { HtmlText, Node } from '../../engine/ui';
 import type { JulingItemShow } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
 import { mark, splitByChapter } from './julingRules';

@@ -1,7 +1,6 @@
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
+import { all, widget } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
-import { CheckBox } from '../../engine/controls/CheckBox';
+import { CheckBox } from '../../engine/ui';
 import type { HechengHeroOnekeyInfo } from '../../net/wire/records';
 import { HeroHead } from '../comp/head/HeroHead';
 

@@ -1,13 +1,8 @@
-import { once } from '../../core/once';
-import { panels } from '../../core/panel';
 import { urlIcon } from '../../core/Skins';
-import { all, type Ui } from '../../core/ui/controls';
+import { all, once, panels, type Ui } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import { Cost } from '../comp/item/Cost';

@@ -1,10 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { getLang, once, panel, register } from '../../core/screen';
 import { txtNum } from '../../core/text';
-import { Button } from '../../engine/controls/Button';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';

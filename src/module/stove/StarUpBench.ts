@@ -1,11 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panels } from '../../core/panel';
+import { all, getLang, once, panels, type Ui } from '../../core/screen';
 import { font } from '../../core/text';
-import { all, type Ui } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HechengHeroInfo, HeroSimple } from '../../net/wire/records';
 import { HeroStarCostContainer } from '../hero/starUp/HeroStarCostContainer';

@@ -1,9 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { Button } from '../../engine/controls/Button';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { mark } from './julingRules';
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { forgetWaived } from '../../core/askOnce';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
-import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
+import { Button } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import './HeChengDispatch';

@@ -1,12 +1,10 @@
-import { panel, panels, register } from '../../core/panel';
+import { all, panel, panels, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { tweenChain, tweens } from '../../engine/tweens';
+import { Button, Node } from '../../engine/ui';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
 import { HeroHeadList } from '../comp/head/HeroHeadList';

@@ -1,12 +1,8 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, getLang, panel, panels, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';

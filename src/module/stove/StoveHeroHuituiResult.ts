@@ -1,11 +1,10 @@
 import { attach } from '../../core/Attach';
-import { panel, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
+import { panel, register } from '../../core/screen';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tweenChain, tweens } from '../../engine/tweens';
+import { List, Node } from '../../engine/ui';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import type { EntryCell } from '../comp/feature/EntryCell';
 

@@ -1,9 +1,7 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
+import { Button, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HechengHeroOnekeyInfo } from '../../net/wire/records';
 import type { LianxingRow } from './LianxingRow';

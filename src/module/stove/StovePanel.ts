@@ -1,12 +1,8 @@
 import { attach } from '../../core/Attach';
-import { follow } from '../../core/follow';
-import { panel, panels, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, follow, panel, panels, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Button, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { HechengHeroInfo, HeroSimple, ItemData } from '../../net/wire/records';

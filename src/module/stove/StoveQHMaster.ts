@@ -1,16 +1,9 @@
 import { setBarWidth } from '../../core/display/bar';
-import { follow } from '../../core/follow';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, follow, getLang, panel, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { all } from '../../core/ui/controls';
 import { onFreshLogin } from '../../data/freshLogin';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { StoveJingduanBigInfo, ZhuzhanEquipMasteInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

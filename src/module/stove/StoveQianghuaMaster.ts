@@ -1,12 +1,8 @@
 import { attach } from '../../core/Attach';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, panel, register } from '../../core/screen';
 import { onFreshLogin } from '../../data/freshLogin';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Image, Label, List, Node } from '../../engine/ui';
 import { enterNotes, enterTriumph } from '../comp/feature/triumph';
 import type { MasterStage } from './masterRules';
 import { drawMasterAttrs } from './masterView';

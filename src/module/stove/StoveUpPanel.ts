@@ -1,12 +1,8 @@
 import { enter } from '../../core/Entrance';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { List } from '../../engine/controls/List';
-import type { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import type { Label } from '../../engine/text/Label';
+import { getLang, panel, register } from '../../core/screen';
 import { tween } from '../../engine/tweens';
+import { type Image, type Label, List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 

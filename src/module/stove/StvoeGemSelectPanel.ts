@@ -1,9 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { ItemDescCache } from '../../data/ItemDescCache';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
+import { Button, HtmlText, List, type Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';

@@ -1,9 +1,7 @@
 import { Global } from '../../core/Global';
 import { AttrSet } from '../../data/AttrSet';
-import type { Image } from '../../engine/Image';
-import type { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import type { Label } from '../../engine/text/Label';
+import type { Image, Label, Node } from '../../engine/ui';
 import { type AttrPair, ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
 import type { ItemNum } from '../comp/item/ItemNum';

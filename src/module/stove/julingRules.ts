@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
 import { addZero } from '../../core/text/time';
 import type { ItemData, JulingItemShow, JulingLianInfo } from '../../net/wire/records';

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { font } from '../../core/text';
 import { AttrSet } from '../../data/AttrSet';
 import type { AttrPair, StoveJingduanBigInfo, ZhuzhanEquipMasteInfo } from '../../net/wire/records';

@@ -1,6 +1,4 @@
-import type { List } from '../../engine/controls/List';
-import type { Node } from '../../engine/node';
-import type { Label } from '../../engine/text/Label';
+import type { Label, List, Node } from '../../engine/ui';
 import { type MasterAttr, type MasterStage, masterAttrs } from './masterRules';
 
 /** Lists what a stage of a master gives. A row has the texts that are named here, and a ground for the increase. */

@@ -1,9 +1,8 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import type { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import type { Label } from '../../engine/text/Label';
+import type { Label, Node } from '../../engine/ui';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
 

@@ -1,10 +1,6 @@
-import { all, controlsIn } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { all, controlsIn, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import type { HeroSimple, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { HeroTeam } from '../comp/head/HeroTeam';

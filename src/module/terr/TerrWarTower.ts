@@ -1,8 +1,6 @@
 import { attach } from '../../core/Attach';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { all, widget } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 
 /** The teams of one side, by lane: how many are placed, and how many there can be. */
 export interface Lanes {

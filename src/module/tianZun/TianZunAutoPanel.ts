@@ -1,12 +1,7 @@
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
+import { getLang, once, panel, panels, register } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TianzunSelectItem } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';

@@ -1,8 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { esc, getStamp } from '../../core/text';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { Image, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, LiugenDrawLibaoInfo } from '../../net/wire/records';
 import { type PackRules, PackShop } from '../comp/draw/PackShop';

@@ -1,15 +1,12 @@
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { panel, panels, register } from '../../core/panel';
+import { panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
 import { getStamp } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, TianzunDrawInfo, TianzunSelectItem, YunyingIconInfo } from '../../net/wire/records';
 import { DrawPage, type DrawRules, type DrawState } from '../comp/draw/DrawPage';

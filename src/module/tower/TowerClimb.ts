@@ -1,7 +1,7 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { SpineActor } from '../../core/actor/SpineActor';
-import type { Node } from '../../engine/node';
 import { tween, tweenChain, tweens } from '../../engine/tweens';
+import type { Node } from '../../engine/ui';
 import type { PosHero } from '../../net/wire/records';
 
 const HERO_SCALE = 0.4;

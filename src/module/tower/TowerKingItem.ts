@@ -1,12 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
+import { all, getLang, panels, widget } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
-import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TowerKingTier } from '../../net/wire/records';
 import { claimSlot } from '../comp/feature/claimSlot';

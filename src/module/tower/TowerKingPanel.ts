@@ -1,15 +1,10 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { panel, panels, register } from '../../core/panel';
+import { all, panel, panels, register } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { getStamp } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { TowerKingInfo, type TowerKingTier } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';

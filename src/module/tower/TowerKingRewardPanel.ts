@@ -1,9 +1,6 @@
-import { panel, register } from '../../core/panel';
+import { all, panel, register } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
-import { all } from '../../core/ui/controls';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { BuyInfo, type ItemData } from '../../net/wire/records';
 import { PriceButton } from '../comp/feature/PriceButton';

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import type { PataLastBoardEntry } from '../../net/wire/records';
 import { LeaderBox } from '../comp/rank/LeaderBox';
 

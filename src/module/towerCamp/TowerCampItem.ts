@@ -1,11 +1,7 @@
 import { attach } from '../../core/Attach';
-import { getLang } from '../../core/LangManager';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { all, getLang, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import { campTower } from './campTowers';
 
 const currentLook = { skin: 'ui/com/towerCamp/frame_cengshudi.png', color: '#fff7db', strokeColor: '#82370a' };

@@ -1,16 +1,10 @@
 import { Global } from '../../core/Global';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
 import { urlCampLarge, urlJobLarge, urlQuality } from '../../core/Skins';
+import { all, getLang, once, panel, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ServerFields } from '../../net/wire/messages';
 import type { HeroSimple, ItemData } from '../../net/wire/records';

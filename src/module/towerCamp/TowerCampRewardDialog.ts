@@ -1,11 +1,8 @@
 import { getBitBool } from '../../core/bits';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { getLang, panel, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { List } from '../../engine/controls/List';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import { List, Node, ScrollPanel } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { PataRewardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

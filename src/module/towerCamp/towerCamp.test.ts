@@ -1,12 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Image } from '../../engine/Image';
 import { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, type Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import '../combat/ready/CombatReady';

@@ -1,10 +1,7 @@
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Node } from '../../engine/node';
+import { all, getLang, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import type { XmwarMemberInfo } from '../../net/wire/records';
 import { showLineUp } from '../comp/contest/showLineUp';
 import { HeroTeam } from '../comp/head/HeroTeam';

@@ -1,15 +1,11 @@
 import { askOnce } from '../../core/askOnce';
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
+import { all, getLang, panel, register } from '../../core/screen';
 import { esc, font, getStamp } from '../../core/text';
-import { all } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { CheckBox } from '../../engine/controls/CheckBox';
-import { List } from '../../engine/controls/List';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
 import { timers } from '../../engine/timers';
+import { Button, CheckBox, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarMemberInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';

@@ -1,14 +1,8 @@
-import { once } from '../../core/once';
-import { panels } from '../../core/panel';
+import { all, once, panels, widget } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { txtNum } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarCityInfo, XmwarMemberInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';

@@ -1,9 +1,6 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
-import { all, controlsIn } from '../../core/ui/controls';
+import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import type { XmwarUnionRankInfo } from '../../net/wire/records';
 import { announce } from '../comp/contest/announce';
 import { clanControls, showClan, showTitle } from './clans';

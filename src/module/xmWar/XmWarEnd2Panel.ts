@@ -1,11 +1,8 @@
-import { getLang } from '../../core/LangManager';
-import { panel, panels, register } from '../../core/panel';
+import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { numberToChinese } from '../../core/text';
-import { all, controlsIn } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label, Node } from '../../engine/ui';
 import type { XmwarRoleTipInfo, XmwarUnionRankInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
 import { clanControls, showClan, showTitle } from './clans';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../core/panel';
-import { Node } from '../../engine/node';
+import { panel, register } from '../../core/screen';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarLogMemberInfo, XmwarLogUnionInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';

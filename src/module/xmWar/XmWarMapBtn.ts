@@ -1,9 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
+import { getLang, panels, widget } from '../../core/screen';
 import { esc, font } from '../../core/text';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
 import { tween } from '../../engine/tweens';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarCityInfo } from '../../net/wire/records';
 import { CLOSED, FIGHTING, isOwn, MEMBER, XmWarState } from './XmWarState';

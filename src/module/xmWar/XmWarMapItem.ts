@@ -4,10 +4,8 @@ import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
 import { Rect } from '../../engine/geometry';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { XmwarCityInfo } from '../../net/wire/records';
 import {
   CALM,

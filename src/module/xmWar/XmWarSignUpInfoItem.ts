@@ -1,11 +1,6 @@
-import { follow } from '../../core/follow';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
+import { all, follow, getLang, once, widget } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
-import { Button } from '../../engine/controls/Button';
-import { Label } from '../../engine/text/Label';
+import { Button, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UnionSimple } from '../../net/wire/records';
 import { clanControls } from './clans';

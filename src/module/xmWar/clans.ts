@@ -1,9 +1,8 @@
 import { Global } from '../../core/Global';
 import { urlClan } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
-import { Image } from '../../engine/Image';
+import { all } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label } from '../../engine/ui';
 import type { UnionSimple } from '../../net/wire/records';
 
 /** A clan's name and the tag of its server, which the server sends as one. */

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { esc, font, toClockDate } from '../../core/text';
 import type { XmwarLogMemberInfo, XmwarLogUnionInfo } from '../../net/wire/records';
 import type { LogLine } from '../comp/feature/LogList';

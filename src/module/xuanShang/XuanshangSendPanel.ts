@@ -1,14 +1,9 @@
-import { getLang } from '../../core/LangManager';
-import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { all } from '../../core/ui/controls';
+import { all, getLang, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { HeroData } from '../../data/HeroData';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
 import { CampSelect } from '../comp/camp/CampSelect';

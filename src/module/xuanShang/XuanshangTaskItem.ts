@@ -1,16 +1,10 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
-import { onceAtATime } from '../../core/once';
 import { urlItem } from '../../core/Skins';
+import { all, getLang, onceAtATime, widget } from '../../core/screen';
 import { toClockHMS, toDateTwo2 } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { Grid } from '../comp/grid/Grid';
 import { Cost } from '../comp/item/Cost';

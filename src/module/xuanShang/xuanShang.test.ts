@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
-import type { Node } from '../../engine/node';
 import { asPartOf, presses } from '../../engine/presses';
+import type { Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroSimple, ItemData } from '../../net/wire/records';

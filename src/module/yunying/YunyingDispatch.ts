@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { routes } from '../../net/routes';
 import { announce } from '../comp/contest/announce';
 

@@ -1,13 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panel, panels, register } from '../../core/panel';
+import { type Panels, panel, panels, register } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
-import type { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
-import { Image } from '../../engine/Image';
 import type { Press } from '../../engine/input';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, type List, Node } from '../../engine/ui';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { AbsShopInfo } from '../../net/wire/records';

@@ -1,7 +1,6 @@
 import { setBarWidth } from '../../core/display/bar';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { widget } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 
 const FULL = 382;
 

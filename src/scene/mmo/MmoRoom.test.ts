@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/panel';
+import { type Panels, panels } from '../../core/screen';
 import '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';

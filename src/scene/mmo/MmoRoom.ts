@@ -1,7 +1,7 @@
-import { register } from '../../core/panel';
+import { register } from '../../core/screen';
 import { onFreshLogin } from '../../data/freshLogin';
-import { Node } from '../../engine/node';
 import { timers } from '../../engine/timers';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MmoObjInfo } from '../../net/wire/records';
 import { ServerClock } from '../../session/ServerClock';

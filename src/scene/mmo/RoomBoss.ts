@@ -1,5 +1,5 @@
 import { ActionName } from '../../core/actor/ActionName';
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { toDateTwo } from '../../core/text/time';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';

@@ -1,9 +1,9 @@
 import { EffectActor } from '../../core/actor/EffectActor';
 import type { SpineActor } from '../../core/actor/SpineActor';
 import { frame } from '../../engine/frame';
-import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { tween } from '../../engine/tweens';
+import { Node } from '../../engine/ui';
 
 const FADE_MS = 500;
 /** In frames. Each new order lets the renderer collect all figures anew, and nobody sees that it comes a little late. */

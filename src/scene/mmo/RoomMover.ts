@@ -4,7 +4,7 @@ import type { EffectActor } from '../../core/actor/EffectActor';
 import { addEffLoop } from '../../core/actor/effects';
 import { Motion } from '../../core/actor/LineTo';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Label } from '../../engine/ui';
 import type { MmoObjInfo } from '../../net/wire/records';
 import { ServerClock } from '../../session/ServerClock';
 import { type MoveStep, MoveTimeline } from './MoveTimeline';

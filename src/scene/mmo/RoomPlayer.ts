@@ -1,6 +1,6 @@
 import { urlClan } from '../../core/Skins';
-import { Image } from '../../engine/Image';
 import { timers } from '../../engine/timers';
+import { Image } from '../../engine/ui';
 import type { MmoObjInfo } from '../../net/wire/records';
 import { TalkBubble } from '../TalkBubble';
 import { RoomMover } from './RoomMover';

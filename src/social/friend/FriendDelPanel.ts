@@ -1,13 +1,7 @@
-import { follow } from '../../core/follow';
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { follow, getLang, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
 import { dropDown } from '../../engine/controls/dropDown';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Button, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FriendData } from '../../net/wire/records';
 import { CHOICE, type FriendRow } from './FriendRow';

@@ -1,14 +1,7 @@
-import { getLang } from '../../core/LangManager';
-import { once } from '../../core/once';
-import { panels } from '../../core/panel';
+import { all, controlsIn, getLang, once, panels, widget } from '../../core/screen';
 import { toClockHMSBefore } from '../../core/text';
-import { all, controlsIn } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Button } from '../../engine/controls/Button';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { RoleHead } from '../../module/comp/role/RoleHead';
 import { MsgSender } from '../../net/MsgSender';
 import type { FriendData } from '../../net/wire/records';

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import type { TabRow } from '../../module/comp/tabs/TabHost';
 import { MsgSender } from '../../net/MsgSender';
 import { BLOCKED, FRIENDS, type FriendKind, Friends, REQUESTS, SUGGESTED } from './Friends';

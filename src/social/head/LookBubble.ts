@@ -1,10 +1,7 @@
-import { getLang } from '../../core/LangManager';
+import { getLang, widget } from '../../core/screen';
 import { esc, font, greenColor, toDateTwo2 } from '../../core/text';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../engine/ui';
 import { LookCell, lookMarks } from './LookCell';
 import { type Look, NEVER } from './looks';
 

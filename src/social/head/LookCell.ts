@@ -1,6 +1,5 @@
-import { all, type Ui } from '../../core/ui/controls';
-import { Widget } from '../../core/widget';
-import { Node } from '../../engine/node';
+import { all, type Ui, Widget } from '../../core/screen';
+import { Node } from '../../engine/ui';
 import type { Look } from './looks';
 
 export interface LookMarks {

@@ -1,9 +1,8 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { urlHeadFrame } from '../../core/Skins';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { widget } from '../../core/screen';
+import { Image, Node } from '../../engine/ui';
 import { LookCell, lookMarks } from './LookCell';
 import type { Look } from './looks';
 

@@ -1,10 +1,8 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { urlHead } from '../../core/Skins';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { widget } from '../../core/screen';
+import { Image, Label, Node } from '../../engine/ui';
 import { LookCell, lookMarks } from './LookCell';
 import type { Look } from './looks';
 

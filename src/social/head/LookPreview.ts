@@ -1,14 +1,11 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { Countdown } from '../../core/Countdown';
-import { getLang } from '../../core/LangManager';
+import { all, getLang, type Ui } from '../../core/screen';
 import { greenColor } from '../../core/text';
-import { all, type Ui } from '../../core/ui/controls';
 import { RoleData } from '../../data/RoleData';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import { FigureView } from '../../module/comp/role/FigureView';
 import { RoleHead } from '../../module/comp/role/RoleHead';
 import { RoleBase } from '../../net/wire/records';

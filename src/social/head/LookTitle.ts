@@ -1,13 +1,9 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
-import { getLang } from '../../core/LangManager';
+import { all, getLang, widget } from '../../core/screen';
 import { esc, font, greenColor, toDateTwo } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { HtmlText, Label, Node } from '../../engine/ui';
 import { LookCell, lookMarks } from './LookCell';
 import { bonusLines, type Look, NEVER, stateColor } from './looks';
 

@@ -1,12 +1,8 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
+import { all, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
+import { Button, List, Node } from '../../engine/ui';
 import { showOnly } from '../../module/assistan/showOnly';
 import { Tab } from '../../module/comp/base/Tab';
 import { TabHost } from '../../module/comp/tabs/TabHost';

@@ -1,13 +1,7 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { all, once, panel, register } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
+import { Button, HtmlText, Label, Node, ScrollPanel } from '../../engine/ui';
 import { PlatformData } from '../../module/channel/PlatformData';
 import { GridList } from '../../module/comp/grid/GridList';
 import { MsgSender } from '../../net/MsgSender';

@@ -2,7 +2,7 @@ import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { Global } from '../../core/Global';
-import { panels } from '../../core/panel';
+import { panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { install } from '../../net/install';

@@ -1,15 +1,7 @@
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
-import { all } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
-import { ScrollPanel } from '../../engine/controls/ScrollPanel';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
+import { all, once, panel, panels, register } from '../../core/screen';
 import { set } from '../../engine/set';
-import { HtmlText } from '../../engine/text/HtmlText';
-import { Label } from '../../engine/text/Label';
 import { timers } from '../../engine/timers';
+import { Button, HtmlText, Image, Label, List, Node, ScrollPanel } from '../../engine/ui';
 import { PlatformData } from '../../module/channel/PlatformData';
 import { Tab } from '../../module/comp/base/Tab';
 import { TabHost, type TabRow } from '../../module/comp/tabs/TabHost';

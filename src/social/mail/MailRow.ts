@@ -1,9 +1,6 @@
+import { all, widget } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { all } from '../../core/ui/controls';
-import { widget } from '../../core/widget';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { Image, Label, Node } from '../../engine/ui';
 import type { MailInfo } from '../../net/wire/records';
 
 const DAY = 3;

@@ -1,9 +1,8 @@
 import { copy } from '../../core/clipboard';
 import { Global } from '../../core/Global';
-import { all, type Ui } from '../../core/ui/controls';
+import { all, type Ui } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import { PlatformData } from '../../module/channel/PlatformData';
 import { publisherPages } from '../../module/channel/publisherPages';
 

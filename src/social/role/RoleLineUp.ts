@@ -1,9 +1,5 @@
-import { getLang } from '../../core/LangManager';
-import { panels } from '../../core/panel';
-import { widget } from '../../core/widget';
-import { List } from '../../engine/controls/List';
-import { Node } from '../../engine/node';
-import { Label } from '../../engine/text/Label';
+import { getLang, panels, widget } from '../../core/screen';
+import { Label, List, Node } from '../../engine/ui';
 import type { PetGrid } from '../../module/assistan/pet/PetGrid';
 import { HeroHeadList } from '../../module/comp/head/HeroHeadList';
 import { FigureView } from '../../module/comp/role/FigureView';

@@ -1,10 +1,7 @@
 import { Global } from '../../core/Global';
-import { once } from '../../core/once';
-import { panels } from '../../core/panel';
+import { all, once, panels, type Ui } from '../../core/screen';
 import { ChannelId } from '../../core/tables/ChannelId';
-import { all, type Ui } from '../../core/ui/controls';
-import { Button } from '../../engine/controls/Button';
-import { Node } from '../../engine/node';
+import { Button, Node } from '../../engine/ui';
 import { PlatformData } from '../../module/channel/PlatformData';
 import { publisherPages } from '../../module/channel/publisherPages';
 import { PanelLinks } from '../../module/comp/PanelLinks';

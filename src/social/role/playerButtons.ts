@@ -1,9 +1,7 @@
-import { once } from '../../core/once';
-import { panels } from '../../core/panel';
+import { all, once, panels, type Ui } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { all, type Ui } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { RoleBase, RolePlayerInfo } from '../../net/wire/records';
 

@@ -1,4 +1,4 @@
-import { getLang } from '../../core/LangManager';
+import { getLang } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
 import { type HeroSimple, type PetFightPos, RoleBase, type RolePlayerInfo } from '../../net/wire/records';
 

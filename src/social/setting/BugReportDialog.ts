@@ -1,9 +1,8 @@
-import { once } from '../../core/once';
-import { panel, register } from '../../core/panel';
+import { once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 
 const FEEDBACK = 1;

@@ -1,7 +1,6 @@
-import { panel, register } from '../../core/panel';
 import { urlItem } from '../../core/Skins';
-import { Image } from '../../engine/Image';
-import { Label } from '../../engine/text/Label';
+import { panel, register } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { bindNaming, namingControls } from './naming';

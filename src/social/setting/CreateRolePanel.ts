@@ -1,14 +1,13 @@
 import { attach } from '../../core/Attach';
 import { ActionName } from '../../core/actor/ActionName';
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/panel';
+import { panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelManager } from '../../core/ui/PanelManager';
-import { Image } from '../../engine/Image';
-import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
+import { Image, Node } from '../../engine/ui';
 import { FigureView } from '../../module/comp/role/FigureView';
 import { GuideManager } from '../../module/guide/GuideManager';
 import { MsgSender } from '../../net/MsgSender';

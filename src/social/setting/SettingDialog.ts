@@ -1,12 +1,9 @@
 import { Global } from '../../core/Global';
-import { once } from '../../core/once';
-import { panel, panels, register } from '../../core/panel';
 import { SoundManager } from '../../core/SoundManager';
-import { all } from '../../core/ui/controls';
+import { all, once, panel, panels, register } from '../../core/screen';
 import { SystemSettings } from '../../data/SystemSettings';
-import { Button } from '../../engine/controls/Button';
-import { CheckBox } from '../../engine/controls/CheckBox';
 import { RadioGroup } from '../../engine/controls/RadioGroup';
+import { Button, CheckBox } from '../../engine/ui';
 import { NumberStepper } from '../../module/comp/numberStepper/NumberStepper';
 import { reportAudio } from './audioReport';
 

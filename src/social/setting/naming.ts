@@ -1,9 +1,8 @@
-import { hold, once } from '../../core/once';
+import { hold, once, type Ui } from '../../core/screen';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
-import type { Ui } from '../../core/ui/controls';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button } from '../../engine/controls/Button';
 import { TextInput } from '../../engine/text/TextInput';
+import { Button } from '../../engine/ui';
 import { PlatformData } from '../../module/channel/PlatformData';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';

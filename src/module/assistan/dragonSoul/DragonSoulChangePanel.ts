@@ -1,12 +1,8 @@
-import { follow } from '../../../core/follow';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, follow, once, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { GridList } from '../../comp/grid/GridList';

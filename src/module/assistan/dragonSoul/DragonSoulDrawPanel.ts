@@ -1,11 +1,9 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/panel';
+import { all, panel, panels, register } from '../../../core/screen';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { HelpType } from '../../../core/tables/HelpType';
-import { all } from '../../../core/ui/controls';
 import { BagModel } from '../../../data/BagModel';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData, LongtengseaInfo } from '../../../net/wire/records';

@@ -1,7 +1,7 @@
-import { panel, panels, register } from '../../../core/panel';
-import { Node } from '../../../engine/node';
+import { panel, panels, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
+import { Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 

@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List } from '../../../engine/ui';
 import type { LonghunExtraInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import { reachedTier } from './soulRules';

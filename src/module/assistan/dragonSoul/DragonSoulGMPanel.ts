@@ -1,14 +1,9 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
 import { AttrSet } from '../../../data/AttrSet';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import type { LonghunGongmingInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 

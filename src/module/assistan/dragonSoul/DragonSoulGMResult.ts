@@ -1,7 +1,6 @@
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, panel, register } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 import { soulAtlases } from './SoulPage';
 

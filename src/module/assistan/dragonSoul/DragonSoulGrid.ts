@@ -1,8 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import type { ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { DragonSoulBag } from './DragonSoulBag';

@@ -1,12 +1,8 @@
 import { addEff } from '../../../core/actor/effects';
 import { Global } from '../../../core/Global';
-import { onceAtATime } from '../../../core/once';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, onceAtATime, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunPosInfo } from '../../../net/wire/records';
 import { DragonSoulGrid } from './DragonSoulGrid';

@@ -1,9 +1,9 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
 import { timers } from '../../../engine/timers';
+import { ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';

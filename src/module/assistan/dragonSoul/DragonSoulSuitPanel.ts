@@ -1,6 +1,5 @@
-import { panel, panels, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
+import { panel, panels, register } from '../../../core/screen';
+import { Button, List } from '../../../engine/ui';
 import type { AttrPair, LonghunSuitInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import type { SuitRow } from './SuitRow';

@@ -1,14 +1,8 @@
 import { addEff } from '../../../core/actor/effects';
-import { getLang } from '../../../core/LangManager';
-import { once, onceAtATime } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { AttrSet } from '../../../data/AttrSet';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';

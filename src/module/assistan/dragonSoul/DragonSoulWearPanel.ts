@@ -1,12 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, once, panel, panels, register } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import type { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, type HtmlText, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo, LonghunSuitCnt } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';

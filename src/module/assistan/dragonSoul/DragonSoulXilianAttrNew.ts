@@ -1,8 +1,5 @@
-import { isWaiting, onceAtATime } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
+import { all, isWaiting, onceAtATime, panel, register } from '../../../core/screen';
+import { Button, Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunXilianAutoInfo, XilianAttrZdl } from '../../../net/wire/records';
 import { compareLines, turnRing } from './rerollRules';

@@ -1,16 +1,11 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
 import { dropDown } from '../../../engine/controls/dropDown';
 import { frame } from '../../../engine/frame';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
+import { Button, CheckBox, Image, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   ItemData,

@@ -1,10 +1,7 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { all, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, List, Node } from '../../../engine/ui';
 import type { AttrPair, LonghunXilianColorWeight, LonghunXilianHero } from '../../../net/wire/records';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { AttrSteps } from '../AttrSteps';

@@ -1,14 +1,8 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
-import { hold, once, onceAtATime } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, hold, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, LonghunPosInfo, XilianAttrZdl } from '../../../net/wire/records';
 import { CostTag } from '../../comp/item/CostTag';

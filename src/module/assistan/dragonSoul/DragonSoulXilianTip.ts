@@ -1,6 +1,6 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { List } from '../../../engine/controls/List';
+import { List } from '../../../engine/ui';
 import type { LonghunXilianWeightInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import { onPaper, showTextLines } from './textLines';

@@ -1,6 +1,6 @@
-import { isWaiting, onceAtATime } from '../../../core/once';
-import type { Node } from '../../../engine/node';
+import { isWaiting, onceAtATime } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
+import type { Node } from '../../../engine/ui';
 
 const PAUSE_MS = 500;
 

@@ -1,7 +1,6 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Label, List } from '../../../engine/ui';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { DragonSoulGrid } from './DragonSoulGrid';
 import { strengthOf } from './soulRules';

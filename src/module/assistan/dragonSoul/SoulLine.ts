@@ -1,9 +1,8 @@
 import { Global } from '../../../core/Global';
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { XilianAttrZdl } from '../../../net/wire/records';
 import type { Change } from './rerollRules';
 

@@ -1,7 +1,7 @@
-import { panel, panels } from '../../../core/panel';
+import { panel, panels } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { BasePanel, SubPanel } from '../../../core/ui/BasePanel';
-import { Button } from '../../../engine/controls/Button';
+import { Button } from '../../../engine/ui';
 import type { Request } from '../../../net/requests';
 import type { LonghunPosInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

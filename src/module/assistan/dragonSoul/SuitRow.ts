@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, getLang, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import type { LonghunSuitInfo } from '../../../net/wire/records';
 import { DragonSoulGrid } from './DragonSoulGrid';
 

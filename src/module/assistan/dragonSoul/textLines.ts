@@ -1,9 +1,8 @@
 import { Global } from '../../../core/Global';
-import { controlsIn } from '../../../core/ui/controls';
+import { controlsIn } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import type { List } from '../../../engine/controls/List';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, type List } from '../../../engine/ui';
 import type { AttrPair, XilianAttrZdl } from '../../../net/wire/records';
 
 /** An attribute in words. */

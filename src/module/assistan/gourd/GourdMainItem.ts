@@ -1,9 +1,7 @@
 import { attach } from '../../../core/Attach';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { BaoyuInfo } from '../../../net/wire/records';
 import { AssistantHelper } from '../AssistantHelper';
 import { showGourd, urlGourd } from './gourdPictures';

@@ -1,9 +1,7 @@
 import { enter } from '../../../core/Entrance';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, once, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BaoyuInfo, ItemData } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';

@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
 import { lastIndexOf } from '../../../core/lists';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { greenColor } from '../../../core/text';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Label } from '../../../engine/text/Label';
+import { Label, ScrollPanel } from '../../../engine/ui';
 import type { BaoyuQualityInfo } from '../../../net/wire/records';
 import { AssistantHelper } from '../AssistantHelper';
 import { StepBlock, stackBlocks } from '../StepBlock';

@@ -1,8 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { getLang, widget } from '../../../core/screen';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { BaoyuInfo } from '../../../net/wire/records';
 import { AssistantHelper } from '../AssistantHelper';
 import { showGourd } from './gourdPictures';

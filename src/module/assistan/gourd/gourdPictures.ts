@@ -1,4 +1,4 @@
-import type { Image } from '../../../engine/Image';
+import type { Image } from '../../../engine/ui';
 import type { BaoyuInfo } from '../../../net/wire/records';
 
 const FOLDER = 'ui/com/assistan/gourd/';

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type { AttrPair, BaoyuDetail, BaoyuInfo } from '../../../net/wire/records';
 
 /** What can be done with a gourd, by the server's code. Every other code is a raise in quality. */

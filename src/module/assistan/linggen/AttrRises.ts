@@ -1,7 +1,6 @@
 import { AttrSet } from '../../../data/AttrSet';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 
 const ROW_HEIGHT = 34;

@@ -1,12 +1,9 @@
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
-import { panel, register } from '../../../core/panel';
+import { all, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { getStamp, toDayHour2 } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { DrawPage, type DrawRules, type DrawState } from '../../comp/draw/DrawPage';

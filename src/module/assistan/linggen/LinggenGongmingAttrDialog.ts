@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { SPACE } from '../../../core/text';
 import type { LinggenGongmingLv } from '../../../net/wire/records';
 import { bonusText } from '../../comp/attrUp/attrTexts';

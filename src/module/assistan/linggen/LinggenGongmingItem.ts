@@ -1,13 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, getLang, once, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenGongmingInfo, LinggenInfo } from '../../../net/wire/records';
 import { canRise, isActivated, isBehind, isFull } from '../../comp/feature/resonance';

@@ -1,6 +1,6 @@
 import { urlItem } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
+import { Image } from '../../../engine/ui';
 import type { LinggenInfo } from '../../../net/wire/records';
 import { Stars } from '../../comp/star/Stars';
 

@@ -1,12 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
 import { urlTip } from '../../../core/Skins';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { LinggenInfo, SkillInfo } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
 import { CompanionTip } from '../../popup/CompanionTip';

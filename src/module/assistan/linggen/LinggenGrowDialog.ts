@@ -1,15 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
+import { all, getLang, once, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LinggenLingshiInfo } from '../../../net/wire/records';
 import { bonusText, sumAttrs } from '../../comp/attrUp/attrTexts';

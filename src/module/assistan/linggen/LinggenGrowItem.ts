@@ -1,10 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { LinggenLingshiInfo } from '../../../net/wire/records';
 
 const LIGHT = 601021;

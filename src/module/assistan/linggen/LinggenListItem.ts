@@ -1,12 +1,7 @@
 import { Global } from '../../../core/Global';
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, once, panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

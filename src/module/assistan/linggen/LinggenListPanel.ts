@@ -1,13 +1,9 @@
 import { attach } from '../../../core/Attach';
-import { follow } from '../../../core/follow';
-import { panel, panels, register } from '../../../core/panel';
+import { all, follow, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { tween, tweens } from '../../../engine/tweens';
+import { Button, Image, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';

@@ -1,6 +1,6 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';

@@ -1,14 +1,9 @@
 import { Global } from '../../../core/Global';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
-import { all } from '../../../core/ui/controls';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LinggenInfo, SkillInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

@@ -1,6 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
+import { Image, Node } from '../../../engine/ui';
 
 const ACTIVE = 'ui/com/assistan/linggen/image_yishengxiao.png';
 const IDLE = 'ui/com/assistan/linggen/image_weishegnxiao.png';

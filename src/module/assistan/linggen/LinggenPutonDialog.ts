@@ -1,7 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { all, panel, register } from '../../../core/screen';
+import { List, Node } from '../../../engine/ui';
 import type { LinggenInfo, LinggenPeidaiChangeLinggenInfo } from '../../../net/wire/records';
 import { LinggenPutonItem } from './LinggenPutonItem';
 import { slotNames } from './LinggenPutonPanel';

@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
+import { getLang, once, widget } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo } from '../../../net/wire/records';
 import { LinggenGrid } from './LinggenGrid';

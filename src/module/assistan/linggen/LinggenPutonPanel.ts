@@ -1,12 +1,9 @@
-import { follow } from '../../../core/follow';
-import { onceAtATime } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, follow, onceAtATime, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Button } from '../../../engine/controls/Button';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo, LinggenPeidaiInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

@@ -1,13 +1,10 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { all, getLang, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo, LinggenPeidaiInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

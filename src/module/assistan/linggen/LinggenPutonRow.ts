@@ -1,9 +1,6 @@
-import { once } from '../../../core/once';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
+import { all, once, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo, LinggenPeidaiChangeLinggenInfo } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';

@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Label } from '../../../engine/text/Label';
+import { panel, register } from '../../../core/screen';
+import { Label, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SkillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,16 +1,11 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { AttrPair, LinggenInfo, SkillInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
 import { FigureView } from '../../comp/role/FigureView';

@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 
 const INSET = 24;

@@ -1,7 +1,6 @@
-import { panel } from '../../../core/panel';
+import { panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Label, List } from '../../../engine/ui';
 import { type MarkedLine, showLines } from '../../comp/feature/markedLines';
 
 const look = {

@@ -1,7 +1,7 @@
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Drag } from '../../../engine/drag';
 import type { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { FigureView } from '../../comp/role/FigureView';
 import { Skill } from '../../comp/skill/Skill';
 import { LinggenPutonPosItem } from './LinggenPutonPosItem';

@@ -1,10 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
+import { getLang, widget } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { TutengZhuzhanHero } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 

@@ -1,15 +1,11 @@
 import { getBitBool } from '../../../core/bits';
-import { follow } from '../../../core/follow';
-import { panel, register } from '../../../core/panel';
+import { all, follow, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
 import { BagModel } from '../../../data/BagModel';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShouhunSlot, TutengShouhunInfo, TutengZhuzhanInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, isWaiting, onceAtATime } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, hold, isWaiting, onceAtATime, panels, widget } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { widget } from '../../../core/widget';
 import { HeroData } from '../../../data/HeroData';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TutengZhuzhanInfo } from '../../../net/wire/records';
 import { heroOf } from '../../comp/head/headLook';

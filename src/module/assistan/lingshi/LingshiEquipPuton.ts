@@ -1,13 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, hold, panel, panels, register } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TutengShouhunInfo, TutengShouhunOnInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,7 +1,5 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { Label } from '../../../engine/text/Label';
+import { once, panel, register } from '../../../core/screen';
+import { Button, Label } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';

@@ -1,8 +1,7 @@
 import { enter } from '../../../core/Entrance';
-import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { panel, panels, register } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import type { TutengDetail } from '../../../net/wire/records';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { FigureView } from '../../comp/role/FigureView';

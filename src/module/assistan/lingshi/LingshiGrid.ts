@@ -1,4 +1,4 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import type { TutengBase } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 

@@ -1,11 +1,7 @@
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
+import { once, panels, widget } from '../../../core/screen';
 import { BagModel } from '../../../data/BagModel';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TutengInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

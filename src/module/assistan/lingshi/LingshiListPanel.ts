@@ -1,12 +1,9 @@
 import { growRows } from '../../../core/display/list';
-import { follow } from '../../../core/follow';
-import { panel, panels, register } from '../../../core/panel';
+import { all, follow, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
 import { BagModel } from '../../../data/BagModel';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
+import { Button, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TutengInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

@@ -1,9 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
-import { follow } from '../../../core/follow';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { follow, once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';

@@ -1,9 +1,5 @@
-import { once } from '../../../core/once';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { all, once, widget } from '../../../core/screen';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShouhunSlot, TutengBase } from '../../../net/wire/records';
 import { LingshiGrid } from './LingshiGrid';

@@ -1,9 +1,7 @@
 import { setPetFaxingIcon } from '../../../core/display/badges';
-import { getLang } from '../../../core/LangManager';
 import { getPetFxColor } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { getLang, widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 
 /** The emblem of a saint's stage, with its number. */
 export class LingshiStage extends widget({

@@ -1,13 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
 import { urlTip } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node, ScrollPanel } from '../../../engine/ui';
 import type { TutengDetail } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
 import { CompanionTip } from '../../popup/CompanionTip';

@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';
 import { leaveTaskPage } from '../../yunying/fuli/leaveTaskPage';

@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import type { SkillInfo, TutengBase } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';

@@ -1,12 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, getLang, once, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { compareAttr } from './lingshiRules';

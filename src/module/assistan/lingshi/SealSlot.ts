@@ -1,5 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
+import { Image } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import type { EntryMarks } from '../../comp/entryMarks';
 import { Grid } from '../../comp/grid/Grid';

@@ -1,7 +1,6 @@
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
 import { tweenChain, tweens } from '../../../engine/tweens';
+import { Image, Node } from '../../../engine/ui';
 import type { LiujinDrawSlot } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { cardMark } from './totemRules';

@@ -1,8 +1,6 @@
 import { attach } from '../../../core/Attach';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { getLang, panel, register } from '../../../core/screen';
+import { Label, List } from '../../../engine/ui';
 import type { LiujindrawItem } from '../../../net/wire/records';
 import type { Grid } from '../../comp/grid/Grid';
 import { prizeMark } from './totemRules';

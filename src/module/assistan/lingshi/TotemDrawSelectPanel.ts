@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, panel, panels, register } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';

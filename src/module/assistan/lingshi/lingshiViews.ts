@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import type { AttrPair, ItemData, SkillInfo, TutengDetail, TutengStarInfo } from '../../../net/wire/records';
 import { Cost } from '../../comp/item/Cost';

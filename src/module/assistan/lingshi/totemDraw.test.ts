@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { ItemData, type LiujinDrawSlot } from '../../../net/wire/records';
 import './LiujinDrawDispatch';

@@ -1,10 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
 import { urlTip } from '../../../core/Skins';
-import { Image } from '../../../engine/Image';
+import { getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { PetDetailInfo } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
 import { CompanionTip } from '../../popup/CompanionTip';

@@ -1,8 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { once, panel, panels, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, PetBase, PetDetailInfo, SkillInfo } from '../../../net/wire/records';

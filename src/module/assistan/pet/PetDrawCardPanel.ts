@@ -1,11 +1,11 @@
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { getStamp, toDayHour } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData, YunyingIconInfo } from '../../../net/wire/records';

@@ -1,5 +1,5 @@
-import { panel, panels, register } from '../../../core/panel';
-import type { Node } from '../../../engine/node';
+import { panel, panels, register } from '../../../core/screen';
+import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { WishDialog, type WishRules } from '../../comp/draw/WishDialog';

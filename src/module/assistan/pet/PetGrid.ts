@@ -1,6 +1,5 @@
 import { Global } from '../../../core/Global';
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
+import { panels, widget } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import { type ItemData, PetBase } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';

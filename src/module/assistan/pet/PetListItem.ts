@@ -1,12 +1,8 @@
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
 import { urlHead } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { once, panels, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { PetListEntry } from '../../../net/wire/records';
 import { Stars } from '../../comp/star/Stars';

@@ -1,11 +1,9 @@
 import { growRows } from '../../../core/display/list';
-import { panel, panels, register } from '../../../core/panel';
+import { all, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
+import { Button, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { PetFightPos, PetListEntry } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { MsgSender } from '../../../net/MsgSender';

@@ -1,7 +1,6 @@
 import { urlHead } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
+import { Image, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { PetIcon } from '../../../net/wire/records';
 import { FoldStrip, showPart } from '../../comp/feature/FoldStrip';

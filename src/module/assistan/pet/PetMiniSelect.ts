@@ -1,15 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
 import { urlBg, urlHead } from '../../../core/Skins';
+import { getLang, once, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { onFreshLogin } from '../../../data/freshLogin';
-import type { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import type { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import type { Label } from '../../../engine/text/Label';
+import { type Button, type Image, type Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPetInfo, PetFightPos } from '../../../net/wire/records';
 import { showPart } from '../../comp/feature/FoldStrip';

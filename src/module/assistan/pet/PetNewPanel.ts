@@ -1,12 +1,9 @@
 import { enter } from '../../../core/Entrance';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
 import { urlTag } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BiaoQian, PetDetailInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

@@ -1,6 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { getLang, panel, register } from '../../../core/screen';
+import { ScrollPanel } from '../../../engine/ui';
 import type { PetSkillInfo } from '../../../net/wire/records';
 import { StepBlock, stackBlocks } from '../StepBlock';
 

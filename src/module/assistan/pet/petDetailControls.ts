@@ -1,8 +1,5 @@
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { all, type Ui } from '../../../core/screen';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { AttrSteps } from '../AttrSteps';
 import { companionControls } from '../companionParts';

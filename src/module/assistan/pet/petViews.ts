@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import type { AttrPair, ItemData, PetBase, PetDetailInfo, SkillInfo } from '../../../net/wire/records';

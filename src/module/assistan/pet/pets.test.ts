@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { PetBase, PetListEntry, SkillInfo } from '../../../net/wire/records';
 import '../../bag/BagDispatch';

@@ -1,15 +1,12 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
 import { Global } from '../../../core/Global';
-import { panel, panels, register } from '../../../core/panel';
 import { ResCache, ResType } from '../../../core/ResCache';
 import { SoundManager } from '../../../core/SoundManager';
+import { all, panel, panels, register } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
-import { all } from '../../../core/ui/controls';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { ShenbingInfo, ShenbingStarInfo, SkillInfo } from '../../../net/wire/records';
 import { enterNotes } from '../../comp/feature/triumph';
 import { Stars } from '../../comp/star/Stars';

@@ -1,11 +1,8 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/panel';
 import { urlSkill } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
+import { all, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingInfo, ShenbingStarInfo } from '../../../net/wire/records';
 import { drawGroup, groupControls } from './groupView';

@@ -1,9 +1,7 @@
 import { Global } from '../../../core/Global';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { ShenbingSkillInfo, SkillInfo } from '../../../net/wire/records';
 import { Stars } from '../../comp/star/Stars';
 

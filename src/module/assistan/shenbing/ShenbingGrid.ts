@@ -1,9 +1,8 @@
 import { attach } from '../../../core/Attach';
 import { Global } from '../../../core/Global';
 import { urlBg } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import type { ShenbingInfo } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';
 import { paleColor } from './shenbingRules';

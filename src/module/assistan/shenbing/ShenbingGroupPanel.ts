@@ -1,9 +1,6 @@
-import { panel, register } from '../../../core/panel';
 import { urlSkill } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { all, panel, register } from '../../../core/screen';
+import { Image, Label, List } from '../../../engine/ui';
 import type { ShenbingInfo, ShenbingSkillInfo, SkillInfo } from '../../../net/wire/records';
 import { drawGroup, groupControls } from './groupView';
 import type { ShenbingGoupItem } from './ShenbingGoupItem';

@@ -1,6 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 

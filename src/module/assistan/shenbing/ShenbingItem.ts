@@ -1,11 +1,6 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { all, getLang, once, panels, widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingInfo } from '../../../net/wire/records';
 import { Stars } from '../../comp/star/Stars';

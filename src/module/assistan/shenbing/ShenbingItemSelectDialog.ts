@@ -1,13 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { GridList } from '../../comp/grid/GridList';
 import { countOf, splitStacks } from './shenbingRules';

@@ -1,14 +1,10 @@
-import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
-import { panel, panels, register } from '../../../core/panel';
+import { all, follow, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingGroupInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,12 +1,7 @@
-import { panels } from '../../../core/panel';
 import { urlSkill } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, ShenbingSkillInfo } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';

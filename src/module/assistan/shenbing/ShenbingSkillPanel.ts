@@ -1,13 +1,10 @@
-import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/panel';
+import { follow, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingSkillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

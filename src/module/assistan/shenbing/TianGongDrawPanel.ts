@@ -1,11 +1,8 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { ShopId } from '../../../core/tables/ShopId';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { DrawPage, type DrawRules, type DrawState } from '../../comp/draw/DrawPage';

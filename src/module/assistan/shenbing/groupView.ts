@@ -1,4 +1,4 @@
-import { all, type Ui } from '../../../core/ui/controls';
+import { all, type Ui } from '../../../core/screen';
 import type { ShenbingInfo } from '../../../net/wire/records';
 import { ShenbingGrid } from './ShenbingGrid';
 

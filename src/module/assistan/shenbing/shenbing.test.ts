@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PopupQueue } from '../../../core/ui/PopupQueue';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
@@ -8,7 +8,7 @@ import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { HeroSimple } from '../../../net/wire/records';
 import '../../../core/ui/Alert';

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type {
   HeroSimple,
   ItemData,

@@ -1,4 +1,4 @@
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import type { ShenbingStarInfo } from '../../../net/wire/records';
 import { showLines } from '../../comp/feature/markedLines';
 import { starText } from './shenbingRules';

@@ -1,12 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { controlsIn, getLang, panel, panels, register } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
-import { controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TianmingMinggeInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

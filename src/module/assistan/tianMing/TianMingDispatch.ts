@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
+import { getLang, panels } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, greenColor } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';

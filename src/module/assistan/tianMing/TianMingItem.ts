@@ -1,15 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, once, panels, widget } from '../../../core/screen';
 import { BagModel } from '../../../data/BagModel';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TianmingCombInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

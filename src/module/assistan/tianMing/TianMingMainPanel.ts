@@ -1,14 +1,9 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { ShopId } from '../../../core/tables/ShopId';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { tween } from '../../../engine/tweens';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TianmingInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

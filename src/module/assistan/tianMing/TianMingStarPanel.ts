@@ -1,10 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { controlsIn, getLang, panel, register } from '../../../core/screen';
+import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TianmingCombDetail } from '../../../net/wire/records';
 import { fateAtlases, gainsOf } from './fateViews';

@@ -1,5 +1,5 @@
 import { attach } from '../../../core/Attach';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { BR, font, greenColor, together } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import type { AttrPair, SkillInfo } from '../../../net/wire/records';

@@ -1,10 +1,8 @@
 import { esc, font } from '../../../core/text';
 import { frame } from '../../../engine/frame';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
 import { tweens } from '../../../engine/tweens';
+import { HtmlText, Image, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { colorOf } from './yufuTexts';

@@ -1,12 +1,7 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
+import { controlsIn, getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { YufuTianfuInfo, YufuTianfuLevel } from '../../../net/wire/records';
 import { coloured } from './strengthView';

@@ -1,10 +1,7 @@
 import { getBitBool } from '../../../core/bits';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { getLang, widget } from '../../../core/screen';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { YufuCampInfo } from '../../../net/wire/records';
 
 const PICTURES = 'res/image/com/assistan/yufu';

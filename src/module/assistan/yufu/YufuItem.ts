@@ -1,12 +1,10 @@
 import { float } from '../../../core/display/float';
 import { setCenter2 } from '../../../core/display/place';
 import { Global } from '../../../core/Global';
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { YufuLianzhiCamp } from '../../../net/wire/records';
 
 const ICON_Y = 97;

@@ -1,9 +1,7 @@
 import { setCenter2 } from '../../../core/display/place';
 import { Global } from '../../../core/Global';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Image, Label, Node } from '../../../engine/ui';
 
 const SELECTED = '#894636';
 const open = { color: '#88826f', skin: 'ui/com/assistan/yufu/f_frame_jinjiedioff.png' };

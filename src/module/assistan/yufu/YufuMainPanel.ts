@@ -1,10 +1,9 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';

@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
+import { getLang, panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

@@ -1,6 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
+import { Button, Image } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { YufuTip } from './YufuTip';
 

@@ -1,12 +1,8 @@
 import { askOnce } from '../../../core/askOnce';
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
+import { all, getLang, panels, widget } from '../../../core/screen';
 import { esc, font, greenColor } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { YufuTip } from './YufuTip';

@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { panel, register } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { YufuTip1 } from './YufuTip1';
 import { YufuTip2 } from './YufuTip2';

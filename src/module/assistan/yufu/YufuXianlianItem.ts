@@ -1,10 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, getLang, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { CheckBox } from '../../../engine/controls/CheckBox';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { CheckBox, Label } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { linesOf, NONE } from './yufuRules';

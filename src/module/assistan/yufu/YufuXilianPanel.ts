@@ -1,12 +1,9 @@
 import { askOnce } from '../../../core/askOnce';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { getLang, once, panel, register } from '../../../core/screen';
 import { esc, font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { YufuXianlianItem } from './YufuXianlianItem';

@@ -1,14 +1,9 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
 import { urlItem } from '../../../core/Skins';
+import { all, getLang, type Ui } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
 import { AttrSet } from '../../../data/AttrSet';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { AttrPair, YufuQianghuaInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
 import { Cost } from '../../comp/item/Cost';

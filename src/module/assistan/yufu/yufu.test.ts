@@ -1,14 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
-import { CheckBox } from '../../../engine/controls/CheckBox';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import { CheckBox, type Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import '../../bag/BagDispatch';
 import { ItemTipStack } from './ItemTipStack';

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { BR, font, greenColor, SPACE } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import type { XilianAttr, YufuInfo } from '../../../net/wire/records';

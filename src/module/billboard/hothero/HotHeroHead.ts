@@ -1,10 +1,7 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { getLang, panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 

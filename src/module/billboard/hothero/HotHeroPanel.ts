@@ -1,10 +1,8 @@
 import { Global } from '../../../core/Global';
-import { panel, panels, register } from '../../../core/panel';
+import { all, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
 import { Rect } from '../../../engine/geometry';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HotHeroBody, HotHeroInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

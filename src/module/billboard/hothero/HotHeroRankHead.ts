@@ -1,8 +1,5 @@
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { panels, widget } from '../../../core/screen';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { showHeat } from './HotHeroHead';

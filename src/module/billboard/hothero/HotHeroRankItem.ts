@@ -1,8 +1,6 @@
+import { widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
 import { RoleHead } from '../../comp/role/RoleHead';

@@ -1,8 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { HotHeroInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { showHeat } from './HotHeroHead';

@@ -1,5 +1,5 @@
-import { panel } from '../../../core/panel';
-import { Label } from '../../../engine/text/Label';
+import { panel } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { ClaimButton } from '../../comp/feature/ClaimButton';
 import { OPEN } from '../../comp/feature/claims';

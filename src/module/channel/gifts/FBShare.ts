@@ -1,7 +1,7 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { List } from '../../../engine/controls/List';
+import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HwFacebookInfo } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';

@@ -1,4 +1,4 @@
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { OPEN, READY } from '../../comp/feature/claims';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
+import { panel, register } from '../../../core/screen';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { OPEN, READY } from '../../comp/feature/claims';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
-import { Button } from '../../../engine/controls/Button';
+import { Button } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import '../../yunying/YunyingDispatch';
 import type { ClaimButton } from '../../comp/feature/ClaimButton';

@@ -1,15 +1,10 @@
 import type { EffectActor } from '../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../core/actor/effects';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
 import { FigureView } from '../../comp/role/FigureView';
 import { type Catch, FishingDay } from './fishing';
 

@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, panel, panels, register } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../../engine/ui';
 import { FigureView } from '../../comp/role/FigureView';
 
 const BIRD = 603054;

@@ -1,8 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { getLang, panel, panels, register } from '../../../core/screen';
+import { Button, Label, Node } from '../../../engine/ui';
 import { BirdField } from '../../copy/flappybird/BirdField';
 
 /** Where gaps may lie, each as often as the others. */

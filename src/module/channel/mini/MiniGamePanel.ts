@@ -1,9 +1,7 @@
 import { Global } from '../../../core/Global';
-import { panel, panels, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
+import { panel, panels, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText, Image } from '../../../engine/ui';
 
 /** The games that a build can be set to, in place of the login. */
 const index2panel = {

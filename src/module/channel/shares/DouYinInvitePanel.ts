@@ -1,6 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
-import { register } from '../../../core/panel';
+import { getLang, register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';

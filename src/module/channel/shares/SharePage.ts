@@ -1,7 +1,5 @@
-import { panel } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { panel } from '../../../core/screen';
+import { Button, Label, List } from '../../../engine/ui';
 import { type Goal, type GoalActions, showGoals } from '../../comp/feature/goals';
 import { HubPage } from '../../comp/tabs/HubPage';
 import { PlatformData } from '../PlatformData';

@@ -1,4 +1,4 @@
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { host } from '../../../engine/host';

@@ -1,6 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { register } from '../../../core/panel';
+import { getLang, once, register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SharePlatformRewardsInfo } from '../../../net/wire/records';
 import { SharePage } from './SharePage';

@@ -1,6 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
+import { getLang, panel, panels, register } from '../../../core/screen';
+import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarChengjiuInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

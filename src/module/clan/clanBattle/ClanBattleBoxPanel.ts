@@ -1,13 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { onceAtATime } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { controlsIn, onceAtATime, panel, register } from '../../../core/screen';
 import { getStamp, toDayHour2 } from '../../../core/text';
-import { controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarBoxInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

@@ -1,15 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, getLang, panel, panels, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font, txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { UnionWarDeflogInfo, UnionWarDiffInfo } from '../../../net/wire/records';

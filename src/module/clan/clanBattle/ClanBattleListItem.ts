@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
 import { urlClan } from '../../../core/Skins';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, controlsIn, getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { UnionWarMatchInfo } from '../../../net/wire/records';
 
 const sideControls = { imgFlag: Image, ...all(Label, 'txtName', 'txtServer', 'txtPower', 'txtRank') };

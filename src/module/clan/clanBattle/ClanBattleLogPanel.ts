@@ -1,7 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { esc, font, toClockDate } from '../../../core/text';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarAtklogInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

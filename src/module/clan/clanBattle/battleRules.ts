@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
 import type { UnionWarTargetInfo, UnionWarTargetRole } from '../../../net/wire/records';
 

@@ -1,11 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
 import { urlClan } from '../../../core/Skins';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
+import { all, controlsIn, getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, type Node } from '../../../engine/ui';
 import type { UnionWarTargetInfo } from '../../../net/wire/records';
 import { scoreOf } from './battleRules';
 

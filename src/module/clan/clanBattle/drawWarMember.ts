@@ -1,9 +1,7 @@
+import { all, controlsIn } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { UnionWarTargetRole } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 

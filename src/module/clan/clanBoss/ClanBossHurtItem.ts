@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang, widget } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label } from '../../../engine/ui';
 import type { RoleBase, UnionBossHurt } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 
 /** Tells that the second stage of the trial is open. */
 export class ClanBossOpen extends panel({

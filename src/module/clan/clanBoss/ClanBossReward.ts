@@ -1,8 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionBossKillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

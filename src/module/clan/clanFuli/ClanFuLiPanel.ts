@@ -1,10 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { follow } from '../../../core/follow';
-import { panel, register } from '../../../core/panel';
+import { all, follow, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionHongbaoEntry, UnionHongbaoTask } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,8 +1,7 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { Image } from '../../../engine/Image';
+import { once, panel, register } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
 import { tweenChain, tweens } from '../../../engine/tweens';
+import { Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 
 const LIFE_MS = 10_000;

@@ -1,15 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
+import { all, controlsIn, getLang, once, type Ui } from '../../../core/screen';
 import { esc, font, txtNum } from '../../../core/text';
-import { all, controlsIn, type Ui } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionHongbaoEntry, UnionHongbaoTask } from '../../../net/wire/records';
 import { CAN_GRAB, CAN_SEND, GRABBED, grabOrder, SENT, sendOrder } from './packetRules';

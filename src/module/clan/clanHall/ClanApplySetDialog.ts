@@ -1,7 +1,6 @@
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
+import { all, panel, register } from '../../../core/screen';
 import { TextInput } from '../../../engine/text/TextInput';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { clampLevel } from '../clanRules';
 

@@ -1,21 +1,13 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { urlClan } from '../../../core/Skins';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font, txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { RoleData } from '../../../data/RoleData';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { List } from '../../../engine/controls/List';
 import { RowList } from '../../../engine/controls/RowList';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, CheckBox, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   type UnionApplyMsgInfo,

@@ -1,5 +1,4 @@
-import { hold, isWaiting } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { hold, isWaiting, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';

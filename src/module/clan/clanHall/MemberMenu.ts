@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
-import { panels } from '../../../core/panel';
+import { all, getLang, hold, once, panels, type Ui } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionUpdateMemberMsgInfo } from '../../../net/wire/records';
 import { ELDER, EXPEL, HAND_OVER, LEADER, PROMOTE } from '../clanRules';

@@ -1,12 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
 import { urlClan } from '../../../core/Skins';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { addZero, txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { AtkMemberInfo, AtkUnionInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';

@@ -1,14 +1,10 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
 import { RoleData } from '../../../data/RoleData';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { AtkMemberInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { type pairsOf, shareOf } from './huntRules';

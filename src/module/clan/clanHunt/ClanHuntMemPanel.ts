@@ -1,6 +1,6 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
-import { List } from '../../../engine/controls/List';
+import { List } from '../../../engine/ui';
 import type { UnionHuntInfo } from '../../../net/wire/records';
 import { ClanHuntMemItem } from './ClanHuntMemItem';
 import { pairsOf } from './huntRules';

@@ -1,12 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, UnionHuntDabiaoInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,6 +1,5 @@
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { all, widget } from '../../../core/screen';
+import { Image } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 

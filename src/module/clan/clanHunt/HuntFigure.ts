@@ -1,7 +1,6 @@
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 

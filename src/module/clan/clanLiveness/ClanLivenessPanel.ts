@@ -1,16 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
+import { all, controlsIn, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionLivenessBox, UnionLivenessTask } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';

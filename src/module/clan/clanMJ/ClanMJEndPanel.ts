@@ -1,7 +1,6 @@
-import { panel, register } from '../../../core/panel';
+import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 
 /** How the day's quiz has ended for the player. */

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type { UnionWuxingjingBox } from '../../../net/wire/records';
 import { claimableFirst, OPEN } from '../../comp/feature/claims';
 import type { Goal } from '../../comp/feature/goals';

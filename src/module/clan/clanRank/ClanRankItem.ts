@@ -1,12 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { UnionBossRankEntry, type UnionWarRankEntry } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 import { RoleHead } from '../../comp/role/RoleHead';

@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import type { UnionBossRankEntry, UnionWarRankEntry } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { type ClanRanked, ClanRankItem } from './ClanRankItem';

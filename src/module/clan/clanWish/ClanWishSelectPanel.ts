@@ -1,8 +1,7 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
 import { onLongPress } from '../../../engine/input';
+import { Button, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWishItem } from '../../../net/wire/records';
 import type { Grid } from '../../comp/grid/Grid';

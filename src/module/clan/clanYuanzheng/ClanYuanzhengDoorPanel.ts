@@ -1,9 +1,7 @@
-import { panel, register } from '../../../core/panel';
+import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';
 

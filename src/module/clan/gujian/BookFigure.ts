@@ -1,7 +1,7 @@
 import { EffectActor } from '../../../core/actor/EffectActor';
-import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
+import type { Node } from '../../../engine/ui';
 
 /** In ms: how long the book takes to close, to open and to turn a leaf, and when its text comes. */
 const AWAY = 600;

@@ -1,8 +1,5 @@
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { all, panel, panels, register } from '../../../core/screen';
+import { Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { BillboardEntry, UnionGujianIconInfo } from '../../../net/wire/records';

@@ -1,8 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionGujianIconInfo, UnionGujianTask } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { font } from '../../../core/text';
 import type { UnionGujianIconInfo, UnionGujianInfo, UnionGujianLevel } from '../../../net/wire/records';
 import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';

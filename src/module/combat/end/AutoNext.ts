@@ -1,7 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import type { Button } from '../../../engine/controls/Button';
+import { getLang } from '../../../core/screen';
 import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
+import type { Button } from '../../../engine/ui';
 
 const SECOND = 1000;
 const LENGTH = 10;

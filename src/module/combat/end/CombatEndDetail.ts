@@ -1,13 +1,7 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatFinishTeam, RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';

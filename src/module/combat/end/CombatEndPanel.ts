@@ -1,15 +1,14 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
-import { hold, once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { hold, once, panel, panels, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelId } from '../../../core/tables/PanelId';
 import { UpCheckType } from '../../../core/tables/UpCheckType';
 import { frame } from '../../../engine/frame';
-import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatFinishInfo, DropShowItem } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';

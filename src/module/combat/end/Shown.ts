@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 
 /** What a kind of result asks of the frame around it. Its own part of the screen it fills itself. */
 export interface Shown {

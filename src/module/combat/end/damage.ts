@@ -1,10 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
-import type { Ui } from '../../../core/ui/controls';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { Outcome } from './Outcome';
 import type { Shown } from './Shown';
 

@@ -1,11 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { StarBar } from '../../comp/star/StarBar';

@@ -1,9 +1,6 @@
-import { all, type Ui } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, type Ui } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText, Image, Node } from '../../../engine/ui';
 import type { Outcome } from './Outcome';
 import type { Shown } from './Shown';
 

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import type { CombatFinishTeam, HeroCombatStat, HeroSimple } from '../../../net/wire/records';
 

@@ -1,6 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import type { Node } from '../../../engine/node';
-import type { Label } from '../../../engine/text/Label';
+import type { Label, Node } from '../../../engine/ui';
 import type { HeroHead } from '../../comp/head/HeroHead';
 import { deedsOf, type Fighter } from './endRules';
 

@@ -1,4 +1,4 @@
-import type { Ui } from '../../../core/ui/controls';
+import type { Ui } from '../../../core/screen';
 import { damage, damageControls, lastBlow } from './damage';
 import { duel, duelControls, streak } from './duels';
 import type { Outcome } from './Outcome';

@@ -1,14 +1,11 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
-import { getLang } from '../../../core/LangManager';
 import { urlItem } from '../../../core/Skins';
+import { all, getLang, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { BR, esc, font } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { HeroTeamBlood } from '../../comp/head/HeroTeamBlood';
 import { expAt, ownHeroes } from './endRules';
 import type { Outcome } from './Outcome';

@@ -1,15 +1,12 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
+import { all, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
 import { AttrSet } from '../../../data/AttrSet';
 import { BagModel } from '../../../data/BagModel';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { Grid } from '../../comp/grid/Grid';
 import { Grids } from '../../comp/grid/Grids';
 import type { Outcome } from './Outcome';

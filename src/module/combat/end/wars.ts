@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, type Ui } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List, Node } from '../../../engine/ui';
 import type { CombatFinishTeam } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import type { CombatEndTeamItem } from '../CombatEndTeamItem';

@@ -1,13 +1,8 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
+import { all, getLang, panels, type Ui } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { Grid } from '../../comp/grid/Grid';
 import type { Outcome } from './Outcome';
 import type { Shown } from './Shown';

@@ -1,8 +1,8 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { EffectActor } from '../../../core/actor/EffectActor';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { tween, tweens } from '../../../engine/tweens';
+import { Node } from '../../../engine/ui';
 import type { ReadyHero } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { BODY_SCALE } from '../Buff';

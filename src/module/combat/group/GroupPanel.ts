@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
 import type { HeadMarks } from '../../comp/head/headLook';

@@ -1,5 +1,5 @@
-import type { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
+import type { Button } from '../../../engine/ui';
 import type { BackupSlot, CombatPosInfo, PetIcon, ReadyHero } from '../../../net/wire/records';
 import type { DragField } from '../lineUp/DragField';
 import { areCopies } from '../lineUp/lineUpRules';

@@ -2,12 +2,10 @@ import { SpineActor } from '../../../core/actor/SpineActor';
 import { setBarWidthRight } from '../../../core/display/bar';
 import { getColorFilter } from '../../../core/display/filters';
 import { urlFigure } from '../../../core/Skins';
-import type { Ui } from '../../../core/ui/controls';
+import type { Ui } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
 import type { ColorMatrix } from '../../../engine/looks';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { RoleActor } from '../RoleActor';
 import { BOSS_BAR, bossColors, bossLayer, followTrail } from './hudRules';
 

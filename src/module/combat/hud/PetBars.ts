@@ -1,7 +1,6 @@
 import { setBarWidth, setBarWidthRight } from '../../../core/display/bar';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, type Ui } from '../../../core/screen';
+import { Image, Node } from '../../../engine/ui';
 import type { PetIcon } from '../../../net/wire/records';
 import { CPetHead } from '../CPetHead';
 import { PET_BAR, petBarWidth } from './hudRules';

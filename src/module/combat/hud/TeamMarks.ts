@@ -1,8 +1,6 @@
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, type Ui } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { CombatFinishInfo } from '../../../net/wire/records';
 
 export const teamControls = {

@@ -3,7 +3,7 @@ import { EffectActor } from '../../../core/actor/EffectActor';
 import { addEff } from '../../../core/actor/effects';
 import { SpineActor } from '../../../core/actor/SpineActor';
 import type { ColorMatrix } from '../../../engine/looks';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { CombatObjInfo } from '../../../net/wire/records';
 import { fieldScale } from '../Buff';
 

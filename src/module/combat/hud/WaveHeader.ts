@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import type { Ui } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { getLang, type Ui } from '../../../core/screen';
 import { tween } from '../../../engine/tweens';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import { Grid } from '../../comp/grid/Grid';
 

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type { QuickCond } from '../../../net/wire/records';
 
 // What the panel above a fight shows and allows, without a view.

@@ -1,15 +1,11 @@
 import { askOnce } from '../../../core/askOnce';
-import { getLang } from '../../../core/LangManager';
-import { panel, panels } from '../../../core/panel';
+import { all, getLang, panel, panels } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BackupSlot, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
 import { PetMiniBar } from '../../assistan/pet/PetMiniBar';

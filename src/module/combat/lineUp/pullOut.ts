@@ -1,7 +1,6 @@
-import type { List } from '../../../engine/controls/List';
 import { Drag } from '../../../engine/drag';
 import type { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { List, Node } from '../../../engine/ui';
 
 interface Pull<Entry> {
   /** An entry leaves the list under the finger. */

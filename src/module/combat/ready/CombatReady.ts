@@ -1,15 +1,11 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { onceAtATime } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatReadyInfo, PetIcon } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,15 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { panel } from '../../../core/panel';
 import { SAINTS, urlCamp, urlJobLarge } from '../../../core/Skins';
+import { all, getLang, panel } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { BossBuffInfo, BossSpecInfo, StarCond } from '../../../net/wire/records';
 import { LineUpPanel } from '../lineUp/LineUpPanel';
 import type { ReadyMode } from './readyModes';

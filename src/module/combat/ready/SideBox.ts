@@ -1,7 +1,4 @@
-import type { Button } from '../../../engine/controls/Button';
-import type { Node } from '../../../engine/node';
-import type { HtmlText } from '../../../engine/text/HtmlText';
-import type { Label } from '../../../engine/text/Label';
+import type { Button, HtmlText, Label, Node } from '../../../engine/ui';
 
 interface Parts {
   box: Node;

@@ -1,6 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel } from '../../../core/panel';
 import { SAINTS } from '../../../core/Skins';
+import { getLang, panel } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';

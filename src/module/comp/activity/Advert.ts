@@ -1,4 +1,4 @@
-import { panel } from '../../../core/panel';
+import { panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { MsgSender } from '../../../net/MsgSender';

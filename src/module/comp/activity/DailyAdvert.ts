@@ -1,11 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel } from '../../../core/panel';
+import { getLang, once, panel } from '../../../core/screen';
 import { toDayHour2 } from '../../../core/text';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, CheckBox, Image, Label } from '../../../engine/ui';
 import { Advert } from './Advert';
 
 /** An advert of an event that ends, which the player may turn down for the day. A tap on its picture closes it. */

@@ -1,4 +1,4 @@
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import type { HubPage } from '../tabs/HubPage';
 
 /** The pages that hubs show, each with the ids of the tabs that it serves. */

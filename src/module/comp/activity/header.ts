@@ -1,7 +1,6 @@
 import { countDown } from '../../../core/Countdown';
-import { panels } from '../../../core/panel';
-import type { Node } from '../../../engine/node';
-import type { Label } from '../../../engine/text/Label';
+import { panels } from '../../../core/screen';
+import type { Label, Node } from '../../../engine/ui';
 import type { FigureView } from '../role/FigureView';
 
 /** What every event tells of itself, as far as its page shows it. */

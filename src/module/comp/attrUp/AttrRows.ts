@@ -1,7 +1,5 @@
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { AttrChange } from './compareAttrs';
 
 export const ROW_HEIGHT = 30;

@@ -1,5 +1,5 @@
-import { Node } from '../../../engine/node';
 import { tween } from '../../../engine/tweens';
+import { Node } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 import { AttrRows, ROW_HEIGHT } from './AttrRows';
 import { type AttrChange, compareAttrs } from './compareAttrs';

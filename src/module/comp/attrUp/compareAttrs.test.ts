@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { AttrSet } from '../../../data/AttrSet';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import { AttrPair } from '../../../net/wire/records';
 import { AttrUp } from './AttrUp';
 import { compareAttrs, diffAttrs } from './compareAttrs';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { BaseComp } from './BaseComp';
 
 class Finder extends BaseComp {}

@@ -1,5 +1,5 @@
-import type { Node } from '../../../engine/node';
 import { Script } from '../../../engine/script';
+import type { Node } from '../../../engine/ui';
 
 type ScriptClass<T extends Script> = abstract new (...args: never[]) => T;
 

@@ -1,4 +1,4 @@
-import { Image } from '../../../engine/Image';
+import { Image } from '../../../engine/ui';
 
 /** A large picture that is loaded only when code names one: the scene's own is just there for its editor. */
 export class BgImage extends Image {

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import { List } from '../../../engine/controls/List';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { List, Node } from '../../../engine/ui';
 import { CycleList } from './CycleList';
 
 /** What stands at the top after each of so many steps. */

@@ -1,6 +1,5 @@
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 
 /** The dimmed foot of a dialog that closes at a press beside it. */
 export class DialogBottom extends Image {

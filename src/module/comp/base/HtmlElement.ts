@@ -1,6 +1,6 @@
 import { Script } from '../../../engine/script';
 import { set } from '../../../engine/set';
-import type { HtmlText } from '../../../engine/text/HtmlText';
+import type { HtmlText } from '../../../engine/ui';
 
 /** Gives a rich text the look that its scene says. */
 export class HtmlElement extends Script {

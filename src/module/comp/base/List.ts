@@ -1,5 +1,5 @@
-import type { List as ListControl } from '../../../engine/controls/List';
 import type { Direction } from '../../../engine/controls/ScrollArea';
+import type { List as ListControl } from '../../../engine/ui';
 import { BaseComp } from './BaseComp';
 
 /** Gives a scene's list its scrolling. Subclasses fill the cells, unless the panel does so itself. */

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { Node } from '../../../engine/ui';
 import { ScaleButton } from './ScaleButton';
 
 const button = new Node().setSize(100, 50).setPos(200, 300);

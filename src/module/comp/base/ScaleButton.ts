@@ -1,8 +1,8 @@
 import type { Point } from '../../../engine/geometry';
-import type { Node } from '../../../engine/node';
 import { Script } from '../../../engine/script';
 import { stage } from '../../../engine/stage';
 import { type Tween, tween, tweens } from '../../../engine/tweens';
+import type { Node } from '../../../engine/ui';
 
 const GROWTH = 0.03;
 const PRESS_MS = 80;

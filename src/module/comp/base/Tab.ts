@@ -1,8 +1,5 @@
-import { Button } from '../../../engine/controls/Button';
 import { Selection } from '../../../engine/controls/Selection';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, type Node } from '../../../engine/ui';
 import { BaseComp } from './BaseComp';
 
 interface Look {

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { TabGroup } from './TabGroup';
 
 test('one tab is selected and lies on top; a default may be silent', () => {

@@ -1,5 +1,4 @@
-import type { Button } from '../../../engine/controls/Button';
-import type { Node } from '../../../engine/node';
+import type { Button, Node } from '../../../engine/ui';
 
 /** Makes tabs of any buttons: one is selected, and lies above the others. */
 export class TabGroup {

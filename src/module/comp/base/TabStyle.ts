@@ -1,7 +1,6 @@
 import { Selection } from '../../../engine/controls/Selection';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 
 const NORMAL = '#6e6f67';
 const SELECTED = '#d2d3bd';

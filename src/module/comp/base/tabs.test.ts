@@ -1,10 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { blankWidget } from '../../../core/ui/testing';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { TabExt } from '../TabExt';
 import { TabExt2 } from '../TabExt2';
 import { Tab } from './Tab';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { blankWidget } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { HeroSimple } from '../../../net/wire/records';
 import { CampSelect } from './CampSelect';
 

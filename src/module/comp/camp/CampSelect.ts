@@ -1,7 +1,6 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 
 // In the order of their buttons; 0 is all.

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { blankWidget } from '../../../core/ui/testing';
 import { HeroBagDotsInfo, HeroSimple, ItemData } from '../../../net/wire/records';
 import { HeroCard } from './HeroCard';

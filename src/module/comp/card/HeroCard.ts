@@ -1,15 +1,11 @@
 import { attach } from '../../../core/Attach';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
 import { cardFrame, faxiangPlate, SAINTS, urlCampLarge, urlCard, urlIcon, urlQuality } from '../../../core/Skins';
+import { getLang, panels, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { HeroData } from '../../../data/HeroData';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroBagDotsInfo, HeroSimple, ItemData } from '../../../net/wire/records';
 import type { EntryMarks } from '../entryMarks';

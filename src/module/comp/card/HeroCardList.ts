@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { HeroBagDotsInfo } from '../../../net/wire/records';
 import { HeroHeadList } from '../head/HeroHeadList';
 import { type HeadMarks, type HeroEntry, heroOf } from '../head/headLook';

@@ -1,8 +1,6 @@
-import { once } from '../../../core/once';
-import { panel } from '../../../core/panel';
+import { once, panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Button } from '../../../engine/controls/Button';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../grid/Grids';
 import { FigureView } from '../role/FigureView';

@@ -1,9 +1,7 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { ScaleButton } from '../base/ScaleButton';
 import { RankNum } from '../rank/RankNum';

@@ -1,5 +1,5 @@
-import { panel } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
+import { panel } from '../../../core/screen';
+import { Button } from '../../../engine/ui';
 import { PanelLinks } from '../PanelLinks';
 import { StateHost } from '../tabs/StateHost';
 

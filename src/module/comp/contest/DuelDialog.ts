@@ -1,8 +1,6 @@
-import { panel } from '../../../core/panel';
+import { panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText, List, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import type { Duel, DuelRow } from './DuelRow';
 

@@ -1,12 +1,7 @@
 import { Global } from '../../../core/Global';
-import { once } from '../../../core/once';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { all, controlsIn, once, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../role/RoleHead';
 

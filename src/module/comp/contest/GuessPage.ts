@@ -1,7 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel } from '../../../core/panel';
+import { getLang, panel } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
 import { JjcChatItem } from '../jjcChat/JjcChatItem';

@@ -1,9 +1,8 @@
 import { attach } from '../../../core/Attach';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { Node } from '../../../engine/node';
+import { getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { openPlayerCard } from '../head/openPlayerCard';
 import { RoleHead } from '../role/RoleHead';

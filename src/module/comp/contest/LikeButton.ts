@@ -1,11 +1,9 @@
 import { attach } from '../../../core/Attach';
-import { onceAtATime } from '../../../core/once';
+import { onceAtATime } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 
 const SIZE = 54;

@@ -1,7 +1,7 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { addEff } from '../../../core/actor/effects';
-import { follow } from '../../../core/follow';
-import { Node } from '../../../engine/node';
+import { follow } from '../../../core/screen';
+import { Node } from '../../../engine/ui';
 import type { HeroSimple, PetIcon } from '../../../net/wire/records';
 import { BloodBar } from '../../combat/BloodBar';
 import { HeroHead } from '../head/HeroHead';

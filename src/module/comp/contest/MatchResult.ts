@@ -1,12 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { once } from '../../../core/once';
-import { panel } from '../../../core/panel';
+import { all, once, panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label } from '../../../engine/ui';
 import { announce } from './announce';
 import { type Duel, DuelRow } from './DuelRow';
 

@@ -1,4 +1,4 @@
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import type { PetIcon } from '../../../net/wire/records';
 import { CPetHead } from '../../combat/CPetHead';
 

@@ -1,8 +1,6 @@
 import { countDown } from '../../../core/Countdown';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 
 const WIDTH = 480;
 const HEIGHT = 76;

@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
+import { all, getLang, once, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { RoleBase } from '../../../net/wire/records';
 import { RankNum } from '../rank/RankNum';

@@ -1,10 +1,7 @@
-import { once } from '../../../core/once';
+import { all, once, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { HeroSimple, RoleBase } from '../../../net/wire/records';
 import { HeroTeam } from '../head/HeroTeam';

@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { onceAtATime } from '../../../core/once';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { getLang, onceAtATime } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { RoleBase } from '../../../net/wire/records';
 import { openPlayerCard } from '../head/openPlayerCard';

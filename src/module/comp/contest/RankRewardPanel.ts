@@ -1,6 +1,5 @@
-import { panel } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { panel } from '../../../core/screen';
+import { Label, List } from '../../../engine/ui';
 import type { Tab } from '../base/Tab';
 import { TabHost, type TabRow } from '../tabs/TabHost';
 import { showTiers, type Tier, TierRow } from './TierRow';

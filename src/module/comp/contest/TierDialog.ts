@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel } from '../../../core/panel';
+import { getLang, panel } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/controls/List';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText, List } from '../../../engine/ui';
 import { showTiers, type Tier } from './TierRow';
 
 /** A line in which {1} says that rewards come by mail. */

@@ -1,9 +1,6 @@
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import type { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
+import { all, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, type List } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../grid/Grids';
 import { RankNum } from '../rank/RankNum';

@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { PopupQueue } from '../../../core/ui/PopupQueue';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { timers } from '../../../engine/timers';

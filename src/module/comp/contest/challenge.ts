@@ -1,6 +1,5 @@
-import { hold, isWaiting } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import type { Node } from '../../../engine/node';
+import { hold, isWaiting, panels } from '../../../core/screen';
+import type { Node } from '../../../engine/ui';
 
 /**
  * Challenges one of the opponents who stand in `place`. The one who was tapped last is prepared for; but a fight that is

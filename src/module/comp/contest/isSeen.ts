@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 
 /** Whether a page can be seen: neither it nor the host that holds it lies hidden beneath another one. */
 export function isSeen(page: Node) {

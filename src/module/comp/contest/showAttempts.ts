@@ -1,7 +1,7 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { toClockHMS } from '../../../core/text';
-import type { Label } from '../../../engine/text/Label';
+import type { Label } from '../../../engine/ui';
 
 interface Attempts {
   left: number;

@@ -1,6 +1,6 @@
-import { once } from '../../../core/once';
+import { once } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import type { CheckBox } from '../../../engine/controls/CheckBox';
+import type { CheckBox } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 
 interface Skip {

@@ -1,10 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { urlItem } from '../../../core/Skins';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { ScaleButton } from '../base/ScaleButton';
 import { Cost } from '../item/Cost';

@@ -1,7 +1,6 @@
-import { panel } from '../../../core/panel';
+import { panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { LogEntry } from '../../../net/wire/records';
 import { Tab } from '../base/Tab';
 import { byDay, LogList } from '../feature/LogList';

@@ -1,10 +1,7 @@
-import { once } from '../../../core/once';
-import { panel, panels } from '../../../core/panel';
+import { once, panel, panels } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';

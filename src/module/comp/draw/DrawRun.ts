@@ -1,8 +1,8 @@
-import { isWaiting, onceAtATime } from '../../../core/once';
+import { isWaiting, onceAtATime } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { guarded } from '../../../engine/guard';
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import { Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 
 export interface DrawActs<Result> {

@@ -1,8 +1,7 @@
 import { countDown } from '../../../core/Countdown';
+import { widget } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { YunyingIconInfo } from '../../../net/wire/records';
 

@@ -1,7 +1,6 @@
 import { attach } from '../../../core/Attach';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import { type Drop, showDrops } from '../feature/drops';
 import { type Price, type PriceActions, PriceButton } from '../feature/PriceButton';
 import { Grids } from '../grid/Grids';

@@ -1,8 +1,7 @@
 import { attach } from '../../../core/Attach';
-import { getLang } from '../../../core/LangManager';
-import { Node } from '../../../engine/node';
+import { getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { PrizeEntry } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
 

@@ -1,8 +1,8 @@
 import type { Ease } from '../../../engine/ease';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
+import { Node } from '../../../engine/ui';
 
 const FULL = 360;
 

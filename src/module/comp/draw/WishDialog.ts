@@ -1,13 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel } from '../../../core/panel';
+import { getLang, once, panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
 import { onLongPress } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText, List, type Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';

@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import type { ClientFields } from '../../../net/wire/messages';
 import { DrawCardList } from '../../drawCard/DrawCardList';

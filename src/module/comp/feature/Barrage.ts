@@ -1,6 +1,6 @@
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
+import { Node } from '../../../engine/ui';
 
 interface BarrageOptions<Line> {
   /** How many fly below each other. */

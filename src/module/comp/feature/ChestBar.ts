@@ -1,11 +1,8 @@
 import { attach, type Extra } from '../../../core/Attach';
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
+import { once, panels } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import { ScaleButton } from '../base/ScaleButton';

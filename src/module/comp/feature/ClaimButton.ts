@@ -1,10 +1,7 @@
 import { attach } from '../../../core/Attach';
-import { once } from '../../../core/once';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { once } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import { ScaleButton } from '../base/ScaleButton';
 import { CLAIMED, OPEN, READY } from './claims';

@@ -1,7 +1,5 @@
-import { once } from '../../../core/once';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { once, widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';

@@ -1,4 +1,4 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { HeroSimple, type ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
 import { HeroHead } from '../head/HeroHead';

@@ -1,11 +1,8 @@
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
+import { widget } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
 import { tween, tweens } from '../../../engine/tweens';
+import { Button, Label, List, Node } from '../../../engine/ui';
 
 const FOLD_MS = 300;
 

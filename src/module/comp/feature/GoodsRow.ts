@@ -1,6 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Label } from '../../../engine/text/Label';
+import { getLang, widget } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ShopItemInfo } from '../../../net/wire/records';
 import { buyGoods, type Goods } from '../../popup/buyGoods';

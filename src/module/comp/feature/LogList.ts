@@ -1,15 +1,10 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
+import { getLang, once } from '../../../core/screen';
 import { toClockDate } from '../../../core/text';
 import { noteEmpty } from '../../../core/ui/emptyLists';
-import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { LogEntry } from '../../../net/wire/records';
 
 export interface LogLine {

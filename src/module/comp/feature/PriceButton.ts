@@ -1,14 +1,10 @@
 import { attach } from '../../../core/Attach';
-import { hold, once } from '../../../core/once';
-import { panels } from '../../../core/panel';
 import { urlItem } from '../../../core/Skins';
+import { hold, once, panels } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { BuyItem, ItemData } from '../../../net/wire/records';
 import { ScaleButton } from '../base/ScaleButton';

@@ -1,6 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { Image, Node } from '../../../engine/ui';
 
 const TROUGH = 'client/com/common/cm_progressbg.png';
 const FILL = 'client/com/common/cm_progress.png';

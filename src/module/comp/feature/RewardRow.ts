@@ -1,8 +1,7 @@
 import { attach } from '../../../core/Attach';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText, Image } from '../../../engine/ui';
 import { Grids } from '../grid/Grids';
 import { type ClaimActions, ClaimButton } from './ClaimButton';
 import { type Drop, showDrops } from './drops';

@@ -1,7 +1,6 @@
 import { urlTag } from '../../../core/Skins';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import { Button, Node } from '../../../engine/ui';
 import type { BiaoQian } from '../../../net/wire/records';
 
 const WIDTH = 55;

@@ -1,6 +1,6 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
-import type { Size } from '../../../engine/node';
+import type { Size } from '../../../engine/ui';
 
 /** Effects may stick out of a card that is open. */
 const ROOM = 100;

@@ -1,6 +1,6 @@
-import { onceAtATime } from '../../../core/once';
+import { onceAtATime } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import type { EntryMarks } from '../entryMarks';

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { blankWidget } from '../../../core/ui/testing';
-import { List } from '../../../engine/controls/List';
 import { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import { List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
 import { ItemData } from '../../../net/wire/records';

@@ -1,5 +1,5 @@
 import { font, greenColor, redColor, txtNum } from '../../../core/text';
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ClaimActions } from './ClaimButton';
 import { claimableFirst } from './claims';

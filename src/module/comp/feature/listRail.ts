@@ -1,4 +1,4 @@
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import { filledLength, type Milestone } from './chestPlaces';
 import { Rail } from './Rail';
 

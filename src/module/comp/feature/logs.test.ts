@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { Node } from '../../../engine/ui';
 import { LogEntry } from '../../../net/wire/records';
 import { Barrage } from './Barrage';
 import { byDay, LogList } from './LogList';

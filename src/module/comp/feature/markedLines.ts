@@ -1,7 +1,5 @@
-import { controlsIn } from '../../../core/ui/controls';
-import type { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { controlsIn } from '../../../core/screen';
+import { HtmlText, Image, type List } from '../../../engine/ui';
 
 export interface MarkedLine {
   html: string;

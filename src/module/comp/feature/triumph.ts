@@ -1,5 +1,5 @@
 import { enter } from '../../../core/Entrance';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 
 /** A success comes in: its title, then who has had it. */
 export function enterTriumph(title: Node, winner: Node) {

@@ -1,11 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { getLang } from '../../../core/LangManager';
 import { urlBg, urlIcon, urlJob, urlLimit } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { getLang, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { FabaoDetail, FabaoSlot } from '../../../net/wire/records';
 
 const ANY = 999;

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { blankWidget } from '../../../core/ui/testing';
 import { BagModel } from '../../../data/BagModel';
-import { List } from '../../../engine/controls/List';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { FabaoDetail, FabaoSlot, type GuideStep, ItemData, SuipianInfo } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';

@@ -1,15 +1,12 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { panels } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { panels, widget } from '../../../core/screen';
 import { getSortName, hasIdeographs } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { BagModel } from '../../../data/BagModel';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';

@@ -1,6 +1,5 @@
-import type { List as ListControl } from '../../../engine/controls/List';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import type { List as ListControl, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { List } from '../base/List';
 import type { EntryHandlers } from '../entryMarks';

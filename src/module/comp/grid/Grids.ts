@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { BagModel } from '../../../data/BagModel';
 import { onLongPress, type Press } from '../../../engine/input';
 import { set } from '../../../engine/set';

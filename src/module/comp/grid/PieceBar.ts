@@ -1,9 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { txtNum } from '../../../core/text';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 
 const BAR_WIDTH = 96;
 

@@ -1,8 +1,6 @@
 import { font, txtNum } from '../../../core/text';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 
 export type NameLook = Pick<Label, 'text' | 'color' | 'fontSize'>;
 

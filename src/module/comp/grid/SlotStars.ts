@@ -1,4 +1,4 @@
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { HeroStars } from '../star/HeroStars';
 import { StarBar } from '../star/StarBar';
 import { Stars } from '../star/Stars';

@@ -1,5 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
+import { Image } from '../../../engine/ui';
 import { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { BaseComp } from '../base/BaseComp';
 
 /** Gives each of the heads that lie side by side in its owner what stands at its place in a list. */

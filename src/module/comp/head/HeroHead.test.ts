@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { blankWidget } from '../../../core/ui/testing';
-import { List } from '../../../engine/controls/List';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import { stage } from '../../../engine/stage';
+import { List } from '../../../engine/ui';
 import { CombatObjInfo, DrawResult, HeroSimple, PetBase } from '../../../net/wire/records';
 import { HeroHead } from './HeroHead';
 import { HeroHeadList } from './HeroHeadList';

@@ -1,9 +1,8 @@
 import { attach } from '../../../core/Attach';
 import { headFrame, urlCamp, urlHead, urlQualitySmall } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import { Marks } from '../Marks';
 import { HeroStars } from '../star/HeroStars';
 import { type HeadEntry, type HeadLook, type HeadMarks, lookOf, marksOf } from './headLook';

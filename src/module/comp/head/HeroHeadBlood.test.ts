@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { List, Node } from '../../../engine/ui';
 import { HeroSimple, ReadyHero } from '../../../net/wire/records';
 import { HeroHeadBlood } from './HeroHeadBlood';
 import { HeroHeadListBlood } from './HeroHeadListBlood';

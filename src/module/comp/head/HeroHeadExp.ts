@@ -1,4 +1,4 @@
-import type { Label } from '../../../engine/text/Label';
+import type { Label } from '../../../engine/ui';
 import { BaseComp } from '../base/BaseComp';
 import type { HeroHead } from './HeroHead';
 import type { HeadEntry } from './headLook';

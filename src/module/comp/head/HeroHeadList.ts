@@ -1,9 +1,7 @@
-import type { TapKind } from '../../../engine/controls/List';
 import { frame } from '../../../engine/frame';
 import { onLongPress } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, type Node, type TapKind } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { List } from '../base/List';
 import type { CampSelect } from '../camp/CampSelect';

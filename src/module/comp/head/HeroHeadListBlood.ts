@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { BloodHeroHead } from './BloodHeroHead';
 import { HeroHeadBlood } from './HeroHeadBlood';
 import { HeroHeadList } from './HeroHeadList';

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { HeadRow } from './HeadRow';
 import type { HeroHead } from './HeroHead';
 import type { HeadEntry } from './headLook';

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeadRow } from './HeadRow';
 import { HeroHeadBlood } from './HeroHeadBlood';

@@ -1,6 +1,6 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import { HeroSimple, ItemData, type PetBase } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
 import { HeroHead } from '../head/HeroHead';

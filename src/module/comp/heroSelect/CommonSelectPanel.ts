@@ -1,13 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { font, redColor } from '../../../core/text';
 import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText, List, Node } from '../../../engine/ui';
 import { HeroSimple } from '../../../net/wire/records';
 import { askToUnlock } from './askToUnlock';
 import type { CommonSelectItem, Selectable } from './CommonSelectItem';

@@ -1,8 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { CampSelect } from '../camp/CampSelect';
 import type { HeroHead } from '../head/HeroHead';

@@ -1,11 +1,8 @@
-import { follow } from '../../../core/follow';
-import { getLang } from '../../../core/LangManager';
+import { follow, getLang } from '../../../core/screen';
 import { esc, font, getColorLight, greenColor, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
-import type { Node } from '../../../engine/node';
-import type { HtmlText } from '../../../engine/text/HtmlText';
-import type { Label } from '../../../engine/text/Label';
+import type { HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 

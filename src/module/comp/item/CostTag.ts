@@ -1,8 +1,6 @@
 import { urlHead, urlItem } from '../../../core/Skins';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
 import { Cost } from './Cost';

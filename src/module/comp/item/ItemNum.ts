@@ -1,12 +1,9 @@
-import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
+import { follow, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { BagModel } from '../../../data/BagModel';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';

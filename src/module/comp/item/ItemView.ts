@@ -1,11 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import type { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import type { HtmlText } from '../../../engine/text/HtmlText';
-import type { Label } from '../../../engine/text/Label';
+import type { HtmlText, Label, Node, ScrollPanel } from '../../../engine/ui';
 import type { AttrPair, ItemData } from '../../../net/wire/records';
 import { BaseComp } from '../base/BaseComp';
 import type { Grid } from '../grid/Grid';

@@ -1,7 +1,6 @@
 import { urlItem } from '../../../core/Skins';
 import { txtNum } from '../../../core/text';
-import type { Image } from '../../../engine/Image';
-import type { Label } from '../../../engine/text/Label';
+import type { Image, Label } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { BaseComp } from '../base/BaseComp';
 import { Cost } from './Cost';

@@ -1,10 +1,7 @@
-import { panels } from '../../../core/panel';
 import { urlIcon } from '../../../core/Skins';
+import { panels } from '../../../core/screen';
 import { redColor } from '../../../core/text';
-import type { List } from '../../../engine/controls/List';
-import type { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import type { Label } from '../../../engine/text/Label';
+import type { Image, Label, List, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { BaseComp } from '../base/BaseComp';
 import { Cost } from './Cost';

@@ -1,5 +1,5 @@
 import { AttrSet } from '../../../data/AttrSet';
-import type { Label } from '../../../engine/text/Label';
+import type { Label } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 
 /** The texts for one attribute. */

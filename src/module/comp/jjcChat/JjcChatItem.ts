@@ -1,13 +1,10 @@
-import { follow } from '../../../core/follow';
+import { follow, widget } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { BlackList } from '../../../data/BlackList';
-import { Button } from '../../../engine/controls/Button';
 import { RowList } from '../../../engine/controls/RowList';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
 import { TextInput } from '../../../engine/text/TextInput';
+import { Button, HtmlText, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PaomaMsg } from '../../../net/wire/records';
 import { ChatInput } from '../../mainUI/chat/ChatInput';

@@ -1,7 +1,7 @@
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
 import { stage } from '../../../engine/stage';
 import { timers } from '../../../engine/timers';
+import { Image } from '../../../engine/ui';
 
 const CENTRE = 115;
 /** How far the knob goes from the middle. */

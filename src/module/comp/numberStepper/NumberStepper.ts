@@ -1,5 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
+import { widget } from '../../../core/screen';
+import { Button } from '../../../engine/ui';
 import { NumberStepper2 } from './NumberStepper2';
 
 /** Chooses a count with a knob that shows it, and with buttons for more and less. */

@@ -1,11 +1,9 @@
+import { widget } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Image, Label, Node } from '../../../engine/ui';
 
 /** How long a button is held before it repeats, in ms. */
 const ADD_DELAY = 500;

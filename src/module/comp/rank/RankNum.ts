@@ -1,8 +1,6 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { getLang, widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 
 /** Medals 1 to 3 speak for themselves; the fourth carries the number, and the player himself has one of his own. */
 const urlMedal = (rank: number, isOwn: boolean) =>

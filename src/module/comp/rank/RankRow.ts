@@ -1,10 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../role/RoleHead';
 import { RankNum } from './RankNum';

@@ -5,7 +5,7 @@ import { SpineActor } from '../../../core/actor/SpineActor';
 import type { Action } from '../../../core/actor/SpineBody';
 import { addLingshiObj } from '../../../core/display/lingshi';
 import { urlFigure } from '../../../core/Skins';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 
 type Body = number | string;
 

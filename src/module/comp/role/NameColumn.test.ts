@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import { NameColumn } from './NameColumn';
 
 test.each([

@@ -1,6 +1,6 @@
 import { hasIdeographs } from '../../../core/text';
 import { set } from '../../../engine/set';
-import type { Label } from '../../../engine/text/Label';
+import type { Label } from '../../../engine/ui';
 
 /** How many characters a column holds whose scene says nothing of its height. */
 const USUAL_LENGTH = 4;

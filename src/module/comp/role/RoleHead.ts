@@ -1,13 +1,10 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
-import { onceAtATime } from '../../../core/once';
 import { urlHead, urlHeadFrame } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { onceAtATime, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { openPlayerCard } from '../head/openPlayerCard';
 

@@ -1,8 +1,7 @@
 import { Global } from '../../../core/Global';
 import { jobName, urlCampLarge, urlJobLarge, urlQuality } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { NameColumn } from './NameColumn';
 

@@ -1,11 +1,9 @@
 import { attach } from '../../../core/Attach';
-import { panels } from '../../../core/panel';
 import { urlSkill, urlSkillType } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { panels, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 
 /** What a screen tells of the skill. */

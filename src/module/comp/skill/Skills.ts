@@ -1,6 +1,6 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 import { Skill } from './Skill';
 

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { blankWidget } from '../../../core/ui/testing';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
+import { Image } from '../../../engine/ui';
 import { SkillInfo } from '../../../net/wire/records';
 import { levelsOf } from '../../popup/SkillTip';
 import { Skill } from './Skill';

@@ -1,9 +1,8 @@
 import { attach } from '../../../core/Attach';
 import { Global } from '../../../core/Global';
 import { getStarID, getStarNum, urlStar } from '../../../core/Skins';
-import type { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { type Image, Label } from '../../../engine/ui';
 import { StarRow } from './StarRow';
 
 interface Look {

@@ -1,6 +1,5 @@
 import type { Direction } from '../../../engine/controls/ScrollArea';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { Image, Node } from '../../../engine/ui';
 
 /** Any number of equal pictures in a line, over places for as many as there can be. */
 export class StarBar extends Node {

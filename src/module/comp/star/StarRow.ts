@@ -1,8 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
 import { tween, tweenChain, tweens } from '../../../engine/tweens';
+import { Image, Node } from '../../../engine/ui';
 
 const MOST = 5;
 const GROW_MS = 150;

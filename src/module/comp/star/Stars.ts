@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { getStarNum, urlStar } from '../../../core/Skins';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { StarRow } from './StarRow';
 
 /** The stars of pets and all the other things that have some. */

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { frame } from '../../../engine/frame';
-import type { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { type Image, Label } from '../../../engine/ui';
 import { HeroStars } from './HeroStars';
 import { StarBar } from './StarBar';
 import { Stars } from './Stars';

@@ -1,7 +1,6 @@
-import { panel } from '../../../core/panel';
+import { panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import type { JieriInfo } from '../../../net/wire/records';
 import type { HubTab, Strip } from './HubStrip';
 import { HubTabs } from './HubTabs';

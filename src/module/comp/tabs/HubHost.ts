@@ -1,6 +1,6 @@
 import { enter } from '../../../core/Entrance';
-import { panel } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
+import { panel } from '../../../core/screen';
+import { List } from '../../../engine/ui';
 import { HubBase, type HubList } from './HubBase';
 import { HubStrip, type StripLook } from './HubStrip';
 

@@ -1,7 +1,4 @@
-import type { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, type List, type Node } from '../../../engine/ui';
 
 /** A tab that the server lists. */
 export interface HubTab {

@@ -1,6 +1,6 @@
 import type { BasePanel } from '../../../core/ui/BasePanel';
-import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import type { Node } from '../../../engine/ui';
 import { HuodongPageFactory } from '../activity/HuodongPageFactory';
 import type { HubPage } from './HubPage';
 import type { HubTab, Strip } from './HubStrip';

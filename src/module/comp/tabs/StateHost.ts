@@ -1,8 +1,6 @@
-import { follow } from '../../../core/follow';
-import { panel } from '../../../core/panel';
+import { follow, panel } from '../../../core/screen';
 import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { Button, Node } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
 import { PanelLinks } from '../PanelLinks';
 import { TabHost, type TabRow } from './TabHost';

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { panel } from '../../../core/panel';
+import { panel } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
-import { Button } from '../../../engine/controls/Button';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { Button, Node } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
 import { TabHost, type TabRow } from './TabHost';
 

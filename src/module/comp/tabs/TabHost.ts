@@ -2,11 +2,8 @@ import { setRed } from '../../../core/display/badges';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { pageOf } from '../../../core/ui/freshPages';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Button, Image, Label, type Node } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
 import { type TabLook, tabLooks } from './tabLooks';
 

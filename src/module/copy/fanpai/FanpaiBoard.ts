@@ -1,7 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
 import { SoundManager } from '../../../core/SoundManager';
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import { Node } from '../../../engine/ui';
 import type { FanpaiGameInfo } from '../../../net/wire/records';
 import { FanpaiBubble } from './FanpaiBubble';
 

@@ -1,9 +1,8 @@
 import { Rect } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { pool } from '../../../engine/pool';
 import { set } from '../../../engine/set';
 import { tween, tweens } from '../../../engine/tweens';
+import { Image, Node } from '../../../engine/ui';
 import type { FanpaiGameInfo } from '../../../net/wire/records';
 
 const SIZE = 140;

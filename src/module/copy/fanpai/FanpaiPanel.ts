@@ -1,15 +1,10 @@
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
-import { hold, isWaiting, once, onceAtATime } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, hold, isWaiting, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FanpaiGameInfo, ScoreReward } from '../../../net/wire/records';

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ProgressTask } from '../../../net/wire/records';
 import { ACHIEVEMENTS, ScoreTaskPanel, TASKS } from '../score/ScoreTaskPanel';

@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, isWaiting } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { PanelManager } from '../../../core/ui/PanelManager';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { report } from '../../../net/requests';
 import type { ItemData, MerryGameInfo, MerryGameUnit } from '../../../net/wire/records';

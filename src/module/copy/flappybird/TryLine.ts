@@ -1,10 +1,8 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { greenColor, redColor } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { MerryGameInfo } from '../../../net/wire/records';
 import { nextTry } from './tries';

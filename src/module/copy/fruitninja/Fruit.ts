@@ -1,6 +1,6 @@
 import { ResCache } from '../../../core/ResCache';
-import { Image } from '../../../engine/Image';
 import { pool } from '../../../engine/pool';
+import { Image } from '../../../engine/ui';
 import type { FruitNinjaGameInfo } from '../../../net/wire/records';
 import type { Flying } from './FruitRun';
 

@@ -2,10 +2,9 @@ import { addEff } from '../../../core/actor/effects';
 import { Cast } from '../../../core/games/Cast';
 import type { Point } from '../../../engine/geometry';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Label, Node } from '../../../engine/ui';
 import { Fruit } from './Fruit';
 import type { Flying, FruitRun, Fruit as WholeFruit } from './FruitRun';
 

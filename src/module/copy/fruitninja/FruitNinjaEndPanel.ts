@@ -1,8 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font, greenColor } from '../../../core/text';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { GameEnd, type GameResult, nextChest } from '../score/GameEnd';
 

@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang, widget } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { FruitNinjaInfo } from '../../../net/wire/records';
 
 /** Whether the player wants to play with it, and pay for it. */

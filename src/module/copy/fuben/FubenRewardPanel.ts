@@ -1,12 +1,7 @@
-import { onceAtATime } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, onceAtATime, panel, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FubenDiffReward, FubenSaodangInfo, FubenTab } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

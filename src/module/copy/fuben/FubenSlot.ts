@@ -1,16 +1,10 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
+import { all, getLang, once, panels, widget } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FubenInfo } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';

@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, widget } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 import type { FubenSaodangInfo } from '../../../net/wire/records';
 import { showDrops } from '../../comp/feature/drops';
 import { Grids } from '../../comp/grid/Grids';

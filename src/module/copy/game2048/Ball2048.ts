@@ -1,8 +1,6 @@
 import { ResCache } from '../../../core/ResCache';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { SixRuyiGrid } from './SixRuyiGrid';
 
 /** The room of a ball, and what it leaves free around it. */

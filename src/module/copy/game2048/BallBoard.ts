@@ -1,9 +1,8 @@
 import { addEff } from '../../../core/actor/effects';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
 import { tween, tweenChain, tweens } from '../../../engine/tweens';
+import { Label, Node } from '../../../engine/ui';
 import { Ball2048 } from './Ball2048';
 import { type Cell, type Merge, type Rise, SixRuyiGrid } from './SixRuyiGrid';
 import { MOVE_MS } from './SixRuyiShot';

@@ -1,6 +1,5 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font, greenColor } from '../../../core/text';
 import type { SixRuyiFinishInfo } from '../../../net/wire/records';

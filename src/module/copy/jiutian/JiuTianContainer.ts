@@ -1,7 +1,6 @@
 import { getAngle, getLen } from '../../../core/display/place';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import { Image, Node } from '../../../engine/ui';
 import type { MagicseaLevel } from '../../../net/wire/records';
 import { JiuTianItem } from './JiuTianItem';
 

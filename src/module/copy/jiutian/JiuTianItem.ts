@@ -1,12 +1,9 @@
 import { getBitBool } from '../../../core/bits';
 import { enter } from '../../../core/Entrance';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, widget } from '../../../core/screen';
 import type { Point } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { MagicseaLevel } from '../../../net/wire/records';
 import { placeOf } from './starPlaces';
 

@@ -1,10 +1,6 @@
-import { panel, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Node } from '../../../engine/node';
+import { all, controlsIn, panel, register } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
-import { Label } from '../../../engine/text/Label';
+import { Label, List, Node, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MagicseaDayrewardInfo, MagicseaStaraddInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

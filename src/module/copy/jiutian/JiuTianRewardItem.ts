@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
+import { getLang, widget } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
-import { Label } from '../../../engine/text/Label';
 import { tween, tweens } from '../../../engine/tweens';
+import { Label, Node } from '../../../engine/ui';
 import type { MagicseaStaraddInfo } from '../../../net/wire/records';
 import { JiuTianRewardSub } from './JiuTianRewardSub';
 

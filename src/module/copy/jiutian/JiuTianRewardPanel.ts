@@ -1,7 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { List } from '../../../engine/controls/List';
+import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { StarRewardInfo } from '../../../net/wire/records';
 import type { RewardRow } from '../../comp/feature/RewardRow';

@@ -1,12 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
+import { all, getLang, once, panels, widget } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import type { MagicseaStaraddTier } from '../../../net/wire/records';
 
 /** A level that lacks stars, and the way into its fight. */

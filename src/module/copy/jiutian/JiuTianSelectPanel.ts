@@ -1,12 +1,7 @@
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MagicseaChapter } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

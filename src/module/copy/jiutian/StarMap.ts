@@ -1,7 +1,6 @@
-import type { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import type { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
+import type { Label, ScrollPanel } from '../../../engine/ui';
 import type { MagicseaInfo } from '../../../net/wire/records';
 import type { JiuTianContainer } from './JiuTianContainer';
 

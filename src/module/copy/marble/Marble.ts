@@ -1,7 +1,6 @@
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { pool } from '../../../engine/pool';
 import { tween } from '../../../engine/tweens';
+import { Image, Node } from '../../../engine/ui';
 import type { MarbleUnitInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { isMonster } from './field';

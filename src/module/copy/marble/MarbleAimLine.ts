@@ -1,5 +1,4 @@
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { Image, Node } from '../../../engine/ui';
 import type { AimLine } from './aim';
 import type { Vector2 } from './Vector2';
 

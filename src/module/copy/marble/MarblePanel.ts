@@ -1,14 +1,9 @@
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { once, onceAtATime } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { report } from '../../../net/requests';
 import type { MarbleGameInfo, MarbleUnitInfo, ScoreReward } from '../../../net/wire/records';

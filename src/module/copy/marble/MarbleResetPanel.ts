@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import type { BuyItem, ItemData } from '../../../net/wire/records';
 import { ScoreResetPanel } from '../score/ScoreResetPanel';
 

@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
 import { urlHead, urlJobLarge, urlSkill } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, getLang, widget } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { QingshiBuffer } from '../../../net/wire/records';
 import { RollingCard } from '../../comp/feature/RollingCard';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';

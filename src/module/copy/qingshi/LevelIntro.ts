@@ -1,10 +1,9 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type { Point } from '../../../engine/geometry';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import type { Label } from '../../../engine/text/Label';
 import { tweenChain, tweens } from '../../../engine/tweens';
+import type { Label, Node } from '../../../engine/ui';
 
 /** Where the plate and the number of a level come to rest. */
 const PLATE = { x: 376, y: 755 };

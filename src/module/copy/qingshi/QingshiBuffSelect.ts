@@ -1,12 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, QingshiBuffer } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

@@ -1,9 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QingshiInfo, QingshiRewardDailyInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

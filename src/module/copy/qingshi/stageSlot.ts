@@ -1,5 +1,5 @@
 import { attach } from '../../../core/Attach';
-import { once } from '../../../core/once';
+import { once } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QingshiReward } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';

@@ -1,10 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels } from '../../../core/panel';
+import { getLang, panel, panels } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';

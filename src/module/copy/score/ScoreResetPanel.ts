@@ -1,6 +1,5 @@
-import { once } from '../../../core/once';
-import { panel, panels } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
+import { once, panel, panels } from '../../../core/screen';
+import { Button } from '../../../engine/ui';
 import type { BuyItem, ItemData } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 

@@ -1,7 +1,6 @@
 import { getBitBool } from '../../../core/bits';
-import { panel } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { panel } from '../../../core/screen';
+import { Label, List } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ProgressTask } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,6 +1,6 @@
 import { set } from '../../../engine/set';
-import type { Label } from '../../../engine/text/Label';
 import { tweenChain } from '../../../engine/tweens';
+import type { Label } from '../../../engine/ui';
 
 /** The count of a chain rises into view, and is soon gone again. */
 export function showCombo(label: Label, text: string, [from, to]: readonly [number, number]) {

@@ -1,5 +1,5 @@
-import { all, type Ui } from '../../../core/ui/controls';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { all, type Ui } from '../../../core/screen';
+import { ScrollPanel } from '../../../engine/ui';
 import type { HeroTujianInfo } from '../../../net/wire/records';
 import { qualities } from './bookRules';
 import { HeroBookItem } from './HeroBookItem';

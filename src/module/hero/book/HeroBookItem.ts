@@ -1,8 +1,6 @@
-import { widget } from '../../../core/widget';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
+import { Image, List, type Node } from '../../../engine/ui';
 import type { HeroTujianInfo } from '../../../net/wire/records';
 import type { HeroCard } from '../../comp/card/HeroCard';
 import { canAct } from './bookRules';

@@ -1,15 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { SAINTS, urlIcon } from '../../../core/Skins';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, HeroSimple, ItemData } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';

@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroJibanInfo, HeroJibanLvInfo, HeroSimple } from '../../../net/wire/records';
 import type { HeroHead } from '../../comp/head/HeroHead';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';

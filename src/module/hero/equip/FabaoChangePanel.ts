@@ -1,7 +1,5 @@
-import { onceAtATime } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { Label } from '../../../engine/text/Label';
+import { onceAtATime, panel, panels, register } from '../../../core/screen';
+import { CheckBox, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoSlot, HeroDetailInfo } from '../../../net/wire/records';
 import { arrowControls, HeroArrows } from './HeroArrows';

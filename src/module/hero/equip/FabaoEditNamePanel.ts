@@ -1,8 +1,7 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { once, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
 import { TextInput } from '../../../engine/text/TextInput';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PlatformData } from '../../channel/PlatformData';
 import { LONGEST_NAME } from './presetRules';

@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoPreset } from '../../../net/wire/records';
 import { knownTreasures } from './knownTreasures';

@@ -1,13 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
+import { all, controlsIn, getLang, once, panel, register } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import type { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, HeroDetailInfo, HeroSimple } from '../../../net/wire/records';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';

@@ -1,12 +1,6 @@
-import { panel, register } from '../../../core/panel';
 import { urlHead } from '../../../core/Skins';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { all, controlsIn, panel, register } from '../../../core/screen';
+import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
 import type { FabaoDetail } from '../../../net/wire/records';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';
 

@@ -1,10 +1,5 @@
-import { onceAtATime } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { all, onceAtATime, panels, widget } from '../../../core/screen';
+import { Button, Label, Node } from '../../../engine/ui';
 import type { FabaoPreset } from '../../../net/wire/records';
 import { knownTreasures } from './knownTreasures';
 import { placesOf } from './presetRules';

@@ -1,12 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoPreset, FabaoPresetMax, HeroDetailInfo } from '../../../net/wire/records';
 import type { FabaoPresetItem, PresetAction } from './FabaoPresetItem';

@@ -1,7 +1,6 @@
-import { once } from '../../../core/once';
-import { all, type Ui } from '../../../core/ui/controls';
+import { all, once, type Ui } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { heroesOfCamp } from '../heroRules';
 

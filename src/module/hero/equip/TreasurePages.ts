@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { addEff } from '../../../core/actor/effects';
-import { all, type Ui } from '../../../core/ui/controls';
+import { all, type Ui } from '../../../core/screen';
 import { type FabaoDetail, FabaoSlot, type HeroDetailInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';

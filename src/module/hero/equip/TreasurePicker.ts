@@ -1,6 +1,5 @@
-import { panel } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { panel } from '../../../core/screen';
+import { List, Node } from '../../../engine/ui';
 import type { FabaoDetail } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';

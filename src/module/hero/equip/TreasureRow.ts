@@ -1,8 +1,6 @@
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 import type { FabaoDetail } from '../../../net/wire/records';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';
 import { effectOf } from './treasurePlaces';

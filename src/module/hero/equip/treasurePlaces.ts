@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { FabaoDetail, type HeroDetailInfo } from '../../../net/wire/records';
 
 // Where a hero wears his treasures: sixteen positions, numbered from 1, on two pages of eight places, counted from 0.

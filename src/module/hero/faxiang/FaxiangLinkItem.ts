@@ -1,6 +1,6 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 
 /** What a link does to one attribute. */

@@ -1,14 +1,9 @@
-import { follow } from '../../../core/follow';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { SAINTS } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
+import { all, follow, once, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { AttrSet } from '../../../data/AttrSet';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, HeroDetailInfo, HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';

@@ -1,9 +1,8 @@
-import { panel, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
-import { all } from '../../../core/ui/controls';
+import { all, panel, register } from '../../../core/screen';
 import { PopupQueue } from '../../../core/ui/PopupQueue';
 import { HeroData } from '../../../data/HeroData';
-import { Label } from '../../../engine/text/Label';
+import { Label } from '../../../engine/ui';
 import type { AttrPair, HeroSimple } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
 import { HeroHead } from '../../comp/head/HeroHead';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
+import { panel, register } from '../../../core/screen';
+import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SkillInfo } from '../../../net/wire/records';
 import type { FaxiangSkillItem } from './FaxiangSkillItem';

@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
 import { urlIcon } from '../../../core/Skins';
+import { all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, ItemData } from '../../../net/wire/records';
 import { PetGrid } from '../../assistan/pet/PetGrid';

@@ -1,13 +1,10 @@
 import { setListCenterWidth } from '../../../core/display/list';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, once, panel, panels, register } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { GridList } from '../../comp/grid/GridList';

@@ -1,8 +1,8 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { AttrSet } from '../../../data/AttrSet';
-import type { Label } from '../../../engine/text/Label';
+import type { Label } from '../../../engine/ui';
 import type { HeroDetailInfo } from '../../../net/wire/records';
 import { BaseComp } from '../../comp/base/BaseComp';
 import type { RolePosition } from '../../comp/feature/RolePosition';

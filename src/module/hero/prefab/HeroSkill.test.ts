@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { blankWidget } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { HeroSimple, QianNengInfo, SkillInfo } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
 import { jobEffect } from './HeroJob';

@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
+import { getLang, panels } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QianNengInfo, SkillInfo } from '../../../net/wire/records';

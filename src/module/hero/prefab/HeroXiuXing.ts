@@ -1,9 +1,8 @@
 import type { EffectActor } from '../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../core/actor/effects';
 import type { Point } from '../../../engine/geometry';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, type Node } from '../../../engine/ui';
 import { BaseComp } from '../../comp/base/BaseComp';
 import type { HeroStars } from '../../comp/star/HeroStars';
 

@@ -1,15 +1,11 @@
 import { addEff } from '../../../core/actor/effects';
-import { getLang } from '../../../core/LangManager';
+import { getLang, widget } from '../../../core/screen';
 import { font, SPACE } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { AttrSet } from '../../../data/AttrSet';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
 import { DigitClip } from '../../../engine/text/DigitClip';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
 import { tweenChain, tweens } from '../../../engine/tweens';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 import { diffAttrs } from '../../comp/attrUp/compareAttrs';
 

@@ -1,6 +1,6 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/controls/List';
+import { List } from '../../../engine/ui';
 import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
 import { HotHeroHead } from '../../billboard/hothero/HotHeroHead';
 import type { HotHeroRankItem } from '../../billboard/hothero/HotHeroRankItem';

@@ -1,14 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
+import { getLang, once, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
 import { tween } from '../../../engine/tweens';
+import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TuiJianZhenRongHeroInfo, YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';

@@ -1,8 +1,7 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,6 +1,6 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
+import { ScrollPanel } from '../../../engine/ui';
 import type { YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { RecommendItem } from './RecommendItem';
 import { firstOfGroups } from './recommendRules';

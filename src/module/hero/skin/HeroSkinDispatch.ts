@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { routes } from '../../../net/routes';
 
 // For whom an answer is, as the request has said.

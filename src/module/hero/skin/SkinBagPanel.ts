@@ -1,10 +1,7 @@
-import { follow } from '../../../core/follow';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, follow, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
-import { all, controlsIn } from '../../../core/ui/controls';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
+import { Button, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

@@ -1,15 +1,9 @@
 import { attach } from '../../../core/Attach';
 import { setBarWidth } from '../../../core/display/bar';
-import { onceAtATime } from '../../../core/once';
-import { panels } from '../../../core/panel';
 import { urlCard } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
+import { all, onceAtATime, panels, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';

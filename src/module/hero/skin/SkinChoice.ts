@@ -1,4 +1,4 @@
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import type { HeroSkinInfo } from '../../../net/wire/records';
 import type { SkinCard } from './SkinCard';
 

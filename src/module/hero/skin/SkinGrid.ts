@@ -1,9 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { panels } from '../../../core/panel';
 import { headFrame, urlHead } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { panels, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
+import { Image } from '../../../engine/ui';
 import { HeroStars } from '../../comp/star/HeroStars';
 import { isFull, type SkinBrief, skinFrame } from './skinRules';
 

@@ -1,7 +1,5 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
+import { all, once, panel, register } from '../../../core/screen';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

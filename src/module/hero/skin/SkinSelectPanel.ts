@@ -1,12 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, CheckBox, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroSkinInfo } from '../../../net/wire/records';
 import { SkinChoice } from './SkinChoice';

@@ -1,9 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { getLang, widget } from '../../../core/screen';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 import { skillGround } from './skinRules';
 

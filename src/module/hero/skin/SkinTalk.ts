@@ -1,5 +1,5 @@
-import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { HeroTalk } from '../HeroTalk';
 

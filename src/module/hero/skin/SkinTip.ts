@@ -1,10 +1,6 @@
-import { panel, register } from '../../../core/panel';
-import { controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { controlsIn, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinDetail } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';

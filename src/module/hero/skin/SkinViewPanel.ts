@@ -1,14 +1,11 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { enter } from '../../../core/Entrance';
-import { panel, panels, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
+import { all, panel, panels, register } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Button, Label, Node } from '../../../engine/ui';
 import type { HeroSkinDetail } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { Skill } from '../../comp/skill/Skill';

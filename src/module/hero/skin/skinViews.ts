@@ -1,12 +1,8 @@
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, type Ui } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all, type Ui } from '../../../core/ui/controls';
 import { BagModel } from '../../../data/BagModel';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { HeroSimple, HeroSkinDetail, ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { HeroHead } from '../../comp/head/HeroHead';

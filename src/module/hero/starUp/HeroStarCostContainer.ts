@@ -1,7 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
+import { getLang, panels, widget } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';
 import { type HeroMaterialCond, HeroSimple, ItemData } from '../../../net/wire/records';

@@ -1,10 +1,7 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang, widget } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import { type HeroMaterialCond, ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
 import { HeroHead } from '../../comp/head/HeroHead';

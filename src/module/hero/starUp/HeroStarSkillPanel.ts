@@ -1,14 +1,9 @@
-import { panel, register } from '../../../core/panel';
 import { urlSkill } from '../../../core/Skins';
-import { all } from '../../../core/ui/controls';
+import { all, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QianNengInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,6 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import type { HeroStageInfo } from '../../../net/wire/records';
 
 /** One of the four stages of an awakening. */

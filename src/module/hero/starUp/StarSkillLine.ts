@@ -1,7 +1,6 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
 import { HeroStars } from '../../comp/star/HeroStars';

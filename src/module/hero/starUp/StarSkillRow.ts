@@ -1,4 +1,4 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import type { QianNengInfo } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';
 import { StarSkillSlot, type StarSkillState } from './StarSkillSlot';

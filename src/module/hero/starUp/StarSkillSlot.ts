@@ -1,9 +1,6 @@
-import { once } from '../../../core/once';
-import { widget } from '../../../core/widget';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { Image } from '../../../engine/Image';
+import { once, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { CheckBox, Image, Label } from '../../../engine/ui';
 import type { QianNengInfo } from '../../../net/wire/records';
 import { Skill } from '../../comp/skill/Skill';
 import { awakening } from './starSteps';

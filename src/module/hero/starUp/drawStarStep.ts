@@ -1,10 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { all, getLang, type Ui } from '../../../core/screen';
+import { Button, Label, List, Node, ScrollPanel } from '../../../engine/ui';
 import type { HeroStarInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
 import { NeedItem2 } from '../../comp/item/NeedItem2';

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { blankWidget } from '../../../core/ui/testing';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';

@@ -1,5 +1,5 @@
-import { getLang } from '../../../core/LangManager';
 import { SAINTS } from '../../../core/Skins';
+import { getLang } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import type { HeroStarInfo, SkillInfo } from '../../../net/wire/records';
 

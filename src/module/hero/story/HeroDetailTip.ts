@@ -1,11 +1,7 @@
-import { panel, panels, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
+import { all, controlsIn, panel, panels, register } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroShareInfo, TutengBase } from '../../../net/wire/records';
 import { LingshiGrid } from '../../assistan/lingshi/LingshiGrid';

@@ -1,10 +1,7 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { panel, register } from '../../../core/panel';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Node } from '../../../engine/node';
+import { panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, Node, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroDetailInfo, HeroSimple } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';

@@ -1,4 +1,4 @@
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { TutengBase } from '../../../net/wire/records';
 
 // How the card of a shared hero is laid out: it shows only what the hero has.

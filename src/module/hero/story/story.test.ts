@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { HeroDetailInfo, type TutengBase } from '../../../net/wire/records';
 import '../HeroDispatch';

@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { List } from '../../../engine/controls/List';
-import type { Node } from '../../../engine/node';
-import type { Label } from '../../../engine/text/Label';
+import { type Label, List, type Node } from '../../../engine/ui';
 import type { CombatBackupAttrInfo } from '../../../net/wire/records';
 import { percent } from './zhuZhenRules';
 

@@ -1,6 +1,6 @@
-import { widget } from '../../../core/widget';
-import type { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
+import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BackupSlot } from '../../../net/wire/records';
 import { FoldStrip, showPart } from '../../comp/feature/FoldStrip';

@@ -1,15 +1,10 @@
 import { askOnce } from '../../../core/askOnce';
-import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { HelpType } from '../../../core/tables/HelpType';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { onFreshLogin } from '../../../data/freshLogin';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatBackupAttrInfo, CombatBackupBase, HeroSimple, ReadyHero } from '../../../net/wire/records';
 import { CampSelect } from '../../comp/camp/CampSelect';

@@ -1,10 +1,7 @@
-import { getLang } from '../../../core/LangManager';
 import { SAINTS, urlCamp } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { CombatBackupBase, HeroSimple } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { HeroStars } from '../../comp/star/HeroStars';

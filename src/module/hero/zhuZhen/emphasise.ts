@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { font } from '../../../core/text';
 
 /** The words that a question about helpers turns on. */

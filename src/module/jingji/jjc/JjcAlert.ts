@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import { announce } from '../../comp/contest/announce';
 
 /** What has become of the player's points while he was away. */

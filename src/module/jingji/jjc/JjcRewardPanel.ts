@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JjcRankReward } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,15 +1,10 @@
 import { askOnce } from '../../../core/askOnce';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
 import { urlItem } from '../../../core/Skins';
+import { all, controlsIn, getLang, once } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, type Node } from '../../../engine/ui';
 import type { JjcInfo, JjcSelfInfo } from '../../../net/wire/records';
 import { challenge } from '../../comp/contest/challenge';
 import { RoleHead } from '../../comp/role/RoleHead';

@@ -1,8 +1,5 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { once, panel, register } from '../../../core/screen';
+import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JjcteamApplyInfo } from '../../../net/wire/records';
 import type { PlayerRow } from '../../comp/contest/PlayerRow';

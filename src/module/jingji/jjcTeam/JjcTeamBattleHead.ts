@@ -1,5 +1,5 @@
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
+import { Node } from '../../../engine/ui';
 import type { TeamDetail } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 

@@ -1,12 +1,9 @@
-import { onceAtATime } from '../../../core/once';
+import { all, onceAtATime, widget } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { challenge } from '../../comp/contest/challenge';

@@ -1,15 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, CheckBox, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { showAttempts } from '../../comp/contest/showAttempts';

@@ -1,11 +1,7 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, once, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { TextInput } from '../../../engine/text/TextInput';
+import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { InviteInfo, JjcTeamInfo } from '../../../net/wire/records';
 import type { PlayerRow } from '../../comp/contest/PlayerRow';

@@ -1,9 +1,7 @@
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
+import { all, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { TextInput } from '../../../engine/text/TextInput';
+import { Button, CheckBox } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { chooseOne, powerOf, tickOne } from './fields';
 import { sendText } from './sendText';

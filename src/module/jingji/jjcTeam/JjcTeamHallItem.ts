@@ -1,13 +1,8 @@
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { TeamDetail } from '../../../net/wire/records';
 import { showLineUp } from '../../comp/contest/showLineUp';
 import { HeroTeam } from '../../comp/head/HeroTeam';

@@ -1,9 +1,7 @@
+import { all, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { TeamDetail } from '../../../net/wire/records';
 import { showLineUp } from '../../comp/contest/showLineUp';
 import { HeroHead } from '../../comp/head/HeroHead';

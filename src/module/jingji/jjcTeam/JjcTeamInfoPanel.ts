@@ -1,11 +1,8 @@
-import { panel, panels, register } from '../../../core/panel';
+import { all, panel, panels, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import { TeamData, type TeamDetail } from '../../../net/wire/records';
 import type { JjcTeamInfoItem } from './JjcTeamInfoItem';
 

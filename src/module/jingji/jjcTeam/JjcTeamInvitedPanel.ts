@@ -1,12 +1,7 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, once, panel, register } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { TeamHeads } from './TeamHeads';

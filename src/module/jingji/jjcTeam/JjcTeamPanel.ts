@@ -1,14 +1,10 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, once, panel, panels, register } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PlayerStand } from '../../comp/contest/PlayerStand';
 import { PanelLinks } from '../../comp/PanelLinks';

@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { all, getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { TeamData } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
 import { TeamHeads } from './TeamHeads';

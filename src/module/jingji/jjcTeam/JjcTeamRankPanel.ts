@@ -1,8 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { all, panel, register } from '../../../core/screen';
+import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData, TeamDetail, TeamMemberSimple } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { panel, register } from '../../../core/screen';
+import { HtmlText } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JcteamInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

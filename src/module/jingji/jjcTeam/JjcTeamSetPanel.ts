@@ -1,11 +1,7 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
+import { all, once, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { Node } from '../../../engine/node';
 import { TextInput } from '../../../engine/text/TextInput';
+import { Button, CheckBox, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { chooseOne, powerOf, tickOne } from './fields';
 

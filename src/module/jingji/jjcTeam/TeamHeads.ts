@@ -1,5 +1,5 @@
 import { attach } from '../../../core/Attach';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 

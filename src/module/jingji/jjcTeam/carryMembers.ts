@@ -1,9 +1,9 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Drag } from '../../../engine/drag';
 import type { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { TeamDetail } from '../../../net/wire/records';
 import { JjcTeamCd } from './JjcTeamCd';
 import { JjcTeamState } from './JjcTeamState';

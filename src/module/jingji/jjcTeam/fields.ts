@@ -1,4 +1,4 @@
-import type { CheckBox } from '../../../engine/controls/CheckBox';
+import type { CheckBox } from '../../../engine/ui';
 
 /** More digits than this fit no power. */
 const MOST_DIGITS = 13;

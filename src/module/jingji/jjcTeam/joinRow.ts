@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
+import { all, controlsIn, getLang, once } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { inOrder } from './JjcTeamState';

@@ -1,6 +1,5 @@
-import { hold, once } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import type { Button } from '../../../engine/controls/Button';
+import { hold, once, panels } from '../../../core/screen';
+import type { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 
 const YES_NO = 2;

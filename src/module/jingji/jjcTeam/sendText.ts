@@ -1,7 +1,7 @@
-import { hold, isWaiting } from '../../../core/once';
+import { hold, isWaiting } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
-import type { Button } from '../../../engine/controls/Button';
 import type { TextInput } from '../../../engine/text/TextInput';
+import type { Button } from '../../../engine/ui';
 import { PlatformData } from '../../channel/PlatformData';
 
 /**

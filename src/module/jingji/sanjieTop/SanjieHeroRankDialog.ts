@@ -1,10 +1,7 @@
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, panel, register } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, List, Node } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { CAMPS } from './zones';

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import type { RoleBase, SanjietopState } from '../../../net/wire/records';
 import { MatchResult } from '../../comp/contest/MatchResult';
 

@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import type { SanjietopRankInfo } from '../../../net/wire/records';
 import { byMail, TierDialog } from '../../comp/contest/TierDialog';
 

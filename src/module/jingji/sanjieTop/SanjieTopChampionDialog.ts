@@ -1,9 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { toClockDate } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { AdviseData, RoleBase } from '../../../net/wire/records';
 import { Advert } from '../../comp/activity/Advert';
 import { PlayerStand } from '../../comp/contest/PlayerStand';

@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import type { SanjietopRecordInfo, SanjietopState } from '../../../net/wire/records';
 import { DuelDialog } from '../../comp/contest/DuelDialog';

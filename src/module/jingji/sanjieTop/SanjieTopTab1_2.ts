@@ -1,14 +1,9 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, once, panel, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { getStamp2, toClockHMS, toClockHMS2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { CombatManager } from '../../combat/CombatManager';
 import { FigureView } from '../../comp/role/FigureView';

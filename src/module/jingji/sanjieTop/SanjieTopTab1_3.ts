@@ -1,16 +1,10 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { endOfPhase, toClockHMS } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { tween, tweens } from '../../../engine/tweens';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type {
   SanjietopBoardEntry,

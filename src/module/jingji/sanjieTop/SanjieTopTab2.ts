@@ -1,11 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { panel, register } from '../../../core/panel';
+import { all, panel, register } from '../../../core/screen';
 import { endOfPhase } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { RoleBase, SanjietopStateInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

@@ -1,6 +1,6 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { endOfPhase, toClockHMS2 } from '../../../core/text';
-import { Image } from '../../../engine/Image';
+import { Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SanjietopJingcaiInfo, SanjietopStateInfo, SanjietopTeamInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type { SanjietopStateInfo } from '../../../net/wire/records';
 import { ChatStore } from '../../mainUI/chat/ChatStore';
 

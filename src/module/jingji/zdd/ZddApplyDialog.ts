@@ -1,9 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { getLang, once, panel, panels, register } from '../../../core/screen';
+import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ThroneHufaApplyInfo } from '../../../net/wire/records';
 import type { PlayerRow } from '../../comp/contest/PlayerRow';

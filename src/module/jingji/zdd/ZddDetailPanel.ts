@@ -1,15 +1,9 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
 import { AttrSet } from '../../../data/AttrSet';
-import { Button } from '../../../engine/controls/Button';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, CheckBox, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { AttrPair, HeroSimple } from '../../../net/wire/records';

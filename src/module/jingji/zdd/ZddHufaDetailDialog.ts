@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold, isWaiting } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
-import { Button } from '../../../engine/controls/Button';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { ChenghaoInfo, RoleBase } from '../../../net/wire/records';
 import { holderControls, showHolder } from './holder';

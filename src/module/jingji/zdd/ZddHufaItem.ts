@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { widget } from '../../../core/widget';
+import { getLang, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 

@@ -1,8 +1,5 @@
-import { hold, once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
+import { all, hold, once, panel, panels, register } from '../../../core/screen';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { ChenghaoInfo, RoleBase } from '../../../net/wire/records';
 import { holderControls, showHolder } from './holder';

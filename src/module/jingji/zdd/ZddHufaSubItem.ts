@@ -1,7 +1,6 @@
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 

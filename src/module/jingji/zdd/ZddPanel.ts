@@ -1,16 +1,11 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all, controlsIn } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ThroneInfo, ThroneRankInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';

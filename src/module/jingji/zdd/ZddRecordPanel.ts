@@ -1,7 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { getLang, panel, register } from '../../../core/screen';
+import { List, Node } from '../../../engine/ui';
 import type { ThroneRecordInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import type { PlayerRow } from '../../comp/contest/PlayerRow';

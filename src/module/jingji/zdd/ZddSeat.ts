@@ -1,12 +1,9 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
-import { getLang } from '../../../core/LangManager';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
+import { all, getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Label, Node } from '../../../engine/ui';
 import type { ThroneInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { sizeOf } from './throneRules';

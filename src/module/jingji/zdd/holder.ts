@@ -1,8 +1,7 @@
 import { Global } from '../../../core/Global';
-import { all, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
+import { all, type Ui } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label } from '../../../engine/ui';
 import type { ChenghaoInfo, RoleBase } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { attrLine, urlSeat } from './throneRules';

@@ -1,7 +1,6 @@
 import { Global } from '../../../core/Global';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Label, Node } from '../../../engine/ui';
 
 const NAMES = ['一', '二', '三'];
 const SIZE = 40;

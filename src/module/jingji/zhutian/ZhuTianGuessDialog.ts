@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
+import { all, panel, register } from '../../../core/screen';
+import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   type RoleBase,

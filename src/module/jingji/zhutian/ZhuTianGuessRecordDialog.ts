@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import type { SzhutiankingJingcaiRecordInfo } from '../../../net/wire/records';
 import { betDuel, DuelDialog } from '../../comp/contest/DuelDialog';
 

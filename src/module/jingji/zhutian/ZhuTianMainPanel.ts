@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { ContestHost } from '../../comp/contest/ContestHost';
 import type { HostTab } from '../../comp/tabs/StateHost';

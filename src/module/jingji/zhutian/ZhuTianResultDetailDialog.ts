@@ -1,9 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { all, getLang, panel, register } from '../../../core/screen';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingPaiweiInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { font, greenColor, redColor } from '../../../core/text';
 import type { RoleBase } from '../../../net/wire/records';
 import { MatchResult } from '../../comp/contest/MatchResult';

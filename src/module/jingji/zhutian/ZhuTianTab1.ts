@@ -1,12 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { getStamp2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingMymatchInfo, ZhutiankingStageInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

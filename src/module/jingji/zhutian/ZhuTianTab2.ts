@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { getStamp2 } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type {

@@ -1,10 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { panel, register } from '../../../core/panel';
+import { all, panel, register } from '../../../core/screen';
 import { getStamp2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type {
   RoleBase,

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { getStamp2 } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { MsgSender } from '../../../net/MsgSender';

@@ -1,16 +1,9 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
-import { hold, isWaiting } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, hold, isWaiting, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingStageInfo, ZhutiankingTopInfo, ZhutiankingTopRole } from '../../../net/wire/records';
 import { PlayerStand } from '../../comp/contest/PlayerStand';

@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';

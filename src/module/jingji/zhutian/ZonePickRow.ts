@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
+import { all, controlsIn, getLang, once, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import type { RoleBase, ZhutiankingGroupInfo } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
 import { RoleHead } from '../../comp/role/RoleHead';

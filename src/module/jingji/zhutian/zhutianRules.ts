@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import type { RoleBase, ZhutiankingStageInfo } from '../../../net/wire/records';
 
 // The parts of a match

@@ -1,10 +1,9 @@
-import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
-import type { Button } from '../../../engine/controls/Button';
-import type { Node } from '../../../engine/node';
+import { follow } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
 import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
+import type { Button, Node } from '../../../engine/ui';
 import { placeIcons } from './iconPlaces';
 import type { YunyingIcon } from './YunyingIcon';
 import { YunyingIcon1 } from './YunyingIcon1';

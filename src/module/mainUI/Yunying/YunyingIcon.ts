@@ -1,11 +1,10 @@
 import { attach } from '../../../core/Attach';
 import { setRed } from '../../../core/display/badges';
+import { widget } from '../../../core/screen';
 import { toDateTwo } from '../../../core/text';
-import { widget } from '../../../core/widget';
 import type { Point } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { openActivity } from './openActivity';
 import type { YunyingData } from './YunyingManager';

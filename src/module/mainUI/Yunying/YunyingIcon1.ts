@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { YunyingIcon } from './YunyingIcon';
 import { YunyingManager } from './YunyingManager';

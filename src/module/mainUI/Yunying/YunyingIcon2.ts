@@ -1,4 +1,4 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { YunyingIcon } from './YunyingIcon';
 
 /** The large icon of an activity. */

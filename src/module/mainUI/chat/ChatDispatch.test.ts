@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { BlackList } from '../../../data/BlackList';
 import { RoleData } from '../../../data/RoleData';
 import { type ChatMsg, type PaomaMsg, RoleBase } from '../../../net/wire/records';

@@ -1,10 +1,6 @@
-import { controlsIn } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { controlsIn, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChatPrivateInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';

@@ -1,8 +1,7 @@
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText, Image } from '../../../engine/ui';
 import { RollingText } from './RollingText';
 
 const WIDTH = 500;

@@ -1,9 +1,8 @@
-import { follow } from '../../../core/follow';
+import { follow } from '../../../core/screen';
 import { ChatFilterScene } from '../../../core/tables/ChatFilterScene';
-import type { Button } from '../../../engine/controls/Button';
 import { frame } from '../../../engine/frame';
-import type { Node } from '../../../engine/node';
 import type { TextInput } from '../../../engine/text/TextInput';
+import type { Button, Node } from '../../../engine/ui';
 import { PlatformData } from '../../channel/PlatformData';
 import { ChatStore } from './ChatStore';
 import { EmojiBoard } from './EmojiBoard';

@@ -1,16 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { scene as itemScene } from '../../../../sandbox/scenes/ui/panel/mainUI/chat/ChatItem';
-import { LangManager } from '../../../core/LangManager';
 import { registerClasses } from '../../../core/registry';
+import { LangManager } from '../../../core/screen';
 import '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
 import { loader } from '../../../engine/loader';
-import type { Node } from '../../../engine/node';
 import type { SceneEntry } from '../../../engine/scene/format';
 import { stage } from '../../../engine/stage';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, type Node } from '../../../engine/ui';
 import { type ChatMsg, type PaomaMsg, RoleBase } from '../../../net/wire/records';
 import { TalkBubble } from '../../../scene/TalkBubble';
 import { lineOf } from '../../comp/jjcChat/JjcChatItem';

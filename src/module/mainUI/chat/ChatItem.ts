@@ -1,13 +1,8 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
+import { all, controlsIn, getLang, once, widget } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import type { Rows } from '../../../engine/controls/RowList';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ChatMsg, PaomaMsg, UnionWishInfo } from '../../../net/wire/records';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';

@@ -1,6 +1,4 @@
-import { once } from '../../../core/once';
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
+import { once, panels, widget } from '../../../core/screen';
 
 /** Opens the quick phrases, on maps. */
 export class ChatQuickBtn extends widget({ scene: 'ui/panel/mainUI/chat/ChatQuickBtn.scene', controls: {} }) {

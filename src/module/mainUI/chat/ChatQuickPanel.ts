@@ -1,12 +1,7 @@
-import { panel, register } from '../../../core/panel';
+import { controlsIn, panel, register } from '../../../core/screen';
 import { ChatFilterScene } from '../../../core/tables/ChatFilterScene';
-import { controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { Button, HtmlText, Image, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChatQuickInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';

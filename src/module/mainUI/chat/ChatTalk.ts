@@ -1,14 +1,9 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
+import { all, controlsIn, getLang, once, type Ui } from '../../../core/screen';
 import { numberToChinese, toClockDate } from '../../../core/text';
-import { all, controlsIn, type Ui } from '../../../core/ui/controls';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { ChatMsg, RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { ChatStore } from './ChatStore';

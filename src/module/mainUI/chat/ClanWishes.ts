@@ -1,9 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { hold } from '../../../core/once';
-import { panels } from '../../../core/panel';
+import { getLang, hold, panels } from '../../../core/screen';
 import { onFreshLogin } from '../../../data/freshLogin';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { unansweredOf } from '../../../net/requests';
 import { type ItemData, UnionWishInfo } from '../../../net/wire/records';

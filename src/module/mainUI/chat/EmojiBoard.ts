@@ -1,7 +1,6 @@
-import { LangManager } from '../../../core/LangManager';
+import { LangManager } from '../../../core/screen';
 import { addZero } from '../../../core/text';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { Image, Node } from '../../../engine/ui';
 
 const COUNT = 68;
 const SIZE = 46;

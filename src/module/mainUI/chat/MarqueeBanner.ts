@@ -1,12 +1,10 @@
 import { attach } from '../../../core/Attach';
 import { Global } from '../../../core/Global';
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
 import { tween } from '../../../engine/tweens';
+import { HtmlText, Image, Node } from '../../../engine/ui';
 import { RollingText } from './RollingText';
 
 const WIDTH = 634;

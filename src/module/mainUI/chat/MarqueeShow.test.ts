@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Global } from '../../../core/Global';
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { GuideStep } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';
 import { MarqueeShow } from './MarqueeShow';

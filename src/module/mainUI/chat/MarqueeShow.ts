@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { GuideManager } from '../../guide/GuideManager';
 
 /** Up to this step of the tutorial nothing rolls over the screen. */

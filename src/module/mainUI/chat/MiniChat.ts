@@ -1,11 +1,7 @@
-import { follow } from '../../../core/follow';
-import { panels } from '../../../core/panel';
-import { widget } from '../../../core/widget';
+import { follow, panels, widget } from '../../../core/screen';
 import { BlackList } from '../../../data/BlackList';
-import { Button } from '../../../engine/controls/Button';
 import { Rect } from '../../../engine/geometry';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { ChatMsg } from '../../../net/wire/records';
 import { ChatStore } from './ChatStore';
 import type { ChatRecord } from './chatMarkup';

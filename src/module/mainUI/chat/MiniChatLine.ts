@@ -1,5 +1,5 @@
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText } from '../../../engine/ui';
 import { type ChatRecord, getMiniHead, getMiniMsg } from './chatMarkup';
 
 /** What somebody says, as small as maps have room for. */

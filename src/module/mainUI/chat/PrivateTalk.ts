@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { BlackList } from '../../../data/BlackList';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { MsgSender } from '../../../net/MsgSender';

@@ -1,7 +1,6 @@
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import type { HtmlText } from '../../../engine/text/HtmlText';
 import { tween, tweenChain, tweens } from '../../../engine/tweens';
+import type { HtmlText, Node } from '../../../engine/ui';
 
 /** In ms: the ground opens and closes, the text comes in and runs out. */
 const OPENING = 500;

@@ -1,8 +1,6 @@
-import type { Ui } from '../../../core/ui/controls';
+import type { Ui } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import type { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { type Button, Image, Node } from '../../../engine/ui';
 import { Tab } from '../../comp/base/Tab';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { heroOf } from '../../comp/head/headLook';

@@ -1,10 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { all, getLang, panels, widget } from '../../../core/screen';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWishItem } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

@@ -1,15 +1,10 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
 import { urlClan, urlHead } from '../../../core/Skins';
+import { all, controlsIn, getLang, once } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, type Node } from '../../../engine/ui';
 import { HeroSimple, type UnionWishInfo } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 import { HeroHead } from '../../comp/head/HeroHead';

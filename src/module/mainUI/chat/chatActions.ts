@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChatMsg } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';

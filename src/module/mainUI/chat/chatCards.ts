@@ -1,6 +1,6 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { BR, font, greenColor } from '../../../core/text';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText } from '../../../engine/ui';
 import type { ChatMsg } from '../../../net/wire/records';
 import { type Card, cardOf, getMsg } from './chatMarkup';
 

@@ -1,5 +1,5 @@
 import { DebugKeys } from '../../../core/DebugKeys';
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import { MsgSender } from '../../../net/MsgSender';
 

@@ -1,5 +1,5 @@
 import { parseJson, textOf } from '../../../core/json';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { esc, font, SPACE } from '../../../core/text';
 import { brief, keepColors, oneLine } from '../../../engine/text/written';
 import { MsgHandler } from '../../../net/MsgHandler';

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { BlackList } from '../../../data/BlackList';
 import { RoleData } from '../../../data/RoleData';
 import { MsgSender } from '../../../net/MsgSender';

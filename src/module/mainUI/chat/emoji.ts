@@ -1,4 +1,4 @@
-import { LangManager } from '../../../core/LangManager';
+import { LangManager } from '../../../core/screen';
 
 const LAST = 68;
 

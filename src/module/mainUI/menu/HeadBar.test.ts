@@ -3,8 +3,8 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { showBlank } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
-import { Node } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
+import { Node } from '../../../engine/ui';
 import { RoleBase } from '../../../net/wire/records';
 import { HeadBar } from './HeadBar';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Global } from '../../../core/Global';
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
@@ -8,7 +8,7 @@ import { showBlank } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
 import { loader } from '../../../engine/loader';
-import { Node } from '../../../engine/node';
+import { Node } from '../../../engine/ui';
 import { GuideStep, RoleBase, RoleSystemState } from '../../../net/wire/records';
 import { type CombatData, CombatManager } from '../../combat/CombatManager';
 import { GuideManager } from '../../guide/GuideManager';

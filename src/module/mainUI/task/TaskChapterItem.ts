@@ -1,10 +1,8 @@
 import { Global } from '../../../core/Global';
-import { getLang } from '../../../core/LangManager';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
+import { getLang } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { TaskAttrInfo } from '../../../net/wire/records';
 
 const POOL = 'TaskChapterItem';

@@ -1,13 +1,10 @@
 import { attach } from '../../../core/Attach';
-import { getLang } from '../../../core/LangManager';
+import { getLang, widget } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelId } from '../../../core/tables/PanelId';
 import { txtNum } from '../../../core/text';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText, Image, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MainTaskInfo } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';

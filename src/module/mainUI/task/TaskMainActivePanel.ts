@@ -1,12 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
-import { getLang } from '../../../core/LangManager';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ItemData, TaskAttrInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

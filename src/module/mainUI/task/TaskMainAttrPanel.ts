@@ -1,12 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { ScrollPanel } from '../../../engine/controls/ScrollPanel';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { controlsIn, getLang, panel, register } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
+import { Image, Label, List, type Node, ScrollPanel } from '../../../engine/ui';
 import type { TaskAttrInfo } from '../../../net/wire/records';
 import { TaskChapterItem } from './TaskChapterItem';
 import { type BonusRow, bonusRows } from './taskRules';

@@ -1,6 +1,6 @@
 import { ActionName } from '../../../core/actor/ActionName';
 import { EffectActor } from '../../../core/actor/EffectActor';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import type { BattleInfo } from '../../../net/wire/records';
 import { isFull, isPlenty } from './campaignRules';
 

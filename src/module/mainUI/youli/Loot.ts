@@ -1,6 +1,6 @@
-import type { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
 import { tweenChain } from '../../../engine/tweens';
+import type { Node } from '../../../engine/ui';
 import { CombatDropItem } from '../../combat/CombatDropItem';
 
 const icons = [101, 201, 202];

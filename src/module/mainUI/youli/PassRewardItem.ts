@@ -1,9 +1,6 @@
-import { once } from '../../../core/once';
+import { once, widget } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
-import { widget } from '../../../core/widget';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BattleTongguanInfo } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';

@@ -1,9 +1,7 @@
 import { urlHead } from '../../../core/Skins';
-import { widget } from '../../../core/widget';
+import { widget } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import { PosInfo } from '../../../net/wire/records';
 
 /** How places look. The smallest have no name, and the player's head never stands on the last kind. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { ActionState } from '../../../core/actor/ActionState';
 import type { EffectActor } from '../../../core/actor/EffectActor';
-import { type Panels, panels, register } from '../../../core/panel';
+import { type Panels, panels, register } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';

@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { addZero, font, toDayHour2 } from '../../../core/text';
 import type { BattleInfo, SkillConfig } from '../../../net/wire/records';
 

@@ -1,5 +1,5 @@
-import type { Node } from '../../../engine/node';
 import { pool } from '../../../engine/pool';
+import type { Node } from '../../../engine/ui';
 import type { BattleInfo } from '../../../net/wire/records';
 import { YouliPoint } from './YouliPoint';
 

@@ -1,7 +1,7 @@
 import { EffectActor } from '../../../core/actor/EffectActor';
 import { addLingshiObj } from '../../../core/display/lingshi';
-import type { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
+import type { Node } from '../../../engine/ui';
 import type { BattleHangFightInfo } from '../../../net/wire/records';
 import type { RoleActor } from '../../combat/RoleActor';
 

@@ -1,5 +1,5 @@
-import { panels } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { panels } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelId } from '../../../core/tables/PanelId';

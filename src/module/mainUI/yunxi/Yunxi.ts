@@ -1,13 +1,10 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
-import { widget } from '../../../core/widget';
-import { CheckBox } from '../../../engine/controls/CheckBox';
-import { Image } from '../../../engine/Image';
+import { widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
 import { tweenChain, tweens } from '../../../engine/tweens';
+import { CheckBox, Image, Label, Node } from '../../../engine/ui';
 import { CombatManager } from '../../combat/CombatManager';
 
 const TYPE_MS = 100;

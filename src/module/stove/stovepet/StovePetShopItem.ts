@@ -1,15 +1,9 @@
 import { setCenter1 } from '../../../core/display/place';
-import { follow } from '../../../core/follow';
-import { getLang } from '../../../core/LangManager';
-import { hold, once } from '../../../core/once';
 import { urlItem } from '../../../core/Skins';
+import { all, follow, getLang, hold, once, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
 import { BagModel } from '../../../data/BagModel';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShopItemInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

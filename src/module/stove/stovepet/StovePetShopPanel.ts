@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { panel, register } from '../../../core/screen';
+import { Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ItemData, type ShopItemInfo, ShopTypeInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';

@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { greenColor, redColor } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import type { XmwarJingcaiInfo } from '../../../net/wire/records';
 import { byMail } from '../../comp/contest/TierDialog';
 import { Grid } from '../../comp/grid/Grid';

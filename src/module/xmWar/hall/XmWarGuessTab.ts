@@ -1,16 +1,11 @@
 import { attach } from '../../../core/Attach';
 import { askOnce } from '../../../core/askOnce';
-import { getLang } from '../../../core/LangManager';
-import { hold, isWaiting } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
 import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all, controlsIn } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import { PhaseBar } from '../../comp/contest/PhaseBar';

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/panel';
+import { panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { MsgSender } from '../../../net/MsgSender';

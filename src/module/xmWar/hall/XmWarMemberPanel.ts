@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List } from '../../../engine/ui';
 import type { XmwarHallCheckMemberInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { posts } from '../XmWarState';

@@ -1,12 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, controlsIn, getLang, once, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { FigureView } from '../../comp/role/FigureView';
 import { showPlace } from './clanPlace';

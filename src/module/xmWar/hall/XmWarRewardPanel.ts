@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { panel, register } from '../../../core/screen';
+import { HtmlText, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { XmwarRankReward } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';

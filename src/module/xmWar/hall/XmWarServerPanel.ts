@@ -1,6 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { Label } from '../../../engine/text/Label';
+import { getLang, panel, register } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 
 /** The servers whose clans take part. */
 export class XmWarServerPanel extends panel({

@@ -1,7 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { controlsIn } from '../../../core/ui/controls';
-import type { Node } from '../../../engine/node';
+import { controlsIn, getLang } from '../../../core/screen';
 import { set } from '../../../engine/set';
+import type { Node } from '../../../engine/ui';
 import type { UnionSimple } from '../../../net/wire/records';
 import { type ClanUi, clanControls, showClan } from '../clans';
 

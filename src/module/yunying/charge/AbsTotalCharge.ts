@@ -1,12 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { once, panel, register } from '../../../core/screen';
 import { shouchongPay } from '../../../core/shouchongPay';
 import { esc } from '../../../core/text';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChargeRewardInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';

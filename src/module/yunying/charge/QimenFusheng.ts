@@ -1,14 +1,8 @@
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all, controlsIn } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AbsQimenInfo, AbsQimenTask } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';

@@ -1,5 +1,4 @@
-import { getLang } from '../../../core/LangManager';
-import { panels } from '../../../core/panel';
+import { getLang, panels } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
 import { PlatformData } from '../../channel/PlatformData';

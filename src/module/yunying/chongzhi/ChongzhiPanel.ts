@@ -1,12 +1,7 @@
-import { follow } from '../../../core/follow';
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/panel';
+import { follow, panel, register } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, List } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { TopupInfo } from '../../../net/wire/records';
 import { publisherPages } from '../../channel/publisherPages';

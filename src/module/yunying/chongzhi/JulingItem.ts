@@ -1,6 +1,5 @@
-import { widget } from '../../../core/widget';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { widget } from '../../../core/screen';
+import { HtmlText, Label } from '../../../engine/ui';
 
 /** One thing that a privilege brings. */
 export class JulingItem extends widget({

@@ -1,12 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, List, Node } from '../../../engine/ui';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';

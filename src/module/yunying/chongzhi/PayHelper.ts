@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { register } from '../../../core/panel';
+import { register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BuyItem } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';

@@ -1,9 +1,6 @@
-import { panel, register } from '../../../core/panel';
+import { controlsIn, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { controlsIn } from '../../../core/ui/controls';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { PriceButton } from '../../comp/feature/PriceButton';

@@ -1,9 +1,8 @@
-import { panel, panels, register } from '../../../core/panel';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
 import { timers } from '../../../engine/timers';
+import { List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { HubPage } from '../../comp/tabs/HubPage';

@@ -1,9 +1,6 @@
 import { Global } from '../../../core/Global';
-import { once } from '../../../core/once';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { once, widget } from '../../../core/screen';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { TopupInfo } from '../../../net/wire/records';
 import { PayHelper } from './PayHelper';
 

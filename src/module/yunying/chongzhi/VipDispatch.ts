@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { PopupQueue } from '../../../core/ui/PopupQueue';
 import { RoleData } from '../../../data/RoleData';
 import { routes } from '../../../net/routes';

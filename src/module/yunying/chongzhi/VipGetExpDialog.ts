@@ -1,10 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, once, panel, register } from '../../../core/screen';
 import { numberToChinese } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { ItemData } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';

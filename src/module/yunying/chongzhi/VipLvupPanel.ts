@@ -1,10 +1,6 @@
 import { enter } from '../../../core/Entrance';
-import { panel, register } from '../../../core/panel';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { all, controlsIn, panel, register } from '../../../core/screen';
+import { HtmlText, Label, List, Node } from '../../../engine/ui';
 import type { VipChangeInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 

@@ -1,10 +1,8 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { font, numberToChinese } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
-import type { Image } from '../../../engine/Image';
-import type { HtmlText } from '../../../engine/text/HtmlText';
-import type { Label } from '../../../engine/text/Label';
+import type { HtmlText, Image, Label } from '../../../engine/ui';
 
 interface VipBar {
   hint: HtmlText;

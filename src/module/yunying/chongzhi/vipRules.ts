@@ -1,4 +1,4 @@
-import { getLang } from '../../../core/LangManager';
+import { getLang } from '../../../core/screen';
 import { numberToChinese } from '../../../core/text';
 import { ItemConst } from '../../../net/ItemConst';
 import { ItemData } from '../../../net/wire/records';

@@ -1,11 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
-import type { List } from '../../../engine/controls/List';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { List, Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { DayCell } from '../../comp/feature/DayCell';
 import '../../popup/HeroTip';

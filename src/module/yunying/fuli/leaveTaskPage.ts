@@ -1,4 +1,4 @@
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 
 /** A task that sends the player to a draw leaves the hub in which it stands. */
 export function leaveTaskPage() {

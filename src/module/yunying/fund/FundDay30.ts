@@ -1,15 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { SuperFundInfo, type SuperFundListInfo } from '../../../net/wire/records';
 import { claimSlot } from '../../comp/feature/claimSlot';

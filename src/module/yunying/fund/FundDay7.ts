@@ -1,12 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BuyItem, GrowFundItem, ItemData, ZerobuyInfo } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';

@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Node } from '../../../engine/node';
+import { panel, register } from '../../../core/screen';
+import { List, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { FundTabInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';

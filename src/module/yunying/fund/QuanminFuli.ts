@@ -1,9 +1,7 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SuperFundFuliInfo } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';

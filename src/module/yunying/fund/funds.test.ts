@@ -1,12 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
-import type { List } from '../../../engine/controls/List';
 import { Press } from '../../../engine/input';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Label, type List, Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import { PlatformData } from '../../channel/PlatformData';

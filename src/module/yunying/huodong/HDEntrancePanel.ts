@@ -1,14 +1,9 @@
 import { Countdown } from '../../../core/Countdown';
-import { panel, panels, register } from '../../../core/panel';
+import { all, controlsIn, panel, panels, register } from '../../../core/screen';
 import { font, getStamp, greenColor, toDateTwo2 } from '../../../core/text';
-import { all, controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
 import { type Point, Rect } from '../../../engine/geometry';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
 import { tween, tweens } from '../../../engine/tweens';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { JieriInfo, JieriTabInfo } from '../../../net/wire/records';
 import { HubBase, type HubList } from '../../comp/tabs/HubBase';
 import type { HubTab, Strip } from '../../comp/tabs/HubStrip';

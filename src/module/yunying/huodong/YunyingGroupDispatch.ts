@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { panels } from '../../../core/panel';
+import { panels } from '../../../core/screen';
 import { ChannelId } from '../../../core/tables/ChannelId';
 import { PanelId } from '../../../core/tables/PanelId';
 import { routes } from '../../../net/routes';

@@ -1,8 +1,6 @@
 import { attach } from '../../../core/Attach';
-import { onceAtATime } from '../../../core/once';
-import { widget } from '../../../core/widget';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { onceAtATime, widget } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';

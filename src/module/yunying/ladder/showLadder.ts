@@ -1,4 +1,4 @@
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import { OPEN, READY } from '../../comp/feature/claims';
 import { Rail } from '../../comp/feature/Rail';
 import type { LadderStep, Step } from './LadderStep';

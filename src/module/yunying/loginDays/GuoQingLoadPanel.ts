@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { panel, register } from '../../../core/screen';
+import { Label, List } from '../../../engine/ui';
 import type { DayRewardInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { FigureView } from '../../comp/role/FigureView';

@@ -1,9 +1,6 @@
-import { panel, register } from '../../../core/panel';
+import { all, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import { DayRewardInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
 import { OPEN } from '../../comp/feature/claims';

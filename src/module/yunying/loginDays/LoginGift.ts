@@ -1,8 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { getLang, panel, register } from '../../../core/screen';
+import { Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { DayRewardInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';

@@ -1,11 +1,8 @@
-import { panel, register } from '../../../core/panel';
 import { urlFigure } from '../../../core/Skins';
+import { all, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { DayRewardInfo, type DayRewardListInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';

@@ -1,5 +1,5 @@
-import { getLang } from '../../../core/LangManager';
-import type { List } from '../../../engine/controls/List';
+import { getLang } from '../../../core/screen';
+import type { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { DayRewardInfo, DayRewardListInfo } from '../../../net/wire/records';
 import type { DayCell, DayGift } from '../../comp/feature/DayCell';

@@ -1,14 +1,6 @@
-import { getLang } from '../../../core/LangManager';
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { BuyItem, type ItemData, type TehuidailyInfo } from '../../../net/wire/records';
 import { ClaimButton } from '../../comp/feature/ClaimButton';

@@ -1,11 +1,7 @@
-import { panel, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BlademasterInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';

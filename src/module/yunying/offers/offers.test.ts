@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import type { FirstChargeInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';

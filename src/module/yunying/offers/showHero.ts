@@ -1,7 +1,6 @@
 import { Global } from '../../../core/Global';
 import { urlCampLarge } from '../../../core/Skins';
-import type { Image } from '../../../engine/Image';
-import type { Label } from '../../../engine/text/Label';
+import type { Image, Label } from '../../../engine/ui';
 import type { BiaoQian, HeroSimple } from '../../../net/wire/records';
 import type { RolePosition } from '../../comp/feature/RolePosition';
 import type { FigureView } from '../../comp/role/FigureView';

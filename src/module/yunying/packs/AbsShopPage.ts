@@ -1,7 +1,5 @@
-import { panel } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Label } from '../../../engine/text/Label';
+import { panel } from '../../../core/screen';
+import { Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AbsShopInfo, AbsShopItem } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/panel';
+import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
-import type { List } from '../../../engine/controls/List';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/node';
+import type { List, Node } from '../../../engine/ui';
 import { install } from '../../../net/install';
 import type { AbsShopItem } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';

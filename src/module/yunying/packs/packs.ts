@@ -1,4 +1,4 @@
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { AbsShopItem, LimitShopItem } from '../../../net/wire/records';
 import type { Offer, PackRow } from '../../comp/draw/PackRow';

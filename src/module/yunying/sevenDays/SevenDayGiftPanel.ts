@@ -1,14 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { SevenDayGiftInfo, SevenDayGiftPage } from '../../../net/wire/records';
 import { forMoney, PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';

@@ -1,11 +1,7 @@
-import { getLang } from '../../../core/LangManager';
+import { all, getLang, widget } from '../../../core/screen';
 import { toChinesNum } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
 import { set } from '../../../engine/set';
-import { Label } from '../../../engine/text/Label';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { SevenDayGiftEntry } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';
 import { Stars } from '../../comp/star/Stars';

@@ -1,8 +1,7 @@
+import { widget } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
+import { HtmlText, Image } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import { ItemData } from '../../../net/wire/records';

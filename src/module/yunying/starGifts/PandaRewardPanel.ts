@@ -1,13 +1,9 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
-import { panel, register } from '../../../core/panel';
 import { SoundManager } from '../../../core/SoundManager';
+import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { all } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { FigureView } from '../../comp/role/FigureView';
 

@@ -1,10 +1,7 @@
-import { getLang } from '../../../core/LangManager';
-import { panel, register } from '../../../core/panel';
+import { getLang, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, getStamp } from '../../../core/text';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Label } from '../../../engine/text/Label';
+import { Button, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UpStarGiftInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';

@@ -1,14 +1,8 @@
-import { once } from '../../../core/once';
-import { panel, panels, register } from '../../../core/panel';
+import { all, once, panel, panels, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { all } from '../../../core/ui/controls';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';

@@ -1,14 +1,8 @@
-import { once } from '../../../core/once';
-import { panel, register } from '../../../core/panel';
 import { urlIcon } from '../../../core/Skins';
+import { controlsIn, once, panel, register } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { controlsIn } from '../../../core/ui/controls';
-import { Button } from '../../../engine/controls/Button';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
-import type { Node } from '../../../engine/node';
-import { Label } from '../../../engine/text/Label';
 import { timers } from '../../../engine/timers';
+import { Button, Image, Label, List, type Node } from '../../../engine/ui';
 import type { AdviseData, ItemData } from '../../../net/wire/records';
 import { Advert } from '../../comp/activity/Advert';
 import { announce } from '../../comp/contest/announce';

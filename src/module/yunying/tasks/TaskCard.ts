@@ -1,9 +1,6 @@
-import { all } from '../../../core/ui/controls';
-import { widget } from '../../../core/widget';
-import { Image } from '../../../engine/Image';
+import { all, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { type ClaimActions, ClaimButton } from '../../comp/feature/ClaimButton';
 import { Grids } from '../../comp/grid/Grids';

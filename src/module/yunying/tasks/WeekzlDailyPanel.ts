@@ -1,9 +1,6 @@
-import { panel, register } from '../../../core/panel';
-import { List } from '../../../engine/controls/List';
-import { Image } from '../../../engine/Image';
+import { panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText } from '../../../engine/text/HtmlText';
-import { Label } from '../../../engine/text/Label';
+import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import type { QunxingInfo, QunxingTaskInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { progress } from '../../comp/feature/goals';

@@ -1,5 +1,5 @@
 import { esc } from '../../../core/text';
-import type { List } from '../../../engine/controls/List';
+import type { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QunxingInfo } from '../../../net/wire/records';
 import { claimableFirst } from '../../comp/feature/claims';

@@ -1,11 +1,6 @@
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
+import { all, once, panel, register } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { PetBase, PetDetailInfo, SkillInfo } from '../../../../net/wire/records';
 import type { CommonSelectItem } from '../../../comp/heroSelect/CommonSelectItem';

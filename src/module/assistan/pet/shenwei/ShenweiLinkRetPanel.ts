@@ -1,6 +1,5 @@
-import { panel, register } from '../../../../core/panel';
 import { SoundManager } from '../../../../core/SoundManager';
-import { all } from '../../../../core/ui/controls';
+import { all, panel, register } from '../../../../core/screen';
 import type { PetBase, SkillInfo } from '../../../../net/wire/records';
 import { Skill } from '../../../comp/skill/Skill';
 import { HeroStars } from '../../../comp/star/HeroStars';

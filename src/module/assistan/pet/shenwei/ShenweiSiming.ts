@@ -1,11 +1,8 @@
 import { setPetFaxingIcon } from '../../../../core/display/badges';
-import { panels } from '../../../../core/panel';
 import { getPetFxColor } from '../../../../core/Skins';
-import { widget } from '../../../../core/widget';
-import { Image } from '../../../../engine/Image';
+import { panels, widget } from '../../../../core/screen';
 import type { Press } from '../../../../engine/input';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Image, Label, Node } from '../../../../engine/ui';
 
 /** The emblem of a divine pet's stage. */
 export class ShenweiSiming extends widget({

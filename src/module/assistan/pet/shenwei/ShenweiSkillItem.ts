@@ -1,9 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { widget } from '../../../../core/widget';
-import { Image } from '../../../../engine/Image';
+import { getLang, widget } from '../../../../core/screen';
 import { set } from '../../../../engine/set';
-import { HtmlText } from '../../../../engine/text/HtmlText';
-import { Label } from '../../../../engine/text/Label';
+import { HtmlText, Image, Label } from '../../../../engine/ui';
 import type { SkillInfo } from '../../../../net/wire/records';
 
 export const PET = 1;

@@ -1,6 +1,5 @@
-import { panel, register } from '../../../../core/panel';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { panel, register } from '../../../../core/screen';
+import { Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { SkillInfo } from '../../../../net/wire/records';
 import { LINGSHI, PET, type ShenweiSkillItem } from './ShenweiSkillItem';

@@ -1,13 +1,7 @@
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
 import { urlIcon } from '../../../../core/Skins';
+import { all, getLang, once, panel, register } from '../../../../core/screen';
 import { esc, txtNum } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { HtmlText } from '../../../../engine/text/HtmlText';
-import { Label } from '../../../../engine/text/Label';
+import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ItemData, PetBase } from '../../../../net/wire/records';
 import { PetGrid } from '../PetGrid';

@@ -1,13 +1,11 @@
 import { addEff } from '../../../../core/actor/effects';
-import { panel, panels, register } from '../../../../core/panel';
-import { Button } from '../../../../engine/controls/Button';
+import { panel, panels, register } from '../../../../core/screen';
 import { onDrag } from '../../../../engine/drag';
 import type { Point } from '../../../../engine/geometry';
-import { Image } from '../../../../engine/Image';
 import type { Press } from '../../../../engine/input';
-import { Node } from '../../../../engine/node';
 import { timers } from '../../../../engine/timers';
 import { tween } from '../../../../engine/tweens';
+import { Button, Image, Node } from '../../../../engine/ui';
 import { type Floor, ShenmoLevels } from './ShenmoLevels';
 import { OWN, TowerDuel } from './TowerDuel';
 import { makeEnemy, makePickup, TowerHero } from './towerFigures';

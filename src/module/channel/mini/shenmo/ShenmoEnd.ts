@@ -1,6 +1,5 @@
-import { panel, register } from '../../../../core/panel';
-import { Button } from '../../../../engine/controls/Button';
-import { Label } from '../../../../engine/text/Label';
+import { panel, register } from '../../../../core/screen';
+import { Button, Label } from '../../../../engine/ui';
 import { FigureView } from '../../../comp/role/FigureView';
 
 const HERO = 505008;

@@ -1,6 +1,6 @@
-import { panel, panels, register } from '../../../../core/panel';
+import { panel, panels, register } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
-import { Node } from '../../../../engine/node';
+import { Node } from '../../../../engine/ui';
 import { ShenmoLevels } from './ShenmoLevels';
 import { ShenmoSignItem } from './ShenmoSignItem';
 

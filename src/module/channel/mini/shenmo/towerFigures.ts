@@ -1,6 +1,6 @@
 import { SpineActor } from '../../../../core/actor/SpineActor';
 import { Rect } from '../../../../engine/geometry';
-import { Node } from '../../../../engine/node';
+import { Node } from '../../../../engine/ui';
 
 const SCALE = 0.3;
 const HERO = 505008;

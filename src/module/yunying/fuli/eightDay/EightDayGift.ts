@@ -1,13 +1,8 @@
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
 import { urlFigure } from '../../../../core/Skins';
 import { SoundManager } from '../../../../core/SoundManager';
-import { all } from '../../../../core/ui/controls';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
+import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { set } from '../../../../engine/set';
-import { Label } from '../../../../engine/text/Label';
+import { Image, Label, Node } from '../../../../engine/ui';
 import type { DrawResult, EightdaygiftInfo } from '../../../../net/wire/records';
 import { FirstChargeHeroInfo } from '../../../../net/wire/records';
 import { CLAIMED, READY } from '../../../comp/feature/claims';

@@ -1,12 +1,7 @@
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
 import { urlItem } from '../../../../core/Skins';
+import { all, getLang, once, widget } from '../../../../core/screen';
 import { txtNum } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { widget } from '../../../../core/widget';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { EightdaygiftInfo } from '../../../../net/wire/records';
 import { CLAIMED, READY } from '../../../comp/feature/claims';

@@ -1,9 +1,8 @@
 import { growRows } from '../../../../core/display/list';
 import { enter } from '../../../../core/Entrance';
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { toDayHour } from '../../../../core/text';
-import { Node } from '../../../../engine/node';
-import { HtmlText } from '../../../../engine/text/HtmlText';
+import { HtmlText, Node } from '../../../../engine/ui';
 import { type AbsShopItem, ItemData } from '../../../../net/wire/records';
 import type { GoodsRow } from '../../../comp/feature/GoodsRow';
 import { ItemNum } from '../../../comp/item/ItemNum';

@@ -1,7 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { getLang, panel, register } from '../../../../core/screen';
 import { toDayHour } from '../../../../core/text';
-import { Node } from '../../../../engine/node';
+import { Node } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import type { AbsShopItem } from '../../../../net/wire/records';
 import { ItemNum } from '../../../comp/item/ItemNum';

@@ -1,5 +1,5 @@
-import { widget } from '../../../../core/widget';
-import { Image } from '../../../../engine/Image';
+import { widget } from '../../../../core/screen';
+import { Image } from '../../../../engine/ui';
 import { PackRow } from '../../../comp/draw/PackRow';
 
 /** A pack that takes a whole line, with a picture of what it is about. */

@@ -1,4 +1,4 @@
-import { widget } from '../../../../core/widget';
+import { widget } from '../../../../core/screen';
 import { PackRow } from '../../../comp/draw/PackRow';
 
 /** A pack that leaves room for another one beside it. */

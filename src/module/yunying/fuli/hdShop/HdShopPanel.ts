@@ -1,11 +1,8 @@
 import { effect1List } from '../../../../core/display/list';
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { getLang, once, panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { toDayHour } from '../../../../core/text';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
+import { Image, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShopItem } from '../../../../net/wire/records';
 import { AbsShopPage } from '../../packs/AbsShopPage';

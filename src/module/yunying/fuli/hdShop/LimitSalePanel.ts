@@ -1,9 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { getLang, panel, register } from '../../../../core/screen';
 import { getStamp, toDayHour } from '../../../../core/text';
-import { List } from '../../../../engine/controls/List';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ItemData, LimitShopItem } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

@@ -1,10 +1,6 @@
-import { panel, register } from '../../../../core/panel';
+import { all, panel, register } from '../../../../core/screen';
 import { toDayHour, txtNum } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';

@@ -1,11 +1,8 @@
 import { enter } from '../../../../core/Entrance';
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { toDayHour } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, List } from '../../../../engine/ui';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { PanelLinks } from '../../../comp/PanelLinks';

@@ -1,11 +1,7 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, getLang, panel, panels, register } from '../../../../core/screen';
 import { getStamp, toDayHour, txtNum } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
 import { RoleData } from '../../../../data/RoleData';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HunYuanInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

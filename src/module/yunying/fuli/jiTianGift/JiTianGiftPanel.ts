@@ -1,10 +1,7 @@
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { getLang, panel, register } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DailyTopupInfo } from '../../../../net/wire/records';
 import { HubPage } from '../../../comp/tabs/HubPage';

@@ -1,6 +1,5 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
-import { List } from '../../../../engine/controls/List';
+import { getLang, panel, register } from '../../../../core/screen';
+import { List } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { LimitShopItem } from '../../../../net/wire/records';

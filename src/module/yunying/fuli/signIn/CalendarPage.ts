@@ -1,6 +1,5 @@
-import { panel } from '../../../../core/panel';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { panel } from '../../../../core/screen';
+import { Label, List } from '../../../../engine/ui';
 import type { Messages } from '../../../../net/wire/messages';
 import type { LoginsignInfo } from '../../../../net/wire/records';
 import { ChestBar, type ChestLook } from '../../../comp/feature/ChestBar';

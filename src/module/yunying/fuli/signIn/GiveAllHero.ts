@@ -1,5 +1,4 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { getLang, panel, register } from '../../../../core/screen';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { LoginsignInfo } from '../../../../net/wire/records';
 import { CalendarPage, presentDay } from './CalendarPage';

@@ -1,10 +1,7 @@
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, getLang, panel, panels, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { all } from '../../../../core/ui/controls';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { LoginsignInfo } from '../../../../net/wire/records';
 import { CLAIMED, OPEN } from '../../../comp/feature/claims';

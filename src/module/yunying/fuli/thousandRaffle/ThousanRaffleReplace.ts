@@ -1,14 +1,10 @@
 import { askOnce, isWaived } from '../../../../core/askOnce';
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { isWaiting, onceAtATime } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { all, getLang, isWaiting, onceAtATime, panel, register } from '../../../../core/screen';
 import { esc, font, greenColor } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
 import { frame } from '../../../../engine/frame';
-import { HtmlText } from '../../../../engine/text/HtmlText';
 import { timers } from '../../../../engine/timers';
+import { Button, HtmlText } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { HeroSimple, ThousandDrawInfo } from '../../../../net/wire/records';

@@ -1,9 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
+import { getLang, once, panel, panels, register } from '../../../../core/screen';
 import { font, redColor } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { HtmlText } from '../../../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../../../engine/ui';
 import type { BuyItem, ItemData } from '../../../../net/wire/records';
 import { Grids } from '../../../comp/grid/Grids';
 

@@ -1,9 +1,6 @@
-import { hold, once } from '../../../../core/once';
-import { panels } from '../../../../core/panel';
+import { hold, once, panels, widget } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
-import { widget } from '../../../../core/widget';
-import { Button } from '../../../../engine/controls/Button';
-import { Node } from '../../../../engine/node';
+import { Button, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HeroSimple, ThousandDrawInfo } from '../../../../net/wire/records';
 import { HeroCard } from '../../../comp/card/HeroCard';

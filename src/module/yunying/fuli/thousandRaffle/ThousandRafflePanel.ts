@@ -1,15 +1,9 @@
 import { countDown } from '../../../../core/Countdown';
 import { setBarWidth } from '../../../../core/display/bar';
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
+import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { frame } from '../../../../engine/frame';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { ItemData, ThousandDrawInfo } from '../../../../net/wire/records';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../../protocol/codec';
 import { fakeServer } from '../../../../../protocol/fakeServer';
 import { forgetWaived } from '../../../../core/askOnce';
-import { type Panels, panels } from '../../../../core/panel';
+import { type Panels, panels } from '../../../../core/screen';
 import { Alert } from '../../../../core/ui/Alert';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { showBlank } from '../../../../core/ui/testing';

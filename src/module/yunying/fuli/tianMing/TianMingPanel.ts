@@ -1,13 +1,8 @@
 import { enter } from '../../../../core/Entrance';
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { all, controlsIn, getLang, panel, register } from '../../../../core/screen';
 import { BillboardType } from '../../../../core/tables/BillboardType';
 import { toDayHour } from '../../../../core/text';
-import { all, controlsIn } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DabiaoInfo, DabiaoTask } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';

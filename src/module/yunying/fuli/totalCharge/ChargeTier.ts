@@ -1,13 +1,8 @@
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
+import { all, getLang, once, widget } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
-import { all } from '../../../../core/ui/controls';
-import { widget } from '../../../../core/widget';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
 import { set } from '../../../../engine/set';
-import { Label } from '../../../../engine/text/Label';
+import { Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ShanghailingInfo } from '../../../../net/wire/records';
 import { CLAIMED, OPEN, READY } from '../../../comp/feature/claims';

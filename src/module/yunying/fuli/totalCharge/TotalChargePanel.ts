@@ -1,10 +1,7 @@
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { all, getLang, panel, register } from '../../../../core/screen';
 import { getStamp, toDayHour } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { Label, List } from '../../../../engine/ui';
 import type { ShanghailingInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { CLAIMED, READY } from '../../../comp/feature/claims';

@@ -1,5 +1,5 @@
-import { widget } from '../../../../core/widget';
-import { Label } from '../../../../engine/text/Label';
+import { widget } from '../../../../core/screen';
+import { Label } from '../../../../engine/ui';
 import type { ItemData } from '../../../../net/wire/records';
 import { Grids } from '../../../comp/grid/Grids';
 import { RankNum } from '../../../comp/rank/RankNum';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../../core/panel';
-import { List } from '../../../../engine/controls/List';
+import { panel, register } from '../../../../core/screen';
+import { List } from '../../../../engine/ui';
 import type { BoardRankEntry, BoardRankInfo } from '../../../../net/wire/records';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { rankedOf } from './boardRules';

@@ -1,8 +1,5 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { all, getLang, panel, register } from '../../../../core/screen';
+import { Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsDabiaoBoardInfo, BoardRankEntry, BoardRankInfo } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';

@@ -1,15 +1,10 @@
 import { countDown } from '../../../../core/Countdown';
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { all, getLang, panel, register } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { all } from '../../../../core/ui/controls';
 import { RoleData } from '../../../../data/RoleData';
-import { Button } from '../../../../engine/controls/Button';
-import { CheckBox } from '../../../../engine/controls/CheckBox';
-import { List } from '../../../../engine/controls/List';
 import { set } from '../../../../engine/set';
-import { Label } from '../../../../engine/text/Label';
+import { Button, CheckBox, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { BoardListEntry, BoardListInfo, BoardRewardInfo } from '../../../../net/wire/records';
 import { BillboardTab } from '../../../billboard/BillboardTab';

@@ -1,4 +1,4 @@
-import { getLang } from '../../../../core/LangManager';
+import { getLang } from '../../../../core/screen';
 import { greenColor } from '../../../../core/text';
 import type { RoleBase } from '../../../../net/wire/records';
 import type { Ranked } from '../../../comp/rank/RankRow';

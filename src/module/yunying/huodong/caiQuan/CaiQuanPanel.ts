@@ -1,13 +1,8 @@
-import { once, onceAtATime } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
 import { urlItem } from '../../../../core/Skins';
+import { all, controlsIn, once, onceAtATime, panel, panels, register } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { txtNum } from '../../../../core/text';
-import { all, controlsIn } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { FingerGuessResult, ItemData } from '../../../../net/wire/records';

@@ -1,9 +1,5 @@
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { all, once, panel, register } from '../../../../core/screen';
+import { Button, Image, Label } from '../../../../engine/ui';
 import type { Messages } from '../../../../net/wire/messages';
 import { Grids } from '../../../comp/grid/Grids';
 import { FigureView } from '../../../comp/role/FigureView';

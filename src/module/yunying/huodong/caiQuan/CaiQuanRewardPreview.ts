@@ -1,5 +1,4 @@
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
+import { all, panel, register } from '../../../../core/screen';
 import type { FingerGuessResult } from '../../../../net/wire/records';
 import { Grids } from '../../../comp/grid/Grids';
 

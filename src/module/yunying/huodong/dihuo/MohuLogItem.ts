@@ -1,7 +1,5 @@
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
 import { set } from '../../../../engine/set';
-import { HtmlText } from '../../../../engine/text/HtmlText';
+import { HtmlText, Image, Node } from '../../../../engine/ui';
 import type { MohuLogInfo } from '../../../../net/wire/records';
 
 const WIDTH = 460;

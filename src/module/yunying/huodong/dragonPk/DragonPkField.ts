@@ -1,6 +1,6 @@
 import { ActionName } from '../../../../core/actor/ActionName';
-import { Node } from '../../../../engine/node';
 import { set } from '../../../../engine/set';
+import { Node } from '../../../../engine/ui';
 import type { ReadyHero } from '../../../../net/wire/records';
 import { BODY_SCALE } from '../../../combat/Buff';
 import { RoleActor } from '../../../combat/RoleActor';

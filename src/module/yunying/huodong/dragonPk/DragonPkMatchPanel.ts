@@ -1,9 +1,7 @@
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { all, panel, register } from '../../../../core/screen';
 import { timers } from '../../../../engine/timers';
 import { tweenChain, tweens } from '../../../../engine/tweens';
+import { Label, Node } from '../../../../engine/ui';
 import type { HerowarMatchInfo } from '../../../../net/wire/records';
 import { CombatManager } from '../../../combat/CombatManager';
 import { HeroHeadList } from '../../../comp/head/HeroHeadList';

@@ -1,7 +1,6 @@
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { toClockDate } from '../../../../core/text';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HerowarRecordInfo } from '../../../../net/wire/records';
 import { CombatManager } from '../../../combat/CombatManager';

@@ -1,9 +1,6 @@
 import { countDown } from '../../../../core/Countdown';
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { getLang, panel, register } from '../../../../core/screen';
+import { Button, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HerowarBoxInfo } from '../../../../net/wire/records';
 import { showGoals } from '../../../comp/feature/goals';

@@ -1,13 +1,8 @@
 import { attach } from '../../../../core/Attach';
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { getLang, once, panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { BR, esc, font } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { HtmlText } from '../../../../engine/text/HtmlText';
-import { Label } from '../../../../engine/text/Label';
+import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { SpecialDropInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

@@ -2,19 +2,13 @@ import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { esc, font } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
 import { BagModel } from '../../../../data/BagModel';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type {
   AbsMohuInfo,

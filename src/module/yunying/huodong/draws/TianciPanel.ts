@@ -1,16 +1,9 @@
 import { attach } from '../../../../core/Attach';
-import { follow } from '../../../../core/follow';
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, follow, getLang, panel, panels, register } from '../../../../core/screen';
 import { font } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
 import { BagModel } from '../../../../data/BagModel';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { HtmlText } from '../../../../engine/text/HtmlText';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../../core/panel';
-import { Image } from '../../../../engine/Image';
+import { panel, register } from '../../../../core/screen';
+import { Image } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../../net/wire/records';
 import { DailyAdvert } from '../../../comp/activity/DailyAdvert';

@@ -1,10 +1,6 @@
-import { panel, register } from '../../../../core/panel';
+import { all, panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { AbsHeroGiftInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

@@ -1,16 +1,11 @@
 import { attach } from '../../../../core/Attach';
 import { Global } from '../../../../core/Global';
-import { panel, register } from '../../../../core/panel';
 import { ResCache, ResType } from '../../../../core/ResCache';
 import { urlFigure } from '../../../../core/Skins';
+import { all, panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, Image, Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { DrawHeroGiftInfo, type HeroSimple } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../../core/panel';
-import { Button } from '../../../../engine/controls/Button';
+import { panel, register } from '../../../../core/screen';
+import { Button } from '../../../../engine/ui';
 import type { ItemData } from '../../../../net/wire/records';
 import { Grid } from '../../../comp/grid/Grid';
 

@@ -1,9 +1,6 @@
-import { once } from '../../../../core/once';
 import { urlItem } from '../../../../core/Skins';
-import { widget } from '../../../../core/widget';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { once, widget } from '../../../../core/screen';
+import { Button, Image, Label } from '../../../../engine/ui';
 import type { AbsCaishenTaskItem, ItemData } from '../../../../net/wire/records';
 import { Grid } from '../../../comp/grid/Grid';
 import { Cost } from '../../../comp/item/Cost';

@@ -1,5 +1,4 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { getLang, panel, register } from '../../../../core/screen';
 import { AbsShopPage } from '../../packs/AbsShopPage';
 import { eventOrder, showPacks } from '../../packs/packs';
 

@@ -1,14 +1,9 @@
 import { attach } from '../../../../core/Attach';
-import { once } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
 import { urlItem } from '../../../../core/Skins';
+import { all, controlsIn, once, panel, panels, register } from '../../../../core/screen';
 import { toDayHour2, txtNum } from '../../../../core/text';
-import { all, controlsIn } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
 import { tween } from '../../../../engine/tweens';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { EggInfo, ItemData } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';

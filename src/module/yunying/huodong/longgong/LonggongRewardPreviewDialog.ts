@@ -1,8 +1,5 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
-import { controlsIn } from '../../../../core/ui/controls';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { controlsIn, getLang, panel, register } from '../../../../core/screen';
+import { Label, List } from '../../../../engine/ui';
 import type { AbsCaishenDoubleInfo } from '../../../../net/wire/records';
 import { GridList } from '../../../comp/grid/GridList';
 

@@ -1,9 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { getLang, panel, panels, register } from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
-import type { Node } from '../../../../engine/node';
-import { HtmlText } from '../../../../engine/text/HtmlText';
-import { Label } from '../../../../engine/text/Label';
+import { HtmlText, Label, type Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsEggInfo, ItemData } from '../../../../net/wire/records';
 import { WishDialog, type WishRules } from '../../../comp/draw/WishDialog';

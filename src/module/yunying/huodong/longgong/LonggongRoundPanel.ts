@@ -1,15 +1,9 @@
-import { follow } from '../../../../core/follow';
 import { Global } from '../../../../core/Global';
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { follow, getLang, panel, panels, register } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
 import { font, toDayHour2 } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Node } from '../../../../engine/node';
-import { HtmlText } from '../../../../engine/text/HtmlText';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, HtmlText, Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { AbsEggRecordInfo, ItemData } from '../../../../net/wire/records';

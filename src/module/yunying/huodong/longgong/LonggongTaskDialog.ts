@@ -1,5 +1,5 @@
-import { panel, panels, register } from '../../../../core/panel';
-import { List } from '../../../../engine/controls/List';
+import { panel, panels, register } from '../../../../core/screen';
+import { List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { showTasks } from '../../tasks/eventTasks';

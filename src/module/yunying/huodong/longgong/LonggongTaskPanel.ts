@@ -1,7 +1,6 @@
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { toDayHour } from '../../../../core/text';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { Label, List } from '../../../../engine/ui';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { CLAIMED, OPEN, READY } from '../../../comp/feature/claims';

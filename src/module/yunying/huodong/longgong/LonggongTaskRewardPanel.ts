@@ -1,13 +1,8 @@
 import { setBarWidth } from '../../../../core/display/bar';
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { once, panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { toDayHour2 } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { AbsCaishenTask, AbsCaishenTaskItem, ItemData } from '../../../../net/wire/records';

@@ -1,10 +1,8 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
 import { txtNum } from '../../../../core/text';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
 import { set } from '../../../../engine/set';
-import { Label } from '../../../../engine/text/Label';
+import { Image, Label, Node } from '../../../../engine/ui';
 import type { PrizeEntry } from '../../../../net/wire/records';
 import { CELL_WIDTH } from './ribbon';
 

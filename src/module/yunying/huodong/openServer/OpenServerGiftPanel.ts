@@ -1,12 +1,8 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, getLang, panel, panels, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
 import { frame } from '../../../../engine/frame';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { PrizeEntry, ZhuanpanInfo } from '../../../../net/wire/records';

@@ -1,11 +1,9 @@
 import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
 import { set } from '../../../../engine/set';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
 import { tween, tweens } from '../../../../engine/tweens';
+import { Image, Label, Node } from '../../../../engine/ui';
 import type { ItemData } from '../../../../net/wire/records';
 import { Grid } from '../../../comp/grid/Grid';
 

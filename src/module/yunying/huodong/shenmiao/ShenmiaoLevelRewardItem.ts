@@ -1,5 +1,5 @@
 import { attach } from '../../../../core/Attach';
-import { widget } from '../../../../core/widget';
+import { widget } from '../../../../core/screen';
 import { ItemData } from '../../../../net/wire/records';
 import { RewardRow } from '../../../comp/feature/RewardRow';
 

@@ -2,20 +2,23 @@ import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
 import { askOnce } from '../../../../core/askOnce';
 import { setBarWidth } from '../../../../core/display/bar';
-import { getLang } from '../../../../core/LangManager';
-import { isWaiting, once, onceAtATime } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
 import { urlItem } from '../../../../core/Skins';
+import {
+  all,
+  controlsIn,
+  getLang,
+  isWaiting,
+  once,
+  onceAtATime,
+  panel,
+  panels,
+  register,
+} from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
-import { all, controlsIn } from '../../../../core/ui/controls';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
-import { Button } from '../../../../engine/controls/Button';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
 import { timers } from '../../../../engine/timers';
+import { Button, Image, Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type {
   AbsShenmiaoDabiaoInfo,

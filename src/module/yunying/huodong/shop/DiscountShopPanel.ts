@@ -1,9 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { getLang, once, panel, register } from '../../../../core/screen';
 import { redColor } from '../../../../core/text';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
+import { Image, Node } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { AbsShopPage } from '../../packs/AbsShopPage';

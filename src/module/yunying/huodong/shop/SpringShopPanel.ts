@@ -1,8 +1,7 @@
 import { attach } from '../../../../core/Attach';
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { List } from '../../../../engine/controls/List';
-import { Label } from '../../../../engine/text/Label';
+import { Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { ItemData, type SpringShopEntry } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

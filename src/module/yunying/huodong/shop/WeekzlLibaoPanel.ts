@@ -1,7 +1,5 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
-import { Image } from '../../../../engine/Image';
-import { HtmlText } from '../../../../engine/text/HtmlText';
+import { getLang, panel, register } from '../../../../core/screen';
+import { HtmlText, Image } from '../../../../engine/ui';
 import { AbsShopPage } from '../../packs/AbsShopPage';
 import { eventOrder, showPacks } from '../../packs/packs';
 

@@ -1,8 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
+import { all, getLang, widget } from '../../../../core/screen';
 import { txtNum } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { widget } from '../../../../core/widget';
-import { Label } from '../../../../engine/text/Label';
+import { Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DabiaoReward } from '../../../../net/wire/records';
 import { claimSlot } from '../../../comp/feature/claimSlot';

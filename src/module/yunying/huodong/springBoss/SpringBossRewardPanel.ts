@@ -1,8 +1,5 @@
-import { panel, register } from '../../../../core/panel';
-import { controlsIn } from '../../../../core/ui/controls';
-import { List } from '../../../../engine/controls/List';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { controlsIn, panel, register } from '../../../../core/screen';
+import { Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';

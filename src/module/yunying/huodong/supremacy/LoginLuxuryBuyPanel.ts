@@ -1,7 +1,6 @@
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
+import { all, panel, register } from '../../../../core/screen';
 import { BagModel } from '../../../../data/BagModel';
-import { Image } from '../../../../engine/Image';
+import { Image } from '../../../../engine/ui';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
 import { PriceButton } from '../../../comp/feature/PriceButton';
 import { GridList } from '../../../comp/grid/GridList';

@@ -1,11 +1,7 @@
 import { attach } from '../../../../core/Attach';
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
+import { getLang, once, panel, register } from '../../../../core/screen';
 import { getStamp, toChinesNum } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { LoginGiftInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';

@@ -1,10 +1,5 @@
-import { once } from '../../../../core/once';
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { all, once, panel, register } from '../../../../core/screen';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { SupremacyInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';

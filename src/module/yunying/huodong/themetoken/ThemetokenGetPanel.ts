@@ -1,10 +1,8 @@
 import { attach } from '../../../../core/Attach';
-import { panel, panels, register } from '../../../../core/panel';
-import { Button } from '../../../../engine/controls/Button';
-import { Node } from '../../../../engine/node';
+import { panel, panels, register } from '../../../../core/screen';
 import { set } from '../../../../engine/set';
-import { Label } from '../../../../engine/text/Label';
 import { tween } from '../../../../engine/tweens';
+import { Button, Label, Node } from '../../../../engine/ui';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
 import { GridList } from '../../../comp/grid/GridList';
 import { showCentred } from '../../../comp/grid/showCentred';

@@ -1,10 +1,7 @@
 import { countDown } from '../../../../core/Countdown';
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, getLang, panel, panels, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { all } from '../../../../core/ui/controls';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { Image, Label } from '../../../../engine/ui';
 import type { Messages } from '../../../../net/wire/messages';
 import { BuyItem, type ItemData } from '../../../../net/wire/records';
 import { PriceButton } from '../../../comp/feature/PriceButton';

@@ -1,9 +1,7 @@
 import { enter } from '../../../../core/Entrance';
-import { panel, panels, register } from '../../../../core/panel';
+import { panel, panels, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
+import { Button, Image, Node } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import type { Messages } from '../../../../net/wire/messages';
 import { ItemData, type PassRewardTier, type PassTask } from '../../../../net/wire/records';

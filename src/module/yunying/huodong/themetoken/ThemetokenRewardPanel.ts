@@ -1,11 +1,8 @@
 import { attach } from '../../../../core/Attach';
 import { countDown } from '../../../../core/Countdown';
-import { panel, panels, register } from '../../../../core/panel';
+import { all, panel, panels, register } from '../../../../core/screen';
 import { SubPanel } from '../../../../core/ui/BasePanel';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label } from '../../../../engine/ui';
 import { PassTrack } from '../../../comp/feature/PassTrack';
 import { Rail } from '../../../comp/feature/Rail';
 import { ACT_TYPE1 } from './tokenActs';

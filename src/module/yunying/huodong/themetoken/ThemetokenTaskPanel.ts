@@ -1,9 +1,8 @@
-import { panel, panels, register } from '../../../../core/panel';
+import { panel, panels, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { esc } from '../../../../core/text';
 import { SubPanel } from '../../../../core/ui/BasePanel';
-import { List } from '../../../../engine/controls/List';
-import { Image } from '../../../../engine/Image';
+import { Image, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { type Goal, showGoals } from '../../../comp/feature/goals';
 

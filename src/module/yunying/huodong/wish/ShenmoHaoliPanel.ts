@@ -1,9 +1,5 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { all, getLang, panel, register } from '../../../../core/screen';
+import { Button, Label, Node } from '../../../../engine/ui';
 import type { ShenmoHaoliInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { PriceButton } from '../../../comp/feature/PriceButton';

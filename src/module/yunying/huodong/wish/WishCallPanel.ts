@@ -1,12 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { once } from '../../../../core/once';
-import { panel, panels, register } from '../../../../core/panel';
-import { all } from '../../../../core/ui/controls';
+import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { BagModel } from '../../../../data/BagModel';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DrawHeroInfo, DrawResult, ItemData, WishHeroInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';

@@ -1,7 +1,6 @@
 import { attach } from '../../../../core/Attach';
-import { panel, register } from '../../../../core/panel';
-import { Image } from '../../../../engine/Image';
-import { Label } from '../../../../engine/text/Label';
+import { panel, register } from '../../../../core/screen';
+import { Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { HeroDetailInfo } from '../../../../net/wire/records';

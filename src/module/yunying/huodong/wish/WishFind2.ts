@@ -1,5 +1,5 @@
 import { attach } from '../../../../core/Attach';
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import { DailyAdvert } from '../../../comp/activity/DailyAdvert';

@@ -1,8 +1,6 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, register } from '../../../../core/panel';
+import { getLang, panel, register } from '../../../../core/screen';
 import { font } from '../../../../core/text';
-import { Button } from '../../../../engine/controls/Button';
-import { HtmlText } from '../../../../engine/text/HtmlText';
+import { Button, HtmlText } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HeroSimple } from '../../../../net/wire/records';
 import { HeroHeadList } from '../../../comp/head/HeroHeadList';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/panel';
+import { type Panels, panels } from '../../../../core/screen';
 import { showBlank } from '../../../../core/ui/testing';
 import { install } from '../../../../net/install';
 import type { ClientFields } from '../../../../net/wire/messages';

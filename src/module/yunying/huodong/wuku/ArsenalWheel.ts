@@ -1,12 +1,7 @@
-import { getLang } from '../../../../core/LangManager';
-import { panel, panels } from '../../../../core/panel';
 import { SoundManager } from '../../../../core/SoundManager';
-import { all } from '../../../../core/ui/controls';
-import { Button } from '../../../../engine/controls/Button';
-import { Image } from '../../../../engine/Image';
-import { Node } from '../../../../engine/node';
-import { Label } from '../../../../engine/text/Label';
+import { all, getLang, panel, panels } from '../../../../core/screen';
 import { timers } from '../../../../engine/timers';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { ItemData, ZhuanpanInfo } from '../../../../net/wire/records';

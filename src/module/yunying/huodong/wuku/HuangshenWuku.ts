@@ -1,6 +1,6 @@
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { Node } from '../../../../engine/node';
+import { Node } from '../../../../engine/ui';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { ArsenalWheel } from './ArsenalWheel';
 

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import type { LogEntry } from '../../../../net/wire/records';
 import { DrawLogDialog } from '../../../comp/draw/DrawLogDialog';
 

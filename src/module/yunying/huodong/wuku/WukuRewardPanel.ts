@@ -1,4 +1,4 @@
-import { panel, register } from '../../../../core/panel';
+import { panel, register } from '../../../../core/screen';
 import type { ItemData } from '../../../../net/wire/records';
 import { CommonRewardPanel } from '../../../popup/CommonRewardPanel';
 
