@@ -2,18 +2,14 @@ import type { List } from '../../src/engine/controls/List';
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { TextInput } from '../../src/engine/text/TextInput';
-import { button, closeHint, dialog, frame, label, pale, tickBox, view } from './frames';
+import { box, button, frame, label, list, pale, popup, tickBox } from './frames';
 import { windowTabs } from './rewards';
 
 // What the screens of arenas share, for windows that are 640 wide.
 
 /** A list of rows that are classes of their own: `runtime` is the path of the class. */
 export const rowList = (name: string, runtime: string, height: number, props: Props<List>) =>
-  element(
-    'List',
-    { var: name, x: 40, width: 560, spaceY: 8, ...props },
-    element('Box', { runtime, width: 560, height }),
-  );
+  list({ var: name, x: 40, width: 560, spaceY: 8, ...props }, box({ runtime, width: 560, height }));
 
 /** A list of `PlayerRow`s; those without line-ups need a height of 116. */
 export const playerList = (name: string, props: Props<List>, height = 164) =>
@@ -21,7 +17,7 @@ export const playerList = (name: string, props: Props<List>, height = 164) =>
 
 /** A player who stands there, for a `PlayerStand`. Smaller ones need less height. */
 export const stand = (name: string, props: Props = {}) =>
-  element('Box', { var: name, runtime: 'module/comp/contest/PlayerStand', width: 220, height: 430, ...props });
+  box({ var: name, runtime: 'module/comp/contest/PlayerStand', width: 220, height: 430, ...props });
 
 /** A field to write in. */
 export const field = (name: string, { x, y, width }: Place, props: Props<TextInput> = {}) => [
@@ -60,25 +56,16 @@ interface Rewards {
 /** The scene of a `RankRewardPanel`. */
 export function rankRewards({ tabs, more = [], row = 'module/comp/contest/TierRow' }: Rewards) {
   const top = tabs ? 168 : 96;
-  return view(
-    closeHint(),
-    dialog(
-      { width: 640, height: 960, title: '排行奖励', titleName: 'txtTitle' },
-      ...(tabs ? [windowTabs('tab', tabs, { y: 96, centerX: 0 })] : []),
-      rowList('list', row, 104, { y: top, height: 766 - top }),
-      label('我的排名', { x: 48, y: 782 }),
-      ...more,
-      element('Box', { var: 'own', runtime: row, x: 40, y: 814, width: 560, height: 104 }),
-    ),
+  return popup(
+    { width: 640, height: 960, title: '排行奖励', titleName: 'txtTitle' },
+    ...(tabs ? [windowTabs('tab', tabs, { y: 96, centerX: 0 })] : []),
+    rowList('list', row, 104, { y: top, height: 766 - top }),
+    label('我的排名', { x: 48, y: 782 }),
+    ...more,
+    box({ var: 'own', runtime: row, x: 40, y: 814, width: 560, height: 104 }),
   );
 }
 
 /** A dialog with a list of fights, the rows of which are a class of its own. */
 export const fightLog = (title: string, runtime: string) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 640, height: 930, title, titleName: 'title' },
-      rowList('list', runtime, 148, { y: 100, height: 790 }),
-    ),
-  );
+  popup({ width: 640, height: 930, title, titleName: 'title' }, rowList('list', runtime, 148, { y: 100, height: 790 }));

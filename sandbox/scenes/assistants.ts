@@ -1,6 +1,6 @@
 import { element, type Props, script, withProps } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, frame, image, label, page, pale } from './frames';
+import { box, brush, frame, image, label, list, page, pale, tappable } from './frames';
 
 // What the screens of the assistant systems share.
 
@@ -23,8 +23,7 @@ const tabButtons = (labels: readonly string[], step: number, last = step) =>
 
 /** Tabs at the foot of a page, between the buttons that lead back and home. */
 export const footTabs = (labels: readonly string[], width = 512) =>
-  element(
-    'Box',
+  box(
     { var: 'tab', x: 106, bottom: 24, width, height: 66 },
     ...tabButtons(labels, width / labels.length),
     script('module/comp/base/Tab'),
@@ -35,25 +34,27 @@ export const tabStrip = (name: string, labels: readonly string[], step = 150, la
   element(
     'Panel',
     { var: name, x: 106, bottom: 18, width: 512, height: 82, direction: 'horizontal' },
-    element(
-      'Box',
+    box(
       { var: 'tab', y: 10, width: step * (labels.length - 1) + last, height: 66 },
       ...tabButtons(labels, step, last),
       script('module/comp/base/Tab'),
     ),
   );
 
-export const homeButton = element(
-  'Button',
-  { var: 'btnHome', skin: 'ui/com/common/cm_btn_zhuye.png', width: 84, height: 84, right: 10, bottom: 14 },
-  script('module/comp/base/ScaleButton'),
-);
+export const homeButton = tappable({
+  var: 'btnHome',
+  skin: 'ui/com/common/cm_btn_zhuye.png',
+  width: 84,
+  height: 84,
+  right: 10,
+  bottom: 14,
+});
 
 /** The main panel of a system, for a `StateHost`. Its pages leave the lowest 112 pixels to the tabs. */
 export function hostPage(tabs: readonly string[] | SceneEntry, ...content: SceneEntry[]) {
   return page(
     { back: 'btnBack' },
-    element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
+    box({ var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
     'type' in tabs ? tabs : footTabs(tabs),
     homeButton,
     ...content,
@@ -62,21 +63,20 @@ export function hostPage(tabs: readonly string[] | SceneEntry, ...content: Scene
 
 /** What the next step costs, for a `CostLine`. */
 export const costLine = (name: string, props: Props) =>
-  element('Box', { var: name, runtime: 'module/assistan/CostLine', ...props });
+  box({ var: name, runtime: 'module/assistan/CostLine', ...props });
 
 /** Stars now and after the next step, for a `StarStep`. */
 export const starStep = (name: string, props: Props) =>
-  element('Box', { var: name, runtime: 'module/assistan/StarStep', ...props });
+  box({ var: name, runtime: 'module/assistan/StarStep', ...props });
 
 /** Attributes now and after the next step, for an `AttrSteps`. */
 export const attrSteps = (name: string, props: Props, look: { fontSize?: number; rowHeight?: number } = {}) =>
-  withProps(element('Box', { var: name, runtime: 'module/assistan/AttrSteps', ...props }), look);
+  withProps(box({ var: name, runtime: 'module/assistan/AttrSteps', ...props }), look);
 
 /** The book of a system, for a `BookPage`: two cards side by side. */
-export const bookList = element(
-  'List',
+export const bookList = list(
   { var: 'list', centerX: 0, width: 552, top: 150, bottom: 130, spaceX: 48, spaceY: 20, repeatX: 2 },
-  element('Box', { runtime: 'module/assistan/BookCard', width: 252, height: 470 }),
+  box({ runtime: 'module/assistan/BookCard', width: 252, height: 470 }),
 );
 
 /** The title at the head of a page within a host. */
@@ -92,8 +92,8 @@ export const arrowRight = (name: string, props: Props) =>
 export function linkSide(number: 1 | 2, x: number, y = 118, hasName = true) {
   const middle = { x: x - 25, width: 180, align: 'center' } as const;
   return [
-    element('Box', { var: `pet${number}`, runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x, y }),
-    element('Box', {
+    box({ var: `pet${number}`, runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x, y }),
+    box({
       var: `stars${number}`,
       runtime: 'module/comp/star/HeroStars',
       x: x - 25,
@@ -102,7 +102,7 @@ export function linkSide(number: 1 | 2, x: number, y = 118, hasName = true) {
       height: 36,
     }),
     ...(hasName ? [label('', { var: `txtName${number}`, y: y + 176, height: 28, fit: true, ...middle })] : []),
-    element('Box', {
+    box({
       var: `skill${number}`,
       runtime: 'module/comp/skill/Skill',
       width: 80,

@@ -1,5 +1,5 @@
-import { element, type Props } from '../../src/engine/scene/builder';
-import { brush, image, ink, label } from './frames';
+import type { Props } from '../../src/engine/scene/builder';
+import { box, brush, image, ink, label } from './frames';
 import { inOnePlace } from './hints';
 import { roleHead } from './people';
 
@@ -42,4 +42,4 @@ export const boardLine = (color = ink.title, faint = ink.text) => [
 
 /** Boards side by side, for a `BillboardTab`. */
 export const boardTabs = (props: Props) =>
-  element('Box', { var: 'tab', runtime: 'module/billboard/BillboardTab', height: 66, ...props });
+  box({ var: 'tab', runtime: 'module/billboard/BillboardTab', height: 66, ...props });

@@ -1,5 +1,5 @@
 import { element, type Props } from '../../src/engine/scene/builder';
-import { button, frame, image } from './frames';
+import { box, button, frame, image } from './frames';
 
 // What the chat and the small talks beside contests have in common.
 
@@ -24,8 +24,7 @@ export function talkLine(width: number) {
 
 /** A number on a red ground, at the corner of what calls the player. */
 export function countBadge(name: string, textName: string, props: Props) {
-  return element(
-    'Box',
+  return box(
     { var: name, width: 44, height: 30, visible: false, ...props },
     image('ui/com/common/cm_icon_hongdian.png', { width: 44, height: 30, sizeGrid: '10,10,10,10' }),
     element('Label', {

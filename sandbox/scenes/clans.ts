@@ -1,14 +1,13 @@
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { TextInput } from '../../src/engine/text/TextInput';
-import { brush, button, dialog, frame, image, ink, label } from './frames';
+import { box, brush, button, dialog, frame, image, ink, label, list } from './frames';
 
 // What the screens of clans share.
 
 /** A line that the player writes, in its frame. */
 export function lineInput(name: string, width: number, props: Props, look: Props<TextInput> = {}) {
-  return element(
-    'Box',
+  return box(
     { width, height: 56, ...props },
     frame('row', { width, height: 56 }),
     element('TextInput', {
@@ -27,11 +26,9 @@ export function flagDialog(title: string, height: number, ok: string, ...content
     label('门派名称', { x: 236, y: 102, color: ink.title }),
     lineInput('input', 336, { x: 236, y: 134 }, { prompt: '请输入门派名称' }),
     label('选择门派旗帜', { x: 236, y: 214, color: ink.title }),
-    element(
-      'List',
+    list(
       { var: 'list', x: 44, y: 300, width: 532, height: 124, spaceX: 10, repeatY: 1, direction: 'horizontal' },
-      element(
-        'Box',
+      box(
         { width: 98, height: 122 },
         frame('quietRow', { width: 98, height: 122 }),
         image('', { name: 'imgFlag', x: 14, y: 14, width: 70, height: 88 }),

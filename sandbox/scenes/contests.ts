@@ -2,7 +2,7 @@ import type { List } from '../../src/engine/controls/List';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { footTabs, homeButton } from './assistants';
-import { brush, button, closeHint, dialog, image, ink, label, page, pale, view } from './frames';
+import { box, brush, button, dialog, image, ink, label, list, page, pale, popup, view } from './frames';
 import { bubble } from './furnace';
 import { inOnePlace, upTo } from './hints';
 import { slot, slotRow } from './items';
@@ -12,10 +12,10 @@ import { nobody, roleHead, signButton } from './people';
 
 /** The phase of a contest, for a `PhaseBar`. */
 export const phaseBar = (props: Props = {}) =>
-  element('Box', { var: 'phase', runtime: 'module/comp/contest/PhaseBar', width: 480, height: 76, ...props });
+  box({ var: 'phase', runtime: 'module/comp/contest/PhaseBar', width: 480, height: 76, ...props });
 
 /** The talk about a contest, at the foot of its page. */
-export const contestChat = element('Box', {
+export const contestChat = box({
   var: 'chat',
   runtime: 'module/comp/jjcChat/JjcChatItem',
   x: 16,
@@ -26,7 +26,7 @@ export const contestChat = element('Box', {
 
 /** A tournament's tree, for a `Bracket`. */
 export const bracket = (props: Props) =>
-  element('Box', { var: 'bracket', runtime: 'module/comp/contest/Bracket', width: 700, centerX: 0, ...props });
+  box({ var: 'bracket', runtime: 'module/comp/contest/Bracket', width: 700, centerX: 0, ...props });
 
 /** One of two players who fight, at his edge of the screen. */
 export function fighter(side: 1 | 2) {
@@ -60,14 +60,13 @@ export const bettingPage = (split: SceneEntry[], { record = '竞猜记录' } = {
   view(
     phaseBar({ x: 24, y: 98 }),
     recordButton(record, 528),
-    element(
-      'Box',
+    box(
       { var: 'spFight', y: 186, width: 720, height: 590 },
       ...fighter(1),
       ...fighter(2),
       label('VS', { y: 22, centerX: 0, fontSize: 44, font: brush, color: '#e0a35a', stroke: 3 }),
       ...([1, 2] as const).map((side) =>
-        element('Box', {
+        box({
           var: `lineUp${side}`,
           runtime: 'module/comp/contest/LineUpView',
           x: side === 1 ? 10 : 370,
@@ -76,8 +75,7 @@ export const bettingPage = (split: SceneEntry[], { record = '竞猜记录' } = {
           height: 330,
         }),
       ),
-      element(
-        'Box',
+      box(
         { var: 'spJingcai', y: 436, width: 720, height: 150 },
         ...split,
         ...bet(1),
@@ -99,8 +97,7 @@ export const bettingPage = (split: SceneEntry[], { record = '竞猜记录' } = {
         button('btnWatch', '观战', { x: 285, y: 84 }, { small: true, color: 'yellow' }),
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'sp3', y: 380, width: 720, height: 200 },
       label('赛中竞猜开始倒计时', { y: 0, centerX: 0, fontSize: 28, font: brush, color: pale.text }),
       upTo('23时59分', label('', { var: 'txtWait', y: 60, centerX: 0, fontSize: 64, font: brush, color: pale.title })),
@@ -123,7 +120,7 @@ export const splitBar = [
 ];
 
 const duelRow = (props: Props = {}) =>
-  element('Box', { runtime: 'module/comp/contest/DuelRow', width: 560, height: 148, ...props });
+  box({ runtime: 'module/comp/contest/DuelRow', width: 560, height: 148, ...props });
 
 const note = (width: number, props: Props) =>
   element('HtmlText', {
@@ -139,32 +136,25 @@ const note = (width: number, props: Props) =>
 
 /** Fights or bets one below the other, for a `DuelDialog`. */
 export const duelDialog = (title: string, top = 0, ...content: SceneEntry[]) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 660, height: 940, title },
-      note(560, { y: 96 + top }),
-      ...inOnePlace(
-        element('List', { var: 'list', x: 50, y: 136 + top, width: 560, height: 750 - top, spaceY: 8 }, duelRow()),
-        nobody('暂无记录', { y: 340 }),
-      ),
-      ...content,
+  popup(
+    { width: 660, height: 940, title },
+    note(560, { y: 96 + top }),
+    ...inOnePlace(
+      list({ var: 'list', x: 50, y: 136 + top, width: 560, height: 750 - top, spaceY: 8 }, duelRow()),
+      nobody('暂无记录', { y: 340 }),
     ),
+    ...content,
   );
 
 /** What ranks get, for a `TierDialog`. `top` is the room that tabs take. */
 export const tierDialog = (title: string, top = 0, ...content: SceneEntry[]) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 660, height: 900, title },
-      ...content,
-      note(560, { y: 98 + top }),
-      element(
-        'List',
-        { var: 'list', x: 50, y: 140 + top, width: 560, height: 710 - top, spaceY: 8 },
-        element('Box', { runtime: 'module/comp/contest/TierRow', width: 560, height: 104 }),
-      ),
+  popup(
+    { width: 660, height: 900, title },
+    ...content,
+    note(560, { y: 98 + top }),
+    list(
+      { var: 'list', x: 50, y: 140 + top, width: 560, height: 710 - top, spaceY: 8 },
+      box({ runtime: 'module/comp/contest/TierRow', width: 560, height: 104 }),
     ),
   );
 
@@ -188,35 +178,25 @@ export const matchResult = view(
 
 /** Calls to the bets of a contest, for a `BetTip`. */
 export const betTip = (title: string, ...content: SceneEntry[]) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 620, height: 560, title },
-      element('Box', {
-        var: 'figure',
-        runtime: 'module/comp/role/FigureView',
-        x: 130,
-        y: 300,
-        scaleX: 0.58,
-        scaleY: 0.58,
+  popup(
+    { width: 620, height: 560, title },
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 130, y: 300, scaleX: 0.58, scaleY: 0.58 }),
+    bubble('boxTalk', { x: 214, y: 106, width: 356, height: 176 }, [
+      element('HtmlText', {
+        var: 'txtTalk',
+        ...{ x: 30, y: 26, width: 300, height: 130, fontSize: 22, lineHeight: 30, color: ink.text, wordWrap: true },
       }),
-      bubble('boxTalk', { x: 214, y: 106, width: 356, height: 176 }, [
-        element('HtmlText', {
-          var: 'txtTalk',
-          ...{ x: 30, y: 26, width: 300, height: 130, fontSize: 22, lineHeight: 30, color: ink.text, wordWrap: true },
-        }),
-      ]),
-      slotRow('grids', 4, { y: 318, centerX: 0 }),
-      button('btnGo', '立即前往', { y: 446, centerX: content.length ? 130 : 0 }),
-      ...content,
-    ),
+    ]),
+    slotRow('grids', 4, { y: 318, centerX: 0 }),
+    button('btnGo', '立即前往', { y: 446, centerX: content.length ? 130 : 0 }),
+    ...content,
   );
 
 /** The main screen of a tournament, for a `ContestHost`. Its pages lie between the title and the tabs. */
 export const contestHost = (title: string, tabs: readonly string[], ground = 'ui/com/common/bg_dark.jpg') =>
   page(
     { title, back: 'btnBack', ground },
-    element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
+    box({ var: 'box', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
     footTabs(tabs),
     homeButton,
     signButton('btnHelp', 'client/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
@@ -226,14 +206,7 @@ export const contestHost = (title: string, tabs: readonly string[], ground = 'ui
 export const guessPage = (phase: Props, ...content: SceneEntry[]) =>
   view(
     phaseBar({ y: 98, ...phase }),
-    element('Box', {
-      var: 'guesses',
-      runtime: 'module/comp/contest/GuessSlots',
-      x: 20,
-      y: 188,
-      width: 680,
-      height: 530,
-    }),
+    box({ var: 'guesses', runtime: 'module/comp/contest/GuessSlots', x: 20, y: 188, width: 680, height: 530 }),
     label('猜中奖励', { x: 280, y: 560, width: 160, align: 'center', fontSize: 24, font: brush, color: pale.title }),
     slot({ var: 'grid', x: 262, y: 604, scaleX: 0.7, scaleY: 0.7 }),
     upTo(
@@ -246,12 +219,11 @@ export const guessPage = (phase: Props, ...content: SceneEntry[]) =>
 
 /** A list of `PickRow`s. */
 export const pickList = (name: string, props: Props<List>, runtime = 'module/comp/contest/PickRow') =>
-  element('List', { var: name, width: 580, spaceY: 8, ...props }, element('Box', { runtime, width: 580, height: 116 }));
+  list({ var: name, width: 580, spaceY: 8, ...props }, box({ runtime, width: 580, height: 116 }));
 
 /** Tabs below a dialog's title. */
 export const dialogTabs = (labels: readonly string[]) =>
-  element(
-    'Box',
+  box(
     { var: 'tab', centerX: 0, y: 94, width: 170 * labels.length, height: 56 },
     ...labels.map((text, index) =>
       element('Button', { label: text, labelSize: 24, x: 170 * index, width: 164, height: 56 }),
@@ -262,20 +234,12 @@ export const dialogTabs = (labels: readonly string[]) =>
 /** The first three, side by side, the best in the middle, each a `PlayerStand`. */
 export const podium = (x: number, y: number, runtime = 'module/comp/contest/PlayerStand') =>
   [2, 1, 3].map((place, index) =>
-    element('Box', {
-      var: `stand${place}`,
-      runtime,
-      x: x + 230 * index,
-      y: place === 1 ? y : y + 60,
-      width: 220,
-      height: 460,
-    }),
+    box({ var: `stand${place}`, runtime, x: x + 230 * index, y: place === 1 ? y : y + 60, width: 220, height: 460 }),
   );
 
 /** Tabs within a page of a contest, each so many pixels wide. */
 export const pageTabs = (name: string, labels: readonly string[], width: number, y: number) =>
-  element(
-    'Box',
+  box(
     { var: name, centerX: 0, y, width: labels.length * width, height: 52 },
     ...labels.map((text, index) =>
       element('Button', { label: text, labelSize: 22, x: index * width, width: width - 4, height: 52 }),

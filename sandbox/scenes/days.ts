@@ -1,9 +1,9 @@
 import type { List } from '../../src/engine/controls/List';
-import { element, type Props } from '../../src/engine/scene/builder';
+import type { Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { Label } from '../../src/engine/text/Label';
 import { pageTitle } from './assistants';
-import { brush, frame, image, ink, label, pale, view } from './frames';
+import { box, brush, frame, image, ink, label, list, pale, view } from './frames';
 import { upTo } from './hints';
 import { rewardList } from './rewards';
 
@@ -19,8 +19,7 @@ export const eventPage = (title: string, ground: string, ...content: SceneEntry[
 
 /** The time that is left, on a strip of its own: it has to be read on any ground. */
 export const timeLine = (y = 96, longest = '剩余时间：23天23时') =>
-  element(
-    'Box',
+  box(
     { name: 'timeStrip', centerX: 0, y, width: 400, height: 36 },
     frame('strip', { width: 400, height: 36 }),
     upTo(longest, label('', { var: 'txtTime', y: 7, width: 400, align: 'center', fontSize: 20, color: pale.title })),
@@ -48,13 +47,12 @@ export const calendar = (title: string, days: Props<Label>, rewards: Props<Label
       }),
     ),
     label('天', { x: 618, y: 130, color: pale.text }),
-    element('Box', { var: 'rewards', runtime: 'module/comp/feature/ChestBar', x: 64, y: 266, width: 577, height: 16 }),
+    box({ var: 'rewards', runtime: 'module/comp/feature/ChestBar', x: 64, y: 266, width: 577, height: 16 }),
     frame('window', { x: 8, width: 704, top: 346, bottom: 10 }),
     label('', { x: 50, y: 382, ...heading, ...days }),
-    element(
-      'List',
+    list(
       { var: 'list', x: 45, width: 630, top: 428, bottom: 48, spaceX: 10, spaceY: 10, repeatX: 5 },
-      element('Box', { runtime: 'module/comp/feature/DayCell', width: 118, height: 146 }),
+      box({ runtime: 'module/comp/feature/DayCell', width: 118, height: 146 }),
     ),
     ...content,
   );
@@ -62,20 +60,18 @@ export const calendar = (title: string, days: Props<Label>, rewards: Props<Label
 /** Steps on both sides of a rail, in a window that begins at `top`. */
 export const ladder = (top: number) => [
   frame('window', { x: 8, width: 704, top, bottom: 10 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 40, width: 640, top: top + 40, bottom: 48, spaceY: -30, repeatX: 1 },
-    element('Box', { runtime: 'module/yunying/ladder/LadderStep', width: 640, height: 178 }),
+    box({ runtime: 'module/yunying/ladder/LadderStep', width: 640, height: 178 }),
   ),
 ];
 
 /** Cards of tasks, three side by side, in a window that begins at `top`. */
 export const taskCards = (top: number) => [
   frame('window', { x: 8, width: 704, top, bottom: 10 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 35, width: 650, top: top + 40, bottom: 48, spaceX: 10, spaceY: 10, repeatX: 3 },
-    element('Box', { runtime: 'module/yunying/tasks/TaskCard', width: 210, height: 292 }),
+    box({ runtime: 'module/yunying/tasks/TaskCard', width: 210, height: 292 }),
   ),
 ];
 
@@ -87,9 +83,8 @@ export const goalList = (top: number) => [
 
 /** Days side by side. */
 export const dayCells = (props: Props<List>) => [
-  element(
-    'List',
+  list(
     { var: 'list', spaceX: 20, spaceY: 16, ...props },
-    element('Box', { runtime: 'module/comp/feature/DayCell', width: 118, height: 146 }),
+    box({ runtime: 'module/comp/feature/DayCell', width: 118, height: 146 }),
   ),
 ];

@@ -1,14 +1,13 @@
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { pageTitle, redDot } from './assistants';
-import { brush, button, closeHint, dialog, frame, html, image, label, page, pale, view } from './frames';
+import { box, brush, button, frame, html, image, label, list, page, pale, popup, tappable, view } from './frames';
 
 // What the pages have in common on which things are drawn, and what belongs to them.
 
 /** A round button with its name below, 96 x 112. Its red dot has a name of its own. */
 export const signButton = (name: string, text: string, skin: string, red: string, props: Props) =>
-  element(
-    'Box',
+  box(
     { var: name, width: 96, height: 112, ...props },
     image(skin, { x: 6, width: 84, height: 84 }),
     frame('field', { x: -8, y: 80, width: 112, height: 32 }),
@@ -48,12 +47,8 @@ export const drawPage = ({ title, verb, ground, packs, draws = [70, 400], names 
   view(
     image(ground, { ...(names && { var: names.ground }), width: 720, height: 1680, centerX: 0, centerY: 0 }),
     ...pageTitle(title, names?.title),
-    element(
-      'Button',
-      { var: 'btnRule', skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-      script('module/comp/base/ScaleButton'),
-    ),
-    element('Box', { var: 'numCost', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 40, y: 104 }),
+    tappable({ var: 'btnRule', skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
+    box({ var: 'numCost', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 40, y: 104 }),
     signButton('btnPacks', packs, 'ui/com/drawGift/icon_libao.png', 'redPacks', { x: 604, y: 350 }),
     ...content,
     drawButton('btnDraw1', verb, { x: draws[0], bottom: 148 }),
@@ -63,23 +58,19 @@ export const drawPage = ({ title, verb, ground, packs, draws = [70, 400], names 
 
 /** For an `EventButton`. */
 export const eventButton = (props: Props) =>
-  element('Box', { var: 'btnEvent', runtime: 'module/comp/draw/EventButton', width: 96, height: 138, ...props });
+  box({ var: 'btnEvent', runtime: 'module/comp/draw/EventButton', width: 96, height: 138, ...props });
 
 /** The scene of a `WishDialog`. Without a cell it shows item slots. */
 export const wishDialog = (title: string, cell?: SceneEntry) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 660, height: 760, title },
-      element(
-        'List',
-        { var: 'list', x: 62, y: 112, width: 536, height: 440, repeatX: 4, spaceX: 32, spaceY: 24 },
-        cell ?? element('Box', { runtime: 'module/comp/grid/Grid', width: 110, height: 110 }),
-      ),
-      html({ var: 'txtCnt', x: 40, y: 582, width: 580, fontSize: 24, align: 'center' }),
-      button('btnCancel', '取消', { x: 90, y: 634 }, { color: 'green' }),
-      button('btnOK', '确定', { x: 364, y: 634 }),
+  popup(
+    { width: 660, height: 760, title },
+    list(
+      { var: 'list', x: 62, y: 112, width: 536, height: 440, repeatX: 4, spaceX: 32, spaceY: 24 },
+      cell ?? box({ runtime: 'module/comp/grid/Grid', width: 110, height: 110 }),
     ),
+    html({ var: 'txtCnt', x: 40, y: 582, width: 580, fontSize: 24, align: 'center' }),
+    button('btnCancel', '取消', { x: 90, y: 634 }, { color: 'green' }),
+    button('btnOK', '确定', { x: 364, y: 634 }),
   );
 
 /** The scene of a `PackShop`. What it adds lies behind the packs. */
@@ -102,14 +93,9 @@ export const packShopAt = (top: number, ...content: SceneEntry[]) =>
     }),
     image('ui/com/drawGift/icon_meirizengli.png', { var: 'btnDaily', x: 580, y: top - 124, width: 88, height: 88 }),
     redDot('redDaily', { x: 646, y: top - 126, mouseEnabled: false }),
-    element(
-      'List',
+    list(
       { var: 'list', x: 30, top, bottom: 124, width: 660, spaceY: 10, repeatX: 1 },
-      element('Box', { runtime: 'module/comp/draw/PackRow', width: 660, height: 196 }),
+      box({ runtime: 'module/comp/draw/PackRow', width: 660, height: 196 }),
     ),
-    element(
-      'Button',
-      { var: 'btnHome', skin: 'ui/com/common/cm_btn_zhuye.png', width: 84, height: 84, right: 10, bottom: 14 },
-      script('module/comp/base/ScaleButton'),
-    ),
+    tappable({ var: 'btnHome', skin: 'ui/com/common/cm_btn_zhuye.png', width: 84, height: 84, right: 10, bottom: 14 }),
   );

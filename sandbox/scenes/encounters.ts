@@ -1,5 +1,5 @@
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { closeHint, dialog, image, view } from './frames';
+import { image, popup } from './frames';
 
 // What the player meets on the maps that he explores.
 
@@ -13,11 +13,8 @@ interface Window {
 
 /** A dialog whose title is a picture with words. */
 export const encounter = ({ title, titleName, ...size }: Window, ...content: SceneEntry[]) =>
-  view(
-    closeHint(),
-    dialog(
-      size,
-      image(title, { centerX: 0, y: 30, scaleX: 0.7, scaleY: 0.7, ...(titleName && { var: titleName }) }),
-      ...content,
-    ),
+  popup(
+    size,
+    image(title, { centerX: 0, y: 30, scaleX: 0.7, scaleY: 0.7, ...(titleName && { var: titleName }) }),
+    ...content,
   );

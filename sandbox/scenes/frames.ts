@@ -1,6 +1,8 @@
 import type { Button } from '../../src/engine/controls/Button';
 import type { CheckBox } from '../../src/engine/controls/CheckBox';
+import type { List } from '../../src/engine/controls/List';
 import type { Image } from '../../src/engine/Image';
+import type { Node } from '../../src/engine/node';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { HtmlText } from '../../src/engine/text/HtmlText';
@@ -14,6 +16,19 @@ export const ink = { title: '#6b4a2b', text: '#5f5c56', faint: '#8a8478' };
 export const pale = { title: '#e8d6a4', text: '#d8d0bd', faint: '#a39a88' };
 /** The brush face of titles and numbers. */
 export const brush = 'MyFont';
+
+export function box(props: Props<Node> = {}, ...child: SceneEntry[]) {
+  return element('Box', props, ...child);
+}
+
+export function list(props: Props<List> = {}, ...child: SceneEntry[]) {
+  return element('List', props, ...child);
+}
+
+/** A button without a text, which gives way under the finger. */
+export function tappable(props: Props<Button>) {
+  return element('Button', props, script('module/comp/base/ScaleButton'));
+}
 
 /** A bar in its trough, for `setBarWidth`. */
 export function bar(name: string, props: Props<Image>) {
@@ -31,7 +46,7 @@ export function view(...child: SceneEntry[]) {
 
 /** The root of a scene that others hold: a row, a slot, a bar. */
 export function part(width: number, height: number, ...child: SceneEntry[]) {
-  return element('Box', { width, height }, ...child);
+  return box({ width, height }, ...child);
 }
 
 export function image(skin: string, props: Props<Image> = {}) {
@@ -121,8 +136,7 @@ interface Window extends Heading {
 
 /** A window in the middle of the screen. The border is 40 wide, and a title takes the uppermost 90. */
 export function dialog({ width, height, name = 'box', ...title }: Window, ...content: SceneEntry[]) {
-  return element(
-    'Box',
+  return box(
     { var: name, width, height, centerX: 0, centerY: 0 },
     frame('window', { left: 0, right: 0, top: 0, bottom: 0 }),
     ...heading(title, {
@@ -137,6 +151,11 @@ export function dialog({ width, height, name = 'box', ...title }: Window, ...con
 /** Beneath a dialog: tells that a press beside it closes it. */
 export function closeHint() {
   return element('Image', { runtime: 'module/comp/base/DialogBottom' });
+}
+
+/** The scene of a dialog that a press beside it closes. */
+export function popup(window: Window, ...content: SceneEntry[]) {
+  return view(closeHint(), dialog(window, ...content));
 }
 
 interface Page extends Heading {
@@ -161,6 +180,6 @@ export function page({ ground = 'ui/com/common/bg_page.jpg', back, ...title }: P
     ...(title.title === undefined ? [] : [top]),
     ...heading(title, { y: 32, fontSize: 40, color: pale.title }),
     ...content,
-    ...(back ? [element('Button', { var: back, ...backLook }, script('module/comp/base/ScaleButton'))] : []),
+    ...(back ? [tappable({ var: back, ...backLook })] : []),
   );
 }

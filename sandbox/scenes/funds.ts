@@ -1,14 +1,13 @@
-import { element, type Props } from '../../src/engine/scene/builder';
+import type { Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, button, frame, image, label, pale } from './frames';
+import { box, brush, button, frame, image, label, pale } from './frames';
 import { inOnePlace, upTo } from './hints';
 
 // What funds, passes and packs have in common that are paid for once.
 
 /** Stands in the place of the price once that has been paid. */
 export const boughtMark = (props: Props) =>
-  element(
-    'Box',
+  box(
     { var: 'imgBought', width: 240, height: 74, ...props },
     label('已购买', {
       ...{ width: 240, height: 74, align: 'center', valign: 'middle' },
@@ -19,7 +18,7 @@ export const boughtMark = (props: Props) =>
 /** The price and, once it has been paid, the mark. */
 export const priceOrMark = (props: Props) =>
   inOnePlace(
-    element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', width: 150, height: 58, ...props }),
+    box({ var: 'price', runtime: 'module/comp/feature/PriceButton', width: 150, height: 58, ...props }),
     boughtMark(props),
   );
 
@@ -40,7 +39,7 @@ export const passWindow = (top: number, steps: string, paid: SceneEntry) => [
   label('免费奖励', { x: 200, y: top + 40, width: 150, ...heading }),
   paid,
   image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 620, y: top + 36, width: 32, height: 36 }),
-  element('Box', {
+  box({
     ...{ var: 'track', runtime: 'module/comp/feature/PassTrack' },
     ...{ x: 44, width: 632, top: top + 80, bottom: 144 },
   }),
@@ -51,7 +50,7 @@ export const paidHeading = (text: string, y: number, name?: string) =>
 
 /** A hero beside what he is called. */
 export const heroStage = (y: number) => [
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y, scaleX: 0.68, scaleY: 0.68 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y, scaleX: 0.68, scaleY: 0.68 }),
   frame('strip', { x: 180, y: y + 16, width: 360, height: 60 }),
   image('ui/cn/common/cm_type2.png', { var: 'imgCamp', x: 250, y: y + 22, width: 48, height: 48 }),
   upTo(

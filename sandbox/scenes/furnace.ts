@@ -1,6 +1,6 @@
-import { element, type Props } from '../../src/engine/scene/builder';
+import type { Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { frame, image } from './frames';
+import { box, frame, image } from './frames';
 
 // What the pages of the furnace have in common.
 
@@ -20,13 +20,12 @@ export const said = {
 export function bubble(name: string, props: Props & { width: number; height: number }, content: SceneEntry[]) {
   const { width, height } = props;
   const ground = image('ui/com/common/frame_qipao.png', { width, height, sizeGrid: '30,30,40,60' });
-  return element('Box', { var: name, ...props }, ground, ...content);
+  return box({ var: name, ...props }, ground, ...content);
 }
 
 /** The lower part of the page, above the buttons. */
 export function furnaceList(...content: SceneEntry[]) {
-  return element(
-    'Box',
+  return box(
     { var: 'boxList', left: 0, right: 0, top: 780, bottom: 112 },
     frame('row', { left: 0, right: 0, top: 0, bottom: 0 }),
     ...content,

@@ -1,7 +1,6 @@
-import { element } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { timeLine } from './days';
-import { brush, button, closeHint, dialog, frame, html, image, ink, label, view } from './frames';
+import { box, brush, button, frame, html, image, ink, label, popup } from './frames';
 import { upTo } from './hints';
 import { slotRow } from './items';
 import { rewardList, windowTabs } from './rewards';
@@ -13,7 +12,7 @@ export const outline = { stroke: 3, strokeColor: '#231a2a' };
 /** The bar with the chests of the day, the score, and the time that is left. Chests rise 70 above the bar. */
 export const scoreBar = (width: number, y: number) => [
   timeLine(88),
-  element('Box', { var: 'chests', runtime: 'module/comp/feature/ChestBar', centerX: 0, y, width, height: 18 }),
+  box({ var: 'chests', runtime: 'module/comp/feature/ChestBar', centerX: 0, y, width, height: 18 }),
 ];
 
 /** How a run has ended: somebody tells it, and offers the next one. */
@@ -21,58 +20,42 @@ export const gameEnd = (again: string, ...more: SceneEntry[]) => endOf(again, {}
 
 /** The same, told by somebody of another size or who doesn't stand on the ground, or in fewer words. */
 export const endOf = (again: string, { scale = 1, height = 640, y = 556 }, more: SceneEntry[] = []) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 660, height },
-      element('Box', {
-        var: 'figure',
-        runtime: 'module/comp/role/FigureView',
-        x: 132,
-        y,
-        scaleX: scale,
-        scaleY: scale,
+  popup(
+    { width: 660, height },
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 132, y, scaleX: scale, scaleY: scale }),
+    frame('row', { x: 228, y: 60, width: 392, height: height - 180 }),
+    upTo(
+      '再接再厉',
+      label('', {
+        var: 'txtVerdict',
+        x: 228,
+        y: 84,
+        width: 392,
+        align: 'center',
+        font: brush,
+        fontSize: 48,
+        color: ink.title,
       }),
-      frame('row', { x: 228, y: 60, width: 392, height: height - 180 }),
-      upTo(
-        '再接再厉',
-        label('', {
-          var: 'txtVerdict',
-          x: 228,
-          y: 84,
-          width: 392,
-          align: 'center',
-          font: brush,
-          fontSize: 48,
-          color: ink.title,
-        }),
-      ),
-      html({ var: 'txtLines', x: 252, y: 156, width: 350 }),
-      html({ var: 'txtNote', x: 252, y: height - 356, width: 350 }),
-      slotRow('grids', 3, { x: 252, y: height - 310 }),
-      ...more,
-      button('btnAgain', again, { x: 307, y: height - 108 }),
     ),
+    html({ var: 'txtLines', x: 252, y: 156, width: 350 }),
+    html({ var: 'txtNote', x: 252, y: height - 356, width: 350 }),
+    slotRow('grids', 3, { x: 252, y: height - 310 }),
+    ...more,
+    button('btnAgain', again, { x: 307, y: height - 108 }),
   );
 
-export const taskDialog = view(
-  closeHint(),
-  dialog(
-    { width: 640, height: 760, title: '任务', titleName: 'txtTitle' },
-    windowTabs('tab', ['任务', '成就'], { centerX: 0, y: 100 }),
-    rewardList('list', { y: 172, height: 530 }),
-  ),
+export const taskDialog = popup(
+  { width: 640, height: 760, title: '任务', titleName: 'txtTitle' },
+  windowTabs('tab', ['任务', '成就'], { centerX: 0, y: 100 }),
+  rewardList('list', { y: 172, height: 530 }),
 );
 
 /** All chests of the day once more, for money. */
-export const resetDialog = view(
-  closeHint(),
-  dialog(
-    { width: 640, height: 420, title: '重置宝箱' },
-    label('购买后即可再次领取今日全部宝箱', { centerX: 0, y: 104 }),
-    slotRow('grids', 4, { centerX: 0, y: 156 }),
-    upTo('88888元', button('btnBuy', '', { centerX: 0, y: 306 })),
-  ),
+export const resetDialog = popup(
+  { width: 640, height: 420, title: '重置宝箱' },
+  label('购买后即可再次领取今日全部宝箱', { centerX: 0, y: 104 }),
+  slotRow('grids', 4, { centerX: 0, y: 156 }),
+  upTo('88888元', button('btnBuy', '', { centerX: 0, y: 306 })),
 );
 
 const lesson = (picture: string, text: string, x: number) => [
@@ -82,8 +65,7 @@ const lesson = (picture: string, text: string, x: number) => [
 
 /** How the bird is played, before each run. */
 export const birdStart = (...more: SceneEntry[]) =>
-  element(
-    'Box',
+  box(
     { var: 'boxStart', centerX: 0, centerY: 60, width: 560, height: 560 },
     frame('window', { left: 0, right: 0, top: 0, bottom: 0 }),
     label('点击即可上升', { centerX: 0, y: 56, font: brush, fontSize: 40, color: ink.title }),

@@ -1,5 +1,4 @@
-import { element } from '../../src/engine/scene/builder';
-import { brush, frame, image, label, page, pale } from './frames';
+import { box, brush, frame, image, label, list, page, pale } from './frames';
 import { upTo } from './hints';
 
 /** What the strip of tabs takes of the height: the pages end above it. */
@@ -7,8 +6,7 @@ const STRIP = 156;
 
 const redDot = (x: number, y = 0) => image('ui/com/common/cm_icon_hongdian.png', { name: 'red', x, y });
 
-const iconTab = element(
-  'Box',
+const iconTab = box(
   { width: 104, height: 138 },
   image('', { name: 'imgIcon', x: 12, y: 8, width: 80, height: 80 }),
   image('client/com/common/cm_select_yuan.png', { name: 'spSelect', x: 4, y: 0, width: 96, height: 96 }),
@@ -20,8 +18,7 @@ const iconTab = element(
 );
 
 /** Only the selected one has a picture. */
-const plateTab = element(
-  'Box',
+const plateTab = box(
   { width: 104, height: 138 },
   image('ui/com/common/cm_tab_yeqian1_2.png', { y: 74, width: 104, height: 58 }),
   image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', y: 74, width: 104, height: 58 }),
@@ -34,17 +31,15 @@ const plateTab = element(
 export const hub = (tab: 'icons' | 'plates' = 'icons') =>
   page(
     { back: 'btnBack' },
-    element('Box', { var: 'right', left: 0, right: 0, top: 0, bottom: STRIP }),
+    box({ var: 'right', left: 0, right: 0, top: 0, bottom: STRIP }),
     frame('strip', { left: -120, right: -120, bottom: 0, height: STRIP }),
-    element(
-      'List',
+    list(
       { var: 'tabList', left: 110, right: 10, bottom: 6, height: 138, spaceX: 4, repeatY: 1, direction: 'horizontal' },
       tab === 'icons' ? iconTab : plateTab,
     ),
   );
 
-const textTab = element(
-  'Box',
+const textTab = box(
   { width: 118, height: 66 },
   image('ui/com/common/cm_tab_yeqian1_2.png', { width: 114, height: 66 }),
   image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width: 114, height: 66 }),
@@ -56,9 +51,8 @@ const textTab = element(
 export const smallHub = () =>
   page(
     { back: 'btnBack' },
-    element('Box', { var: 'right', left: 0, right: 0, top: 0, bottom: 0 }),
-    element(
-      'List',
+    box({ var: 'right', left: 0, right: 0, top: 0, bottom: 0 }),
+    list(
       { var: 'tabList', left: 106, right: 10, bottom: 24, height: 66, repeatY: 1, direction: 'horizontal' },
       textTab,
     ),

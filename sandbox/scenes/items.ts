@@ -1,45 +1,37 @@
 import type { List } from '../../src/engine/controls/List';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, frame, html, image, ink, label, pale } from './frames';
+import { box, brush, frame, html, image, ink, label, list, pale } from './frames';
 import { inOnePlace } from './hints';
 
 // What shows items in a scene. A panel names the class in its `controls`.
 
 /** An item slot of 110 x 110, for a `Grid`. */
 export function slot(props: Props) {
-  return element('Box', { runtime: 'module/comp/grid/Grid', width: 110, height: 110, ...props });
+  return box({ runtime: 'module/comp/grid/Grid', width: 110, height: 110, ...props });
 }
 
 /** Slots side by side, as many as there can be items, for `Grids`. */
 export function slotRow(name: string, count: number, props: Props = {}) {
   const slots = Array.from({ length: count }, () => slot({ pivotX: 55, pivotY: 55, y: 55 }));
-  return element(
-    'Box',
-    { var: name, height: 110, ...props },
-    ...inOnePlace(...slots),
-    script('module/comp/grid/Grids'),
-  );
+  return box({ var: name, height: 110, ...props }, ...inOnePlace(...slots), script('module/comp/grid/Grids'));
 }
 
 /** A list of slots that scrolls, for a `GridList`. Names below the items need slots that are 140 high. */
 export function slotList(name: string, props: Props<List>, cell: Props = {}) {
   const look: Props<List> = { var: name, spaceX: 20, spaceY: 10 };
-  return element('List', { ...look, ...props }, slot(cell), script('module/comp/grid/GridList'));
+  return list({ ...look, ...props }, slot(cell), script('module/comp/grid/GridList'));
 }
 
 /** A row of costs, for a `NeedItem2`. */
 export function costRow(name: string, props: Props = {}) {
   const text = { fontSize: 24, color: pale.text, valign: 'middle' } as const;
-  return element(
-    'Box',
+  return box(
     { var: name, height: 42, ...props },
     frame('field', { var: 'bg', height: 42, visible: false }),
-    element(
-      'List',
+    list(
       { var: 'list', height: 42, repeatY: 1, direction: 'horizontal' },
-      element(
-        'Box',
+      box(
         { width: 135, height: 42 },
         frame('field', { var: 'bg', width: 129, x: 3, height: 42 }),
         image('', { var: 'item1', x: 4, y: -4, scaleX: 0.45, scaleY: 0.45 }),
@@ -65,11 +57,7 @@ export function itemHead(right = 560, word = '拥有') {
 /** A list of items with their names, four side by side, for dialogs that are 640 wide. */
 export function itemCells(name: string, props: Props<List>) {
   const look: Props<List> = { var: name, x: 48, width: 544, spaceX: 8, spaceY: 8 };
-  return element(
-    'List',
-    { ...look, ...props },
-    element('Box', { runtime: 'module/popup/ItemCell', width: 130, height: 194 }),
-  );
+  return list({ ...look, ...props }, box({ runtime: 'module/popup/ItemCell', width: 130, height: 194 }));
 }
 
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
@@ -82,8 +70,7 @@ export function itemTexts(baseRows: number, extraRows: number, ...more: SceneEnt
       label('', { var: `txt${kind}${number}`, x: 44, color: pale.text, visible: false }),
       label('', { var: `txt${kind}V${number}`, x: 44, color: '#8fc99a', visible: false }),
     ]);
-  return element(
-    'Box',
+  return box(
     { var: 'container', width: 536 },
     title('txtBase', '基础属性'),
     ...rows('B', baseRows),
@@ -97,8 +84,7 @@ export function itemTexts(baseRows: number, extraRows: number, ...more: SceneEnt
 /** What an item is, within a panel on a dark ground, for an `ItemView`. */
 export function itemView(name: string, props: Props) {
   const added = (number: number) => label('', { var: `txtR${number}`, x: 220, color: '#f0b861', visible: false });
-  return element(
-    'Box',
+  return box(
     { var: name, width: 380, ...props },
     slot({ var: 'grid' }),
     label('', { var: 'txtName', x: 128, y: 6, font: brush, fontSize: 30 }),

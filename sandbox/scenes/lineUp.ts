@@ -1,6 +1,6 @@
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, image, label, pale } from './frames';
+import { box, brush, image, label, list, pale } from './frames';
 import { inOnePlace, upTo } from './hints';
 
 // What all screens have on which heroes are placed.
@@ -18,8 +18,7 @@ export function emptyMarks(size: number) {
 
 /** A place of 84 x 90 in a column: its ground, who is there, and what it lacks. */
 export const place = (...who: SceneEntry[]) =>
-  element(
-    'Box',
+  box(
     { width: 84, height: 90 },
     image('ui/com/common/cm_frame_touxiangkuangyuan.png', { y: 3, width: 84, height: 84 }),
     ...who,
@@ -29,27 +28,18 @@ export const place = (...who: SceneEntry[]) =>
 
 /** A button of 84 x 84 below a column of so many places that folds out of it. */
 export function foldStrip(text: string, depth: number, cell: SceneEntry) {
-  return element(
-    'Box',
+  return box(
     { width: 84, height: depth + 88 },
-    element(
-      'Box',
+    box(
       { var: 'boxBody', width: 84, height: depth },
-      element(
-        'Box',
+      box(
         { var: 'boxColumn', width: 84, height: depth },
-        element('List', { var: 'list', width: 84, height: depth, repeatX: 1, spaceY: 4 }, cell),
+        list({ var: 'list', width: 84, height: depth, repeatX: 1, spaceY: 4 }, cell),
       ),
     ),
     element(
       'Button',
-      {
-        var: 'btnFold',
-        y: depth + 4,
-        skin: 'ui/com/combat/zd_btn_yuan2.png',
-        width: 84,
-        height: 84,
-      },
+      { var: 'btnFold', y: depth + 4, skin: 'ui/com/combat/zd_btn_yuan2.png', width: 84, height: 84 },
       label(text, {
         x: 6,
         y: 28,
@@ -68,15 +58,14 @@ export function foldStrip(text: string, depth: number, cell: SceneEntry) {
 }
 
 export const petBar = (props: Props) =>
-  element('Box', { var: 'petBar', runtime: 'module/assistan/pet/PetMiniBar', width: 84, height: 468, ...props });
+  box({ var: 'petBar', runtime: 'module/assistan/pet/PetMiniBar', width: 84, height: 468, ...props });
 
 export const helperBar = (props: Props) =>
-  element('Box', { var: 'helperBar', runtime: 'module/hero/zhuZhen/ZhuZhenMinBar', width: 84, height: 268, ...props });
+  box({ var: 'helperBar', runtime: 'module/hero/zhuZhen/ZhuZhenMinBar', width: 84, height: 268, ...props });
 
 /** How strong the line-up is. */
 export const power = (props: Props) =>
-  element(
-    'Box',
+  box(
     { var: 'boxPower', width: 240, height: 40, ...props },
     label('战力', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
     upTo(

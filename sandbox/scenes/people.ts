@@ -1,13 +1,13 @@
 import type { Button } from '../../src/engine/controls/Button';
-import { element, type Props, script } from '../../src/engine/scene/builder';
-import { image, label } from './frames';
+import type { Props } from '../../src/engine/scene/builder';
+import { box, image, label, tappable } from './frames';
 
 // What shows other players in a scene.
 
 /** A player's head in his frame, so many pixels wide, for a `RoleHead`. */
 export function roleHead(name: string, size: number, props: Props = {}) {
   const look = { width: 160, height: 160, scaleX: size / 160, scaleY: size / 160 };
-  return element('Box', { var: name, runtime: 'module/comp/role/RoleHead', ...look, ...props });
+  return box({ var: name, runtime: 'module/comp/role/RoleHead', ...look, ...props });
 }
 
 /** Lies under a head, and is seen while nobody holds the place. */
@@ -21,8 +21,7 @@ const paperEdge = { stroke: 4, strokeColor: '#efe5cb' };
 
 /** Shows where there is nobody. */
 export function nobody(text: string, props: Props = {}, textName?: string) {
-  return element(
-    'Box',
+  return box(
     { var: 'boxEmpty', width: 400, height: 210, centerX: 0, ...props },
     image('client/com/common/img_kongbai.png', { centerX: 0 }),
     // On paper nobody sees the edge; on a picture the text can be read by it.
@@ -37,5 +36,5 @@ export function signButton(name: string, skin: string, size: number, props: Prop
     ...{ labelPadding: `${size - 18},-10,-10,-10` },
   };
   const place = { var: name, skin, width: size, height: size };
-  return element('Button', { ...place, ...(props.label && look), ...props }, script('module/comp/base/ScaleButton'));
+  return tappable({ ...place, ...(props.label && look), ...props });
 }

@@ -3,16 +3,15 @@ import type { List } from '../../src/engine/controls/List';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { redDot } from './assistants';
-import { brush, image, label } from './frames';
+import { box, brush, image, label, list } from './frames';
 
 // What the pages and dialogs of dungeons share.
 
 /** A list of `RewardRow`s, in a window that is 640 wide. */
 export const rewardList = (name: string, props: Props<List>) =>
-  element(
-    'List',
+  list(
     { var: name, x: 40, width: 560, spaceY: 8, ...props },
-    element('Box', { runtime: 'module/comp/feature/RewardRow', width: 560, height: 146 }),
+    box({ runtime: 'module/comp/feature/RewardRow', width: 560, height: 146 }),
   );
 
 /** Tabs below the title of a window. */
@@ -21,8 +20,7 @@ export const windowTabs = (
   labels: readonly string[],
   { width = 180, ...props }: Props & { width?: number },
 ) =>
-  element(
-    'Box',
+  box(
     { var: name, width: labels.length * width, height: 56, ...props },
     ...labels.map((text, index) => {
       const look = { label: text, labelSize: 26, labelFont: brush, x: index * width, width: width - 4, height: 56 };
@@ -54,8 +52,7 @@ export const sideButton = (name: string, text: string, picture: string, props: P
 
 /** What a list without rows shows. */
 export const emptyMark = (name: string, props: Props, text = '暂无奖励'): SceneEntry =>
-  element(
-    'Box',
+  box(
     { var: name, width: 400, height: 200, visible: false, ...props },
     image('client/com/common/img_kongbai.png', { centerX: 0 }),
     label(text, { centerX: 0, y: 176, fontSize: 24 }),

@@ -1,7 +1,7 @@
 import type { List } from '../../src/engine/controls/List';
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, frame, html, image, label, part } from './frames';
+import { brush, frame, html, image, label, list, part, tappable } from './frames';
 
 // What the screens of spirit roots and weapons share.
 
@@ -30,11 +30,7 @@ export const weapons = (x: number, y: number, step: number) =>
 
 /** A small round button with a sign. */
 export const signButton = (name: string, sign: string, props: Props) =>
-  element(
-    'Button',
-    { var: name, skin: `ui/com/common/cm_btn_${sign}.png`, width: 50, height: 50, ...props },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({ var: name, skin: `ui/com/common/cm_btn_${sign}.png`, width: 50, height: 50, ...props });
 
 /** A page of roots or weapons tells its rules here. */
 export const rules = signButton('btnRule', 'wenhao', { x: 640, y: 30 });
@@ -43,8 +39,7 @@ export const arrow = (name: string, props: Props) => signButton(name, 'jiantou_y
 
 /** What each step brings, a mark and a text each, as wide as the list. */
 export const markedList = (width: number, height: number, props: Props<List>, mark = 24) =>
-  element(
-    'List',
+  list(
     { var: 'list', width, repeatX: 1, spaceY: 4, ...props },
     part(
       width,

@@ -1,32 +1,29 @@
-import { element, type Props } from '../../src/engine/scene/builder';
-import { brush, label } from './frames';
+import type { Props } from '../../src/engine/scene/builder';
+import { box, brush, label, list } from './frames';
 
 // What the shops have in common.
 
 /** How much the player has of what is paid with. */
 export const amount = (name: string, props: Props) =>
-  element('Box', { var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, ...props });
+  box({ var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, ...props });
 
 /** Packs below each other, from `top` on. */
 export const packList = (top: number) =>
-  element(
-    'List',
+  list(
     { var: 'list', x: 30, width: 660, top, bottom: 12, spaceY: 8, repeatX: 1 },
-    element('Box', { runtime: 'module/comp/draw/PackRow', width: 660, height: 196 }),
+    box({ runtime: 'module/comp/draw/PackRow', width: 660, height: 196 }),
   );
 
 /** Goods as cards, three side by side, from `top` on. */
 export const goodsList = (top: number) =>
-  element(
-    'List',
+  list(
     { var: 'list', x: 41, width: 638, top, bottom: 12, spaceX: 10, spaceY: 10, repeatX: 3 },
-    element('Box', { runtime: 'module/comp/feature/GoodsRow', width: 206, height: 262 }),
+    box({ runtime: 'module/comp/feature/GoodsRow', width: 206, height: 262 }),
   );
 
 /** Marks what a level has newly brought. */
 export const newMark = (props: Props) =>
-  element(
-    'Box',
+  box(
     { name: 'imgNew', width: 44, height: 28, ...props },
     label('新', {
       width: 44,

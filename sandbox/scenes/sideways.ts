@@ -1,6 +1,6 @@
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { closeHint, dialog, label, pale } from './frames';
+import { box, closeHint, dialog, label, list, pale } from './frames';
 import { upTo } from './hints';
 import { slot, slotRow } from './items';
 
@@ -17,17 +17,13 @@ export const sidewaysList = (title: string, cell: SceneEntry, columns: number, .
     closeHint(),
     dialog(
       { width: 1000, height: 640, title },
-      element(
-        'List',
-        { var: 'list', x: 60, y: 108, width: 880, height: 430, repeatX: columns, spaceX: 20, spaceY: 12 },
-        cell,
-      ),
+      list({ var: 'list', x: 60, y: 108, width: 880, height: 430, repeatX: columns, spaceX: 20, spaceY: 12 }, cell),
       ...child,
     ),
   );
 
 export const row = (name: string, width: number, height: number) =>
-  element('Box', { runtime: `module/shouling/${name}`, width, height });
+  box({ runtime: `module/shouling/${name}`, width, height });
 
 /** Costs with how many the player has, which are written below. */
 export const costs = (props: Props) => slotRow('costs', 3, props);
@@ -38,4 +34,4 @@ export const gearHead = [
 ];
 
 export const powerBanner = (props: Props) =>
-  element('Box', { var: 'power', runtime: 'module/hero/prefab/ZhanliUpBox', width: 400, height: 60, ...props });
+  box({ var: 'power', runtime: 'module/hero/prefab/ZhanliUpBox', width: 400, height: 60, ...props });

@@ -1,8 +1,8 @@
-import { element, type Props, script } from '../../src/engine/scene/builder';
+import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { Label } from '../../src/engine/text/Label';
 import { pageTitle } from './assistants';
-import { brush, button, frame, image, ink, label, part, view } from './frames';
+import { brush, button, frame, image, ink, label, list, part, tappable, view } from './frames';
 import { upTo } from './hints';
 
 // What the screens of dragon souls share.
@@ -10,11 +10,14 @@ import { upTo } from './hints';
 export const box = (name: string, props: Props, ...child: SceneEntry[]) =>
   element('Box', { ...(name && { var: name }), ...props }, ...child);
 
-const helpButton = element(
-  'Button',
-  { var: 'btnRule', skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-  script('module/comp/base/ScaleButton'),
-);
+const helpButton = tappable({
+  var: 'btnRule',
+  skin: 'client/com/common/cm_btn_wenhao.png',
+  x: 640,
+  y: 30,
+  width: 50,
+  height: 50,
+});
 
 export const money = (name: string, x: number) =>
   box(name, { runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x, y: 96 });
@@ -54,8 +57,7 @@ export const soulCost = (name: string, props: Props) =>
 
 /** Names and values, a line each. */
 export const textList = (name: string, width: number, props: Props, look: Props = {}) =>
-  element(
-    'List',
+  list(
     { var: name, width, repeatX: 1, spaceY: 2, ...props },
     part(
       width,

@@ -1,6 +1,6 @@
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import { redDot } from './assistants';
-import { brush, image, label, pale } from './frames';
+import { box, brush, image, label, pale, tappable } from './frames';
 import { upTo } from './hints';
 
 // What the pages have in common on which heroes are drawn.
@@ -11,8 +11,7 @@ export const figure = (name: string, props: Props = {}) =>
 
 /** A button with its price above it: `imgPlate1`, `imgCost1` and `txtCost1` belong to the first. */
 export const priced = (name: string, text: string, number: number, red: string, props: Props) => [
-  element(
-    'Box',
+  box(
     { width: 250, height: 46, ...props, bottom: Number(props.bottom) + 86, mouseThrough: true },
     image('ui/com/drawCard/zh_frame_huobi.png', { var: `imgPlate${number}`, x: 45, width: 160, height: 40 }),
     image('', { var: `imgCost${number}`, x: 52, y: -2, width: 44, height: 44 }),
@@ -33,11 +32,7 @@ export const priced = (name: string, text: string, number: number, red: string, 
 const middle = { valign: 'middle', fontSize: 24, color: pale.text } as const;
 
 export const ruleButton = (name: string) =>
-  element(
-    'Button',
-    { var: name, skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({ var: name, skin: 'client/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 });
 
 export const count = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x, y: 36 });
+  box({ var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x, y: 36 });

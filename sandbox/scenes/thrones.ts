@@ -1,37 +1,26 @@
-import { element } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
-import { brush, closeHint, dialog, frame, image, ink, label, pale, view } from './frames';
+import { box, brush, frame, image, ink, label, pale, popup } from './frames';
 import { upTo } from './hints';
 
 /** A dialog about a seat of the throne: whoever holds it stands in its upper half, 640 wide. */
 export const seatDialog = (title: string, height: number, ...content: SceneEntry[]) =>
-  view(
-    closeHint(),
-    dialog(
-      { width: 640, height, title },
-      image('ui/com/zdd/zzz_img_beijing0.png', { var: 'imgBg', x: 40, y: 92, width: 560, height: 330 }),
-      element('Box', {
-        var: 'figure',
-        runtime: 'module/comp/role/FigureView',
-        x: 190,
-        y: 366,
-        scaleX: 0.5,
-        scaleY: 0.5,
-      }),
-      frame('strip', { x: 70, y: 376, width: 240, height: 40 }),
-      label('', {
-        var: 'txtName',
-        fit: true,
-        x: 80,
-        y: 382,
-        width: 220,
-        height: 30,
-        align: 'center',
-        fontSize: 24,
-        color: pale.title,
-      }),
-      ...content,
-    ),
+  popup(
+    { width: 640, height, title },
+    image('ui/com/zdd/zzz_img_beijing0.png', { var: 'imgBg', x: 40, y: 92, width: 560, height: 330 }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 366, scaleX: 0.5, scaleY: 0.5 }),
+    frame('strip', { x: 70, y: 376, width: 240, height: 40 }),
+    label('', {
+      var: 'txtName',
+      fit: true,
+      x: 80,
+      y: 382,
+      width: 220,
+      height: 30,
+      align: 'center',
+      fontSize: 24,
+      color: pale.title,
+    }),
+    ...content,
   );
 
 /** What its title is called and brings. */

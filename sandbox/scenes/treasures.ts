@@ -1,7 +1,7 @@
 import { element, type Props, script } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { redDot } from './assistants';
-import { brush, button, html, image, label, pale } from './frames';
+import { box, brush, button, html, image, label, list, pale } from './frames';
 import { slot } from './items';
 
 // What the screens of the treasures share.
@@ -19,18 +19,16 @@ export const treasure = (width: number): SceneEntry[] => [
 
 /** What a treasure gives at each level. */
 export const levelList = (props: Props) =>
-  element(
-    'List',
+  list(
     { var: 'list', width: 540, spaceY: 8, repeatX: 1, ...props },
-    element('Box', { runtime: 'module/fabao/TreasureLevelRow', width: 540, height: 130 }),
+    box({ runtime: 'module/fabao/TreasureLevelRow', width: 540, height: 130 }),
   );
 
 const qualities = ['卓品法宝', '极品法宝', '绝品法宝', '圣品法宝'];
 
 /** A tab for each quality. */
 export const colorTabs = ({ width, ...props }: Props & { width: number }) =>
-  element(
-    'Box',
+  box(
     { var: 'tab', width, height: 58, ...props },
     ...qualities.map((label, index) =>
       element(
@@ -44,7 +42,7 @@ export const colorTabs = ({ width, ...props }: Props & { width: number }) =>
 
 /** The parts of a `MaterialDialog`: pieces to choose, how many there are, and two buttons. */
 export const materialParts = ({ y, height }: { y: number; height: number }) => [
-  element('List', { var: 'list', x: 62, y, width: 536, height, repeatX: 4, spaceX: 32, spaceY: 24 }, slot({})),
+  list({ var: 'list', x: 62, y, width: 536, height, repeatX: 4, spaceX: 32, spaceY: 24 }, slot({})),
   html({ var: 'txtCnt', x: 40, y: y + height + 24, width: 580, fontSize: 26, align: 'center' }),
   button('btnAll', '一键选择', { x: 90, y: y + height + 70 }, { color: 'green' }),
   button('btnOK', '确定', { x: 364, y: y + height + 70 }),

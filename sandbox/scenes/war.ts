@@ -1,5 +1,4 @@
-import { element } from '../../src/engine/scene/builder';
-import { label } from './frames';
+import { box, label } from './frames';
 import { upTo } from './hints';
 
 /** The two things that a war is fought with, and how long the next of each takes. */
@@ -7,14 +6,7 @@ export const warItems = (y: number) =>
   [1, 2].flatMap((number) => {
     const x = 40 + (number - 1) * 200;
     return [
-      element('Box', {
-        var: `num${number}`,
-        runtime: 'module/comp/item/ItemNum',
-        width: 151,
-        height: 39,
-        x: x + 70,
-        y,
-      }),
+      box({ var: `num${number}`, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: x + 70, y }),
       upTo(
         '恢复时间:59分59秒',
         label('', {

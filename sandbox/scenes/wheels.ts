@@ -1,7 +1,7 @@
-import { element, type Props } from '../../src/engine/scene/builder';
+import type { Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import { timeLine } from './days';
-import { brush, button, closeHint, frame, image, label, page, pale, tickBox, view } from './frames';
+import { box, brush, button, closeHint, frame, image, label, page, pale, tickBox, view } from './frames';
 import { upTo } from './hints';
 import { amount } from './shops';
 
@@ -19,14 +19,13 @@ const drawLook = { runtime: 'module/comp/draw/DrawButton', width: 220, height: 1
 
 /** The two buttons that draw once and ten times. */
 export const drawButtons = (bottom = 130) => [
-  element('Box', { var: 'btnOne', ...drawLook, x: 118, bottom }),
-  element('Box', { var: 'btnTen', ...drawLook, x: 388, bottom }),
+  box({ var: 'btnOne', ...drawLook, x: 118, bottom }),
+  box({ var: 'btnTen', ...drawLook, x: 388, bottom }),
 ];
 
 /** How many draws it takes at most until the great prize comes. */
 export const goodCount = (props: Props) =>
-  element(
-    'Box',
+  box(
     { var: 'boxGood', width: 300, height: 44, ...props },
     frame('strip', { width: 300, height: 44 }),
     label('必得大奖还需', { x: 44, y: 9, color: pale.text }),
@@ -62,21 +61,16 @@ export const arsenal = (title: string, prizes: number, cell: string, ...light: S
     title,
     timeLine(),
     amount('numCost', { x: 30, y: 146 }),
-    element(
-      'Box',
+    box(
       { x: 360, centerY: -60, width: 0, height: 0 },
       image('ui/com/common/cm_select_yuan_da.png', { x: -170, y: -170, width: 340, height: 340 }),
       image('ui/com/hero/image_taiji.png', { x: -70, y: -70, width: 140, height: 140 }),
       ...light,
-      element(
-        'Box',
+      box(
         { var: 'prizes' },
-        ...ring(prizes, 264, (x, y) =>
-          element('Box', { runtime: cell, width: 120, height: 120, x: x - 60, y: y - 60 }),
-        ),
+        ...ring(prizes, 264, (x, y) => box({ runtime: cell, width: 120, height: 120, x: x - 60, y: y - 60 })),
       ),
-      element(
-        'Box',
+      box(
         { var: 'arrow', runtime: 'module/comp/draw/Wheel' },
         image('client/com/common/cm_btn_jiantou_you.png', { x: -40, y: -60, width: 110, height: 80, rotation: -90 }),
       ),
@@ -91,8 +85,7 @@ export const arsenal = (title: string, prizes: number, cell: string, ...light: S
 export const advert = (picture: string, [go, noMore]: readonly [string, string], ...content: SceneEntry[]) =>
   view(
     closeHint(),
-    element(
-      'Box',
+    box(
       { width: 640, height: 900, centerX: 0, centerY: 0 },
       image(picture, { var: 'imgBg', width: 640, height: 900 }),
       ...content,

@@ -1,27 +1,17 @@
-import { element } from '../../../../src/engine/scene/builder';
 import { redDot } from '../../assistants';
-import { brush, button, frame, html, image, label, part } from '../../frames';
+import { box, brush, button, frame, html, image, label, part } from '../../frames';
 import { inOnePlace } from '../../hints';
 
 export const scene = part(
   252,
   470,
   image('', { var: 'imgBg', width: 252, height: 470 }),
-  element(
-    'Box',
+  box(
     { var: 'boxPicture', width: 252, height: 290 },
     image('', { var: 'imgPicture', x: 10, y: 10, width: 232, height: 280 }),
-    element('Box', {
-      var: 'figure',
-      runtime: 'module/comp/role/FigureView',
-      x: 126,
-      y: 230,
-      scaleX: 0.75,
-      scaleY: 0.75,
-    }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 126, y: 230, scaleX: 0.75, scaleY: 0.75 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxSaint', x: 178, y: 14, width: 60, height: 30 },
     frame('field', { width: 60, height: 30 }),
     label('', {
@@ -56,8 +46,7 @@ export const scene = part(
       button('btnUp', '激活', { x: 51, y: 398, width: 150, height: 58 }, { small: true }),
       redDot('imgRed', { x: 182, y: 392 }),
     ],
-    element(
-      'Box',
+    box(
       { var: 'boxMax', x: 66, y: 408, width: 120, height: 36, visible: false },
       label('已满级', { centerX: 0, fontSize: 28, font: brush, color: '#a0522d' }),
     ),

@@ -1,11 +1,10 @@
-import { element } from '../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../src/engine/scene/format';
-import { button, frame, image, ink, label, part } from '../../frames';
+import { box, button, frame, image, ink, label, part } from '../../frames';
 import { inOnePlace, upTo } from '../../hints';
 import { roleHead, signButton } from '../../people';
 
 const end = (name: string, ...content: SceneEntry[]) =>
-  element('Box', { var: name, x: 404, y: 44, width: 220, height: 62, mouseThrough: true }, ...content);
+  box({ var: name, x: 404, y: 44, width: 220, height: 62, mouseThrough: true }, ...content);
 
 const narrow = { y: 2, width: 104, labelSize: 24 };
 

@@ -1,5 +1,4 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { button, frame, label, pale, part } from '../../frames';
+import { box, button, frame, label, list, pale, part } from '../../frames';
 import { upTo } from '../../hints';
 import { roleHead } from '../../people';
 
@@ -9,8 +8,7 @@ const column = (text: string, x: number, width: number) =>
 const cell = (name: string, longest: string, x: number, width: number) =>
   upTo(longest, label('', { name, x, y: 30, width, align: 'center', fontSize: 22 }));
 
-const cheered = element(
-  'Box',
+const cheered = box(
   { width: 640, height: 84 },
   frame('row', { width: 640, height: 84 }),
   roleHead('head', 72, { x: 10, y: 6 }),
@@ -35,5 +33,5 @@ export const scene = part(
     { x: 498, y: 9, width: 144, height: 44, labelSize: 22 },
     { small: true, color: 'green' },
   ),
-  element('List', { var: 'list', x: 10, top: 60, bottom: 14, width: 640, spaceY: 6 }, cheered),
+  list({ var: 'list', x: 10, top: 60, bottom: 14, width: 640, spaceY: 6 }, cheered),
 );

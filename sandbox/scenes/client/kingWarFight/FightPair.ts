@@ -1,9 +1,8 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { brush, button, label, part } from '../../frames';
+import { box, brush, button, label, part } from '../../frames';
 import { inOnePlace } from '../../hints';
 
 const stand = (side: number, x: number) =>
-  element('Box', { var: `stand${side}`, runtime: 'module/comp/contest/PlayerStand', x, width: 250, height: 400 });
+  box({ var: `stand${side}`, runtime: 'module/comp/contest/PlayerStand', x, width: 250, height: 400 });
 
 export const scene = part(
   720,

@@ -1,8 +1,7 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { view } from '../../frames';
+import { box, view } from '../../frames';
 
 export const scene = view(
-  element('Box', {
+  box({
     ...{ var: 'schedule', runtime: 'module/kingWarFight/KingWarFightSchedule' },
     ...{ top: 110, bottom: 122, width: 720 },
   }),

@@ -1,18 +1,9 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { brush, button, frame, label, pale, view } from '../../frames';
+import { box, brush, button, frame, label, pale, view } from '../../frames';
 import { slotList } from '../../items';
 
-const best = element(
-  'Box',
+const best = box(
   { var: 'boxBest', width: 720, height: 700 },
-  element('Box', {
-    var: 'stand',
-    runtime: 'module/comp/contest/PlayerStand',
-    centerX: 0,
-    y: 110,
-    width: 360,
-    height: 500,
-  }),
+  box({ var: 'stand', runtime: 'module/comp/contest/PlayerStand', centerX: 0, y: 110, width: 360, height: 500 }),
   button('btnPrev', '＜', { x: 30, y: 340, width: 90 }, { small: true, color: 'green' }),
   button('btnNext', '＞', { x: 600, y: 340, width: 90 }, { small: true, color: 'green' }),
   button('btnGift', '荣耀礼包', { x: 24, y: 626, width: 200 }, { color: 'yellow' }),
@@ -22,14 +13,12 @@ const best = element(
 
 export const scene = view(
   best,
-  element(
-    'Box',
+  box(
     { var: 'boxSide', width: 720, top: 0, bottom: 0, mouseThrough: true },
-    element(
-      'Box',
+    box(
       { x: 30, top: 716, bottom: 262, width: 660 },
       frame('row', { left: 0, right: 0, top: 0, bottom: 0 }),
-      element('Box', { var: 'boxLog', x: 20, top: 16, bottom: 16, width: 620 }),
+      box({ var: 'boxLog', x: 20, top: 16, bottom: 16, width: 620 }),
     ),
     label('奖池', { x: 40, bottom: 222, fontSize: 26, font: brush, color: pale.title }),
     slotList('listPool', {

@@ -1,6 +1,5 @@
-import { element } from '../../../../src/engine/scene/builder';
 import { phaseBar } from '../../contests';
-import { button, frame, label, pale, view } from '../../frames';
+import { box, button, frame, label, pale, view } from '../../frames';
 import { inOnePlace, upTo } from '../../hints';
 
 export const scene = view(
@@ -8,11 +7,10 @@ export const scene = view(
   label('本场比赛为三盘两胜制', { y: 180, centerX: 0, fontSize: 20, color: pale.faint }),
   ...inOnePlace(
     [
-      element('Box', { var: 'pair', runtime: 'module/kingWarFight/FightPair', y: 210, width: 720, height: 400 }),
+      box({ var: 'pair', runtime: 'module/kingWarFight/FightPair', y: 210, width: 720, height: 400 }),
       upTo('【您已止步16强】', label('', { var: 'txtOut', y: 614, centerX: 0, fontSize: 24, color: '#e0725f' })),
     ],
-    element(
-      'Box',
+    box(
       { var: 'boxNotice', y: 330, width: 720, height: 130 },
       frame('tip', { x: 60, width: 600, height: 130 }),
       upTo(
@@ -32,7 +30,7 @@ export const scene = view(
   ),
   button('btnPreview', '预览阵营', { centerX: -145, y: 652, width: 230 }, { color: 'green' }),
   button('btnTeam', '我的布阵', { centerX: 145, y: 652, width: 230 }, { color: 'green' }),
-  element('Box', {
+  box({
     ...{ var: 'boxCheer', runtime: 'module/kingWarFight/CheerBox' },
     ...{ x: 30, top: 740, bottom: 120, width: 660 },
   }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../src/engine/scene/builder';
 import { phaseBar } from '../../contests';
-import { bar, button, frame, image, label, pale, view } from '../../frames';
+import { bar, box, button, frame, image, label, pale, view } from '../../frames';
 import { upTo } from '../../hints';
 
 const bet = (side: number, x: number) => [
@@ -13,9 +12,8 @@ const bet = (side: number, x: number) => [
 export const scene = view(
   phaseBar({ centerX: 0, y: 96 }),
   label('本场比赛为三盘两胜制', { y: 180, centerX: 0, fontSize: 20, color: pale.faint }),
-  element('Box', { var: 'pair', runtime: 'module/kingWarFight/FightPair', y: 222, width: 720, height: 400 }),
-  element(
-    'Box',
+  box({ var: 'pair', runtime: 'module/kingWarFight/FightPair', y: 222, width: 720, height: 400 }),
+  box(
     { var: 'boxBets', x: 30, y: 626, width: 660, height: 176 },
     frame('tip', { width: 660, height: 176 }),
     ...bet(1, 40),
@@ -24,7 +22,7 @@ export const scene = view(
   ),
   button('btnPreview', '预览阵营', { x: 100, y: 816, width: 230 }, { color: 'green' }),
   button('btnMine', '竞猜记录', { x: 390, y: 816, width: 230 }, { color: 'green' }),
-  element('Box', {
+  box({
     ...{ var: 'boxCheer', runtime: 'module/kingWarFight/CheerBox' },
     ...{ x: 30, top: 900, bottom: 120, width: 660 },
   }),

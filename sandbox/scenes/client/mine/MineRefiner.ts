@@ -1,5 +1,4 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { button, image, ink, label, row } from '../../frames';
+import { box, button, image, ink, label, row } from '../../frames';
 import { inOnePlace, upTo } from '../../hints';
 import { roleHead } from '../../people';
 
@@ -11,15 +10,13 @@ export const scene = row(
   label('战力', { x: 130, y: 54, fontSize: 20, color: ink.faint }),
   upTo('1288万', label('', { var: 'txtPower', x: 176, y: 53 })),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxTime', x: 130, y: 82, width: 290, height: 32 },
       image('client/com/mine/frame_jindudi.png', { y: 8, width: 154, height: 12 }),
       image('client/com/mine/frame_jindu.png', { var: 'imgBar', y: 8, width: 154, height: 12 }),
       upTo('炼制时间：11时59分', label('', { var: 'txtTime', x: 162, y: 3, fontSize: 18 })),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxRob', x: 326, y: 38, width: 90, height: 44 },
       image('', { var: 'imgRob', width: 42, height: 42 }),
       upTo('1288', label('', { var: 'txtRob', x: 46, y: 10 })),

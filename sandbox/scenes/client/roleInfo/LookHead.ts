@@ -1,12 +1,10 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { image, ink, label, part } from '../../frames';
+import { box, image, ink, label, part } from '../../frames';
 import { chosenMark, wornMark } from '../../looks';
 
 export const scene = part(
   140,
   158,
-  element(
-    'Box',
+  box(
     { var: 'boxHead', x: 15, y: 8, width: 110, height: 110 },
     image('ui/com/common/cm_frame_touxiangkuangyuan.png', { width: 110, height: 110 }),
     image('', { var: 'imgHead', width: 110, height: 110 }),

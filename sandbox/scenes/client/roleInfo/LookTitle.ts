@@ -1,5 +1,4 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { frame, html, label, part } from '../../frames';
+import { box, frame, html, label, part } from '../../frames';
 import { upTo } from '../../hints';
 import { chosenMark, wornMark } from '../../looks';
 
@@ -9,7 +8,7 @@ export const scene = part(
   590,
   152,
   frame('row', { width: 590, height: 152 }),
-  element('Box', { var: 'boxTitle', x: 48, y: 18, width: 260, height: 180, scaleX: 0.64, scaleY: 0.64 }),
+  box({ var: 'boxTitle', x: 48, y: 18, width: 260, height: 180, scaleX: 0.64, scaleY: 0.64 }),
   html({ var: 'txtTime', y: 14, ...text }),
   html({ var: 'txtCondition', y: 46, ...text }),
   upTo('全体气血+12000', label('', { var: 'txtAttr1', y: 78, ...text })),

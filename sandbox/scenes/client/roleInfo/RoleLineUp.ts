@@ -1,5 +1,5 @@
-import { element, script } from '../../../../src/engine/scene/builder';
-import { brush, frame, image, ink, label, part } from '../../frames';
+import { script } from '../../../../src/engine/scene/builder';
+import { box, brush, frame, image, ink, label, list, part } from '../../frames';
 import { inOnePlace } from '../../hints';
 
 const SIZE = 0.78;
@@ -8,8 +8,7 @@ const STEP = 106;
 const row = { x: 20, width: 680, mouseThrough: true };
 
 const heads = (name: string, runtime: string, y: number, hasScript: boolean) =>
-  element(
-    'List',
+  list(
     {
       var: name,
       x: 42,
@@ -20,7 +19,7 @@ const heads = (name: string, runtime: string, y: number, hasScript: boolean) =>
       repeatY: 1,
       direction: 'horizontal',
     },
-    element('Box', { runtime, width: 130, height: 140, scaleX: SIZE, scaleY: SIZE }),
+    box({ runtime, width: 130, height: 140, scaleX: SIZE, scaleY: SIZE }),
     ...(hasScript ? [script('module/comp/head/HeroHeadList')] : []),
   );
 
@@ -28,8 +27,7 @@ const title = (text: string) =>
   label(text, { x: 6, y: 24, width: 30, height: 64, wordWrap: true, font: brush, fontSize: 26, color: ink.title });
 
 const badges = Array.from({ length: 6 }, (_, index) =>
-  element(
-    'Box',
+  box(
     { x: index * STEP, width: STEP - 4, height: 26 },
     image('client/com/common/cm_tag_hong.png', { width: STEP - 4, height: 26 }),
     label('本服第99', {
@@ -44,20 +42,17 @@ export const scene = part(
   560,
   frame('row', { x: 6, y: 30, width: 708, height: 530 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxHeroes', ...row, y: 240, height: 146 },
-      element('Box', { var: 'boxRanks', x: 42, width: 6 * STEP, height: 28 }, ...badges),
+      box({ var: 'boxRanks', x: 42, width: 6 * STEP, height: 28 }, ...badges),
       heads('heroes', 'module/comp/head/HeroHead', 32, true),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxPets', ...row, y: 431, height: 110 },
       title('灵宠'),
       heads('pets', 'module/assistan/pet/PetGrid', 0, false),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxHelpers', ...row, y: 431, height: 110 },
       title('助阵'),
       heads('helpers', 'module/comp/head/HeroHead', 0, true),

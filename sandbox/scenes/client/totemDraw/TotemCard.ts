@@ -1,5 +1,4 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { frame, image, part } from '../../frames';
+import { box, frame, image, part } from '../../frames';
 import { slot } from '../../items';
 
 export const scene = part(
@@ -7,8 +6,7 @@ export const scene = part(
   136,
   frame('tip', { width: 116, height: 136 }),
   image('ui/com/totemDraw/icon_dengkai.png', { x: 24, y: 34, width: 68, height: 68 }),
-  element(
-    'Box',
+  box(
     { var: 'boxFace', width: 116, height: 136 },
     frame('row', { width: 116, height: 136 }),
     slot({ var: 'grid', x: 3, y: 13 }),

@@ -1,5 +1,5 @@
 import { element } from '../../../../src/engine/scene/builder';
-import { button, frame, html, image, ink, label, part } from '../../frames';
+import { box, button, frame, html, image, ink, label, list, part } from '../../frames';
 
 /** A little of everything that a scene file can hold; the gallery builds it. */
 export const scene = part(
@@ -18,11 +18,9 @@ export const scene = part(
     y: 80,
     space: 6,
   }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 40, y: 160, width: 592, height: 210, spaceX: 13, spaceY: 14 },
-    element(
-      'Box',
+    box(
       { width: 138, height: 98 },
       frame('quietRow', { width: 138, height: 98 }),
       image('res/image/com/item/501.png', { var: 'imgIcon', centerX: 0, y: 6, width: 60, height: 60 }),

@@ -1,9 +1,9 @@
-import { element, withProps } from '../../../../src/engine/scene/builder';
-import { frame, part } from '../../frames';
+import { withProps } from '../../../../src/engine/scene/builder';
+import { box, frame, part } from '../../frames';
 import { costRow, itemView, slotList, slotRow } from '../../items';
 import { scene as needItem } from '../panel/comp/item/NeedItem';
 
-const widget = (name: string, runtime: string, x: number, y: number) => element('Box', { var: name, runtime, x, y });
+const widget = (name: string, runtime: string, x: number, y: number) => box({ var: name, runtime, x, y });
 
 /** What shows items, as scenes use it. */
 export const scene = part(

@@ -1,8 +1,7 @@
-import { element } from '../../../../src/engine/scene/builder';
-import { part } from '../../frames';
+import { box, part } from '../../frames';
 
 const widget = (name: string, runtime: string, x: number, y: number) =>
-  element('Box', { var: name, runtime: `module/comp/${runtime}`, x, y });
+  box({ var: name, runtime: `module/comp/${runtime}`, x, y });
 
 /** The widgets that screens share, with scenes of their own. */
 export const scene = part(

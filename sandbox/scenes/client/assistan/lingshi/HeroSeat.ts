@@ -1,12 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { image, label, part } from '../../../frames';
+import { box, image, label, part } from '../../../frames';
 
 export const scene = part(
   88,
   130,
   image('', { var: 'imgFrame', width: 88, height: 88 }),
-  element('Box', {
+  box({
     ...{ var: 'head', runtime: 'module/comp/head/HeroHead', width: 130, height: 140 },
     ...{ x: -1, y: -1, scaleX: 0.69, scaleY: 0.69 },
   }),

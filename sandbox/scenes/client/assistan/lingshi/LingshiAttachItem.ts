@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, ink, label, row } from '../../../frames';
+import { box, brush, ink, label, row } from '../../../frames';
 import { upTo } from '../../../hints';
 import { saintSkill, skill, spirit } from '../../../spirits';
 
@@ -22,7 +21,7 @@ export const scene = row(
   }),
   upTo('御命人数：5/5', label('', { var: 'txtCommands', x: 470, y: 16, width: 206, align: 'right' })),
   ...[1, 2, 3, 4, 5].map((place) =>
-    element('Box', {
+    box({
       ...{ var: `seat${place}`, runtime: 'module/assistan/lingshi/HeroSeat', width: 88, height: 130 },
       ...{ x: 118 + 94 * place, y: 48 },
     }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, frame, image, label, pale, part } from '../../../frames';
+import { box, brush, frame, image, label, pale, part } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { saintMark, saintSkill, skill, stage } from '../../../spirits';
 
@@ -8,7 +7,7 @@ export const scene = part(
   373,
   180,
   image('', { var: 'imgBg', width: 373, height: 180 }),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 76, y: 172, scaleX: 0.62, scaleY: 0.62 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 76, y: 172, scaleX: 0.62, scaleY: 0.62 }),
   saintMark({ x: 8, y: 6 }),
   stage('stage', { x: 8, y: 116, scaleX: 0.34, scaleY: 0.34 }),
   label('', {
@@ -27,10 +26,9 @@ export const scene = part(
   ...inOnePlace(
     [
       label('', { var: 'txtLv', x: 152, y: 58, width: 122, fontSize: 26, color: '#f0b861' }),
-      element('Box', { var: 'stars', runtime: 'module/comp/star/Stars', x: 124, y: 92, width: 180, height: 36 }),
+      box({ var: 'stars', runtime: 'module/comp/star/Stars', x: 124, y: 92, width: 180, height: 36 }),
     ],
-    element(
-      'Box',
+    box(
       { var: 'boxWake', x: 148, y: 76, width: 131, height: 50 },
       label('', { var: 'txtPieces', width: 131, align: 'center', fontSize: 22 }),
       image('client/com/common/cm_progressbg_shuzhi.png', { y: 32, width: 131, height: 16, sizeGrid: '0,7,0,7' }),
@@ -43,8 +41,7 @@ export const scene = part(
       }),
     ),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxBadge', x: 152, y: 136, width: 106, height: 34 },
     frame('field', { width: 106, height: 34 }),
     label('', { var: 'txtBadge', y: 5, width: 106, align: 'center', fontSize: 22, color: '#ffe488' }),

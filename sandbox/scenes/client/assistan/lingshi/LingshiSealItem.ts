@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, ink, label, row } from '../../../frames';
+import { box, brush, button, frame, ink, label, row } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { sealSlots, spirit } from '../../../spirits';
 
@@ -22,8 +21,7 @@ export const scene = row(
   }),
   ...inOnePlace(
     sealSlots(144, 50, 98, 4, { scaleX: 0.85, scaleY: 0.85 }),
-    element(
-      'Box',
+    box(
       { var: 'boxLocked', x: 144, y: 66, width: 390, height: 60 },
       frame('strip', { width: 390, height: 60 }),
       label('激活所有圣品灵侍解锁', { y: 18, width: 390, align: 'center', fontSize: 24, color: '#e8d6a4' }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, frame, image, ink, label, pale, part } from '../../../frames';
+import { box, brush, frame, image, ink, label, pale, part } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 export const scene = part(
@@ -19,8 +18,7 @@ export const scene = part(
     color: pale.title,
     fit: true,
   }),
-  element(
-    'Box',
+  box(
     { var: 'boxDivine', x: 10, y: 8, width: 60, height: 30 },
     frame('field', { width: 60, height: 30 }),
     label('神卫', { x: 8, y: 4, fontSize: 18, color: '#f4e9c7' }),
@@ -29,15 +27,13 @@ export const scene = part(
   ...inOnePlace(
     [
       label('', { var: 'txtLv', x: 240, y: 22, width: 48, height: 30, align: 'right', fontSize: 24, color: '#f0b861' }),
-      element('Box', { var: 'stars', runtime: 'module/comp/star/Stars', x: 122, y: 58, width: 176, height: 36 }),
-      element(
-        'Box',
+      box({ var: 'stars', runtime: 'module/comp/star/Stars', x: 122, y: 58, width: 176, height: 36 }),
+      box(
         { var: 'boxLineUp', x: 122, y: 100, width: 176, height: 30 },
         label('上阵中', { width: 176, align: 'center', color: '#8fc99a' }),
       ),
     ],
-    element(
-      'Box',
+    box(
       { var: 'boxWake', x: 126, y: 60, width: 176, height: 80 },
       frame('row', { width: 176, height: 80 }),
       label('', { var: 'txtPieces', y: 12, width: 176, align: 'center', fontSize: 22 }),

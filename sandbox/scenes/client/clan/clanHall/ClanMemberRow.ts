@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { button, frame, html, image, ink, label, part } from '../../../frames';
+import { box, button, frame, html, image, ink, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
@@ -14,16 +13,14 @@ export const scene = part(
   upTo('3860000000', label('', { var: 'txtPower', x: 118, y: 48, fontSize: 20 })),
   upTo('23小时前', label('', { var: 'txtState', x: 118, y: 76, fontSize: 20 })),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxMember', ...end },
       upTo('12800/3860000', html({ var: 'txtGiven', x: 0, y: 42, width: 150, align: 'center', fontSize: 20 })),
       image('', { var: 'imgPost', x: 160, y: 36, width: 84, height: 40 }),
       label('', { var: 'txtPost', x: 160, y: 44, width: 84, align: 'center' }),
       button('btnManage', '管理', { x: 250, y: 30, width: 84, height: 52, labelSize: 24 }, { small: true }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxApplicant', ...end },
       button('btnRefuse', '拒绝', { x: 66, y: 28, width: 126 }, { small: true, color: 'grey' }),
       button('btnAgree', '同意', { x: 200, y: 28, width: 126 }, { small: true }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, image, ink, label, part } from '../../../frames';
+import { box, brush, image, ink, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { roleHead, signButton } from '../../../people';
 
@@ -7,8 +6,7 @@ import { roleHead, signButton } from '../../../people';
 function side(name: string, isRight: boolean) {
   const align = isRight ? 'right' : 'left';
   const x = isRight ? 0 : 92;
-  return element(
-    'Box',
+  return box(
     { var: name, x: isRight ? 334 : 12, y: 52, width: 214, height: 88 },
     roleHead('head', 88, { x: isRight ? 126 : 0 }),
     image('ui/com/common/img_gou.png', { name: 'imgBet', x: isRight ? 186 : 0, y: 0, width: 32, height: 32 }),

@@ -1,12 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { button, ink, label, row } from '../../../frames';
+import { box, button, ink, label, row } from '../../../frames';
 import { upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
 export const scene = row(
   580,
   116,
-  element('Box', { var: 'rank', runtime: 'module/comp/rank/RankNum', x: 14, y: 24, width: 70, height: 71 }),
+  box({ var: 'rank', runtime: 'module/comp/rank/RankNum', x: 14, y: 24, width: 70, height: 71 }),
   roleHead('head', 92, { x: 88, y: 12 }),
   label('', { var: 'txtName', x: 188, y: 16, width: 160, height: 30, fontSize: 22, color: ink.title }),
   upTo('战力：38600000', label('', { var: 'txtPower', x: 188, y: 48, width: 170, fontSize: 20 })),

@@ -10,10 +10,7 @@ const action = (number: number) =>
       `btn${number}`,
       '',
       { x: 442 - 108 * (number - 1), y: 14, width: 104, height: 48 },
-      {
-        small: true,
-        color: number === 1 ? 'orange' : 'green',
-      },
+      { small: true, color: number === 1 ? 'orange' : 'green' },
     ),
   );
 

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, image, label, part } from '../../../frames';
+import { box, brush, image, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
@@ -8,7 +7,7 @@ export const scene = part(
   104,
   image('ui/com/billboard/qy_frame_4.png', { var: 'imgGround', width: 560, height: 104, sizeGrid: '24,24,24,24' }),
   ...inOnePlace(
-    element('Box', { var: 'rank', runtime: 'module/comp/rank/RankNum', x: 24, y: 16, width: 70, height: 71 }),
+    box({ var: 'rank', runtime: 'module/comp/rank/RankNum', x: 24, y: 16, width: 70, height: 71 }),
     upTo(
       '第1001-2000名',
       label('', { var: 'txtText', fit: true, x: 10, y: 38, width: 104, height: 28, align: 'center', fontSize: 22 }),

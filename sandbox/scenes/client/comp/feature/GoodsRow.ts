@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, ink, label, row } from '../../../frames';
+import { box, brush, ink, label, row } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -13,5 +12,5 @@ export const scene = row(
   slot({ var: 'grid', x: 53, y: 46, scaleX: 0.9, scaleY: 0.9 }),
   upTo('8折', label('', { var: 'txtDiscount', x: 138, y: 40, width: 60, align: 'center', ...stamped })),
   upTo('终生限购：10/10', label('', { var: 'txtLimit', y: 158, fontSize: 20, color: ink.faint, ...middle })),
-  element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 28, y: 190 }),
+  box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 28, y: 190 }),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { frame, html, part } from '../../../frames';
+import { box, frame, html, part } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
@@ -9,5 +8,5 @@ export const scene = part(
   frame('row', { var: 'imgBg', width: 560, height: 146 }),
   upTo('通关浮屠塔1980层（1979/1980）', html({ var: 'txtTitle', x: 22, y: 12, width: 510 })),
   slotRow('grids', 5, { x: 18, y: 46, scaleX: 0.56, scaleY: 0.56 }),
-  element('Box', { var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 392, y: 62 }),
+  box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 392, y: 62 }),
 );

@@ -1,6 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, frame, image, label, part } from '../../../frames';
+import { box, brush, frame, image, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
@@ -18,8 +18,7 @@ export const scene = part(
   element('Button', { var: 'btnFirst', skin: 'client/com/fuben/btn_libao.png', x: 240, y: 24, width: 68, height: 68 }),
   slotRow('grids', 4, { x: 34, y: 142, scaleX: 0.52, scaleY: 0.52 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxBar', x: 24, y: 216, width: 282, height: 58 },
       image('ui/com/common/cm_btn_lv1.png', { width: 282, height: 58, sizeGrid: '20,59,20,59' }),
       label('', {
@@ -33,8 +32,7 @@ export const scene = part(
         color: '#fff3d6',
       }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxEnter', x: 24, y: 216, width: 282, height: 58 },
       label('推荐战力', { x: 6, y: 6, fontSize: 18, color: '#8a8478' }),
       label('', { var: 'txtPower', x: 6, y: 28, width: 130, fontSize: 26, fit: true }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { html, image, label, row } from '../../../frames';
+import { box, html, image, label, row } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
@@ -13,7 +12,7 @@ export const scene = row(
   ),
   slotRow('grids', 5, { x: 18, y: 48, scaleX: 0.8, scaleY: 0.8 }),
   ...inOnePlace(
-    element('Box', {
+    box({
       var: 'stepper',
       runtime: 'module/comp/numberStepper/NumberStepper',
       x: 4,
@@ -23,8 +22,7 @@ export const scene = row(
     }),
     image('ui/cn/fuben/img_jinriyisaodang.png', { var: 'imgLimit', x: 20, y: 156, width: 185, height: 42 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxCost', x: 398, y: 156, width: 150, height: 40 },
     image('res/image/com/item/102.png', { width: 40, height: 40 }),
     label('', { var: 'txtCost', x: 48, y: 6, fontSize: 26 }),

@@ -1,15 +1,13 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, html, ink, label, row } from '../../../frames';
+import { box, brush, frame, html, ink, label, row } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = row(
   600,
   130,
-  element('Box', { var: 'slot', runtime: 'module/comp/grid/FabaoGrid', width: 110, height: 110, x: 14, y: 10 }),
+  box({ var: 'slot', runtime: 'module/comp/grid/FabaoGrid', width: 110, height: 110, x: 14, y: 10 }),
   label('', { var: 'txtName', x: 152, y: 14, width: 180, font: brush, fontSize: 28, color: ink.title, fit: true }),
   upTo('10/10', label('', { var: 'txtCount', x: 338, y: 18, width: 70, fontSize: 22 })),
-  element(
-    'Box',
+  box(
     { var: 'boxMark', x: 420, y: 14, width: 166, height: 32 },
     frame('field', { width: 166, height: 32 }),
     upTo(

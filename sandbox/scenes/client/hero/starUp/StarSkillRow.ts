@@ -1,8 +1,7 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { row } from '../../../frames';
+import { box, row } from '../../../frames';
 
 const slot = (number: number) =>
-  element('Box', {
+  box({
     var: `slot${number}`,
     runtime: 'module/hero/starUp/StarSkillSlot',
     x: 44 + 196 * (number - 1),
@@ -14,6 +13,6 @@ const slot = (number: number) =>
 export const scene = row(
   640,
   212,
-  element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 200, y: 8, width: 240, height: 36 }),
+  box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 200, y: 8, width: 240, height: 36 }),
   ...[1, 2, 3].map(slot),
 );

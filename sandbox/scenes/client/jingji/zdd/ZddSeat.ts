@@ -1,8 +1,7 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../frames';
+import { box, image, label, part } from '../../../frames';
 
 const place = (number: number) =>
-  element('Box', {
+  box({
     var: `slot${number}`,
     runtime: 'module/jingji/zdd/ZddHufaItem',
     ...{ x: 2 + 77 * (number - 1), y: 244, width: 72, height: 96 },
@@ -12,8 +11,8 @@ export const scene = part(
   230,
   344,
   image('client/com/zdd/frame_dizuo1.png', { x: 15, y: 176, width: 200, height: 76 }),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 115, y: 204, scaleX: 0.4, scaleY: 0.4 }),
-  element('Box', {
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 115, y: 204, scaleX: 0.4, scaleY: 0.4 }),
+  box({
     var: 'boxTitle',
     x: 115,
     y: -14,

@@ -1,13 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, image, ink, label, part } from '../../../frames';
+import { box, brush, frame, image, ink, label, part } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
 export const scene = part(
   640,
   178,
-  element(
-    'Box',
+  box(
     { var: 'box', y: 18, width: 284, height: 148 },
     image('client/com/common/cm_progressbg.png', {
       var: 'imgArm',

@@ -1,11 +1,11 @@
-import { element, type Props } from '../../../../../src/engine/scene/builder';
+import type { element, Props } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { button, frame, image, label, page, pale, tickBox } from '../../../frames';
+import { box, button, frame, image, label, page, pale, tickBox } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { signButton } from '../../../people';
 import { sideButton } from '../../../rewards';
 
-const figure = (props: Props) => element('Box', { runtime: 'module/arena/ArenaRankItem', width: 220, ...props });
+const figure = (props: Props) => box({ runtime: 'module/arena/ArenaRankItem', width: 220, ...props });
 
 /** The road up: from the lower left to the upper right. */
 const road = [
@@ -28,8 +28,7 @@ const fact = (text: string, name: string, x: number, width: number) => [
 ];
 
 const arrow = (name: string, rotation: number, props: Props, ...child: Parameters<typeof element>[2][]) =>
-  element(
-    'Box',
+  box(
     { var: name, centerY: 0, width: 56, height: 80, ...props },
     image('ui/com/arena/btn_jiantou.png', { x: 28, y: 40, anchorX: 0.5, anchorY: 0.5, rotation }),
     ...child,
@@ -61,16 +60,14 @@ export const scene = page(
   ),
   button('btnChange', '换一批', { x: 540, y: 156 }, { small: true, color: 'green' }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'spTarget', centerY: -75, width: 720, height: 1130, mouseThrough: true },
       ...inOnePlace(
         ...road.map(([x, y], index) => figure({ var: `itemTarget${index + 1}`, x, y, height: 300 })),
         button('btnSweep', '扫荡', { x: 290, y: 1090 }, { small: true, color: 'yellow' }),
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'spTop', centerY: -75, width: 720, height: 1130, mouseThrough: true, visible: false },
       ...leaders.map(([x, y]) => figure({ x, y, height: 470 })),
     ),

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, image, label, view } from '../../../frames';
+import { box, brush, image, label, view } from '../../../frames';
 
 /** Where each system stands, about the pavilion that rises at the foot of the mountains. */
 const places: [button: string, icon: string, x: number, y: number][] = [
@@ -15,17 +15,11 @@ const places: [button: string, icon: string, x: number, y: number][] = [
 ];
 
 const system = ([name, icon, x, y]: (typeof places)[number]) =>
-  element(
-    'Box',
+  box(
     { var: name, x, y, width: 150, height: 190 },
     image(`ui/com/assistan/icon_${icon}.png`, { width: 130, height: 130, x: 10 }),
     element('Sprite', { name: 'spFx', x: 75, y: 65 }),
-    image('ui/com/assistan/zzrkyh_frame_wenzidi.png', {
-      name: 'bg',
-      y: 134,
-      width: 150,
-      height: 52,
-    }),
+    image('ui/com/assistan/zzrkyh_frame_wenzidi.png', { name: 'bg', y: 134, width: 150, height: 52 }),
     script('module/comp/base/ScaleButton'),
   );
 
@@ -50,5 +44,5 @@ export const scene = view(
     anchorY: 0.5,
   }),
   element('Sprite', { var: 'spBgFx', width: 720, height: 1680, centerX: 0, centerY: 0 }),
-  element('Box', { var: 'box', width: 720, height: 1280, centerX: 0, centerY: 0 }, ...places.map(system).map(plate)),
+  box({ var: 'box', width: 720, height: 1280, centerX: 0, centerY: 0 }, ...places.map(system).map(plate)),
 );

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, ink, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, page, pale, tappable } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { slotList } from '../../../items';
 
@@ -9,10 +9,9 @@ const redDot = (x: number) => image('ui/com/common/cm_icon_hongdian.png', { var:
 
 export const scene = page(
   { title: '行囊', back: 'btnBack' },
-  element('Box', { var: 'numZuanshi', runtime: 'module/comp/item/ItemNum', x: 380, y: 104 }),
-  element('Box', { var: 'numJinbi', runtime: 'module/comp/item/ItemNum', x: 556, y: 104 }),
-  element(
-    'Box',
+  box({ var: 'numZuanshi', runtime: 'module/comp/item/ItemNum', x: 380, y: 104 }),
+  box({ var: 'numJinbi', runtime: 'module/comp/item/ItemNum', x: 556, y: 104 }),
+  box(
     { var: 'tab', x: 24, y: 156, height: 62 },
     ...tabs.map((text, index) =>
       element(
@@ -24,8 +23,7 @@ export const scene = page(
     script('module/comp/base/Tab'),
   ),
   frame('window', { left: 0, right: 0, top: 206, bottom: 120 }),
-  element(
-    'Box',
+  box(
     { var: 'pageTab', centerX: 0, y: 240, height: 56 },
     ...Array.from({ length: 5 }, (_, index) =>
       element('Button', { labelSize: 24, x: index * 130, width: 130, height: 56 }, redDot(104)),
@@ -38,29 +36,24 @@ export const scene = page(
       { centerX: 0, width: 634, top: 250, bottom: 160, spaceX: 8, spaceY: 8 },
       { pivotX: 55, pivotY: 55, scaleX: 0.9, scaleY: 0.9 },
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxEmpty', width: 400, height: 200, centerX: 0, centerY: 20 },
       image('ui/com/common/img_kongbai.png', { centerX: 0 }),
       label('这里空荡荡哎~', { centerX: 0, y: 176, fontSize: 24, color: ink.text }),
     ),
   ),
   button('btnFenjie', '分解', { right: 240, bottom: 24 }, { color: 'green' }),
-  element(
-    'Button',
-    {
-      var: 'btnOneKey',
-      right: 40,
-      bottom: 34,
-      width: 84,
-      height: 84,
-      labelFont: brush,
-      labelSize: 26,
-      labelColors: pale.title,
-      labelStroke: 3,
-      labelStrokeColor: '#4a2c18',
-      labelPadding: '74,-30,-26,-30',
-    },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({
+    var: 'btnOneKey',
+    right: 40,
+    bottom: 34,
+    width: 84,
+    height: 84,
+    labelFont: brush,
+    labelSize: 26,
+    labelColors: pale.title,
+    labelStroke: 3,
+    labelStrokeColor: '#4a2c18',
+    labelPadding: '74,-30,-26,-30',
+  }),
 );

@@ -1,19 +1,17 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
 import { boardLine, boardTabs } from '../../../boards';
-import { frame, ink, label, page, pale } from '../../../frames';
+import { box, frame, ink, label, list, page, pale } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { nobody, signButton } from '../../../people';
 
 export const scene = page(
   { title: '', titleName: 'txtTitle', back: 'btnBack' },
-  element('Box', { var: 'boxFx', width: 720, height: 1280, mouseEnabled: false }),
+  box({ var: 'boxFx', width: 720, height: 1280, mouseEnabled: false }),
   signButton('btnHelp', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 644, y: 24 }),
-  element('Box', { var: 'top', runtime: 'module/billboard/BillboardTopItem', x: 233, y: 178, width: 254, height: 290 }),
+  box({ var: 'top', runtime: 'module/billboard/BillboardTopItem', x: 233, y: 178, width: 254, height: 290 }),
   signButton('btnReward', 'ui/com/billboard/btn_jiangli.png', 84, { label: '奖励', x: 604, y: 146 }),
   redDot('redReward', { x: 668, y: 142 }),
-  element(
-    'Box',
+  box(
     { var: 'boxBubble', x: 500, y: 262, width: 204, height: 116 },
     frame('row', { width: 204, height: 116 }),
     label('', { var: 'txtBubble', x: 14, y: 12, width: 176, height: 62, wordWrap: true, fit: true, fontSize: 20 }),
@@ -27,15 +25,13 @@ export const scene = page(
   label('', { var: 'txtTitle1', x: 150, y: 474, width: 260, height: 28, fit: true, color: pale.title }),
   label('', { var: 'txtTitle2', x: 420, y: 474, width: 200, height: 28, fit: true, align: 'right', color: pale.title }),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', centerX: 0, width: 640, top: 514, bottom: 208, spaceY: 6, repeatX: 1 },
-      element('Box', { runtime: 'module/billboard/BillboardItem', width: 640, height: 96 }),
+      box({ runtime: 'module/billboard/BillboardItem', width: 640, height: 96 }),
     ),
     nobody('你行你上', { top: 580, var: 'imgEmpty' }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxMine', centerX: 0, width: 640, height: 96, bottom: 104 },
     frame('tip', { width: 640, height: 96 }),
     ...boardLine(pale.title, '#f0d9a0'),

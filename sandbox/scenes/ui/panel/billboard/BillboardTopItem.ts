@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, image, ink, label, pale, part } from '../../../frames';
+import { box, brush, frame, image, ink, label, pale, part } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 export const scene = part(
@@ -17,8 +16,7 @@ export const scene = part(
     color: ink.title,
   }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxPower', y: 250, width: 200, height: 34, centerX: 0 },
       frame('field', { left: -16, right: -16, height: 34 }),
       label('战力', { y: 4, fontSize: 20, color: pale.title }),

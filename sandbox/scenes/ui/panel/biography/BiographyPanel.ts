@@ -1,25 +1,22 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../assistants';
-import { frame, image, label, view } from '../../../frames';
+import { box, frame, image, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { rewardList } from '../../../rewards';
 
 const HEAD = 537;
 
 const tab = (number: number) =>
-  element('Box', { var: `tab${number}`, runtime: 'module/biography/BiographyTab', x: 164 * number - 84, y: HEAD + 40 });
+  box({ var: `tab${number}`, runtime: 'module/biography/BiographyTab', x: 164 * number - 84, y: HEAD + 40 });
 
 const middle = { x: 64, width: 241, align: 'center' } as const;
 const counter = { y: 156, fontSize: 18, color: '#fff6dc', stroke: 3, strokeColor: '#3a2a1c' };
 
 export const scene = view(
   ...pageTitle('传记'),
-  element(
-    'Box',
+  box(
     { var: 'boxCenter', x: 40, width: 640, height: 1000, mouseThrough: true },
     frame('window', { y: 96, width: 640, height: HEAD - 106 }),
-    element(
-      'Box',
+    box(
       { var: 'boxChest', x: 24, y: 132, width: 370, height: 220, scaleX: 1.6, scaleY: 1.6 },
       image('ui/com/biography/img_baoxiang.png', { var: 'imgChest', x: 119, y: 20, width: 132, height: 132 }),
       image('ui/com/stove/progress_bg.png', { x: 64, y: 158, width: 241, height: 20 }),

@@ -1,7 +1,4 @@
-import { closeHint, dialog, view } from '../../../frames';
+import { popup } from '../../../frames';
 import { rewardList } from '../../../rewards';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 640, height: 860, title: '宝箱奖励' }, rewardList('list', { y: 110, height: 700 })),
-);
+export const scene = popup({ width: 640, height: 860, title: '宝箱奖励' }, rewardList('list', { y: 110, height: 700 }));

@@ -1,4 +1,4 @@
-import { closeHint, dialog, image, label, view } from '../../../frames';
+import { image, label, popup } from '../../../frames';
 
 const code = (place: number) => {
   const x = 50 + 250 * (place - 1);
@@ -17,7 +17,4 @@ const code = (place: number) => {
   ];
 };
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 580, height: 450, title: '客服', titleName: 'txtTitle' }, ...code(1), ...code(2)),
-);
+export const scene = popup({ width: 580, height: 450, title: '客服', titleName: 'txtTitle' }, ...code(1), ...code(2));

@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { lineInput } from '../../../clans';
-import { button, frame, image, ink, label, page } from '../../../frames';
+import { box, button, frame, image, ink, label, list, page } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { nobody, signButton } from '../../../people';
 
@@ -10,11 +9,9 @@ export const scene = page(
   lineInput('input', 540, { x: 44, y: 140 }, { prompt: '请输入想搜索的门派名称', maxChars: 20 }),
   signButton('btnSearch', 'ui/com/friend/btn_search.png', 60, { x: 606, y: 138 }),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', centerX: 0, width: 632, top: 214, bottom: 240, spaceY: 10, repeatX: 1 },
-      element(
-        'Box',
+      box(
         { width: 632, height: 140 },
         frame('row', { width: 632, height: 140 }),
         image('', { name: 'imgFlag', x: 22, y: 18, width: 84, height: 104 }),

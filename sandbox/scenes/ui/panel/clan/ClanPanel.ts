@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
-import { brush, frame, image, label, page, pale } from '../../../frames';
+import { box, brush, frame, image, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { sideButton } from '../../../rewards';
 
@@ -18,8 +18,7 @@ const building = (name: string, text: string, picture: number, x: number, y: num
   );
 
 const bubble = (name: string, x: number) =>
-  element(
-    'Box',
+  box(
     { var: `bubble_${name}`, x, y: -44, width: 170, height: 46, visible: false },
     frame('row', { width: 170, height: 46 }),
     upTo(
@@ -29,8 +28,7 @@ const bubble = (name: string, x: number) =>
   );
 
 const goal = (place: number) =>
-  element(
-    'Box',
+  box(
     { var: `goal${place}`, x: 30 + place * 110, bottom: 132, width: 96, height: 110 },
     image('', { name: 'imgIcon', x: 8, width: 80, height: 80 }),
     image('ui/com/common/cm_icon_hongdian.png', { name: 'red', x: 66, y: -4 }),
@@ -39,9 +37,8 @@ const goal = (place: number) =>
 
 export const scene = page(
   { ground: 'res/image/com/main/youli/map/clan.jpg', back: 'btnBack' },
-  element('Box', { var: 'boxBg', width: 720, height: 1280, centerX: 0, centerY: 0, mouseEnabled: false }),
-  element(
-    'Box',
+  box({ var: 'boxBg', width: 720, height: 1280, centerX: 0, centerY: 0, mouseEnabled: false }),
+  box(
     { var: 'boxXmwar', x: 20, y: 130, width: 330, height: 62 },
     frame('tip', { width: 330, height: 62 }),
     label('须弥之战', { x: 30, y: 8, fontSize: 20, color: pale.title }),

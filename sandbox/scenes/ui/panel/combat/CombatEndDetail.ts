@@ -1,5 +1,5 @@
 import { element, type Props } from '../../../../../src/engine/scene/builder';
-import { brush, image, label, pale, view } from '../../../frames';
+import { box, brush, image, label, list, pale, view } from '../../../frames';
 import { head } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 
@@ -8,8 +8,7 @@ const columns = [170, 330, 490];
 const icons = ['gongji', 'fangyu', 'jiaxue'];
 const BAR = { width: 108, height: 12, sizeGrid: '0,15,0,15' };
 
-const fighter = element(
-  'Box',
+const fighter = box(
   { width: 640, height: 80 },
   image('ui/com/common/f_frame_tishikuang.png', { width: 640, height: 76, sizeGrid: '8,120,8,120', alpha: 0.6 }),
   ...inOnePlace(
@@ -28,7 +27,7 @@ const fighter = element(
       y: 46,
       ...BAR,
     }),
-    element('Box', { name: `jinduMask${index + 1}`, x, y: 46, width: 108, height: 12 }),
+    box({ name: `jinduMask${index + 1}`, x, y: 46, width: 108, height: 12 }),
   ]),
 );
 
@@ -36,8 +35,7 @@ const large = { font: brush, fontSize: 40, color: pale.title, stroke: 3, strokeC
 
 /** One side's fighters below the name of their player. */
 const side = (number: 1 | 2, result: 'sheng' | 'bai', place: Props) =>
-  element(
-    'Box',
+  box(
     { centerX: 0, width: 660, ...place },
     image(`ui/com/combatDataStatice/sjtj_frame_${result}.png`, {
       var: number === 1 ? 'titleDiL' : 'titleDiR',
@@ -45,7 +43,7 @@ const side = (number: 1 | 2, result: 'sheng' | 'bai', place: Props) =>
       height: 76,
       sizeGrid: '24,40,24,40',
     }),
-    element('Box', {
+    box({
       var: `_head${number}`,
       runtime: 'module/comp/role/RoleHead',
       x: 8,
@@ -69,16 +67,15 @@ const side = (number: 1 | 2, result: 'sheng' | 'bai', place: Props) =>
       image(`ui/com/combatDataStatice/sjtj_icon_${icons[index]}.png`, { x: x + 42, y: 18, width: 40, height: 40 }),
     ),
     upTo('胜', label('', { var: `txtWinloss${number}`, x: 606, y: 14, ...large })),
-    element('List', { var: `list${number}`, x: 10, y: 82, width: 640, height: 400 }, fighter),
+    list({ var: `list${number}`, x: 10, y: 82, width: 640, height: 400 }, fighter),
   );
 
 export const scene = view(
   image('ui/com/common/bg_dark.jpg', { var: 'bg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
   label('战斗统计', { centerX: 0, y: 30, ...large }),
   ...inOnePlace(
-    element('Box', { var: 'team', runtime: 'module/comp/TabExt', y: 88, width: 720, height: 80, centerX: 0 }),
-    element(
-      'Box',
+    box({ var: 'team', runtime: 'module/comp/TabExt', y: 88, width: 720, height: 80, centerX: 0 }),
+    box(
       { var: 'imgTip', y: 112, width: 300, height: 30, centerX: 0 },
       label('点击空白处关闭', { centerX: 0, color: pale.faint }),
     ),

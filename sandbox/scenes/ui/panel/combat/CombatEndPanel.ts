@@ -1,7 +1,7 @@
-import { element, type Props, script } from '../../../../../src/engine/scene/builder';
+import { type Props, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
 import type { Label } from '../../../../../src/engine/text/Label';
-import { brush, button, frame, html, image, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, html, image, label, list, pale, tappable, view } from '../../../frames';
 import { healthHead } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot, slotRow } from '../../../items';
@@ -13,7 +13,7 @@ const three = [1, 2, 3];
 
 /** What one kind of result shows between the title and the rewards. */
 const area = (name: string, y: number, width: number, height: number, ...content: SceneEntry[]) =>
-  element('Box', { var: name, y, width, height, centerX: 0, visible: false }, ...content);
+  box({ var: name, y, width, height, centerX: 0, visible: false }, ...content);
 
 const bar = (name: string, width: number, props: Props = {}) => [
   image('ui/com/common/sjtj_progressbg_shuju.png', { width, height: 16, sizeGrid: '0,15,0,15', ...props }),
@@ -23,21 +23,11 @@ const bar = (name: string, width: number, props: Props = {}) => [
 // Two players
 
 const player = (name: string, x: number, y = 4, scale = 0.56) =>
-  element('Box', {
-    var: name,
-    runtime: 'module/comp/role/RoleHead',
-    x,
-    y,
-    width: 160,
-    height: 160,
-    scaleX: scale,
-    scaleY: scale,
-  });
+  box({ var: name, runtime: 'module/comp/role/RoleHead', x, y, width: 160, height: 160, scaleX: scale, scaleY: scale });
 
 /** Tells who has won; code puts it on his side. */
 const stamp = (name: string, word: string, x: number, color: 'lv' | 'hong') =>
-  element(
-    'Box',
+  box(
     { var: name, x, y: 4, width: 62, height: 62 },
     image(`ui/com/combatEnd/c_frame_s${color === 'lv' ? 'l' : 'b'}${color}di.png`, { width: 62, height: 62 }),
     label(word, { centerX: 0, centerY: 0, fontSize: 36, font: brush, color: '#fff3d6' }),
@@ -88,8 +78,7 @@ const rounds = area(
   500,
   84,
   ...[0, 1, 2, 3, 4].map((index) =>
-    element(
-      'Box',
+    box(
       { x: index * 104, width: 84, height: 84 },
       image('ui/com/combatEnd/dzfs_di.png', { width: 84, height: 84, sizeGrid: grid }),
       label(String(index + 1), { centerX: 0, y: 18, fontSize: 40, stroke: 3 }),
@@ -113,7 +102,7 @@ const clanDuel = area(
   stamp('iconClanWin', '胜', 236, 'lv'),
   stamp('iconClanLoss', '败', 321, 'hong'),
   frame('strip', { y: 118, width: 620, height: 46 }),
-  element('Box', { var: 'spCBStar', x: 130, y: 126, width: 160, height: 34 }),
+  box({ var: 'spCBStar', x: 130, y: 126, width: 160, height: 34 }),
   upTo('3胜1负', label('', { var: 'txtCBZhanJi1', x: 400, y: 128, color: pale.title })),
 );
 
@@ -127,8 +116,7 @@ const streak = area(
   player('_headRight', 522),
   line('txtLeftName', 102, 34),
   line('txtRightName', 388, 34, right),
-  element(
-    'Box',
+  box(
     { var: 'boxHeroWarFail', x: 238, y: 14, width: 144, height: 44 },
     ...three.map((number) => image('', { var: `imgResult${number}`, x: 50 * (number - 1), width: 44, height: 44 })),
   ),
@@ -152,17 +140,16 @@ const scoreBox = (name: string, x: number): SceneEntry => ({
 });
 
 /** What lies on the ground before the lines between the teams; this scene needs fewer places than there are. */
-const unused = Array.from({ length: 6 }, () => element('Box'));
+const unused = Array.from({ length: 6 }, () => box());
 
 const teams = area('spTeam', -128, 680, 400, {
   ...image('ui/com/combatEnd/c_frame_slduildi.png', { var: 'imgTeamDi', width: 680, height: 400, sizeGrid: grid }),
   child: [
     scoreBox('imgTeamHeadL', 20),
     scoreBox('imgTeamHeadR', 350),
-    element(
-      'List',
+    list(
       { var: 'listTeam', x: 55, y: 88, width: 570, height: 309 },
-      element('Box', { runtime: 'module/combat/CombatEndTeamItem', width: 570, height: 103 }),
+      box({ runtime: 'module/combat/CombatEndTeamItem', width: 570, height: 103 }),
     ),
     ...unused,
     ...[0, 1].map((index) =>
@@ -242,8 +229,7 @@ const experience = area(
 );
 
 const gathered = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `juling${number}`, x: 214 * (number - 1), width: 204, height: 96 },
     frame('strip', { width: 204, height: 96 }),
     image('', { name: 'icon', x: 8, y: 14, width: 68, height: 68 }),
@@ -259,7 +245,7 @@ const gathering = area(
   150,
   frame('strip', { centerX: 0, width: 320, height: 36 }),
   label('挂机收益提升', { centerX: 0, y: 5, color: pale.title }),
-  element('Box', { y: 44, width: 632, height: 96 }, ...three.map(gathered)),
+  box({ y: 44, width: 632, height: 96 }, ...three.map(gathered)),
 );
 
 const stars = area(
@@ -286,8 +272,7 @@ const health = area(
   56,
   620,
   102,
-  element(
-    'Box',
+  box(
     { var: 'heroTeam', width: 780, height: 146, scaleX: 0.68, scaleY: 0.68 },
     ...[0, 1, 2, 3, 4, 5].map((index) => healthHead({ x: 130 * index })),
     script('module/comp/head/HeroTeamBlood'),
@@ -298,14 +283,7 @@ const goal = (number: number) => [
   slot({ var: `gridWave${number}`, x: 97 + 80 * number, y: 92, scaleX: 0.6, scaleY: 0.6 }),
   upTo(
     '还差88波',
-    label('', {
-      var: `txtWaveGoal${number}`,
-      x: 90 + 80 * number,
-      y: 184,
-      width: 80,
-      align: 'center',
-      fontSize: 18,
-    }),
+    label('', { var: `txtWaveGoal${number}`, x: 90 + 80 * number, y: 184, width: 80, align: 'center', fontSize: 18 }),
   ),
 ];
 
@@ -333,8 +311,7 @@ const damage = area(
   label('本次伤害', { x: 100, y: 20, width: 150, fit: true, align: 'right', color: pale.text }),
   upTo('8888888888', label('', { var: 'txtHsh', x: 262, y: 6, fontSize: 44, ...large })),
   upTo('恭喜你给予九婴最后一击', label('', { var: 'txtBsh', centerX: 0, y: 60, color: pale.text })),
-  element(
-    'Box',
+  box(
     { var: 'spPutMax', x: 490, y: 8, width: 120, height: 40 },
     image('ui/com/common/cm_tag_hong.png', { width: 120, height: 40 }),
     upTo('计入统计', label('', { name: 'txt', centerX: 0, centerY: 0, fontSize: 22, color: '#fff3d6', font: brush })),
@@ -344,8 +321,7 @@ const damage = area(
 
 // What all have
 
-const rewards = element(
-  'Box',
+const rewards = box(
   { var: 'spReward', y: 160, width: 720, height: 172 },
   image('ui/com/combatEnd/slsb_line_shouhuo.png', { var: 'imgRewardTitle', centerX: 0, width: 420, height: 30 }),
   label('获得奖励', { var: 'txtRewardTitle', centerX: 0, y: 3 }),
@@ -353,16 +329,14 @@ const rewards = element(
   slotRow('reward', 12, { y: 62, centerX: 0 }),
 );
 
-const title = element(
-  'Box',
+const title = box(
   { var: 'spChenghao', y: 160, width: 515, height: 180, centerX: 0, visible: false },
   frame('row', { y: 132, width: 515, height: 46 }),
   html({ var: 'txtTitleAttr1', y: 140, width: 200 }),
   html({ var: 'txtTitleAttr2', x: 290, y: 140, width: 200 }),
 );
 
-const defeat = element(
-  'Box',
+const defeat = box(
   { var: 'spFail', y: 240, width: 640, height: 130, centerX: 0, visible: false },
   frame('strip', { centerX: 0, width: 420, height: 40 }),
   label('提升实力，再战一场', { centerX: 0, y: 7, color: pale.title }),
@@ -374,8 +348,7 @@ const defeat = element(
 const LEFT = 147;
 const RIGHT = 367;
 
-const buttons = element(
-  'Box',
+const buttons = box(
   { var: 'boxBottom', y: 376, width: 720, height: 174 },
   button('btnClose2', '再次挑战', { x: LEFT, visible: false }, { color: 'green' }),
   button('btnConfirm', '领取奖励', { x: RIGHT, visible: false }),
@@ -388,8 +361,7 @@ const buttons = element(
 
 /** The picture is higher than any phone; its middle is that of the screen. */
 export const scene = view(
-  element(
-    'Box',
+  box(
     { name: 'boxScreen', width: 720, height: 1680, centerX: 0, centerY: 0 },
     image('ui/com/combatEnd/bg1.jpg', {
       var: 'bg',
@@ -400,11 +372,9 @@ export const scene = view(
       anchorX: 0.5,
       anchorY: 0.5,
     }),
-    element(
-      'Box',
+    box(
       { var: 'boxContent', y: 920, width: 720, height: 560 },
-      element(
-        'Box',
+      box(
         { var: 'spTitle', y: -16, width: 720, height: 72 },
         image('ui/com/combatEnd/slsb_frame_guan0.png', {
           var: 'imgTitle',
@@ -431,11 +401,14 @@ export const scene = view(
         defeat,
       ),
       buttons,
-      element(
-        'Button',
-        { var: 'btnOverview', skin: 'ui/com/combatEnd/slsb_icon_shuju2.png', right: 14, y: 468, width: 72, height: 72 },
-        script('module/comp/base/ScaleButton'),
-      ),
+      tappable({
+        var: 'btnOverview',
+        skin: 'ui/com/combatEnd/slsb_icon_shuju2.png',
+        right: 14,
+        y: 468,
+        width: 72,
+        height: 72,
+      }),
     ),
   ),
 );

@@ -1,11 +1,10 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, image, label, part } from '../../../frames';
+import { box, brush, image, label, part } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const text = { width: 110, height: 28, valign: 'middle', fontSize: 20, fit: true } as const;
 
 const player = (side: 1 | 2, headX: number, textX: number) => [
-  element('Box', {
+  box({
     var: `head${side}`,
     runtime: 'module/comp/role/RoleHead',
     x: headX,
@@ -21,8 +20,7 @@ const player = (side: 1 | 2, headX: number, textX: number) => [
 
 /** Tells who has won. */
 const stamp = (name: string, word: string, color: 'lv' | 'hong', x: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, y: 38, width: 44, height: 44 },
     image(`ui/com/combatEnd/c_frame_s${color === 'lv' ? 'l' : 'b'}${color}di.png`, { width: 44, height: 44 }),
     label(word, { centerX: 0, centerY: 0, font: brush, fontSize: 26, color: '#fff3d6' }),

@@ -1,5 +1,5 @@
 import { element, script, withProps } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, html, image, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, html, image, label, pale, tappable, view } from '../../../frames';
 import { camps, healthList } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { helperBar, outlined, petBar, power } from '../../../lineUp';
@@ -17,11 +17,9 @@ const star = (number: number) => [
 
 /** A box whose arrow folds it down to its title. */
 const sideBox = (name: string, ...content: ReturnType<typeof label>[]) =>
-  element(
-    'Box',
+  box(
     { var: `box${name}`, right: 8, top: 8, width: 260, height: 170, visible: false },
-    element(
-      'Box',
+    box(
       { var: `img${name}Frame`, width: 260, height: 170 },
       frame('tip', { width: 260, height: 170 }),
       upTo(
@@ -30,8 +28,7 @@ const sideBox = (name: string, ...content: ReturnType<typeof label>[]) =>
       ),
       ...content,
     ),
-    element(
-      'Box',
+    box(
       { var: `img${name}Strip`, width: 260, height: 46, visible: false },
       frame('strip', { width: 260, height: 46 }),
       upTo(
@@ -51,23 +48,20 @@ const sideBox = (name: string, ...content: ReturnType<typeof label>[]) =>
 
 export const scene = withProps(
   view(
-    element(
-      'Box',
+    box(
       { var: 'tab', left: 190, bottom: 514, width: 320, height: 46 },
 
       ...[1, 2, 3].map((n, i) => tab(`${n}`, i)),
       script('module/comp/base/Tab'),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxStars', left: 8, top: 8, width: 330, height: 160, visible: false },
       frame('tip', { width: 330, height: 160 }),
       label('星级条件', { centerX: 0, y: 10, font: brush, fontSize: 26, color: pale.title }),
       ...[1, 2, 3].flatMap(star),
     ),
     ...inOnePlace(
-      element(
-        'Box',
+      box(
         { var: 'boxCamp', right: 8, top: 8, width: 260, height: 100, visible: false },
         frame('tip', { width: 260, height: 100 }),
         label('灵界拘束', { centerX: 0, y: 12, font: brush, fontSize: 26, color: pale.title }),
@@ -83,8 +77,7 @@ export const scene = withProps(
     frame('strip', { left: -60, bottom: 510, width: 300, height: 90 }),
     power({ left: 16, bottom: 556 }),
     ...inOnePlace(
-      element(
-        'Box',
+      box(
         { var: 'boxCnt', left: 16, bottom: 516, width: 160, height: 36 },
         label('上阵', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
         upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, font: brush, fontSize: 32, ...outlined })),
@@ -93,8 +86,7 @@ export const scene = withProps(
     ),
     petBar({ right: 12, bottom: 512 }),
     helperBar({ right: 108, bottom: 512 }),
-    element(
-      'Box',
+    box(
       { var: 'boxList', left: 0, right: 0, bottom: 108, height: 396 },
       frame('tip', { left: 4, right: 4, top: 0, bottom: 0 }),
       healthList('heads', {
@@ -109,18 +101,19 @@ export const scene = withProps(
       }),
       camps('camps', { centerX: 0, y: -96 }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxBottom', left: 0, right: 0, bottom: 0, height: 108 },
       frame('strip', { left: 0, right: 0, top: 0, bottom: 0 }),
-      element(
-        'Button',
-        { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-        script('module/comp/base/ScaleButton'),
-      ),
+      tappable({
+        var: 'btnBack',
+        skin: 'ui/com/common/cm_btn_fanhui.png',
+        width: 84,
+        height: 84,
+        left: 14,
+        bottom: 14,
+      }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxButtons', left: 110, right: 0, bottom: 14, height: 78 },
       button('btnYJ', '一键上阵', { x: 60 }, { color: 'green' }),
       button('btnStart', '开战', { x: 330 }),

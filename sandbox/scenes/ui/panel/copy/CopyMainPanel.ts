@@ -1,14 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { frame, image, label, page } from '../../../frames';
+import { box, frame, image, label, list, page } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = page(
   { ground: 'ui/com/copy/bg_shanhe.jpg' },
-  element(
-    'List',
+  list(
     { var: 'list', x: 30, width: 660, top: 142, bottom: 146, spaceY: 18 },
-    element(
-      'Box',
+    box(
       { width: 660, height: 178 },
       image('', { name: 'imgBg', width: 660, height: 178 }),
       image('', { name: 'imgTitle' }),
@@ -18,8 +15,7 @@ export const scene = page(
         '赛季结束：12天23时',
         label('', { name: 'txtDesc', x: 12, y: 134, width: 206, fontSize: 20, color: '#9f9c91', fit: true }),
       ),
-      element(
-        'Box',
+      box(
         { name: 'boxItems', x: 468, y: 110, width: 176, height: 56 },
         ...[0, 1, 2].map((index) => image('', { x: index * 60, width: 56, height: 56 })),
       ),

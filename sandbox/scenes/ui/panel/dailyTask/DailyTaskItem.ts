@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { html, image, ink, label, part } from '../../../frames';
+import { box, html, image, ink, label, part } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
@@ -12,5 +11,5 @@ export const scene = part(
   upTo('+100', label('', { var: 'txtLiveness', x: 416, y: 14, color: ink.title })),
   upTo('1000/1000', html({ var: 'txtProgress', x: 476, y: 14, width: 128, align: 'center', fit: true })),
   slotRow('grids', 5, { x: 20, y: 54, scaleX: 0.56, scaleY: 0.56 }),
-  element('Box', { var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 462, y: 62 }),
+  box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 462, y: 62 }),
 );

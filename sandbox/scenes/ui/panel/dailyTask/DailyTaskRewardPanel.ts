@@ -1,7 +1,4 @@
-import { closeHint, dialog, view } from '../../../frames';
+import { popup } from '../../../frames';
 import { rewardList } from '../../../rewards';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 640, height: 900, title: '活跃奖励' }, rewardList('list', { y: 104, height: 764 })),
-);
+export const scene = popup({ width: 640, height: 900, title: '活跃奖励' }, rewardList('list', { y: 104, height: 764 }));

@@ -1,11 +1,9 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, ink, label, view } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'box', x: 360, y: 250, width: 620, height: 130, pivotX: 310, pivotY: 65 },
     frame('tip', { x: -8, y: -8, width: 636, height: 146 }),
     image('ui/com/dailyTask/frame_ri.png', { var: 'imgBg', sizeGrid: '24,24,24,24', width: 620, height: 130 }),

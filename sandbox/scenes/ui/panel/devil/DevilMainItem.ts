@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { image, label, pale, part } from '../../../frames';
+import { box, image, label, pale, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 const bar = { width: 160, height: 14, sizeGrid: '0,15,0,15' };
@@ -12,8 +11,7 @@ export const scene = part(
   image('ui/cn/devil/font_yijisha.png', { var: 'imgDead', x: 8, y: 48, width: 78, height: 32 }),
   label('', { var: 'txtName', x: 94, y: 14, width: 190, fontSize: 20, color: pale.title, fit: true }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxHp', x: 94, y: 46, width: 190, height: 30 },
       image('ui/com/common/sjtj_progressbg_shuju.png', bar),
       image('ui/com/common/sjtj_progress_jiaxue.png', { var: 'imgHp', ...bar }),

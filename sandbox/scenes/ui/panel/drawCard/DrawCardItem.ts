@@ -1,12 +1,11 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, image, label, part } from '../../../frames';
+import { box, brush, image, label, part } from '../../../frames';
 
 /** It turns about its middle. */
 export const scene = part(
   200,
   366,
-  element(
-    'Box',
+  box(
     { var: 'box', x: 100, y: 183, width: 200, height: 366, pivotX: 100, pivotY: 183 },
     image('ui/com/drawCard/zs_frame_di6.png', { var: 'imgBg', width: 200, height: 366 }),
     // The back of the card, which its picture covers.

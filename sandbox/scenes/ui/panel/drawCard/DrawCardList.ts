@@ -1,18 +1,10 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, frame, image, label, pale, tappable, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { figure } from '../../../summons';
 
 const card = (x: number, y: number, scale: number) =>
-  element('Box', {
-    runtime: 'module/drawCard/DrawCardItem',
-    width: 200,
-    height: 366,
-    x,
-    y,
-    scaleX: scale,
-    scaleY: scale,
-  });
+  box({ runtime: 'module/drawCard/DrawCardItem', width: 200, height: 366, x, y, scaleX: scale, scaleY: scale });
 
 const SCALE = 0.8;
 /** Three, four and three cards in a line. */
@@ -21,8 +13,7 @@ const ten = [3, 4, 3].flatMap((count, line) =>
 );
 
 const hint = (name: string, text: string) =>
-  element(
-    'Box',
+  box(
     { var: name, centerX: 0, bottom: 120, width: 520, height: 56 },
     frame('strip', { width: 520, height: 56 }),
     label(text, {
@@ -44,19 +35,14 @@ const buttonLook = {
 export const scene = view(
   image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0, alpha: 0.35 }),
   figure('hall'),
-  element('Box', { var: 'boxOne', width: 720, height: 700, centerY: -60, mouseThrough: true }, card(200, 60, 1.6)),
-  element('Box', { var: 'boxTen', width: 720, height: 905, centerY: -60, mouseThrough: true }, ...ten),
+  box({ var: 'boxOne', width: 720, height: 700, centerY: -60, mouseThrough: true }, card(200, 60, 1.6)),
+  box({ var: 'boxTen', width: 720, height: 905, centerY: -60, mouseThrough: true }, ...ten),
   ...inOnePlace(
     hint('txtTap', '点击翻开英雄'),
     hint('txtClose', '点击任意处关闭'),
-    element(
-      'Box',
+    box(
       { var: 'boxBar', width: 720, height: 130, bottom: 90 },
-      element(
-        'Button',
-        { var: 'btnOK', skin: 'ui/com/common/cm_btn_lv1.png', label: '确定', x: 90, y: 48, ...buttonLook },
-        script('module/comp/base/ScaleButton'),
-      ),
+      tappable({ var: 'btnOK', skin: 'ui/com/common/cm_btn_lv1.png', label: '确定', x: 90, y: 48, ...buttonLook }),
       element(
         'Button',
         { var: 'btnAgain', skin: 'ui/com/common/cm_btn_cheng1.png', label: '再召十次', x: 390, y: 48, ...buttonLook },

@@ -1,7 +1,6 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
 import { signButton } from '../../../draws';
-import { brush, frame, image, label, pale, tickBox, view } from '../../../frames';
+import { box, brush, frame, image, label, pale, tickBox, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { count, figure, priced, ruleButton } from '../../../summons';
 
@@ -14,8 +13,7 @@ export const scene = view(
   ruleButton('btnRule'),
   signButton('btnRecommend', '推荐阵容', 'ui/com/drawCard/icon_zhenrong.png', 'redRecommend', { x: 604, y: 300 }),
   signButton('btnOffer', '特惠', 'ui/com/drawCard/icon_libao.png', '', { x: 604, y: 434 }),
-  element(
-    'Box',
+  box(
     { var: 'boxScore', x: 20, y: 300, width: 116, height: 272 },
     frame('tip', { width: 116, height: 272 }),
     label('积分召唤', { width: 116, y: 24, align: 'center', fontSize: 20, color: pale.title }),
@@ -26,8 +24,7 @@ export const scene = view(
     }),
     upTo('400/400', label('', { var: 'txtScore', x: 4, y: 212, width: 108, align: 'center', color: pale.text })),
     redDot('redScore', { x: 94, y: -6 }),
-    element(
-      'Box',
+    box(
       { var: 'boxFull', x: 58, y: 128, width: 84, height: 40, pivotX: 42, pivotY: 20 },
       image('ui/com/common/cm_btn_hong2.png', { width: 84, height: 40, sizeGrid: '20,46,20,46' }),
       label('已满', { width: 84, height: 40, align: 'center', valign: 'middle', font: brush, color: '#fff3d6' }),
@@ -39,8 +36,7 @@ export const scene = view(
   ),
   ...priced('btnOne', '召唤一次', 1, 'redOne', { x: 70, bottom: 170 }),
   ...priced('btnTen', '召唤十次', 2, 'redTen', { x: 400, bottom: 170 }),
-  element(
-    'Box',
+  box(
     { x: 275, bottom: 116, width: 170, height: 40, mouseThrough: true },
     frame('field', { width: 170, height: 40 }),
     tickBox('ckbSkip', '跳过动画', { x: 16, y: 4, labelColors: pale.text }),

@@ -1,4 +1,4 @@
-import { brush, button, closeHint, dialog, frame, html, image, label, view } from '../../../frames';
+import { brush, button, frame, html, image, label, popup } from '../../../frames';
 import { headList } from '../../../heroes';
 import { upTo } from '../../../hints';
 
@@ -16,17 +16,14 @@ const camp = (number: number, y: number) => [
   }),
 ];
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 660, height: 900, title: '积分召唤' },
-    ...camp(4, 100),
-    ...camp(5, 260),
-    ...camp(1, 420),
-    image('ui/com/drawCard/jfzh_image_tao3.png', { var: 'imgScore', x: 80, y: 610, width: 120, height: 120 }),
-    upTo('400/400', label('', { var: 'txtScore', x: 60, y: 740, width: 160, align: 'center', font: brush })),
-    html({ var: 'txtCost', x: 220, y: 620, width: 400, align: 'center' }),
-    html({ var: 'txtLock', x: 220, y: 670, width: 400, align: 'center' }),
-    button('btnDraw', '召唤', { x: 317, y: 730 }),
-  ),
+export const scene = popup(
+  { width: 660, height: 900, title: '积分召唤' },
+  ...camp(4, 100),
+  ...camp(5, 260),
+  ...camp(1, 420),
+  image('ui/com/drawCard/jfzh_image_tao3.png', { var: 'imgScore', x: 80, y: 610, width: 120, height: 120 }),
+  upTo('400/400', label('', { var: 'txtScore', x: 60, y: 740, width: 160, align: 'center', font: brush })),
+  html({ var: 'txtCost', x: 220, y: 620, width: 400, align: 'center' }),
+  html({ var: 'txtLock', x: 220, y: 670, width: 400, align: 'center' }),
+  button('btnDraw', '召唤', { x: 317, y: 730 }),
 );

@@ -1,19 +1,14 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
 import { signButton } from '../../../draws';
-import { brush, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, frame, image, label, pale, tappable, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { count, figure, priced, ruleButton } from '../../../summons';
 
 const camp = (number: number, name: string, x: number, y: number) => [
   figure(`figure${number}`, { x: x + 85, bottom: undefined, y: y + 125, scaleX: 0.62, scaleY: 0.62 }),
-  element(
-    'Button',
-    {
-      ...{ var: `btnCamp${number}`, skin: 'ui/com/drawCard/zh_select_sanjie.png', x, y, width: 170, height: 58 },
-      ...{ label: name, labelFont: brush, labelSize: 34, labelStroke: 3 },
-    },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({
+    ...{ var: `btnCamp${number}`, skin: 'ui/com/drawCard/zh_select_sanjie.png', x, y, width: 170, height: 58 },
+    ...{ label: name, labelFont: brush, labelSize: 34, labelStroke: 3 },
+  }),
 ];
 
 export const scene = view(
@@ -26,8 +21,7 @@ export const scene = view(
   ruleButton('btnRule'),
   signButton('btnRecommend', '推荐阵容', 'ui/com/drawCard/icon_zhenrong.png', 'redRecommend', { x: 604, y: 800 }),
   signButton('btnShop', '祈愿坊市', 'ui/com/drawGift/icon_fangshi.png', '', { x: 480, y: 800 }),
-  element(
-    'Box',
+  box(
     { x: 30, y: 820, width: 210, height: 76 },
     frame('tip', { width: 210, height: 76 }),
     image('', { var: 'imgWish', x: 12, y: 10, width: 56, height: 56 }),

@@ -1,7 +1,4 @@
-import { closeHint, dialog, view } from '../../../frames';
+import { popup } from '../../../frames';
 import { materialParts } from '../../../treasures';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 660, height: 760, title: '选择材料' }, ...materialParts({ y: 112, height: 440 })),
-);
+export const scene = popup({ width: 660, height: 760, title: '选择材料' }, ...materialParts({ y: 112, height: 440 }));

@@ -1,7 +1,7 @@
-import { closeHint, dialog, view } from '../../../frames';
+import { popup } from '../../../frames';
 import { markedList } from '../../../roots';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 640, height: 700, title: '共鸣属性' }, markedList(540, 46, { x: 50, y: 108, height: 530 })),
+export const scene = popup(
+  { width: 640, height: 700, title: '共鸣属性' },
+  markedList(540, 46, { x: 50, y: 108, height: 530 }),
 );

@@ -1,6 +1,20 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../assistants';
-import { bar, brush, button, frame, html, image, ink, label, pale, part, view } from '../../../frames';
+import {
+  bar,
+  box,
+  brush,
+  button,
+  frame,
+  html,
+  image,
+  ink,
+  label,
+  list,
+  pale,
+  part,
+  tappable,
+  view,
+} from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -32,8 +46,7 @@ const point = (skin: string, size: number) =>
 const track = { x: 20, y: 96, width: 680, height: 400 };
 
 const quality = (color: number) =>
-  element(
-    'Box',
+  box(
     { x: 150 * (color - 4), width: 130, height: 150 },
     image(`ui/com/common/cm_frame_daoju${color}.png`, { x: 10, width: 110, height: 110 }),
     image(`ui/com/fabao/icon_fabao${color}.png`, { x: 20, y: 10, width: 90, height: 90 }),
@@ -80,22 +93,17 @@ const pair = part(
 export const scene = view(
   image('ui/com/fabao/bg_lianxing.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   ...pageTitle('天宝炼星'),
-  element(
-    'Button',
-    { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  ),
-  element('Box', { ...track, alpha: 0.35 }, ...way('cm_progressbg'), ...point('ui/com/fabao/icon_xingxing.png', 44)),
-  element('Box', { var: 'boxWays', ...track, mouseEnabled: false }, ...way('cm_progress')),
-  element('Box', { var: 'boxPoints', ...track, mouseEnabled: false }, ...point('ui/com/fabao/icon_xingxing.png', 56)),
+  tappable({ var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
+  box({ ...track, alpha: 0.35 }, ...way('cm_progressbg'), ...point('ui/com/fabao/icon_xingxing.png', 44)),
+  box({ var: 'boxWays', ...track, mouseEnabled: false }, ...way('cm_progress')),
+  box({ var: 'boxPoints', ...track, mouseEnabled: false }, ...point('ui/com/fabao/icon_xingxing.png', 56)),
   button('btnPreview', '预览', { x: 40, y: 116 }, { small: true, color: 'green' }),
   frame('strip', { x: 110, y: 500, width: 500, height: 52 }),
   upTo(
     '炼星阶数:7阶10级',
     label('', { var: 'txtHead', centerX: 0, y: 506, font: brush, fontSize: 30, color: pale.title }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxBar', x: 36, y: 566, width: 648, height: 30 },
     upTo(
       '7阶',
@@ -127,24 +135,18 @@ export const scene = view(
     ),
   ),
   frame('tip', { x: 20, y: 612, width: 680, height: 176 }),
-  element('List', { var: 'attrs', x: 46, y: 632, width: 640, height: 136, repeatX: 2, spaceX: 16 }, pair),
+  list({ var: 'attrs', x: 46, y: 632, width: 640, height: 136, repeatX: 2, spaceX: 16 }, pair),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxAction', x: 70, y: 806, width: 580, height: 250 },
       frame('tip', { x: -50, y: -14, width: 680, height: 172 }),
       ...inOnePlace(
-        element('Box', { var: 'boxLevels', width: 580, height: 150 }, ...[4, 5, 6, 7].map(quality)),
-        element(
-          'Box',
-          { var: 'boxCosts', visible: false, width: 233, height: 150, centerX: 0 },
-          ...[1, 2].flatMap(cost),
-        ),
+        box({ var: 'boxLevels', width: 580, height: 150 }, ...[4, 5, 6, 7].map(quality)),
+        box({ var: 'boxCosts', visible: false, width: 233, height: 150, centerX: 0 }, ...[1, 2].flatMap(cost)),
       ),
       button('btnDo', '升级', { centerX: 0, y: 170 }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'imgTop', visible: false, x: 70, y: 880, width: 580, height: 80 },
       label('已炼至最高阶', { centerX: 0, y: 16, font: brush, fontSize: 40, color: '#f0b861' }),
     ),

@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../assistants';
 import { signButton } from '../../../draws';
-import { bar, brush, button, frame, label, pale, part, view } from '../../../frames';
+import { bar, box, brush, button, frame, label, list, pale, part, tappable, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { colorTabs } from '../../../treasures';
 
@@ -14,11 +14,7 @@ const pair = part(
 
 export const scene = view(
   ...pageTitle('法宝阁'),
-  element(
-    'Button',
-    { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
   frame('tip', { x: 20, y: 100, width: 680, height: 394 }),
   element('Sprite', {
     var: 'figure',
@@ -28,8 +24,7 @@ export const scene = view(
     scaleX: 0.5,
     scaleY: 0.5,
   }),
-  element(
-    'Box',
+  box(
     { var: 'btnLv', x: 40, y: 428, width: 150, height: 54 },
     frame('field', { width: 150, height: 54 }),
     label('图鉴', { x: 16, height: 54, valign: 'middle', font: brush, fontSize: 28, color: pale.title }),
@@ -62,9 +57,8 @@ export const scene = view(
       strokeColor: '#4a2c18',
     }),
   ),
-  element('List', { var: 'attrs', x: 40, y: 122, width: 190, height: 204, repeatX: 1 }, pair),
-  element(
-    'Box',
+  list({ var: 'attrs', x: 40, y: 122, width: 190, height: 204, repeatX: 1 }, pair),
+  box(
     { var: 'btnAttr', x: 244, y: 126, width: 96, height: 44 },
     frame('field', { width: 96, height: 44 }),
     label('总览', {
@@ -82,9 +76,8 @@ export const scene = view(
   button('btnUp', '升级', { x: 548, y: 374, width: 130, height: 58 }, { small: true }),
   redDot('redUp', { x: 660, y: 366, mouseEnabled: false }),
   colorTabs({ x: 30, y: 508, width: 660 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 33, top: 582, bottom: 122, width: 654, spaceX: 10, spaceY: 10, repeatX: 4 },
-    element('Box', { runtime: 'module/fabao/TreasureCard', width: 156, height: 196 }),
+    box({ runtime: 'module/fabao/TreasureCard', width: 156, height: 196 }),
   ),
 );

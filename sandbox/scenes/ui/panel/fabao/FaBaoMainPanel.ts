@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { hostPage, redDot } from '../../../assistants';
-import { brush } from '../../../frames';
+import { box, brush } from '../../../frames';
 
 const tabs = ['法宝阁', '天宝炼星', '天尊宝库'].map((label, index) =>
   element(
@@ -11,10 +11,5 @@ const tabs = ['法宝阁', '天宝炼星', '天尊宝库'].map((label, index) =>
 );
 
 export const scene = hostPage(
-  element(
-    'Box',
-    { var: 'tab', bottom: 24, width: 600, height: 66, mouseThrough: true },
-    ...tabs,
-    script('module/comp/base/Tab'),
-  ),
+  box({ var: 'tab', bottom: 24, width: 600, height: 66, mouseThrough: true }, ...tabs, script('module/comp/base/Tab')),
 );

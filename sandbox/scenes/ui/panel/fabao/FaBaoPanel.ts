@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, html, label, pale, view } from '../../../frames';
+import { box, brush, button, closeHint, html, label, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 import { levelList, treasure } from '../../../treasures';
@@ -19,20 +18,17 @@ const cost = (index: number) => [
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: WIDTH, height: 1030, centerX: 0, centerY: 0 },
     ...treasure(WIDTH),
     levelList({ x: 30, y: 354, height: 406 }),
     ...inOnePlace(
-      element(
-        'Box',
+      box(
         { var: 'boxAction', y: 772, width: WIDTH, height: 240 },
         ...[0, 1, 2].flatMap(cost),
         button('btnDo', '强化', { x: 324, y: 156 }),
       ),
-      element(
-        'Box',
+      box(
         { var: 'imgTop', y: 800, width: WIDTH, height: 100 },
         label('已强化至最高等级', { centerX: 0, y: 30, font: brush, fontSize: 34, color: '#f0b861' }),
       ),

@@ -1,14 +1,12 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { button, closeHint, view } from '../../../frames';
+import { box, button, closeHint, view } from '../../../frames';
 import { levelList, treasure } from '../../../treasures';
 
 const WIDTH = 600;
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: WIDTH, height: 920, centerX: 0, centerY: 0 },
     ...treasure(WIDTH),
     levelList({ x: 30, y: 354, height: 351 }),

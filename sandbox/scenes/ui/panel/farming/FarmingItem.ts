@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../frames';
+import { box, image, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 const outline = { stroke: 3, strokeColor: '#231a12', color: '#fff6dc', align: 'center' } as const;
@@ -11,8 +10,7 @@ export const scene = part(
   ...inOnePlace(
     image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 55, y: 88, width: 40, height: 46 }),
     image('ui/com/farming/img_cao.png', { var: 'imgGrass', x: 35, y: 66, width: 80, height: 56 }),
-    element(
-      'Box',
+    box(
       { var: 'boxBubble', x: 36, y: 4, width: 78, height: 78 },
       image('ui/com/farming/img_qipao.png', { var: 'imgBubble', width: 78, height: 78 }),
       image('ui/com/farming/img_jindu.png', { var: 'imgRing', width: 78, height: 78 }),

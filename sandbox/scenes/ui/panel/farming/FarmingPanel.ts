@@ -1,18 +1,17 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, button, frame, image, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, image, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { sideButton } from '../../../rewards';
 
 const plot = (_: unknown, index: number) =>
-  element('Box', {
+  box({
     ...{ var: `item${index + 1}`, runtime: 'module/farming/FarmingItem', width: 150, height: 150 },
     ...{ x: 130 + 154 * (index % 4), y: 330 + 190 * Math.floor(index / 4), anchorX: 0.5, anchorY: 0.5 },
   });
 
 export const scene = page(
   { title: '灵圃', back: 'btnBack', ground: 'ui/com/farming/bg_lingpu.jpg' },
-  element('Box', { var: 'boxField', width: 720, height: 560, y: 260, mouseThrough: true }),
+  box({ var: 'boxField', width: 720, height: 560, y: 260, mouseThrough: true }),
   label('好土出好苗， 好苗结好果~', {
     y: 108,
     width: 720,
@@ -22,8 +21,7 @@ export const scene = page(
     strokeColor: '#231a12',
   }),
   sideButton('btnRule', '规则', 'ui/com/jiutian/btn_guize.png', { x: 632, y: 108 }),
-  element(
-    'Box',
+  box(
     { var: 'boxPrivilege', x: 20, y: 104, width: 190, height: 84 },
     frame('tip', { width: 190, height: 84 }),
     label('辰龙特权', { y: 14, width: 190, align: 'center', font: brush, fontSize: 24, color: pale.title }),
@@ -34,14 +32,7 @@ export const scene = page(
   ),
   ...Array.from({ length: 12 }, plot),
   image('ui/com/farming/img_baoxiang.png', { x: 300, bottom: 210, width: 120, height: 100 }),
-  element('Box', {
-    var: 'figure',
-    runtime: 'module/comp/role/FigureView',
-    x: 230,
-    bottom: 220,
-    scaleX: 0.5,
-    scaleY: 0.5,
-  }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 230, bottom: 220, scaleX: 0.5, scaleY: 0.5 }),
   button('btnGet', '一键收获', { x: 257, bottom: 110 }),
   redDot('redGet', { x: 444, bottom: 160 }),
   sideButton('btnDraw', '三界碑', 'ui/com/jiutian/btn_jiangli.png', { x: 620, bottom: 60 }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, image, label, part } from '../../../frames';
+import { box, brush, button, image, label, part } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const bar = { x: 16, y: 5, width: 262, height: 18, sizeGrid: '0,7,0,7' };
@@ -14,11 +13,9 @@ export const scene = part(
       ...{ stroke: 3, strokeColor: '#231a2a' },
     }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxFight', x: 63, y: 372, width: 294, height: 104 },
-    element(
-      'Box',
+    box(
       { var: 'boxBar', width: 294, height: 28 },
       image('ui/com/fierceWar/tdaz_bar1_jindutiaodi.png', { var: 'imgTrough', ...bar }),
       image('ui/com/fierceWar/tdaz_bar1_jindutiao.png', { var: 'imgBar', ...bar }),

@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, button, frame, ink, label, page, tickBox } from '../../../frames';
+import { box, brush, button, frame, ink, label, list, page, tickBox } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { nobody, signButton } from '../../../people';
 
@@ -11,8 +11,7 @@ const FOOT = 158;
 
 export const scene = page(
   { title: '好友', back: 'btnBack' },
-  element(
-    'Box',
+  box(
     { var: 'tab', x: 24, y: 108, height: 62 },
     ...tabs.map((text, index) =>
       element(
@@ -30,8 +29,7 @@ export const scene = page(
       '今日情义领取：100/100',
       label('', { var: 'txtHeart', x: 300, y: 208, width: 368, align: 'right', fontSize: 24 }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxSearch', x: 296, y: 192, width: 372, height: 56 },
       frame('row', { width: 372, height: 56 }),
       element('TextInput', {
@@ -50,10 +48,9 @@ export const scene = page(
     tickBox('ckbRefuse', '拒收申请', { x: 520, y: 200 }),
   ),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', centerX: 0, width: 632, top: 260, bottom: 250, spaceY: 8, repeatX: 1 },
-      element('Box', { runtime: 'social/friend/FriendRow', width: 632, height: 116 }),
+      box({ runtime: 'social/friend/FriendRow', width: 632, height: 116 }),
     ),
     nobody('', { top: 420 }, 'txtEmpty'),
   ),

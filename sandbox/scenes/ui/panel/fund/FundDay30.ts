@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { button, frame, image, label, pale, view } from '../../../frames';
+import { box, button, frame, image, label, list, pale, view } from '../../../frames';
 import { fundPage } from '../../../funds';
 import { upTo } from '../../../hints';
 import { slot } from '../../../items';
@@ -9,18 +8,15 @@ const line = { x: 16, width: 260, color: pale.title } as const;
 
 export const scene = view(
   ...fundPage(
-    element(
-      'Box',
+    box(
       { var: 'boxStage', x: 30, y: 200, width: 292, height: 84 },
       frame('strip', { width: 292, height: 84 }),
       upTo('当前：第30天', label('', { var: 'txtStage', y: 12, ...line })),
       upTo('剩余时间：23天23时', label('', { var: 'txtTime', y: 44, ...line })),
     ),
-    element(
-      'List',
+    list(
       { var: 'list', x: 48, width: 624, top: 364, bottom: 144, spaceX: 16, spaceY: 12, repeatX: 4 },
-      element(
-        'Box',
+      box(
         { width: 144, height: 168 },
         image('', { name: 'imgBg', width: 144, height: 168, sizeGrid: '24,24,24,24' }),
         slot({ name: 'grid', x: 17, y: 14 }),

@@ -1,16 +1,13 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, image, label, pale, view } from '../../../frames';
+import { box, brush, image, label, list, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { amount } from '../../../shops';
 
 export const scene = view(
   amount('num', { x: 545, y: 26 }),
-  element(
-    'List',
+  list(
     { var: 'tabList', x: 16, y: 14, width: 516, height: 66, spaceX: 4, repeatY: 1, direction: 'horizontal' },
-    element(
-      'Box',
+    box(
       { width: 168, height: 66 },
       ...inOnePlace(
         image('ui/com/common/cm_tab_yeqian1_2.png', { width: 168, height: 66 }),
@@ -26,5 +23,5 @@ export const scene = view(
       ),
     ),
   ),
-  element('Box', { var: 'right', left: 0, right: 0, top: 86, bottom: 0 }),
+  box({ var: 'right', left: 0, right: 0, top: 86, bottom: 0 }),
 );

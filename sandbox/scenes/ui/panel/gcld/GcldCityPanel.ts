@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { button, frame, html, image, label, page, pale } from '../../../frames';
+import { box, button, frame, html, image, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { warItems } from '../../../war';
 
@@ -7,7 +6,7 @@ const outline = { stroke: 3, strokeColor: '#231a2a' };
 const line = { fontSize: 20, color: pale.faint };
 const text = { x: 160, width: 490, fontSize: 20, color: pale.text, wordWrap: true };
 const slot = (index: number) =>
-  element('Box', {
+  box({
     ...{ var: `slot${index + 1}`, runtime: 'module/gcld/GcldCityItem', width: 210, height: 250 },
     ...{ x: 30 + (index % 3) * 225, y: 446 + Math.floor(index / 3) * 286 },
   });

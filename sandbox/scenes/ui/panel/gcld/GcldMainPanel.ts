@@ -1,6 +1,5 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, button, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, image, label, pale, tappable, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { sideButton } from '../../../rewards';
 import { warItems } from '../../../war';
@@ -10,8 +9,8 @@ const outline = { stroke: 3, strokeColor: '#231a2a' };
 
 export const scene = view(
   image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
-  element('Box', { var: 'boxMap', left: 0, right: 0, top: 0, bottom: 0 }),
-  element('Box', { var: 'boxScenery', width: 10, height: 10, centerX: 0, y: 60, mouseThrough: true }),
+  box({ var: 'boxMap', left: 0, right: 0, top: 0, bottom: 0 }),
+  box({ var: 'boxScenery', width: 10, height: 10, centerX: 0, y: 60, mouseThrough: true }),
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
   label('涿鹿之战', { centerX: 0, y: 32, font: brush, fontSize: 40, color: pale.title }),
   upTo(
@@ -34,17 +33,6 @@ export const scene = view(
   sideButton('btnMap', '地图', sign('ditu'), { x: 18, y: 490 }),
   button('btnOneKey', '一键收获', { right: 18, bottom: 24 }),
   redDot('redOneKey', { right: 14, bottom: 78 }),
-  element('Box', {
-    var: 'miniChat',
-    runtime: 'module/mainUI/chat/MiniChat',
-    x: 110,
-    bottom: 14,
-    width: 360,
-    height: 90,
-  }),
-  element(
-    'Button',
-    { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  box({ var: 'miniChat', runtime: 'module/mainUI/chat/MiniChat', x: 110, bottom: 14, width: 360, height: 90 }),
+  tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
 );

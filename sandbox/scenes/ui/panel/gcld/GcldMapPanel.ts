@@ -1,10 +1,6 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { closeHint, dialog, view } from '../../../frames';
+import { box, popup } from '../../../frames';
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 710, height: 988, title: '地图' },
-    element('Box', { var: 'boxMap', x: 40, y: 104, width: 630, height: 840 }),
-  ),
+export const scene = popup(
+  { width: 710, height: 988, title: '地图' },
+  box({ var: 'boxMap', x: 40, y: 104, width: 630, height: 840 }),
 );

@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, image, label, list, page, pale } from '../../../frames';
 import { camps, headList } from '../../../heroes';
 import { upTo } from '../../../hints';
 import { helperBar, outlined, petBar, power } from '../../../lineUp';
@@ -18,11 +18,7 @@ const tab = element('Button', {
 
 export const scene = page(
   { title: '布阵', back: 'btnBack' },
-  element(
-    'List',
-    { var: 'listTab', x: 10, y: 100, width: 700, height: 112, repeatY: 1, spaceX: 2, direction: 'horizontal' },
-    tab,
-  ),
+  list({ var: 'listTab', x: 10, y: 100, width: 700, height: 112, repeatY: 1, spaceX: 2, direction: 'horizontal' }, tab),
   // The ground of the battles, as seen from further away.
   element(
     'Panel',
@@ -30,10 +26,9 @@ export const scene = page(
     image('res/map/bg/101/sky.jpg', { x: -90, y: -300, scaleX: 0.625, scaleY: 0.625 }),
     image('res/map/bg/101/field.png', { x: -90, scaleX: 0.625, scaleY: 0.625 }),
   ),
-  element('Box', { var: 'boxField', width: 720, height: 760, mouseThrough: true }),
+  box({ var: 'boxField', width: 720, height: 760, mouseThrough: true }),
   power({ x: 24, y: 700 }),
-  element(
-    'Box',
+  box(
     { x: 290, y: 700, width: 160, height: 36 },
     label('上阵', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
     upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, font: brush, fontSize: 32, ...outlined })),

@@ -1,6 +1,6 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
+import { script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
-import { bar, button, frame, image, ink, label, view } from '../../../frames';
+import { bar, box, button, frame, image, ink, label, tappable, view } from '../../../frames';
 import { attrLines, head, round } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { costRow } from '../../../items';
@@ -14,7 +14,7 @@ const small = [
 ] as const;
 
 const skillSlot = (_: unknown, index: number) =>
-  element('Box', {
+  box({
     name: `skill${index + 1}`,
     runtime: 'module/comp/skill/Skill',
     width: 80,
@@ -32,30 +32,25 @@ const withDot = (name: string, entry: SceneEntry): SceneEntry => {
 
 const growth = [
   frame('row', { x: 20, width: 680, height: 548, bottom: 100 }),
-  element('Box', { var: 'power', runtime: 'module/comp/ZDL_effect', x: 8, bottom: 596, width: 300, height: 40 }),
-  element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 50, bottom: 502 }),
+  box({ var: 'power', runtime: 'module/comp/ZDL_effect', x: 8, bottom: 596, width: 300, height: 40 }),
+  box({ var: 'position', runtime: 'module/comp/feature/RolePosition', x: 50, bottom: 502 }),
   label('等级', { x: 50, bottom: 548, fontSize: 24, color: ink.title }),
   label('', { var: 'txtLv', x: 108, bottom: 545, fontSize: 28, stroke: 2, strokeColor: '#4a3524' }),
   upTo('/200', label('', { var: 'txtMaxLv', x: 160, bottom: 548, fontSize: 24, color: ink.title })),
   ...bar('imgExp', { x: 240, bottom: 552, width: 330, height: 18 }),
-  element(
-    'Button',
-    {
-      var: 'btnAttr',
-      skin: 'ui/com/common/cm_btn_lv2.png',
-      label: '属性',
-      labelSize: 22,
-      x: 586,
-      bottom: 540,
-      width: 96,
-      height: 40,
-    },
-    script('module/comp/base/ScaleButton'),
-  ),
-  element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 500, bottom: 600, width: 180, height: 36 }),
+  tappable({
+    var: 'btnAttr',
+    skin: 'ui/com/common/cm_btn_lv2.png',
+    label: '属性',
+    labelSize: 22,
+    x: 586,
+    bottom: 540,
+    width: 96,
+    height: 40,
+  }),
+  box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 500, bottom: 600, width: 180, height: 36 }),
   attrLines('attrs', { x: 70, width: 590, bottom: 378, height: 120 }),
-  element(
-    'Box',
+  box(
     { var: 'skills', x: 196, bottom: 284, width: 420, height: 90 },
     ...Array.from({ length: 5 }, skillSlot),
     script('module/hero/prefab/HeroSkill'),
@@ -70,8 +65,7 @@ const steps = [
       button('btnOneKey', '升至200级', { x: 286, y: 23, width: 206, height: 74 }, { color: 'green' }),
     ],
     withDot('redTupo', button('btnTupo', '突破', { x: 152, y: 23, width: 206, height: 74 })),
-    element(
-      'Box',
+    box(
       { var: 'boxMax', width: 512, height: 120 },
       ...inOnePlace(
         image('ui/cn/hero/yxpy_image_manji.png', { var: 'imgMax', centerX: 0, y: 20, width: 154, height: 66 }),
@@ -81,8 +75,7 @@ const steps = [
         ],
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxFaxiang', width: 512, height: 150 },
       head({ var: 'headOwn', x: 70, y: -34 }),
       image('ui/com/hero/icon_lianjie.png', { var: 'imgLink', centerX: 0, y: -2, width: 70, height: 70 }),
@@ -100,22 +93,19 @@ const steps = [
 ];
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'boxMain', width: 720, top: 0, bottom: 0, centerX: 0, mouseThrough: true },
-    element(
-      'Box',
+    box(
       { x: 330, y: 522, width: 344, height: 84, mouseThrough: true },
       ...small.map(([name, text, picture], index) => round(name, text, picture, 9 + 67 * index, 0)),
     ),
     ...growth,
     round('btnFaxiang', '法相', 'yxpy_icon_faxiang', 470, 410, image('', { var: 'imgFaxiang' })),
   ),
-  element('Box', { var: 'boxBottom', x: 105, bottom: 104, width: 512, height: 134, mouseThrough: true }, ...steps),
-  element(
-    'Box',
+  box({ var: 'boxBottom', x: 105, bottom: 104, width: 512, height: 134, mouseThrough: true }, ...steps),
+  box(
     { var: 'boxName', x: 555, y: 84, width: 110, height: 400, mouseThrough: true },
     image('ui/com/hero/yxpy_frame_jichuxinxi2.png', { var: 'imgName', width: 110, height: 400 }),
-    element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar' }),
+    box({ var: 'nameBar', runtime: 'module/comp/role/RoleNameBar' }),
   ),
 );

@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, html, image, ink, label, view } from '../../../frames';
+import { box, brush, button, frame, html, image, ink, label, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 const written = { font: brush, color: '#F4EFD1', stroke: 3, strokeColor: '#344B52', align: 'center' } as const;
@@ -15,13 +15,11 @@ const badge = (name: string, level: string, x: number) =>
   );
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'boxTop', width: 720, top: 0, bottom: 0, centerX: 0, mouseThrough: true },
     image('ui/com/hero/yxpy_frame_jichuxinxi2.png', { x: 555, y: 84, width: 110, height: 400 }),
-    element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 555, y: 84 }),
-    element(
-      'Box',
+    box({ var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 555, y: 84 }),
+    box(
       { x: 20, width: 680, height: 548, bottom: 100 },
       frame('row', { left: 0, right: 0, top: 0, bottom: 0 }),
       badge('imgNow', 'txtNow', 90),
@@ -47,13 +45,11 @@ export const scene = view(
       html({ var: 'txtDesc', x: 142, y: 202, width: 395, height: 84, align: 'center' }),
     ),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxBottom', x: 334, pivotX: 308, width: 668, height: 260, bottom: 108, mouseThrough: true },
-    element(
-      'Box',
+    box(
       { var: 'boxCosts', width: 668, height: 180, mouseThrough: true },
-      element('Box', { var: 'costs', runtime: 'module/hero/starUp/HeroStarCostContainer', centerX: 0, height: 180 }),
+      box({ var: 'costs', runtime: 'module/hero/starUp/HeroStarCostContainer', centerX: 0, height: 180 }),
     ),
     button('btnUp', '进阶', { centerX: 0, y: 184, width: 206, height: 74 }),
   ),

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, ink, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, list, page, pale } from '../../../frames';
 import { camps, cardList } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { emptyMark } from '../../../rewards';
@@ -18,8 +18,7 @@ const link = (name: string, text: string, x: number, red?: string) => {
   return { ...made, child: [...(made.child ?? []), ...(red ? [redDot(red, 128)] : [])] };
 };
 
-const bond = element(
-  'Box',
+const bond = box(
   { width: 640, height: 170 },
   // Until the picture is there.
   frame('tip', { width: 640, height: 170 }),
@@ -45,50 +44,38 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 
 export const scene = page(
   {},
-  element(
-    'Box',
-    { var: 'tab', x: 24, y: 118, height: 62 },
-    ...['英雄', '图鉴', '羁绊'].map(tab),
-    script('module/comp/base/Tab'),
-  ),
+  box({ var: 'tab', x: 24, y: 118, height: 62 }, ...['英雄', '图鉴', '羁绊'].map(tab), script('module/comp/base/Tab')),
   frame('window', { left: 0, right: 0, top: 168, bottom: 112 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxHeroes', ...whole },
       ...inOnePlace(
         cardList('list', { centerX: 0, width: 628, top: 296, bottom: 240 }),
         emptyMark('boxEmpty', { centerX: 0, centerY: -40 }, '空空如也~~'),
       ),
-      element(
-        'Box',
-        { var: 'boxCap', right: 40, top: 130, width: 120, height: 30, visible: false },
-        label('', { var: 'txtCap' }),
-      ),
+      box({ var: 'boxCap', right: 40, top: 130, width: 120, height: 30, visible: false }, label('', { var: 'txtCap' })),
       label('等级排第六的英雄，将与其他英雄共享等级', { centerX: 0, bottom: 206, fontSize: 20, color: ink.faint }),
       link('btnGroup', '布阵 >', 45),
       link('btnRecommend', '推荐阵容', 205, 'redRecommend'),
       link('btnZhuZhen', '助阵', 365, 'redZhuZhen'),
       link('btnSkin', '幻化', 525, 'redSkin'),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxBook', ...whole, visible: false },
       element(
         'Panel',
         { var: 'book', centerX: 0, width: 628, top: 296, bottom: 216 },
         ...inOnePlace(
           ...['book6', 'book5', 'book4'].map((name) =>
-            element('Box', { var: name, runtime: 'module/hero/book/HeroBookItem', width: 628 }),
+            box({ var: name, runtime: 'module/hero/book/HeroBookItem', width: 628 }),
           ),
         ),
       ),
       button('btnAttr', '属性总览', { centerX: 0, bottom: 140, width: 150, height: 58 }, { small: true }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxBonds', ...whole, visible: false },
-      element('List', { var: 'bonds', centerX: 0, width: 640, top: 222, bottom: 156, spaceY: 14, repeatX: 1 }, bond),
+      list({ var: 'bonds', centerX: 0, width: 640, top: 222, bottom: 156, spaceY: 14, repeatX: 1 }, bond),
     ),
   ),
   camps('camps', { x: 13, y: 96 }),

@@ -1,28 +1,23 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, image, view } from '../../../frames';
+import { box, brush, image, tappable, view } from '../../../frames';
 
 const tabs = ['装备', '详情', '升星', '法相'];
 const TAB_PLACES = [1, 151, 301, 451];
 
 const currency = (name: string, x: number) => {
-  return element('Box', { var: name, runtime: 'module/comp/item/ItemNum', x, y: 18 });
+  return box({ var: name, runtime: 'module/comp/item/ItemNum', x, y: 18 });
 };
 
 const arrow = (name: string, x: number, way: 1 | -1) => {
-  return element(
-    'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, width: 44, height: 66, scaleX: way },
-    script('module/comp/base/ScaleButton'),
-  );
+  return tappable({ var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, width: 44, height: 66, scaleX: way });
 };
 
 export const scene = view(
-  element('Box', { var: 'objBg', runtime: 'module/hero/HeroBgObj', width: 720, height: 1680, centerX: 0 }),
+  box({ var: 'objBg', runtime: 'module/hero/HeroBgObj', width: 720, height: 1680, centerX: 0 }),
   image('ui/com/common/cm_mask9_tanchuangdi1.png', { width: 720, height: 160, y: 160, scaleY: -1, alpha: 0.6 }),
-  element('Box', { var: 'box', left: 0, right: 0, top: 0, bottom: 0 }),
-  element('Box', { var: 'boxRole', width: 200, height: 290, y: 320 }),
-  element(
-    'Box',
+  box({ var: 'box', left: 0, right: 0, top: 0, bottom: 0 }),
+  box({ var: 'boxRole', width: 200, height: 290, y: 320 }),
+  box(
     { var: 'boxArrow', width: 720, height: 60, y: 430, mouseThrough: true },
     arrow('btnLeft', 48, -1),
     arrow('btnRight', 672, 1),
@@ -30,8 +25,7 @@ export const scene = view(
   currency('numGold', 206),
   currency('numExp', 376),
   currency('numStone', 546),
-  element(
-    'Box',
+  box(
     { var: 'tab', x: 110, bottom: 22, width: 602, height: 66 },
     ...tabs.map((text, index) =>
       element(
@@ -42,9 +36,5 @@ export const scene = view(
     ),
     script('module/comp/base/Tab'),
   ),
-  element(
-    'Button',
-    { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
 );

@@ -1,13 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, closeHint, html, image, ink, label, view } from '../../../frames';
+import { box, brush, closeHint, html, image, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = view(
   image('ui/com/hero/yxpy_image_bg2.jpg', { width: 1129, height: 1680, centerX: 0, centerY: 0 }),
   closeHint(),
-  element('Box', { var: 'boxFigure', x: 0, width: 420, top: 0, bottom: 120, mouseThrough: true }),
-  element(
-    'Box',
+  box({ var: 'boxFigure', x: 0, width: 420, top: 0, bottom: 120, mouseThrough: true }),
+  box(
     { x: 392, width: 304, top: 120, bottom: 160 },
     image('ui/com/common/cm_frame_rongqi3.png', { left: 0, right: 0, top: 0, bottom: 0, sizeGrid: '24,24,24,24' }),
     label('', {

@@ -1,28 +1,26 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
-import { button, frame, image, ink, label, view } from '../../../frames';
+import { box, button, frame, image, ink, label, list, view } from '../../../frames';
 import { attrLines } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { costRow } from '../../../items';
 
 const skill = (name: object, x: number, y = 0) =>
-  element('Box', { ...name, runtime: 'module/comp/skill/Skill', width: 80, height: 80, x, y });
+  box({ ...name, runtime: 'module/comp/skill/Skill', width: 80, height: 80, x, y });
 
 const stars = (name: string, x: number, y: number) =>
-  element('Box', { var: name, runtime: 'module/comp/star/HeroStars', x, y, width: 240, height: 36 });
+  box({ var: name, runtime: 'module/comp/star/HeroStars', x, y, width: 240, height: 36 });
 
 const arrow = (x: number, y: number) => image('ui/com/common/cm_btn_jiantou_you.png', { x, y, width: 36, height: 36 });
 
 const middle = { align: 'center', valign: 'middle' } as const;
 
-const stages = element(
-  'Box',
+const stages = box(
   { var: 'boxStages', width: 720, top: 0, bottom: 0, mouseThrough: true },
   frame('tip', { x: 236, y: 494, width: 464, height: 138 }),
-  element(
-    'List',
+  list(
     { var: 'listStages', x: 244, y: 506, width: 448, height: 96, repeatX: 4, repeatY: 1, spaceX: 8 },
-    element('Box', { runtime: 'module/hero/starUp/StageNode', width: 106, height: 96 }),
+    box({ runtime: 'module/hero/starUp/StageNode', width: 106, height: 96 }),
   ),
   upTo('觉醒5星4阶', label('', { var: 'txtStage', x: 80, bottom: 572, width: 240, height: 26, ...middle })),
   upTo('觉醒5星5阶', label('', { var: 'txtNextStage', x: 400, bottom: 572, width: 240, height: 26, ...middle })),
@@ -32,16 +30,14 @@ const stages = element(
   ),
 );
 
-const step = element(
-  'Box',
+const step = box(
   { var: 'boxStep', x: 20, width: 680, height: 250, bottom: 398, mouseThrough: true },
   stars('stars', 60, 12),
   arrow(322, 12),
   stars('nextStars', 380, 12),
   element('Panel', { x: 34, y: 86, width: 414, height: 136 }, attrLines('attrs', { width: 410 })),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxSkill', x: 456, y: 110, width: 208, height: 90 },
       skill({ var: 'skillOld' }, 0),
       arrow(86, 24),
@@ -51,10 +47,9 @@ const step = element(
   ),
 );
 
-const max = element(
-  'Box',
+const max = box(
   { var: 'boxMax', x: 20, width: 680, height: 548, bottom: 100, mouseThrough: true },
-  element('Box', {
+  box({
     var: 'maxStars',
     runtime: 'module/comp/star/HeroStars',
     x: 196,
@@ -74,28 +69,20 @@ const max = element(
 
 const ways: (SceneEntry | SceneEntry[])[] = [
   [
-    element('Box', {
-      var: 'costs',
-      runtime: 'module/hero/starUp/HeroStarCostContainer',
-      centerX: 0,
-      y: -16,
-      height: 180,
-    }),
+    box({ var: 'costs', runtime: 'module/hero/starUp/HeroStarCostContainer', centerX: 0, y: -16, height: 180 }),
     ...inOnePlace(
       [
         costRow('cost', { centerX: 0, y: 166, width: 270 }),
         button('btnUp', '升星', { centerX: 0, y: 220, width: 206, height: 74 }),
       ],
-      element(
-        'Box',
+      box(
         { var: 'boxLevel', width: 460, height: 60, centerX: 0, y: 216 },
         frame('strip', { left: 0, right: 0, height: 60 }),
         label('', { var: 'txtLevel', width: 460, height: 60, fontSize: 24, color: '#e8d6a4', ...middle }),
       ),
     ),
   ],
-  element(
-    'Box',
+  box(
     { var: 'imgActive', width: 300, height: 80, centerX: 0, y: 100 },
     frame('strip', { left: 0, right: 0, height: 80 }),
     label('该阶段已激活', { width: 300, height: 80, fontSize: 30, color: '#9fd8a8', ...middle }),
@@ -104,14 +91,12 @@ const ways: (SceneEntry | SceneEntry[])[] = [
 ];
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'boxTop', width: 720, top: 0, bottom: 0, centerX: 0, mouseThrough: true },
     frame('row', { x: 20, width: 680, height: 548, bottom: 100 }),
     image('ui/com/hero/yxpy_frame_jichuxinxi2.png', { x: 555, y: 84, width: 110, height: 400 }),
-    element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 555, y: 84 }),
-    element(
-      'Box',
+    box({ var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 555, y: 84 }),
+    box(
       { var: 'skills', x: 250, y: 418, width: 420, height: 90, scaleX: 0.7, scaleY: 0.7 },
       ...[1, 2, 3, 4, 5].map((number) => skill({ name: `skill${number}` }, 85 * (number - 1), 5)),
       script('module/hero/prefab/HeroSkill'),
@@ -119,8 +104,7 @@ export const scene = view(
     stages,
     ...inOnePlace(step, max),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxBottom', width: 720, height: 302, centerX: 0, bottom: 108, mouseThrough: true },
     ...inOnePlace(...ways),
   ),

@@ -1,11 +1,9 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, dialog, frame, image, ink, label, view } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, popup } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotList } from '../../../items';
 
 const door = (number: number, name: string) =>
-  element(
-    'Box',
+  box(
     { var: `door${number}`, x: 40, y: 104 + (number - 1) * 226, width: 610, height: 214 },
     frame('row', { width: 610, height: 214 }),
     image(`ui/com/iceSword/l_frame_diff${number}.png`, { x: 28, y: 36, width: 96, height: 96 }),
@@ -24,7 +22,9 @@ const door = (number: number, name: string) =>
     ),
   );
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 690, height: 846, title: '灵山问道' }, door(1, '行者'), door(2, '入圣'), door(3, '齐天')),
+export const scene = popup(
+  { width: 690, height: 846, title: '灵山问道' },
+  door(1, '行者'),
+  door(2, '入圣'),
+  door(3, '齐天'),
 );

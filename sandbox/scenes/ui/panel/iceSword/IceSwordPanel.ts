@@ -1,14 +1,12 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../days';
-import { button, frame, image, view } from '../../../frames';
+import { box, button, frame, image, tappable, view } from '../../../frames';
 import { sideButton } from '../../../rewards';
 
 const sign = (name: string) => `ui/com/iceSword/btn_${name}.png`;
 
 export const scene = view(
-  element('Box', { var: 'boxMap', left: 0, right: 0, top: 0, bottom: 0 }),
-  element(
-    'Box',
+  box({ var: 'boxMap', left: 0, right: 0, top: 0, bottom: 0 }),
+  box(
     { var: 'boxPass', width: 720, height: 1680, centerX: 0, centerY: 0, visible: false },
     image('ui/com/maze/bg_heimu.png', { width: 720, height: 1680 }),
   ),
@@ -23,9 +21,5 @@ export const scene = view(
   sideButton('btnShop', '坊市', sign('fangshi'), { right: 18, bottom: 130 }),
   sideButton('btnPass', '问道令', sign('qizi'), { right: 18, bottom: 430, visible: false }, 'redPass'),
   button('btnGo', '前往', { centerX: 0, bottom: 34 }),
-  element(
-    'Button',
-    { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
 );

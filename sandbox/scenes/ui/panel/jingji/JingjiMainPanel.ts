@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, frame, image, label, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 /** Where the tiles lie: x, y, width and height. All of them show above the menu. */
@@ -20,21 +20,18 @@ function tile([x, y, width, height]: (typeof places)[number], index: number) {
   /** How large a reward is: beside the name there is little room on a small tile. */
   const size = isNarrow && !isTall ? 30 : 44;
   const text = { x: 18, width: width - 36, height: 26, fit: true, fontSize: 19, stroke: 3, strokeColor: '#1d1a18' };
-  return element(
-    'Box',
+  return box(
     { x, y, width, height },
     image(`ui/com/jingji/view${index}.png`, { name: 'bg', width, height }),
     frame('strip', { x: 6, y: height - 66, width: width - 12, height: 60 }),
-    element(
-      'Box',
+    box(
       { name: 'spTitle', x: 18, y: 10, width: 200, height: 56 },
       ...inOnePlace(
         upTo('竞技', label('', { name: 'txt1', fontSize: 44, font: brush, color: pale.title, stroke: 4 })),
         upTo('场', label('', { name: 'txt2', x: 88, y: 15, fontSize: 30, font: brush, color: pale.title, stroke: 4 })),
       ),
     ),
-    element(
-      'Box',
+    box(
       {
         name: 'spItem',
         x: isTall ? 18 : width - 14 - 3 * (size + 2),
@@ -74,6 +71,6 @@ export const scene = view(
   element(
     'Panel',
     { var: 'panel', width: 720, top: 426, bottom: 0 },
-    element('Box', { var: 'spImg', width: 720, height: 854 }, ...places.map(tile)),
+    box({ var: 'spImg', width: 720, height: 854 }, ...places.map(tile)),
   ),
 );

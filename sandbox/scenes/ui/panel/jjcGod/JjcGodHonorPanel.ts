@@ -1,16 +1,14 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { podium } from '../../../contests';
-import { brush, button, frame, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const line = (name: string, longest: string, y: number) =>
   upTo(longest, label('', { var: name, x: 60, y, width: 600, align: 'center', fontSize: 22, color: pale.text }));
 
 export const scene = view(
-  element('Box', { var: 'boxFx', x: 360, y: 470 }),
+  box({ var: 'boxFx', x: 360, y: 470 }),
   ...podium(20, 200, 'module/jjcGod/JjcGodHonorItem'),
-  element(
-    'Box',
+  box(
     { bottom: 130, width: 720, height: 390 },
     frame('tip', { x: 30, width: 660, height: 300 }),
     upTo('赛前竞猜', label('', { var: 'txtState', y: 24, centerX: 0, fontSize: 34, font: brush })),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { bracket, pageTabs, phaseBar } from '../../../contests';
-import { view } from '../../../frames';
+import { box, view } from '../../../frames';
 
 export const scene = view(
   phaseBar({ runtime: 'module/jjcGod/JjcGodPhase', centerX: 0, y: 96 }),
@@ -12,9 +11,5 @@ export const scene = view(
     238,
   ),
   bracket({ top: 300, bottom: 122 }),
-  element('Box', {
-    var: 'third',
-    runtime: 'module/comp/contest/Bracket',
-    ...{ right: 4, centerY: 89, width: 168, height: 372 },
-  }),
+  box({ var: 'third', runtime: 'module/comp/contest/Bracket', ...{ right: 4, centerY: 89, width: 168, height: 372 } }),
 );

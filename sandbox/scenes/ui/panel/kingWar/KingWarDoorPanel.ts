@@ -1,12 +1,11 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, dialog, frame, image, ink, label, view } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, popup } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 import { signButton } from '../../../people';
 
 const arena = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `box${number}`, x: 40, y: 300 + (number - 1) * 212, width: 600, height: 202 },
     frame('row', { width: 600, height: 202 }),
     upTo('玄武', label('', { name: 'txtName', x: 24, y: 16, width: 160, fontSize: 32, font: brush, color: ink.title })),
@@ -36,30 +35,13 @@ const arena = (number: number) =>
     button('', '进入', { name: 'btnEnter', x: 424, y: 112 }, { small: true }),
   );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 680, height: 980, title: '选择赛场' },
-    element('Box', {
-      var: 'figure',
-      runtime: 'module/comp/role/FigureView',
-      x: 340,
-      y: 288,
-      scaleX: 0.38,
-      scaleY: 0.38,
-    }),
-    upTo('战斗阶段:10天23时', label('', { var: 'txtTime', x: 50, y: 110, width: 230 })),
-    image('ui/cn/kingWar/font_weikaiqi.png', { var: 'imgClosed', x: 50, y: 150, width: 170, height: 60 }),
-    signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 570, y: 104 }),
-    button('btnShop', '商店', { x: 480, y: 200 }, { small: true, color: 'green' }),
-    element('Button', {
-      var: 'btnClose',
-      skin: 'ui/com/common/cm_btn_guanbi.png',
-      x: 612,
-      y: 10,
-      width: 56,
-      height: 56,
-    }),
-    ...[1, 2, 3].map(arena),
-  ),
+export const scene = popup(
+  { width: 680, height: 980, title: '选择赛场' },
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 340, y: 288, scaleX: 0.38, scaleY: 0.38 }),
+  upTo('战斗阶段:10天23时', label('', { var: 'txtTime', x: 50, y: 110, width: 230 })),
+  image('ui/cn/kingWar/font_weikaiqi.png', { var: 'imgClosed', x: 50, y: 150, width: 170, height: 60 }),
+  signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 570, y: 104 }),
+  button('btnShop', '商店', { x: 480, y: 200 }, { small: true, color: 'green' }),
+  element('Button', { var: 'btnClose', skin: 'ui/com/common/cm_btn_guanbi.png', x: 612, y: 10, width: 56, height: 56 }),
+  ...[1, 2, 3].map(arena),
 );

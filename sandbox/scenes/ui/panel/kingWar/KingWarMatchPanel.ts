@@ -1,12 +1,10 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { frame, label, pale, view } from '../../../frames';
+import { box, frame, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { roleHead } from '../../../people';
 
 /** A side comes in over the whole width. */
 const card = (number: number, y: number) =>
-  element(
-    'Box',
+  box(
     { var: `card${number}`, x: 0, y, width: 720, height: 150 },
     frame('tip', { x: number === 1 ? 20 : 240, width: 460, height: 150 }),
     roleHead('head', 110, { x: number === 1 ? 40 : 260, y: 20 }),
@@ -27,7 +25,7 @@ const card = (number: number, y: number) =>
   );
 
 const figure = (number: number) =>
-  element('Box', {
+  box({
     var: `figure${number}`,
     runtime: 'module/comp/role/FigureView',
     x: number === 1 ? 190 : 530,
@@ -36,10 +34,4 @@ const figure = (number: number) =>
     scaleY: 0.7,
   });
 
-export const scene = view(
-  figure(1),
-  figure(2),
-  element('Box', { var: 'boxFx', x: 360, y: 640 }),
-  card(1, 180),
-  card(2, 920),
-);
+export const scene = view(figure(1), figure(2), box({ var: 'boxFx', x: 360, y: 640 }), card(1, 180), card(2, 920));

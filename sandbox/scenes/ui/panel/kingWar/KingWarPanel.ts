@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { podium } from '../../../contests';
-import { bar, brush, button, frame, image, label, page, pale } from '../../../frames';
+import { bar, box, brush, button, frame, image, label, list, page, pale } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { signButton } from '../../../people';
 
@@ -14,8 +13,7 @@ const step = (number: number) =>
   image('', { var: `imgStep${number}`, x: 170 + (number - 1) * 104, y: 118, width: 34, height: 34 });
 
 /** The player's division: its sign, how full it is, or the matches for the next one. */
-const division = element(
-  'Box',
+const division = box(
   { y: 606, x: 20, width: 680, height: 176 },
   frame('tip', { width: 680, height: 176 }),
   image('', { var: 'imgLv', x: 22, y: 18, width: 110, height: 110 }),
@@ -33,8 +31,7 @@ const division = element(
     }),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxScore', x: 160, y: 20, width: 500, height: 90 },
       upTo('9999/9999', label('', { var: 'txtScore', x: 0, y: 4, width: 220, color: pale.text })),
       upTo(
@@ -43,8 +40,7 @@ const division = element(
       ),
       ...bar('imgBar', { x: 0, y: 44, width: 458, height: 24 }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxPromotion', x: 160, y: 30, width: 500, height: 60 },
       label('晋级赛', { x: 0, y: 12, fontSize: 30, font: brush, color: pale.title }),
       ...[1, 2, 3].map(result),
@@ -64,13 +60,11 @@ export const scene = page(
   sign('btnShop', '商店', 'btn_shangdian', 290),
   sign('btnLog', '战报', 'btn_zhanbao', 380),
   division,
-  element(
-    'List',
+  list(
     { var: 'list', centerX: 0, top: 796, bottom: 216, width: 640, spaceY: 6 },
-    element('Box', { runtime: 'module/comp/rank/RankRow', width: 640, height: 96 }),
+    box({ runtime: 'module/comp/rank/RankRow', width: 640, height: 96 }),
   ),
-  element(
-    'Box',
+  box(
     { bottom: 0, width: 720, height: 206 },
     frame('strip', { centerX: 0, y: 0, width: 620, height: 96 }),
     upTo('我的排名：1000', label('', { var: 'txtRank', x: 90, y: 34, width: 170, color: pale.title })),

@@ -1,12 +1,10 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { bar, brush, closeHint, image, label, pale, view } from '../../../frames';
+import { bar, box, brush, closeHint, image, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { centerX: 0, centerY: 0, width: 720, height: 800 },
     image('', { var: 'imgTitle', centerX: 0, y: 0, width: 600, height: 160 }),
     upTo(
@@ -20,8 +18,7 @@ export const scene = view(
     upTo('9999/9999', label('', { var: 'txtScore', y: 544, centerX: -60, fontSize: 26, color: pale.text })),
     image('', { var: 'imgArrow', x: 440, y: 546, width: 26, height: 26 }),
     upTo('9999', label('', { var: 'txtChange', x: 472, y: 544, width: 80, fontSize: 26, color: pale.title })),
-    element(
-      'Box',
+    box(
       { var: 'boxReward', y: 606, width: 720, height: 170 },
       label('获得奖励', { centerX: 0, fontSize: 26, font: brush, color: pale.title }),
       slotRow('grids', 5, { y: 46, centerX: 0 }),

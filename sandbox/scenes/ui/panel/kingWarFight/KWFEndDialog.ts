@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, ink, label, view } from '../../../frames';
+import { box, brush, frame, ink, label, popup } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const line = (caption: string, name: string, y: number) => [
@@ -20,13 +19,10 @@ const line = (caption: string, name: string, y: number) => [
   ),
 ];
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 600, height: 420, title: '巅峰赛战绩' },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 130, y: 366, scaleX: 0.6, scaleY: 0.6 }),
-    ...line('最终排名', 'txtRank', 112),
-    ...line('参赛场次', 'txtFights', 200),
-    ...line('胜利场次', 'txtWins', 288),
-  ),
+export const scene = popup(
+  { width: 600, height: 420, title: '巅峰赛战绩' },
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 130, y: 366, scaleX: 0.6, scaleY: 0.6 }),
+  ...line('最终排名', 'txtRank', 112),
+  ...line('参赛场次', 'txtFights', 200),
+  ...line('胜利场次', 'txtWins', 288),
 );

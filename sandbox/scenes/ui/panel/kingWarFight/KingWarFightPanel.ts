@@ -1,12 +1,10 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, image, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = page(
   { title: '王者巅峰赛', back: 'btnBack', ground: 'ui/com/kingWarFight/bg_saichang_dusk.jpg' },
   image('ui/com/kingWarFight/img_jiangbei.png', { y: 190, centerX: 0, width: 360, height: 360 }),
-  element(
-    'Box',
+  box(
     { y: 600, width: 720, height: 330 },
     frame('tip', { x: 40, width: 640, height: 300 }),
     upTo('八强争霸战', label('', { var: 'txtTitle', y: 30, centerX: 0, fontSize: 44, font: brush, color: pale.title })),

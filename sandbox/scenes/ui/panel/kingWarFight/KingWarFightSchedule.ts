@@ -1,14 +1,12 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { bracket, pageTabs } from '../../../contests';
-import { brush, button, label, pale, part } from '../../../frames';
+import { box, brush, button, label, pale, part } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = part(
   720,
   960,
   pageTabs('kindTab', ['小组赛', '八强赛'], 150, 0),
-  element(
-    'Box',
+  box(
     { var: 'boxGroup', y: 56, width: 720, height: 48 },
     button('btnPrev', '＜', { x: 214, y: 2, width: 84, height: 44 }, { small: true, color: 'green' }),
     upTo('A组', label('', { var: 'txtGroup', y: 8, centerX: 0, fontSize: 28, font: brush, color: pale.title })),

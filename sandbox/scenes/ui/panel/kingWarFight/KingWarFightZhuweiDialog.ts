@@ -1,10 +1,8 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { button, closeHint, dialog, frame, image, ink, label, view } from '../../../frames';
+import { box, button, frame, image, ink, label, popup } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const option = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `box${number}`, x: 44 + (number - 1) * 194, y: 110, width: 184, height: 260 },
     frame('row', { width: 184, height: 260 }),
     upTo('增益+100', label('', { name: 'txtGain', y: 24, centerX: 0, fontSize: 26, color: ink.title })),
@@ -13,4 +11,4 @@ const option = (number: number) =>
     button('', '助威', { name: 'btnCheer', x: 17, y: 184 }, { small: true }),
   );
 
-export const scene = view(closeHint(), dialog({ width: 660, height: 430, title: '助威' }, ...[1, 2, 3].map(option)));
+export const scene = popup({ width: 660, height: 430, title: '助威' }, ...[1, 2, 3].map(option));

@@ -1,10 +1,8 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, closeHint, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, closeHint, frame, image, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const system = (name: string, caption: string, y: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x: 90, y, width: 540, height: 132 },
     frame('tip', { width: 540, height: 132 }),
     label(caption, { x: 34, y: 10, fontSize: 18, color: pale.faint }),
@@ -34,12 +32,10 @@ const system = (name: string, caption: string, y: number) =>
 
 export const scene = view(
   closeHint(),
-  element('Box', { var: 'spFx', x: 360, y: 1680 }),
-  element(
-    'Box',
+  box({ var: 'spFx', x: 360, y: 1680 }),
+  box(
     { var: 'box', width: 720, height: 1680 },
-    element(
-      'Box',
+    box(
       { var: 'boxTitle', x: 360, y: 475, width: 400, height: 90, pivotX: 200, pivotY: 45 },
       label('等级提升', {
         width: 400,

@@ -1,5 +1,4 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, html, image, ink, label, pale, view } from '../../../frames';
+import { box, brush, button, closeHint, html, image, ink, label, list, pale, tappable, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -13,28 +12,22 @@ const bubbles = [
 ].map(([x, y], index) => slot({ var: `item${index + 1}`, x, y }));
 
 const arrow = (name: string, x: number, turned: boolean) =>
-  element(
-    'Button',
-    {
-      ...{ var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, y: 560, width: 52, height: 46 },
-      ...(turned && { skin: 'ui/com/common/cm_btn_jiantou_zuo.png' }),
-    },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({
+    ...{ var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', x, y: 560, width: 52, height: 46 },
+    ...(turned && { skin: 'ui/com/common/cm_btn_jiantou_zuo.png' }),
+  });
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { centerX: 0, centerY: -20, width: 640, height: 960 },
     ...inOnePlace(
       image('ui/com/limitGift/bg1.png', { var: 'imgBg', width: 640, height: 800 }),
       image('ui/com/common/cm_select_yuan_da.png', { var: 'imgMoon', x: 170, y: 180, width: 300, height: 300 }),
       // The tallest of them has room below the title.
-      element(
-        'Box',
+      box(
         { x: 320, y: 620, scaleX: 0.78, scaleY: 0.78 },
-        element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
+        box({ var: 'figure', runtime: 'module/comp/role/FigureView' }),
       ),
       image('ui/com/limitGift/huajuan1.png', { var: 'imgScroll', x: 20, y: 610, width: 600, height: 240 }),
       [
@@ -58,11 +51,9 @@ export const scene = view(
         button('btnBuy', '30元', { centerX: 0, y: 744 }),
       ],
     ),
-    element(
-      'List',
+    list(
       { var: 'dots', centerX: 0, y: 880, width: 314, height: 50, spaceX: 16, repeatY: 1, direction: 'horizontal' },
-      element(
-        'Box',
+      box(
         { width: 50, height: 50 },
         image('ui/com/common/cm_frame_huobi.png', { x: 13, y: 13, width: 24, height: 24, sizeGrid: '10,10,10,10' }),
         label('●', { name: 'spSelect', y: 9, width: 50, align: 'center', fontSize: 24, color: pale.title }),

@@ -1,5 +1,5 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, button, html, image, label, pale, view } from '../../../frames';
+import { element } from '../../../../../src/engine/scene/builder';
+import { box, brush, button, html, image, label, pale, tappable, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 const outlined = { stroke: 3, strokeColor: '#2b211b' };
@@ -17,7 +17,7 @@ function sideButton(name: string, sign: string, text: string, place: number) {
     labelStrokeColor: '#2b211b',
     labelPadding: '68,-20,-28,-20',
   };
-  return element('Button', { var: name, y: place * 122, ...look }, script('module/comp/base/ScaleButton'));
+  return tappable({ var: name, y: place * 122, ...look });
 }
 
 /** What shows until the background moves. */
@@ -29,8 +29,7 @@ const backdrop = element(
   element('Image', { var: 'imgLogo', x: 360, y: 320, anchorX: 0.5, anchorY: 0.5 }),
 );
 
-const server = element(
-  'Box',
+const server = box(
   { var: 'boxServer', width: 560, height: 64, centerX: 0 },
   image('ui/com/login/frame_shuru.png', { width: 480, height: 64, x: 40 }),
   label('', { var: 'txtStatus', x: 76, y: 17, font: brush, fontSize: 28, ...outlined, strokeColor: '#f3e7cc' }),
@@ -46,8 +45,7 @@ const input = (name: string, text: string, y: number) => [
 
 const large = { skin: 'ui/com/login/btn_cheng.png', width: 330, height: 106, centerX: 0, labelSize: 46 };
 
-const entrance = element(
-  'Box',
+const entrance = box(
   { var: 'boxEnter', width: 560, height: 110, centerX: 0, y: 84 },
   ...inOnePlace(button('btnEnter', '进入游戏', large), button('btnChannel', '登录', large)),
   label('', {
@@ -62,8 +60,7 @@ const entrance = element(
   }),
 );
 
-const consent = element(
-  'Box',
+const consent = box(
   { var: 'boxAgree', width: 560, height: 44, centerX: 0, y: 214 },
   element('CheckBox', { var: 'ckbAgree', skin: 'ui/com/login/checkbox.png', x: 28, width: 44, height: 44 }),
   html({
@@ -81,19 +78,16 @@ export const scene = view(
   backdrop,
   image('ui/com/common/cm_mask9_tanchuangdi1.png', { width: 720, height: 620, bottom: 0, sizeGrid: '0,32,0,32' }),
   label('', { var: 'txtVersion', right: 16, top: 14, fontSize: 18, color: '#7a6a58' }),
-  element(
-    'Box',
+  box(
     { var: 'boxSide', x: 24, y: 420 },
     sideButton('btnNotice', 'gonggao', '公告', 0),
     ...inOnePlace(sideButton('btnAge', 'shu', '适龄提示', 1), sideButton('btnAccount', 'menpai', '帐号', 1)),
     sideButton('btnSocial', 'share', 'FB', 2),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxLogin', width: 560, height: 270, centerX: 0, bottom: 200 },
     server,
-    element(
-      'Box',
+    box(
       { var: 'boxLocal', width: 560, height: 140, y: -76 },
       ...input('inputAddress', '127.0.0.1', 0),
       ...input('inputAccount', 'test', 72),

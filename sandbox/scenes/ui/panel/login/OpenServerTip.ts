@@ -1,13 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, dialog, frame, ink, label, view } from '../../../frames';
+import { box, brush, dialog, frame, ink, label, view } from '../../../frames';
 
 const line = { centerX: 0, fontSize: 30 };
 
 export const scene = view(
   dialog(
     { width: 600, height: 430 },
-    element(
-      'Box',
+    box(
       { var: 'title', width: 600, height: 60, y: 44 },
       label('敬请期待', { ...line, font: brush, fontSize: 44, color: ink.title }),
     ),

@@ -1,6 +1,6 @@
 import { element, script, withProps } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
-import { brush, image, pale, view } from '../../../frames';
+import { box, brush, image, pale, view } from '../../../frames';
 
 const dot = (name: string, x: number, y: number) => image('ui/com/common/cm_icon_hongdian.png', { var: name, x, y });
 
@@ -31,20 +31,17 @@ const toggle = element(
 
 export const scene = withProps(
   view(
-    element(
-      'Box',
+    box(
       { var: 'boxTop', top: 68, width: 720, height: 700, mouseThrough: true },
-      element('Box', { var: 'boxIcon1', y: 68, width: 715, height: 632, mouseThrough: true }),
-      element('Box', { var: 'boxIcon2', x: 605, y: 298, width: 104, height: 402, mouseThrough: true }),
+      box({ var: 'boxIcon1', y: 68, width: 715, height: 632, mouseThrough: true }),
+      box({ var: 'boxIcon2', x: 605, y: 298, width: 104, height: 402, mouseThrough: true }),
       toggle,
     ),
-    element(
-      'Box',
+    box(
       { var: 'taskBar', bottom: 135, width: 280, height: 90, visible: false },
-      element('Box', { var: 'taskDoor', runtime: 'module/mainUI/task/TaskDoor' }),
+      box({ var: 'taskDoor', runtime: 'module/mainUI/task/TaskDoor' }),
     ),
-    element(
-      'Box',
+    box(
       { right: 5, bottom: 140, width: 60, height: 482, mouseThrough: true },
       sideButton('Kefu', '客服', 0),
       sideButton('Chat', '聊天', 83, dot('redChat', 35, -10)),

@@ -1,16 +1,14 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { encounter } from '../../../encounters';
-import { ink, label } from '../../../frames';
+import { box, ink, label, list } from '../../../frames';
 import { emptyMark } from '../../../rewards';
 
 const note = { fontSize: 20, color: ink.faint, centerX: 0 };
 
 export const scene = encounter(
   { width: 700, height: 1040, title: 'ui/cn/maze/font_zengyi.png' },
-  element(
-    'List',
+  list(
     { var: 'list', x: 38, y: 100, width: 624, height: 820, repeatX: 4, spaceX: 6, spaceY: 10 },
-    element('Box', { runtime: 'module/maze/MazeBuffItem', width: 151, height: 436 }),
+    box({ runtime: 'module/maze/MazeBuffItem', width: 151, height: 436 }),
   ),
   emptyMark('boxEmpty', { centerX: 0, y: 380 }, '暂无增益'),
   label('增益效果仅对本轮探索生效', { ...note, y: 942 }),

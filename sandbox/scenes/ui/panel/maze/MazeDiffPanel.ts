@@ -1,10 +1,8 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { encounter } from '../../../encounters';
-import { brush, button, frame, image, ink, label } from '../../../frames';
+import { box, brush, button, frame, image, ink, label } from '../../../frames';
 
 const door = (name: string, title: string, percent: number, picture: string, x: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, y: 270, width: 250, height: 320, anchorX: 0.5, anchorY: 0.5, scaleX: 0.9, scaleY: 0.9 },
     frame('row', { width: 250, height: 320 }),
     image(picture, { centerX: 0, y: 34, width: 120, height: 120 }),

@@ -1,11 +1,9 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { encounter } from '../../../encounters';
-import { button, frame, html, image } from '../../../frames';
+import { box, button, frame, html, image } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const card = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `card${number}`, x: 50 + (number - 1) * 184, y: 110, width: 164, height: 360 },
     frame('row', { width: 164, height: 360 }),
     upTo('生命祝福', html({ name: 'txtName', x: 7, y: 30, width: 150, fontSize: 26, align: 'center' })),

@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, frame, image, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { sideButton } from '../../../rewards';
 
@@ -7,11 +7,11 @@ const outline = { stroke: 3, strokeColor: '#231a2a' };
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const sign = (name: string) => `ui/com/maze/btn_${name}.png`;
 const count = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x, y: 104 });
+  box({ var: name, runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x, y: 104 });
 
 export const scene = view(
-  element('Box', { var: 'boxMap', ...all }),
-  element('Box', { var: 'boxPass', ...all, visible: false }, image('ui/com/maze/bg_heimu.png', { ...all })),
+  box({ var: 'boxMap', ...all }),
+  box({ var: 'boxPass', ...all, visible: false }, image('ui/com/maze/bg_heimu.png', { ...all })),
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
   upTo('第三十二层', label('', { var: 'txtTitle', centerX: 0, y: 32, font: brush, fontSize: 40, color: pale.title })),
   upTo(
@@ -25,8 +25,7 @@ export const scene = view(
   sideButton('btnMerchant', '云游土地', sign('beibao'), { right: 28, bottom: 230 }, 'redMerchant'),
   sideButton('btnRevive', '复活', sign('huifu'), { right: 28, bottom: 130 }),
   sideButton('btnSweep', '快速通关', sign('zhandou'), { x: 214, bottom: 34 }),
-  element(
-    'Box',
+  box(
     { var: 'boxLinks', x: 314, bottom: 34, width: 168, height: 68 },
     sideButton('btnShop', '坊市', sign('fangshi'), {}),
     sideButton('btnPass', '伏妖令', sign('qizi'), { x: 100 }, 'redPass'),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { encounter } from '../../../encounters';
-import { button, ink, label } from '../../../frames';
+import { box, button, ink, label, list } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 const line = { fontSize: 20, color: ink.faint };
@@ -10,13 +9,12 @@ export const scene = encounter(
   label('偶遇了土地商人，可以向他购买打折的珍稀商品哦！', { centerX: 0, y: 100 }),
   label('(前往商店后，本次探索随时可以向他购买商品)', { centerX: 0, y: 132, ...line }),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       {
         ...{ var: 'list', x: 47, y: 174, width: 596, height: 300, repeatY: 1 },
         ...{ direction: 'horizontal', spaceX: 8, elasticEnabled: false },
       },
-      element('Box', { runtime: 'module/maze/MazeShopItem', width: 143, height: 290 }),
+      box({ runtime: 'module/maze/MazeShopItem', width: 143, height: 290 }),
     ),
     label('当前没有可购买的物品', { var: 'txtNone', centerX: 0, y: 300, fontSize: 26 }),
   ),

@@ -1,8 +1,7 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { frame, image, view } from '../../../frames';
+import { box, frame, image, view } from '../../../frames';
 
 const card = (number: number) =>
-  element('Box', {
+  box({
     ...{ var: `buff${number}`, runtime: 'module/maze/MazeBuffItem', width: 151, height: 436 },
     ...{ x: 52 + (number - 1) * 220, y: 370, scaleX: 1.17, scaleY: 1.17 },
   });

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, html, image, label, pale, part } from '../../../frames';
+import { box, brush, html, image, label, pale, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 const outline = { stroke: 3, strokeColor: '#231a2a' };
@@ -16,8 +15,7 @@ export const scene = part(
   ...inOnePlace(
     upTo('120级解锁', label('', { var: 'txtLock', y: 60, ...line, color: '#e9c9a6' })),
     upTo('炼制人数：88/88', html({ var: 'txtCount', y: 180, ...state })),
-    element(
-      'Box',
+    box(
       { var: 'boxTime', x: 78, y: 178, width: 150, height: 50 },
       image('ui/com/mine/frame_jindudi.png', { width: 150, height: 14 }),
       image('ui/com/mine/frame_jindu.png', { var: 'imgBar', width: 150, height: 14 }),

@@ -1,13 +1,11 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, html, ink, label, view } from '../../../frames';
+import { box, brush, frame, html, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { width: 720, height: 330, bottom: 90 },
     // Whoever speaks stands behind the window.
-    element('Box', { var: 'spRole', y: 370, mouseThrough: true }),
+    box({ var: 'spRole', y: 370, mouseThrough: true }),
     frame('window', { var: 'imgDi', width: 720, height: 290, y: 40 }),
     upTo(
       '猪悟能',

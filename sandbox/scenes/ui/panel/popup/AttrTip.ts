@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { closeHint, dialog, ink, label, part, view } from '../../../frames';
+import { ink, label, list, part, popup } from '../../../frames';
 
 const row = part(
   270,
@@ -10,13 +9,10 @@ const row = part(
 
 const twoColumns = { x: 58, width: 564, repeatX: 2, spaceX: 24 };
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 680, height: 880, title: '属性详情' },
-    label('基础属性', { x: 60, y: 100, fontSize: 24, color: ink.title }),
-    element('List', { var: 'list', y: 140, height: 108, ...twoColumns }, row),
-    label('特殊属性', { x: 60, y: 276, fontSize: 24, color: ink.title }),
-    element('List', { var: 'list2', y: 316, height: 504, ...twoColumns }, row),
-  ),
+export const scene = popup(
+  { width: 680, height: 880, title: '属性详情' },
+  label('基础属性', { x: 60, y: 100, fontSize: 24, color: ink.title }),
+  list({ var: 'list', y: 140, height: 108, ...twoColumns }, row),
+  label('特殊属性', { x: 60, y: 276, fontSize: 24, color: ink.title }),
+  list({ var: 'list2', y: 316, height: 504, ...twoColumns }, row),
 );

@@ -1,29 +1,20 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, image, label, pale, view } from '../../../frames';
+import { box, brush, image, label, pale, view } from '../../../frames';
 import { upTo } from '../../../hints';
 
 const figure = { runtime: 'module/comp/role/FigureView' };
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { width: 720, height: 1680, centerX: 0, centerY: 0 },
     image('ui/com/heroTip/bg_heaven.jpg', { var: 'bg', width: 720, height: 1680 }),
   ),
-  element(
-    'Box',
+  box(
     { width: 720, height: 1464, centerX: 0, centerY: 0 },
-    element('Box', { var: 'spCould', x: 360, y: 1880 }),
-    element('Box', { var: 'spRole', x: 360, y: 835, ...figure }),
-    image('ui/com/heroTip/img_di.png', {
-      var: 'imgDi',
-      x: 360,
-      y: 940,
-      width: 720,
-      height: 740,
-      anchorX: 0.5,
-    }),
+    box({ var: 'spCould', x: 360, y: 1880 }),
+    box({ var: 'spRole', x: 360, y: 835, ...figure }),
+    image('ui/com/heroTip/img_di.png', { var: 'imgDi', x: 360, y: 940, width: 720, height: 740, anchorX: 0.5 }),
     label('', {
       var: 'txtColor',
       x: 184,
@@ -35,12 +26,11 @@ export const scene = view(
       ...middle,
     }),
     image('', { var: 'imgBiaoQian', x: 90, y: 776, ...middle }),
-    element(
-      'Box',
+    box(
       { var: 'boxSkills', x: 460, y: 800 },
-      element('Box', { var: 'skills', runtime: 'module/comp/skill/Skills', scaleX: 0.65, scaleY: 0.65 }),
+      box({ var: 'skills', runtime: 'module/comp/skill/Skills', scaleX: 0.65, scaleY: 0.65 }),
     ),
-    element('Box', { var: 'spBody', x: 360, y: 1250, scaleX: 0.6, scaleY: 0.6, ...figure }),
+    box({ var: 'spBody', x: 360, y: 1250, scaleX: 0.6, scaleY: 0.6, ...figure }),
     upTo(
       '混元圣尊',
       label('', {
@@ -55,8 +45,7 @@ export const scene = view(
         ...middle,
       }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxName', x: 60, y: 1240, width: 170, height: 62 },
       image('', { var: 'imgCamp', width: 62, height: 62 }),
       upTo(
@@ -69,10 +58,9 @@ export const scene = view(
       { var: 'imgFaxiang', x: 580, y: 1240, width: 62, height: 62 },
       label('', { name: 'txt', centerX: 0, y: 44, fontSize: 26, color: '#ffffdb', stroke: 4 }),
     ),
-    element(
-      'Box',
+    box(
       { x: 109, y: 904, width: 502 },
-      element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', centerX: 0 }),
+      box({ var: 'position', runtime: 'module/comp/feature/RolePosition', centerX: 0 }),
     ),
   ),
 );

@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, button, closeHint, frame, image, label, pale, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { itemTexts, slot } from '../../../items';
 
@@ -7,8 +7,7 @@ const WIDTH = 560;
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: WIDTH, height: 400, centerX: 0, y: 314 },
     frame('tip', { var: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
     slot({ var: 'grid', x: 30, y: 28 }),

@@ -1,9 +1,8 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, frame, html, image, label, view } from '../../../frames';
+import { box, brush, frame, html, image, label, view } from '../../../frames';
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'box', width: 588, height: 438, centerX: 0, centerY: 0 },
     frame('tip', { width: 588, top: 0, bottom: 0 }),
     image('ui/com/tip/img_tip_title.png', { x: 30, y: 30 }),

@@ -1,11 +1,10 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, closeHint, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, closeHint, frame, image, label, pale, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: 520, height: 451, centerX: 0, centerY: 0 },
     frame('tip', { var: 'imgFrame', width: 520, height: 449 }),
     image('ui/com/common/cm_frame_touxiangkuangyuan.png', { x: 36, y: 34 }),
@@ -15,11 +14,10 @@ export const scene = view(
       label('', { var: 'txtLv', x: 300, y: 44, fontSize: 20, color: pale.title }),
     ),
     label('', { var: 'txtCd', x: 156, y: 78, fontSize: 20, color: pale.faint }),
-    element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 156, y: 106 }),
+    box({ var: 'position', runtime: 'module/comp/feature/RolePosition', x: 156, y: 106 }),
     image('ui/com/common/cm_line_tips.png', { x: 40, y: 152, width: 440, sizeGrid: '0,10,0,10' }),
     element('Panel', { var: 'panelLv', x: 50, y: 166, width: 430, height: 250 }),
-    element(
-      'Box',
+    box(
       { var: 'boxBuff', y: 451, width: 520, height: 264 },
       frame('tip', { width: 520, height: 264 }),
       element('Panel', { var: 'panelBuff', x: 30, y: 14, width: 460, height: 234 }),

@@ -1,11 +1,10 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../assistants';
-import { brush, button, frame, ink, label, view } from '../../../frames';
+import { box, brush, button, frame, ink, label, view } from '../../../frames';
 
 export const scene = view(
   ...pageTitle('福利码'),
-  element(
-    'Box',
+  box(
     { centerX: 0, y: 300, width: 600, height: 360 },
     frame('window', { width: 600, height: 360 }),
     label('点击下方输入福利码', { y: 70, width: 600, align: 'center', font: brush, fontSize: 30, color: ink.title }),

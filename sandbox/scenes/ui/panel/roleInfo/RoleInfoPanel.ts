@@ -1,6 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
-import { brush, button, frame, html, image, ink, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, html, image, ink, label, page, pale } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { roleHead, signButton } from '../../../people';
 
@@ -15,7 +15,7 @@ const link = (name: string, text: string, y: number) =>
 /** The figure stands between what is told on the left and on the right. */
 export const scene = page(
   { back: 'btnBack' },
-  element('Box', {
+  box({
     ...{ var: 'lineUp', runtime: 'social/role/RoleLineUp' },
     ...{ centerX: 0, bottom: 100, width: 720, height: 560, scaleX: 0.92, scaleY: 0.92, mouseThrough: true },
   }),
@@ -27,8 +27,7 @@ export const scene = page(
     label('', { var: 'txtPower', x: 370, bottom: 544, width: 200, font: brush, fontSize: 28, color: '#f0d9a0' }),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxExp', bottom: 505, centerX: 0, width: 277, height: 26 },
       image('ui/com/common/sjtj_progressbg_shuju.png', { y: 4, ...bar }),
       image('ui/com/common/sjtj_progress_jiaxue.png', { var: 'imgExp', y: 4, ...bar }),
@@ -47,8 +46,7 @@ export const scene = page(
   roleHead('head', 146, { x: 33, y: 18 }),
   redDot('redHead', { x: 156, y: 22 }),
   button('btnHead', '更换', { x: 46, y: 166, width: 120 }, { ...small, color: 'green' }),
-  element(
-    'Box',
+  box(
     { var: 'boxTitle', x: 10, y: 232, width: 192, height: 92 },
     label('暂无称号', { var: 'txtNoTitle', y: 32, width: 192, align: 'center', color: ink.faint }),
   ),
@@ -61,16 +59,14 @@ export const scene = page(
   label('ID：', { x: 484, y: 144 }),
   label('', { var: 'txtAccount', fit: true, x: 524, y: 144, width: 130, height: 28 }),
   signButton('btnCopy', 'ui/com/roleInfo/btn_fuzhi.png', 40, { x: 658, y: 138 }),
-  element(
-    'Box',
+  box(
     { var: 'boxPrivacy', x: 500, y: 204, width: 180, height: 72 },
     link('btnTerms', '用户协议', 0),
     link('btnPrivacy', '隐私政策', 38),
   ),
 
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxOwn', bottom: 18, width: 720, height: 66, mouseThrough: true },
       button('btnSetting', '设置', foot(0), { ...small, color: 'green' }),
       ...inOnePlace(
@@ -81,8 +77,7 @@ export const scene = page(
       redDot('redQuestions', { x: 552, y: -4, visible: true }),
       button('btnLogout', '登出', foot(3), { ...small, color: 'red' }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxPlayer', bottom: 18, width: 720, height: 66, mouseThrough: true },
       ...inOnePlace(
         button('btnAdd', '添加', { x: 150, y: 4 }, small),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, dialog, frame, html, image, ink, label, view } from '../../../frames';
+import { box, brush, button, closeHint, dialog, frame, html, image, ink, label, list, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { signButton } from '../../../people';
 
@@ -12,14 +11,11 @@ export const scene = view(
       '自动刷新时间：23时59分',
       label('', { var: 'txtTime', x: 60, y: 92, width: 520, align: 'center', fontSize: 20, color: ink.faint }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxRows', x: 40, y: 130, width: 560, height: 480 },
-      element(
-        'List',
+      list(
         { var: 'list', width: 560, height: 480, spaceY: 8, repeatX: 1 },
-        element(
-          'Box',
+        box(
           { width: 560, height: 152 },
           frame('row', { width: 560, height: 152 }),
           image('', { name: 'imgGold', x: 30, y: 42, width: 68, height: 68 }),
@@ -44,8 +40,7 @@ export const scene = view(
       html({ var: 'txtDesc', x: 40, y: 630, width: 560, align: 'center', fontSize: 20 }),
     ),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxDouble', x: 20, y: 260, width: 680, height: 70, visible: false },
     frame('strip', { width: 680, height: 70 }),
     upTo(

@@ -1,17 +1,14 @@
-import { element } from '../../../../../src/engine/scene/builder';
 import { footTabs, redDot } from '../../../assistants';
-import { bar, brush, button, frame, image, label, page, pale, tickBox } from '../../../frames';
+import { bar, box, brush, button, frame, image, label, list, page, pale, tickBox } from '../../../frames';
 import { bubble } from '../../../furnace';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 import { amount } from '../../../shops';
 
 const tabs = (name: string, y: number, width: number, height: number, longest: string) =>
-  element(
-    'List',
+  list(
     { var: name, x: 20, y, width: 680, height, spaceX: 6, repeatY: 1, direction: 'horizontal' },
-    element(
-      'Box',
+    box(
       { width, height },
       image('ui/com/common/cm_tab_yeqian1_2.png', { width, height }),
       image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width, height }),
@@ -27,7 +24,7 @@ const tabs = (name: string, y: number, width: number, height: number, longest: s
 
 export const scene = page(
   { title: '商店', back: 'btnBack' },
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 128, y: 356, scaleX: 0.56, scaleY: 0.56 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 128, y: 356, scaleX: 0.56, scaleY: 0.56 }),
   bubble('boxGift', { x: 206, y: 100, width: 270, height: 150 }, [
     label('老顾客送你两个', { y: 14, width: 270, align: 'center', color: '#6b4a2b' }),
     slotRow('gifts', 2, { centerX: 0, y: 44, scaleX: 0.68, scaleY: 0.68 }),
@@ -37,8 +34,7 @@ export const scene = page(
   amount('numSecond', { x: 545, y: 152 }),
   tickBox('ckbAuto', '自动购买', { x: 396, y: 262 }),
   button('btnAuto', '购买设置', { x: 545, y: 206 }, { small: true, color: 'green' }),
-  element(
-    'Box',
+  box(
     { var: 'boxTime', x: 206, y: 318, width: 260, height: 54 },
     frame('strip', { width: 260, height: 34 }),
     upTo(
@@ -59,10 +55,9 @@ export const scene = page(
   ),
   tabs('listShops', 392, 132, 58, '九重天商店'),
   tabs('listGroup', 458, 164, 50, '九重天商店'),
-  element(
-    'List',
+  list(
     { var: 'list', x: 41, width: 638, top: 518, bottom: 112, spaceX: 10, spaceY: 10, repeatX: 3 },
-    element('Box', { runtime: 'module/comp/feature/GoodsRow', width: 206, height: 262 }),
+    box({ runtime: 'module/comp/feature/GoodsRow', width: 206, height: 262 }),
   ),
   footTabs(['日常', '斗法', '试炼'], 590),
 );

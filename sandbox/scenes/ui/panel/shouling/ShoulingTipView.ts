@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, html, label, pale, part } from '../../../frames';
+import { brush, button, frame, html, label, list, pale, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 import { row } from '../../../sideways';
@@ -21,11 +20,7 @@ export const scene = part(
   ),
   upTo('部位：玄', label('', { var: 'txtSlot', x: 156, y: 90, color: pale.faint })),
   ...[1, 2].map(base),
-  element(
-    'List',
-    { var: 'list', x: 30, y: 240, width: 380, height: 206, repeatX: 1, spaceY: 8 },
-    row('ShoulingAttr', 315, 44),
-  ),
+  list({ var: 'list', x: 30, y: 240, width: 380, height: 206, repeatX: 1, spaceY: 8 }, row('ShoulingAttr', 315, 44)),
   upTo(
     '两件：气血提升百分之十<br/>四件：攻击时有三成机会眩晕敌人',
     html({ var: 'txtSuit', x: 30, y: 462, width: 380, height: 90, fontSize: 20, color: pale.faint, fit: true }),

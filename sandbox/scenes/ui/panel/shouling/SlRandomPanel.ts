@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { button, html, image, pale } from '../../../frames';
+import { box, button, html, image, pale } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { costs, gearHead, gearPage, powerBanner, row } from '../../../sideways';
 
@@ -14,9 +14,8 @@ export const scene = gearPage(
     html({ var: 'txtHint', x: 300, y: 128, width: 380, fontSize: 24, align: 'center', color: pale.faint }),
   ),
   ...inOnePlace(
-    element('Box', { x: 190, y: 176, width: 320, height: 212 }, list('listOne', 0)),
-    element(
-      'Box',
+    box({ x: 190, y: 176, width: 320, height: 212 }, list('listOne', 0)),
+    box(
       { var: 'boxBoth', y: 176, width: 700, height: 420 },
       list('listNow', 20),
       list('listNew', 360),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, label, pale } from '../../../frames';
+import { box, brush, button, label, list, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { costs, gearHead, gearPage, powerBanner, row } from '../../../sideways';
 
@@ -9,9 +8,8 @@ export const scene = gearPage(
   ...gearHead,
   upTo('100级（满级）', label('', { var: 'txtLv', x: 160, y: 84, ...level })),
   label('', { var: 'txtNext', x: 400, y: 84, ...level, color: '#8fc99a' }),
-  element('Box', { var: 'attrs', runtime: 'module/comp/attrUp/AttrUp', x: 30, y: 156, width: 640, height: 90 }),
-  element(
-    'List',
+  box({ var: 'attrs', runtime: 'module/comp/attrUp/AttrUp', x: 30, y: 156, width: 640, height: 90 }),
+  list(
     { var: 'list', x: 30, y: 260, width: 640, height: 150, repeatX: 2, spaceX: 10, spaceY: 8 },
     row('ShoulingAttr', 315, 44),
   ),

@@ -1,13 +1,12 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, image, page } from '../../../frames';
+import { box, brush, image, page } from '../../../frames';
 
 const tabs = ['装备', '强化', '分解'];
 
 export const scene = page(
   { title: '天工台', back: 'btnBack' },
-  element('Box', { var: 'boxPage', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
-  element(
-    'Box',
+  box({ var: 'boxPage', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
+  box(
     { var: 'tab', x: 124, bottom: 24, height: 62 },
     ...tabs.map((label, index) =>
       element(

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, html, image, ink, label, view } from '../../../frames';
+import { box, brush, frame, html, image, ink, label, popup } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { slotList } from '../../../items';
 
@@ -9,29 +8,24 @@ const heading = (text: string, y: number) =>
 const items = (name: string, y: number) =>
   slotList(name, { x: 62, y, width: 520, height: 270, spaceX: 26, spaceY: 0 }, { height: 140 });
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 641, height: 980, title: '产出预览' },
-    heading('当前产出', 96),
-    frame('row', { x: 40, y: 136, width: 561, height: 300 }),
-    items('listNow', 152),
-    ...inOnePlace(
-      element(
-        'Box',
-        { var: 'boxNext', width: 641, height: 430, y: 450 },
-        heading('后续产出', 0),
-        frame('row', { x: 40, y: 40, width: 561, height: 300 }),
-        items('listNext', 56),
-        html({ var: 'txtUnlock', y: 356, height: 30 }),
-      ),
-      element(
-        'Box',
-        { var: 'imgAll', width: 641, height: 430, y: 450 },
-        image('ui/com/common/img_kongbai.png', { centerX: 0, y: 100 }),
-        label('已解锁全部产出', { centerX: 0, y: 280, fontSize: 24, color: ink.faint }),
-      ),
+export const scene = popup(
+  { width: 641, height: 980, title: '产出预览' },
+  heading('当前产出', 96),
+  frame('row', { x: 40, y: 136, width: 561, height: 300 }),
+  items('listNow', 152),
+  ...inOnePlace(
+    box(
+      { var: 'boxNext', width: 641, height: 430, y: 450 },
+      heading('后续产出', 0),
+      frame('row', { x: 40, y: 40, width: 561, height: 300 }),
+      items('listNext', 56),
+      html({ var: 'txtUnlock', y: 356, height: 30 }),
     ),
-    html({ var: 'txtRule', x: 70, y: 882, width: 500, height: 30, align: 'center' }),
+    box(
+      { var: 'imgAll', width: 641, height: 430, y: 450 },
+      image('ui/com/common/img_kongbai.png', { centerX: 0, y: 100 }),
+      label('已解锁全部产出', { centerX: 0, y: 280, fontSize: 24, color: ink.faint }),
+    ),
   ),
+  html({ var: 'txtRule', x: 70, y: 882, width: 500, height: 30, align: 'center' }),
 );

@@ -1,11 +1,8 @@
-import { button, closeHint, dialog, html, view } from '../../../frames';
+import { button, html, popup } from '../../../frames';
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 649, height: 440, title: '提示' },
-    html({ var: 'txtContent', x: 99, y: 150, width: 450, height: 120 }),
-    button('btnGet', '领取', { x: 90, y: 314 }, { color: 'green' }),
-    button('btnGo', '前往奇遇', { x: 353, y: 314 }),
-  ),
+export const scene = popup(
+  { width: 649, height: 440, title: '提示' },
+  html({ var: 'txtContent', x: 99, y: 150, width: 450, height: 120 }),
+  button('btnGet', '领取', { x: 90, y: 314 }, { color: 'green' }),
+  button('btnGo', '前往奇遇', { x: 353, y: 314 }),
 );

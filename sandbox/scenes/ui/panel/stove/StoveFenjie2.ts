@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, ink, label, view } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, view } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { slotList } from '../../../items';
 
@@ -16,13 +16,12 @@ const menu = [
 ];
 
 export const scene = view(
-  element('Box', { var: 'tab', runtime: 'module/comp/TabExt', y: 92, width: 720, height: 80 }),
+  box({ var: 'tab', runtime: 'module/comp/TabExt', y: 92, width: 720, height: 80 }),
   frame('window', { left: 0, right: 0, top: 176, bottom: 112 }),
   label('选择要分解的装备', { x: 56, y: 216, font: brush, fontSize: 28, color: ink.title }),
   ...inOnePlace(
     slotList('list', { centerX: 0, width: 630, top: 276, bottom: 430 }),
-    element(
-      'Box',
+    box(
       { var: 'boxEmpty', width: 400, height: 200, centerX: 0, top: 380 },
       image('ui/com/common/img_kongbai.png', { centerX: 0 }),
       label('这里空荡荡哎~', { centerX: 0, y: 176, fontSize: 24 }),
@@ -31,8 +30,7 @@ export const scene = view(
   frame('row', { left: 40, right: 40, bottom: 250, height: 168 }),
   ...inOnePlace(
     label('选中装备后，可在此预览分解所得', { centerX: 0, bottom: 322, color: ink.faint }),
-    element(
-      'Box',
+    box(
       { var: 'boxReturns', centerX: 0, width: 620, bottom: 250, height: 168 },
       frame('row', { x: -10, width: 640, height: 168 }),
       label('分解可得', { x: 16, y: 12, color: ink.title }),
@@ -55,8 +53,7 @@ export const scene = view(
       scaleY: -1,
     }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxQuality', x: 474, y: 262, width: 190, height: 324, visible: false },
     ...menu.map(([text, labelColors], index) =>
       element('Button', { ...plate, label: text, labelColors, y: 54 * index }),

@@ -1,11 +1,9 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
-import { brush, frame, html, image, label, view } from '../../../frames';
+import { box, brush, frame, html, image, label, tappable, view } from '../../../frames';
 import { slotRow } from '../../../items';
 
 export const scene = view(
-  element('Box', { var: 'boxGround', left: 0, right: 0, top: 0, bottom: 0 }),
-  element(
-    'Box',
+  box({ var: 'boxGround', left: 0, right: 0, top: 0, bottom: 0 }),
+  box(
     { var: 'box', width: 720, height: 656, y: 312 },
     image('ui/cn/stove/over/bg_guajishouyi.png', { width: 720, height: 656 }),
     frame('row', { x: 149, y: 388, width: 422, height: 46 }),
@@ -21,19 +19,15 @@ export const scene = view(
       fit: true,
     }),
     slotRow('gifts', 6, { x: 108, y: 485, scaleX: 0.64, scaleY: 0.64 }),
-    element(
-      'Button',
-      {
-        var: 'btnRenew',
-        skin: 'ui/com/stove/over/s_btn_anniu.png',
-        label: '再续前缘',
-        labelFont: brush,
-        labelSize: 48,
-        labelColors: '#efe3b9',
-        x: 264,
-        y: 636,
-      },
-      script('module/comp/base/ScaleButton'),
-    ),
+    tappable({
+      var: 'btnRenew',
+      skin: 'ui/com/stove/over/s_btn_anniu.png',
+      label: '再续前缘',
+      labelFont: brush,
+      labelSize: 48,
+      labelColors: '#efe3b9',
+      x: 264,
+      y: 636,
+    }),
   ),
 );

@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../src/engine/scene/format';
-import { brush, button, frame, image, ink, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, image, ink, label, pale, view } from '../../../frames';
 import { attrLines } from '../../../heroes';
 import { inOnePlace, upTo } from '../../../hints';
 import { costRow, slot } from '../../../items';
@@ -9,8 +9,7 @@ import { costRow, slot } from '../../../items';
 const place = (index: number) => {
   const side = index < 6 ? 16 : 466;
   const at = { x: side + 124 * (index % 2), y: 150 * Math.floor((index % 6) / 2) };
-  return element(
-    'Box',
+  return box(
     { ...at, width: 110, height: 142 },
     image('ui/com/stove/grid_bg.png', { name: 'bg', width: 110, height: 110 }),
     slot({ name: 'grid' }),
@@ -43,8 +42,7 @@ const heading = (text: string, y: number) => label(text, { x: 60, y, font: brush
 /** Six sums in two columns; without any there is a note in their place. */
 const totals = (name: string, note: string, text: string, y: number) =>
   inOnePlace(
-    element(
-      'Box',
+    box(
       { var: name, x: 60, y, width: 600, height: 102 },
       ...Array.from({ length: 6 }, (_, index) =>
         upTo(
@@ -57,22 +55,17 @@ const totals = (name: string, note: string, text: string, y: number) =>
   );
 
 const mode = (name: string, ...content: SceneEntry[]) =>
-  element('Box', { var: name, left: 0, right: 0, bottom: 112, height: 550 }, ...content);
+  box({ var: name, left: 0, right: 0, bottom: 112, height: 550 }, ...content);
 
 const level = { y: 88, width: 130, fontSize: 40, font: brush, color: ink.title, align: 'center' } as const;
 
 export const scene = view(
   ...[1, 2, 3].map((number) =>
-    element('Box', { var: `num${number}`, runtime: 'module/comp/item/ItemNum', x: 188 + 176 * (number - 1), y: 96 }),
+    box({ var: `num${number}`, runtime: 'module/comp/item/ItemNum', x: 188 + 176 * (number - 1), y: 96 }),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, centerY: -251, width: 720, height: 442 },
-    element(
-      'Box',
-      { var: 'boxPlaces', width: 720, height: 442 },
-      ...Array.from({ length: 12 }, (_, index) => place(index)),
-    ),
+    box({ var: 'boxPlaces', width: 720, height: 442 }, ...Array.from({ length: 12 }, (_, index) => place(index))),
     image('ui/com/common/cm_select.png', { var: 'imgSelect', width: 110, height: 110, visible: false }),
     master('btnGrade', '品阶宗师', 'txtGrade', 'ui/com/stove/t_lqzs_bg2.png', 11),
     master('btnStrength', '强化宗师', 'txtStrength', 'ui/com/stove/t_lqzs_bg.png', 232),
@@ -91,8 +84,7 @@ export const scene = view(
     ),
     mode(
       'boxStrengthen',
-      element(
-        'Box',
+      box(
         { var: 'boxNext', width: 720, height: 550 },
         label('', { var: 'txtPlace', y: 44, width: 720, align: 'center', font: brush, fontSize: 30, color: ink.title }),
         label('', { var: 'txtLv', x: 170, ...level }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { bar, closeHint, frame, html, image, ink, label, view } from '../../../frames';
+import { bar, box, closeHint, frame, html, image, ink, label, view } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotList } from '../../../items';
 
@@ -8,13 +7,11 @@ const LEADER = 466;
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { width: 502, height: 300, x: 107, centerY: -60, mouseThrough: true },
-    element('Box', { var: 'spFx' }),
+    box({ var: 'spFx' }),
     slotList('list', { x: -10, y: 60, width: 522, height: 300, spaceY: 0 }, { height: 140, pivotX: 55, pivotY: 70 }),
-    element(
-      'Box',
+    box(
       { var: 'boxTalk', x: 30, y: LEADER - 84, width: 400, height: 76, visible: false },
       image('ui/com/common/frame_qipao.png', { width: 400, height: 76, sizeGrid: '30,30,40,60' }),
       upTo(
@@ -23,10 +20,9 @@ export const scene = view(
       ),
     ),
     frame('row', { x: -20, y: LEADER, width: 542, height: 164 }),
-    element(
-      'Box',
+    box(
       { var: 'boxHead', y: LEADER + 16, width: 502, height: 110 },
-      element('Box', { var: 'head', runtime: 'module/comp/role/RoleHead', x: -2, scaleX: 0.66, scaleY: 0.66 }),
+      box({ var: 'head', runtime: 'module/comp/role/RoleHead', x: -2, scaleX: 0.66, scaleY: 0.66 }),
       label('', { var: 'txtLv', x: 126, y: 4, fontSize: 24, color: ink.title }),
       label('挂机', { x: 310, y: 5, color: ink.faint }),
       upTo('100:00:00', label('', { var: 'txtTime', x: 362, y: 5, width: 111, align: 'right', color: ink.text })),

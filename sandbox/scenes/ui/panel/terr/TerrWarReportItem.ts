@@ -1,5 +1,4 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
-import { frame, image, label, pale, part } from '../../../frames';
+import { box, frame, image, label, pale, part, tappable } from '../../../frames';
 import { headRow } from '../../../heroes';
 import { upTo } from '../../../hints';
 import { roleHead, signButton } from '../../../people';
@@ -8,8 +7,7 @@ const SIDE = 286;
 
 /** One of the two, on his half of the row. */
 const fighter = (name: string, x: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, width: SIDE, height: 123 },
     image('', { name: 'imgGround', x: SIDE / 2, width: SIDE, height: 123, anchorX: 0.5 }),
     roleHead('head', 84, { name: 'head', x: 12, y: 20 }),
@@ -36,16 +34,11 @@ export const scene = part(
   fighter('boxRight', 292),
   signButton('btnPlay', 'ui/com/common/c_btn_huifang.png', 44, { x: 588, y: 12 }),
   image('ui/com/terr/icon_zhandou.png', { var: 'imgFight', x: 588, y: 12, width: 44, height: 44 }),
-  element(
-    'Button',
-    {
-      ...{ var: 'btnOpen', skin: 'ui/com/common/c_btn_xiala.png', x: 610, y: 88, width: 40, height: 40 },
-      ...{ anchorX: 0.5, anchorY: 0.5 },
-    },
-    script('module/comp/base/ScaleButton'),
-  ),
-  element(
-    'Box',
+  tappable({
+    ...{ var: 'btnOpen', skin: 'ui/com/common/c_btn_xiala.png', x: 610, y: 88, width: 40, height: 40 },
+    ...{ anchorX: 0.5, anchorY: 0.5 },
+  }),
+  box(
     { var: 'boxHeroes', y: 130, width: 640, height: 91 },
     frame('quietRow', { width: 640, height: 91 }),
     headRow('teamLeft', 6, { x: 16, ...heroes, y: 20 }),

@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../src/engine/scene/builder';
 import { redDot } from '../../../assistants';
 import { drawPage, signButton } from '../../../draws';
-import { brush, button, frame, image, label, pale } from '../../../frames';
+import { box, brush, button, frame, image, label, pale } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -28,15 +28,14 @@ const poolButton = (number: number, text: string) =>
 export const scene = drawPage(
   look,
   image('ui/com/tianGongDraw/bg_jueshishenbing2.png', { var: 'imgGround2', x: 160, y: 436, width: 400, height: 400 }),
-  element('Box', { width: 220, height: 340, mouseThrough: true }, poolButton(1, '绝世神兵'), poolButton(2, '凡工玄兵')),
+  box({ width: 220, height: 340, mouseThrough: true }, poolButton(1, '绝世神兵'), poolButton(2, '凡工玄兵')),
   signButton('btnShop', '神兵坊市', 'ui/com/drawGift/icon_fangshi.png', '', { x: 604, y: 484 }),
   ...inOnePlace(
     slot({ var: 'wish', x: 305, y: 560 }),
     image('ui/com/common/grid_bg_add.png', { var: 'btnAdd', x: 305, y: 560, width: 110, height: 110 }),
   ),
   button('btnChange', '更换', { x: 285, y: 690, width: 150, height: 50 }, { small: true, color: 'green' }),
-  element(
-    'Box',
+  box(
     { var: 'boxLeft', centerX: 0, bottom: 250, width: 440, height: 48 },
     frame('field', { width: 440, height: 48 }),
     label('再锻造', { x: 36, width: 70, height: 48, valign: 'middle', color: pale.faint }),

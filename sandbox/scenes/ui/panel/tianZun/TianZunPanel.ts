@@ -1,6 +1,6 @@
 import { element } from '../../../../../src/engine/scene/builder';
 import { drawPage, eventButton, signButton } from '../../../draws';
-import { bar, brush, button, frame, label, pale } from '../../../frames';
+import { bar, box, brush, button, frame, label, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slot, slotRow } from '../../../items';
 
@@ -14,8 +14,7 @@ const look = {
 
 export const scene = drawPage(
   look,
-  element(
-    'Box',
+  box(
     { var: 'boxTime', x: 440, y: 104, width: 240, height: 40 },
     frame('field', { width: 240, height: 40 }),
     label('剩余', { x: 18, width: 70, height: 40, valign: 'middle', color: pale.faint }),
@@ -34,14 +33,12 @@ export const scene = drawPage(
     scaleX: 0.5,
     scaleY: 0.5,
   }),
-  element(
-    'Box',
+  box(
     { var: 'boxTalk', x: 290, y: 830, width: 260, height: 100 },
     frame('row', { width: 260, height: 100 }),
     label('宝库之中，自有与你有缘的一件。', { x: 20, y: 22, width: 220, fontSize: 22, wordWrap: true }),
   ),
-  element(
-    'Box',
+  box(
     { x: 40, y: 500, width: 190, height: 290 },
     frame('tip', { width: 190, height: 290 }),
     label('必得心愿', { width: 190, y: 16, align: 'center', font: brush, fontSize: 26, color: pale.title }),
@@ -50,8 +47,7 @@ export const scene = drawPage(
     upTo('100/100', label('', { var: 'txtProgress', width: 190, y: 200, align: 'center', color: pale.text })),
     button('btnChange', '更换', { x: 20, y: 228, width: 150, height: 50 }, { small: true, color: 'green' }),
   ),
-  element(
-    'Box',
+  box(
     { x: 156, bottom: 240, width: 250, height: 40 },
     frame('field', { width: 250, height: 40 }),
     label('今日剩余次数', { x: 24, width: 150, height: 40, valign: 'middle', color: pale.faint }),

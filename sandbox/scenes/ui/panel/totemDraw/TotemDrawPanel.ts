@@ -1,11 +1,11 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
+import { element } from '../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../assistants';
 import { eventButton, signButton } from '../../../draws';
-import { brush, button, frame, html, image, ink, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, html, image, ink, label, pale, tappable, view } from '../../../frames';
 import { slot } from '../../../items';
 
 const card = (_: unknown, index: number) =>
-  element('Box', {
+  box({
     ...{ runtime: 'module/assistan/lingshi/TotemCard', width: 116, height: 136, pivotX: 58, pivotY: 68 },
     ...{ x: 62 + 128 * (index % 5), y: 72 + 146 * Math.floor(index / 5) },
   });
@@ -21,12 +21,8 @@ const spirits = [
 export const scene = view(
   image('ui/com/totemDraw/bg_tianzhao.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   ...pageTitle('灵契天召'),
-  element(
-    'Button',
-    { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  ),
-  element('Box', { var: 'numCost', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 40, y: 104 }),
+  tappable({ var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
+  box({ var: 'numCost', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 40, y: 104 }),
   ...spirits.map(([name, x, y]) => element('Sprite', { var: name, runtime: 'module/comp/role/FigureView', x, y })),
   signButton('btnView', '奖励预览', 'ui/com/drawGift/icon_yulan.png', '', { x: 40, y: 934 }),
   eventButton({ x: 604, y: 100 }),
@@ -42,17 +38,15 @@ export const scene = view(
     stroke: 3,
     strokeColor: '#f3e6dc',
   }),
-  element(
-    'Box',
+  box(
     { x: 275, y: 110, width: 170, height: 240 },
     frame('tip', { width: 170, height: 240 }),
     label('自选大奖', { width: 170, y: 14, align: 'center', font: brush, fontSize: 26, color: pale.title }),
     slot({ var: 'wish', x: 30, y: 54 }),
     button('btnChange', '更换', { x: 20, y: 176, width: 130, height: 48 }, { small: true, color: 'green' }),
   ),
-  element('Box', { var: 'boxCards', x: 42, y: 490, width: 640, height: 440 }, ...Array.from({ length: 15 }, card)),
-  element(
-    'Box',
+  box({ var: 'boxCards', x: 42, y: 490, width: 640, height: 440 }, ...Array.from({ length: 15 }, card)),
+  box(
     { var: 'boxLeft', centerX: 0, y: 946, width: 330, height: 44 },
     frame('field', { width: 330, height: 44 }),
     label('再唤灵', { x: 30, width: 70, height: 44, valign: 'middle', color: pale.faint }),

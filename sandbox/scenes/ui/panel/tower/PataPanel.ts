@@ -1,5 +1,5 @@
 import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, pale, view } from '../../../frames';
+import { box, brush, button, frame, image, label, pale, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 import { sideButton } from '../../../rewards';
@@ -11,16 +11,15 @@ const terraces = [
 ];
 
 export const scene = view(
-  element('Box', { var: 'boxSky', width: 720, height: 1117, scaleX: 1.51, scaleY: 1.51 }),
-  element(
-    'Box',
+  box({ var: 'boxSky', width: 720, height: 1117, scaleX: 1.51, scaleY: 1.51 }),
+  box(
     { var: 'boxTerrace', x: -1064, y: -159 },
     ...terraces.map((place) => image('res/image/com/tower/terrace.png', { ...place, width: 1456, height: 1500 })),
-    element('Box', { var: 'boxTeam', x: 1460 }),
+    box({ var: 'boxTeam', x: 1460 }),
   ),
   frame('strip', { width: 560, height: 64, centerX: 0, y: 22 }),
   label('浮屠塔', { centerX: 0, y: 32, font: brush, fontSize: 40, color: pale.title }),
-  element('Box', { var: 'rankBox', runtime: 'module/tower/TowerRankBox', x: 14, y: 110, width: 330, height: 124 }),
+  box({ var: 'rankBox', runtime: 'module/tower/TowerRankBox', x: 14, y: 110, width: 330, height: 124 }),
   label('登塔排行', { x: 44, y: 124, fontSize: 18, color: pale.title }),
   sideButton('btnRule', '规则', 'ui/com/tower/btn_guize.png', { x: 630, y: 112 }),
   sideButton('btnReward', '奖励', 'ui/com/tower/btn_jiangli.png', { x: 534, y: 112 }, 'redReward'),
@@ -36,8 +35,7 @@ export const scene = view(
     stroke: 3,
     strokeColor: '#3a2a1c',
   }),
-  element(
-    'Box',
+  box(
     { var: 'boxFloor', x: 339, y: 420, width: 381, height: 194 },
     frame('tip', { width: 381, height: 194 }),
     label('', { var: 'txtFloor', x: 24, y: 16, font: brush, fontSize: 32, color: pale.title }),

@@ -1,6 +1,5 @@
-import { element, script } from '../../../../../src/engine/scene/builder';
 import { homeButton, redDot } from '../../../assistants';
-import { brush, button, frame, image, label, page, pale } from '../../../frames';
+import { box, brush, button, frame, image, label, list, page, pale, tappable } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 const heading = {
@@ -20,11 +19,7 @@ export const scene = page(
     '在迷宫中前行，即可获得丰厚奖励',
     label('', { var: 'txtDesc', x: 53, y: 164, width: 600, fontSize: 22, stroke: 3, fit: true }),
   ),
-  element(
-    'Button',
-    { var: 'btnHelp', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 92, width: 56, height: 56 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnHelp', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 92, width: 56, height: 56 }),
   frame('strip', { x: -100, width: 920, y: 208, height: 54 }),
   upTo('当前积分：88888', label('', { var: 'txtNow', x: 24, width: 210, ...line })),
   upTo('今日次数：88/88', label('', { var: 'txtCount', x: 244, width: 190, ...line })),
@@ -36,17 +31,14 @@ export const scene = page(
   label('免费奖励', { x: 216, width: 150, ...heading }),
   upTo('迷宫战令', label('', { var: 'txtName', x: 430, width: 210, ...heading })),
   image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 652, y: 274, width: 32, height: 36 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 20, width: 680, top: 324, bottom: 206, repeatX: 1 },
-    element('Box', { runtime: 'module/tower/TowerKingItem', width: 680, height: 149 }),
+    box({ runtime: 'module/tower/TowerKingItem', width: 680, height: 149 }),
   ),
   upTo('迷宫战令', button('btnBuy', '解锁', { centerX: 0, bottom: 116, width: 260 })),
-  element(
-    'List',
+  list(
     { var: 'tabList', x: 106, width: 508, bottom: 18, height: 82, spaceX: 4, repeatY: 1, direction: 'horizontal' },
-    element(
-      'Box',
+    box(
       { width: 144, height: 82 },
       ...inOnePlace(
         image('ui/com/common/cm_tab_yeqian1_2.png', { y: 10, width: 140, height: 66 }),

@@ -1,9 +1,7 @@
-import { element } from '../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, page, tickBox } from '../../../frames';
+import { box, brush, button, frame, image, label, list, page, tickBox } from '../../../frames';
 import { upTo } from '../../../hints';
 
-const number = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/comp/item/ItemNum', x, y: 116 });
+const number = (name: string, x: number) => box({ var: name, runtime: 'module/comp/item/ItemNum', x, y: 116 });
 
 export const scene = page(
   { title: '悬赏令', back: 'btnBack' },
@@ -11,17 +9,14 @@ export const scene = page(
   number('numJade', 206),
   tickBox('ckbQuick', '快速派遣', { x: 366, y: 122 }),
   button('btnPower', '悬赏特权', { x: 532, y: 106, width: 176, height: 58 }, { small: true, color: 'yellow' }),
-  element(
-    'List',
+  list(
     { var: 'list', centerX: 0, width: 688, top: 196, bottom: 262, spaceY: 10, repeatX: 1 },
-    element('Box', { runtime: 'module/xuanShang/XuanshangTaskItem', width: 688, height: 138 }),
+    box({ runtime: 'module/xuanShang/XuanshangTaskItem', width: 688, height: 138 }),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 122, width: 688, height: 128 },
     frame('tip', { width: 688, height: 128 }),
-    element(
-      'Box',
+    box(
       { var: 'boxIntel', x: 24, y: 22, width: 310, height: 50 },
       image('', { var: 'imgIntel', width: 50, height: 50 }),
       image('ui/com/common/sjtj_progressbg_shuju.png', { x: 60, y: 14, width: 238, height: 24, sizeGrid: '0,15,0,15' }),
@@ -58,8 +53,7 @@ export const scene = page(
     ),
   ),
   button('btnFresh', '免费刷新', { x: 150, bottom: 26 }, { color: 'green' }),
-  element(
-    'Box',
+  box(
     { var: 'boxCost', x: 168, bottom: 40, width: 170, height: 46, mouseEnabled: false },
     label('刷新', { x: 8, y: 8, font: brush, fontSize: 30, color: '#fff3d6' }),
     image('', { var: 'imgCost', x: 76, y: 2, width: 42, height: 42 }),

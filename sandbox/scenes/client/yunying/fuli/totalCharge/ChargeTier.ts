@@ -1,14 +1,12 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { brush, image, ink, label, part } from '../../../../frames';
+import { box, brush, image, ink, label, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
 export const scene = part(
   300,
   156,
-  element(
-    'Box',
+  box(
     { var: 'box', width: 300, height: 156 },
     image('ui/com/common/cm_frame_rongqi3.png', { var: 'imgPlate', width: 300, height: 156, sizeGrid: '24,24,24,24' }),
     upTo(

@@ -1,12 +1,11 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { label, row } from '../../../../frames';
+import { box, label, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
 export const scene = row(
   560,
   124,
-  element('Box', { var: 'rank', runtime: 'module/comp/rank/RankNum', x: 24, y: 26, width: 70, height: 71 }),
+  box({ var: 'rank', runtime: 'module/comp/rank/RankNum', x: 24, y: 26, width: 70, height: 71 }),
   upTo('累计充值达到100000元', label('', { var: 'txtNeed', x: 130, y: 14, width: 400, fontSize: 20 })),
   slotRow('grids', 6, { x: 130, y: 44, scaleX: 0.58, scaleY: 0.58 }),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { frame, html, ink, part } from '../../../../frames';
+import { box, frame, html, ink, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
@@ -10,7 +9,7 @@ export const scene = part(
   upTo('完成三个悬赏任务并收取奖励（10/10）', html({ var: 'txtTitle', x: 20, y: 12, width: 500, color: ink.text })),
   slotRow('items', 4, { x: 18, y: 44, scaleX: 0.62, scaleY: 0.62 }),
   ...inOnePlace(
-    element('Box', { var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 374, y: 60 }),
-    element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 374, y: 60 }),
+    box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 374, y: 60 }),
+    box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 374, y: 60 }),
   ),
 );

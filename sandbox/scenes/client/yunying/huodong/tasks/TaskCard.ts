@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { frame, html, ink, label, part } from '../../../../frames';
+import { box, frame, html, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
@@ -16,5 +15,5 @@ export const scene = part(
   upTo('1000/1000', html({ var: 'txtCount', y: 76, fontSize: 20, ...middle })),
   slotRow('items', 2, { x: 10, y: 106, scaleX: 0.8, scaleY: 0.8 }),
   upTo('每日', label('', { var: 'txtFlag', x: 160, y: 76, width: 40, fontSize: 18, color: '#b04a3a' })),
-  element('Box', { var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 30, y: 216 }),
+  box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 30, y: 216 }),
 );

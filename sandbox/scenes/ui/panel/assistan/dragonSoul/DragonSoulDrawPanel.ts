@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { drawPage, signButton } from '../../../../draws';
-import { brush, frame, label, pale } from '../../../../frames';
+import { box, brush, frame, label, pale } from '../../../../frames';
 import { slot } from '../../../../items';
 
 const look = {
@@ -22,8 +21,7 @@ export const scene = drawPage(
   label('四海珍藏', { x: 90, y: 200, width: 420, align: 'center', font: brush, fontSize: 32, color: pale.title }),
   ...places.map((place, index) => slot({ var: `item${index + 1}`, ...place })),
   signButton('btnPass', '真龙秘令', 'ui/com/drawGift/icon_huodong.png', 'redPass', { x: 604, y: 484 }),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 250, width: 320, height: 48 },
     frame('field', { width: 320, height: 48 }),
     label('必得龙魂还需', { x: 30, width: 150, height: 48, valign: 'middle', color: pale.faint }),

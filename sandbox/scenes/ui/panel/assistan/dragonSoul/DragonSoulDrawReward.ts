@@ -1,10 +1,8 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, label, pale, view } from '../../../../frames';
+import { box, brush, frame, label, pale, view } from '../../../../frames';
 import { slot } from '../../../../items';
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'boxFrame', y: 125, width: 720, height: 900 },
     frame('strip', { y: 280, width: 720, height: 360 }),
     label('真龙现世', {

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { closeHint, dialog, image, ink, label, part, view } from '../../../../frames';
+import { image, ink, label, list, part, popup } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const line = { x: 26, width: 508, height: 32, valign: 'middle', fit: true } as const;
@@ -12,10 +11,7 @@ const tier = part(
   upTo('属性加成：暴击伤害+12.5% ', label('', { name: 'txtAttrs', y: 48, ...line })),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 660, height: 820, title: '额外属性' },
-    element('List', { var: 'list', x: 50, y: 100, width: 560, height: 670, spaceY: 8, repeatX: 1 }, tier),
-  ),
+export const scene = popup(
+  { width: 660, height: 820, title: '额外属性' },
+  list({ var: 'list', x: 50, y: 100, width: 560, height: 670, spaceY: 8, repeatX: 1 }, tier),
 );

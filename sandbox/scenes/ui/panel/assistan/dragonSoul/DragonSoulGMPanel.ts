@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { bar, brush, closeHint, dialog, frame, html, image, label, part, view } from '../../../../frames';
+import { bar, brush, frame, html, image, label, list, part, popup } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { box, heading } from '../../../../souls';
 
@@ -24,33 +23,30 @@ const tier = part(
   upTo('加成：龙魂强化加成+12.5%', label('', { name: 'txtBonus', y: 54, ...line })),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 700, height: 960, title: '龙魂共鸣' },
-    heading('当前共鸣', { y: 92, width: 700, align: 'center', fontSize: 26 }),
-    box(
-      '',
-      { x: 290, y: 130, width: 120, height: 60 },
-      frame('field', { width: 120, height: 60 }),
-      upTo(
-        '10',
-        label('', {
-          ...{ var: 'txtNow', width: 120, height: 60, align: 'center', valign: 'middle' },
-          ...{ font: brush, fontSize: 40, color: '#f4e9c7' },
-        }),
-      ),
-    ),
-    ...bar('imgBar', progress),
+export const scene = popup(
+  { width: 700, height: 960, title: '龙魂共鸣' },
+  heading('当前共鸣', { y: 92, width: 700, align: 'center', fontSize: 26 }),
+  box(
+    '',
+    { x: 290, y: 130, width: 120, height: 60 },
+    frame('field', { width: 120, height: 60 }),
     upTo(
-      '8/8',
+      '10',
       label('', {
-        ...{ var: 'txtProgress', ...progress, y: progress.y - 3, height: 30, align: 'center', valign: 'middle' },
-        ...{ fontSize: 20, color: '#fff6dc', stroke: 2, strokeColor: '#4a3a2a' },
+        ...{ var: 'txtNow', width: 120, height: 60, align: 'center', valign: 'middle' },
+        ...{ font: brush, fontSize: 40, color: '#f4e9c7' },
       }),
     ),
-    frame('strip', { x: 14, y: 238, width: 673, height: 44 }),
-    upTo('8个龙魂强化等级达到100级以上激活龙魂共鸣10阶', html({ var: 'txtDesc', x: 14, y: 248, align: 'center' })),
-    element('List', { var: 'list', x: 50, y: 296, width: 600, height: 614, spaceY: 8, repeatX: 1 }, tier),
   ),
+  ...bar('imgBar', progress),
+  upTo(
+    '8/8',
+    label('', {
+      ...{ var: 'txtProgress', ...progress, y: progress.y - 3, height: 30, align: 'center', valign: 'middle' },
+      ...{ fontSize: 20, color: '#fff6dc', stroke: 2, strokeColor: '#4a3a2a' },
+    }),
+  ),
+  frame('strip', { x: 14, y: 238, width: 673, height: 44 }),
+  upTo('8个龙魂强化等级达到100级以上激活龙魂共鸣10阶', html({ var: 'txtDesc', x: 14, y: 248, align: 'center' })),
+  list({ var: 'list', x: 50, y: 296, width: 600, height: 614, spaceY: 8, repeatX: 1 }, tier),
 );

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { attrSteps, redDot, starStep } from '../../../../assistants';
-import { bar, button, frame, image, label } from '../../../../frames';
+import { bar, button, frame, image, label, list } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { box, drawLink, notWorn, soulPage, top } from '../../../../souls';
 
@@ -43,8 +42,7 @@ export const scene = soulPage(
   ),
   frame('quietRow', { x: 40, y: 958, width: 640, height: 298 }),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', x: 53, y: 967, width: 614, height: 284, repeatX: 5, spaceX: 16, spaceY: 34 },
       box('', { runtime: 'module/comp/grid/Grid', width: 110, height: 110 }),
     ),

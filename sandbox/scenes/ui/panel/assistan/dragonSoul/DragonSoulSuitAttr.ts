@@ -1,7 +1,7 @@
-import { closeHint, dialog, view } from '../../../../frames';
+import { popup } from '../../../../frames';
 import { textList } from '../../../../souls';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 500, height: 380, title: '套装属性' }, textList('list', 340, { x: 80, y: 110, height: 210 })),
+export const scene = popup(
+  { width: 500, height: 380, title: '套装属性' },
+  textList('list', 340, { x: 80, y: 110, height: 210 }),
 );

@@ -1,13 +1,9 @@
-import { element, type Props, script } from '../../../../../../src/engine/scene/builder';
-import { button, dialog, image, view } from '../../../../frames';
+import type { Props } from '../../../../../../src/engine/scene/builder';
+import { button, dialog, image, tappable, view } from '../../../../frames';
 import { heading, soulLines } from '../../../../souls';
 
 const arrow = (name: string, props: Props) =>
-  element(
-    'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 440, width: 48, height: 56, ...props },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({ var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 440, width: 48, height: 56, ...props });
 
 export const scene = view(
   dialog(

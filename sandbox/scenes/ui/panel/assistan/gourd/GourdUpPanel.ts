@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { arrowRight, homeButton, redDot } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, tickBox, view } from '../../../../frames';
+import { brush, button, frame, html, image, ink, label, list, pale, tickBox, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { box, rules, signButton } from '../../../../roots';
 
@@ -40,16 +39,7 @@ export const scene = view(
   image('', { var: 'imgLv', x: 510, y: 190, width: 150, height: 56 }),
   upTo(
     '60级',
-    label('', {
-      var: 'txtLv',
-      x: 510,
-      y: 194,
-      width: 150,
-      height: 48,
-      font: brush,
-      fontSize: 27,
-      ...middle,
-    }),
+    label('', { var: 'txtLv', x: 510, y: 194, width: 150, height: 48, font: brush, fontSize: 27, ...middle }),
   ),
   image('', { var: 'imgIcon' }),
   box(
@@ -90,8 +80,7 @@ export const scene = view(
     ),
   ),
   signButton('btnBack', 'fanhui', { x: 14, bottom: 14, width: 84, height: 84 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 276, width: 331, height: 114, bottom: 6, repeatY: 1, spaceX: 11, direction: 'horizontal' },
     box('', { runtime: 'module/assistan/gourd/GourdUpItem', width: 103, height: 114 }),
   ),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { drawPage } from '../../../../draws';
-import { brush, button, frame, image, label, pale } from '../../../../frames';
+import { box, brush, button, frame, image, label, pale } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 
@@ -30,22 +29,19 @@ export const scene = drawPage(
     label('', { var: 'txtTime', x: 522, y: 104, width: 146, height: 40, valign: 'middle', color: pale.title }),
   ),
   ...places.map(([x, y], index) =>
-    element(
-      'Box',
+    box(
       { var: `root${index + 1}`, x: x - 91, y: y - 91, width: 130, height: 130, scaleX: 1.4, scaleY: 1.4 },
       image('ui/com/assistan/linggen/frame_dizuo1.png', { x: 20, y: 80, width: 90, height: 34 }),
     ),
   ),
-  element(
-    'Box',
+  box(
     { x: 215, y: 432, width: 190, height: 240 },
     frame('tip', { width: 190, height: 240 }),
     label('心愿灵根', { width: 190, y: 14, align: 'center', font: brush, fontSize: 26, color: pale.title }),
     slot({ var: 'wish', x: 40, y: 54 }),
     button('btnChange', '更换', { x: 20, y: 176, width: 150, height: 50 }, { small: true, color: 'green' }),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 250, width: 400, height: 44 },
     frame('field', { width: 400, height: 44 }),
     label('再点化', { x: 40, width: 70, height: 44, valign: 'middle', color: pale.faint }),

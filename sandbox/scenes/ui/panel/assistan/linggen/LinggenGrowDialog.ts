@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, dialog, frame, image, ink, label, part, view } from '../../../../frames';
+import { brush, button, dialog, frame, image, ink, label, list, part, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 
 const middle = { x: 50, width: 500, align: 'center' } as const;
@@ -21,8 +20,7 @@ export const scene = view(
     frame('row', { x: 50, y: 142, width: 500, height: 196 }),
     ...inOnePlace(
       upTo('魔法防御+12345', label('', { var: 'txtAttr', y: 226, fontSize: 26, color: '#508769', ...middle })),
-      element(
-        'List',
+      list(
         { var: 'list', x: 74, y: 158, width: 452, height: 164, repeatX: 2, spaceX: 12 },
         part(
           220,

@@ -27,13 +27,7 @@ export const scene = view(
     { width: 720, height: 850, centerX: 0, centerY: -30 },
     box('boxFx', { x: 360, y: 430 }),
     ...spots.map(([x, y], index) =>
-      box(`slot${index + 1}`, {
-        runtime: 'module/assistan/linggen/LinggenListItem',
-        width: 160,
-        height: 220,
-        x,
-        y,
-      }),
+      box(`slot${index + 1}`, { runtime: 'module/assistan/linggen/LinggenListItem', width: 160, height: 220, x, y }),
     ),
   ),
   ...links.map(([name, text], index) =>

@@ -1,6 +1,5 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
 import { starStep } from '../../../../assistants';
-import { brush, button, frame, html, image, label, view } from '../../../../frames';
+import { brush, button, frame, html, image, label, tappable, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { arrow, box, endMark, places, signButton } from '../../../../roots';
@@ -57,14 +56,6 @@ export const scene = view(
     ),
     ...effect('txtAssist', '助阵效果', 1202),
   ),
-  element(
-    'Button',
-    { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
-  element(
-    'Button',
-    { var: 'btnHome', skin: 'ui/com/common/cm_btn_zhuye.png', width: 84, height: 84, right: 10, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
+  tappable({ var: 'btnHome', skin: 'ui/com/common/cm_btn_zhuye.png', width: 84, height: 84, right: 10, bottom: 14 }),
 );

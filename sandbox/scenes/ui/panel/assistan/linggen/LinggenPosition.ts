@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../../frames';
+import { box, image, label, part } from '../../../../frames';
 
 const mark = (x: number, y: number) =>
   image('ui/com/assistan/linggen/image_weishegnxiao.png', { x, y, width: 30, height: 30 });
@@ -10,8 +9,7 @@ const assist = (text: string, y: number) => label(text, { x: 80, y, width: 38, a
 export const scene = part(
   118,
   98,
-  element(
-    'Box',
+  box(
     { var: 'spDi', width: 118, height: 98 },
     ...[0, 1, 2, 3, 4, 5].map((place) => mark(34 * Math.floor(place / 3), 34 * (place % 3))),
     mark(84, 0),

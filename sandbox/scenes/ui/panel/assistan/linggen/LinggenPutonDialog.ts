@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { closeHint, dialog, image, view } from '../../../../frames';
+import { image, list, popup } from '../../../../frames';
 import { box, emptyMark } from '../../../../roots';
 
 const slots = [0, 1, 2, 3, 4, 5].map((index) =>
@@ -9,17 +9,13 @@ const slots = [0, 1, 2, 3, 4, 5].map((index) =>
   }),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 700, height: 940, title: '灵根佩戴' },
-    ...slots,
-    image('ui/com/common/cm_select_lingyin.png', { var: 'imgSelect', x: 36, y: 84, width: 130, height: 130 }),
-    element(
-      'List',
-      { var: 'list', x: 48, y: 222, width: 604, height: 664, spaceY: 8, repeatX: 1 },
-      element('Box', { runtime: 'module/assistan/linggen/LinggenPutonRow', width: 604, height: 146 }),
-    ),
-    emptyMark('暂无可佩戴的灵根', { x: 150, y: 500 }),
+export const scene = popup(
+  { width: 700, height: 940, title: '灵根佩戴' },
+  ...slots,
+  image('ui/com/common/cm_select_lingyin.png', { var: 'imgSelect', x: 36, y: 84, width: 130, height: 130 }),
+  list(
+    { var: 'list', x: 48, y: 222, width: 604, height: 664, spaceY: 8, repeatX: 1 },
+    element('Box', { runtime: 'module/assistan/linggen/LinggenPutonRow', width: 604, height: 146 }),
   ),
+  emptyMark('暂无可佩戴的灵根', { x: 150, y: 500 }),
 );

@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../../assistants';
-import { brush, frame, label, view } from '../../../../frames';
+import { box, brush, frame, label, list, tappable, view } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 const rows = { centerX: 0, width: 692, top: 104, bottom: 190, spaceY: 7, repeatX: 1 };
@@ -16,32 +16,24 @@ const pages = ['附灵', '灵印'].map((text, index) =>
 export const scene = view(
   ...pageTitle('灵侍附灵'),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', ...rows },
-      element('Box', { runtime: 'module/assistan/lingshi/LingshiAttachItem', width: 692, height: 183 }),
+      box({ runtime: 'module/assistan/lingshi/LingshiAttachItem', width: 692, height: 183 }),
     ),
-    element(
-      'List',
+    list(
       { var: 'listSeals', ...rows },
-      element('Box', { runtime: 'module/assistan/lingshi/LingshiSealItem', width: 692, height: 165 }),
+      box({ runtime: 'module/assistan/lingshi/LingshiSealItem', width: 692, height: 165 }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxEmpty', centerX: 0, centerY: 0, width: 400, height: 60, visible: false },
       frame('strip', { width: 400, height: 60 }),
       label('您还未拥有灵侍', { y: 17, width: 400, align: 'center', fontSize: 26, color: '#e8d6a4' }),
     ),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 122, width: 300, height: 50 },
     frame('quietRow', { width: 300, height: 50 }),
-    element('Box', { var: 'tab', width: 300, height: 50 }, ...pages, script('module/comp/base/Tab')),
+    box({ var: 'tab', width: 300, height: 50 }, ...pages, script('module/comp/base/Tab')),
   ),
-  element(
-    'Button',
-    { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
 );

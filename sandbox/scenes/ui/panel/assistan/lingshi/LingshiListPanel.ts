@@ -1,6 +1,5 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { button, view } from '../../../../frames';
+import { box, button, list, tappable, view } from '../../../../frames';
 
 const links = [
   ['btnAttr', '属性总览'],
@@ -10,17 +9,12 @@ const links = [
 
 export const scene = view(
   ...pageTitle('灵侍'),
-  element(
-    'List',
+  list(
     { var: 'list', width: 720, top: 104, bottom: 192, spaceY: 8, repeatX: 1 },
-    element('Box', { runtime: 'module/assistan/lingshi/LingshiListItem', width: 373, height: 180 }),
+    box({ runtime: 'module/assistan/lingshi/LingshiListItem', width: 373, height: 180 }),
   ),
   ...links.map(([name, text], index) =>
     button(name, text, { x: 120 + 165 * index, bottom: 120, width: 150, height: 58 }, { small: true, color: 'green' }),
   ),
-  element(
-    'Button',
-    { var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnRule', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
 );

@@ -1,7 +1,7 @@
-import { element, type Props, script } from '../../../../../../src/engine/scene/builder';
+import { element, type Props } from '../../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../../src/engine/scene/format';
 import { arrowRight, attrSteps, costLine, footTabs, homeButton, redDot, starStep } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { brush, button, frame, html, image, ink, label, pale, tappable, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { saintSkill, sealSlots, skill, stage } from '../../../../spirits';
@@ -26,11 +26,7 @@ const slotWithCount = (grid: string, text: string, x: number) => [
 ];
 
 const arrow = (name: string, props: Props) =>
-  element(
-    'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 470, width: 60, height: 60, ...props },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({ var: name, skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 470, width: 60, height: 60, ...props });
 
 const head = [
   box(
@@ -207,9 +203,5 @@ export const scene = view(
   element('Box', { var: 'numEssence', runtime: 'module/comp/item/ItemNum', x: 546, y: 18 }),
   footTabs(['详情', '升星', '灵印']),
   homeButton,
-  element(
-    'Button',
-    { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
 );

@@ -1,16 +1,14 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, html, image, label, pale, view } from '../../../../frames';
+import { box, brush, frame, html, image, label, pale, view } from '../../../../frames';
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'box', width: 560, height: 330, centerX: 0, y: 380 },
     frame('tip', { var: 'bg', left: 0, right: 0, top: 0, bottom: 0 }),
-    element('Box', { var: 'pet', runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x: 26, y: 28 }),
+    box({ var: 'pet', runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x: 26, y: 28 }),
     label('', { var: 'txtName', x: 176, y: 34, font: brush, fontSize: 34, color: pale.title }),
     label('', { var: 'txtLv', x: 176, y: 82, color: pale.text }),
     image('ui/com/common/cm_line_tips.png', { x: 24, y: 168, width: 512, height: 8 }),
-    element('Box', { var: 'skill', runtime: 'module/comp/skill/Skill', width: 80, height: 80, x: 50, y: 192 }),
+    box({ var: 'skill', runtime: 'module/comp/skill/Skill', width: 80, height: 80, x: 50, y: 192 }),
     label('', {
       var: 'txtSkill',
       x: 22,

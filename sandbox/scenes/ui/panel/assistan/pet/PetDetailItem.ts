@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { frame, image, label, pale, part } from '../../../../frames';
+import { box, frame, image, label, pale, part } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 const middle = { width: 136, align: 'center' } as const;
@@ -14,15 +13,13 @@ export const scene = part(
   label('', { var: 'txtLv', x: 76, y: 8, width: 44, align: 'right', stroke: 3, color: '#DAA849' }),
   ...inOnePlace(
     [
-      element('Box', { var: 'stars', runtime: 'module/comp/star/Stars', x: 26, y: 82, scaleX: 0.5, scaleY: 0.5 }),
-      element(
-        'Box',
+      box({ var: 'stars', runtime: 'module/comp/star/Stars', x: 26, y: 82, scaleX: 0.5, scaleY: 0.5 }),
+      box(
         { var: 'boxLineUp', x: 14, y: 50, width: 108, height: 26 },
         label('上阵中', { ...middle, width: 108, color: '#8fc99a', stroke: 3 }),
       ),
     ],
-    element(
-      'Box',
+    box(
       { var: 'boxWake', x: 10, y: 40, width: 116, height: 64 },
       frame('field', { width: 116, height: 64 }),
       label('', { var: 'txtPieces', y: 6, width: 116, align: 'center', fontSize: 20 }),

@@ -1,7 +1,7 @@
-import { element, type Props, script } from '../../../../../../src/engine/scene/builder';
+import { element, type Props } from '../../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../../src/engine/scene/format';
 import { arrowRight, attrSteps, costLine, footTabs, homeButton, redDot, starStep } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { brush, button, frame, html, image, ink, label, pale, tappable, view } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 import { slot } from '../../../../items';
 
@@ -236,9 +236,5 @@ export const scene = view(
   currency('numGold', 546),
   footTabs(['详情', '升星']),
   homeButton,
-  element(
-    'Button',
-    { var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
 );

@@ -1,14 +1,8 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { drawPage, eventButton } from '../../../../draws';
-import { brush, frame, image, ink, label, pale } from '../../../../frames';
+import { box, brush, frame, image, ink, label, pale } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
-const look = {
-  title: '如意画卷',
-  verb: '作画',
-  ground: 'ui/com/assistan/pet/bg_ruyi.jpg',
-  packs: '绘卷礼包',
-} as const;
+const look = { title: '如意画卷', verb: '作画', ground: 'ui/com/assistan/pet/bg_ruyi.jpg', packs: '绘卷礼包' } as const;
 
 export const scene = drawPage(
   look,
@@ -19,18 +13,16 @@ export const scene = drawPage(
   ),
   eventButton({ x: 604, y: 484 }),
   image('ui/com/assistan/pet/huajuan.png', { x: 60, y: 230, width: 500, height: 640 }),
-  element(
-    'Box',
+  box(
     { x: 130, y: 372, width: 360, height: 400 },
     label('本期幸运守护', { y: 10, width: 360, align: 'center', font: brush, fontSize: 38, color: ink.title }),
-    element('Box', {
+    box({
       ...{ var: 'wish', runtime: 'module/assistan/pet/PetGrid' },
       ...{ x: 82, y: 90, width: 130, height: 140, scaleX: 1.5, scaleY: 1.5 },
     }),
     label('（获得概率大大提升）', { y: 330, width: 360, align: 'center', color: ink.text }),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 250, width: 184, height: 44 },
     frame('field', { width: 184, height: 44 }),
     label('幸运值', { x: 24, y: 6, font: brush, fontSize: 28, color: pale.title }),

@@ -1,11 +1,9 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { button, closeHint, dialog, frame, image, ink, label, row, view } from '../../../../frames';
+import { box, button, frame, image, ink, label, list, popup, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { emptyMarks, outlined } from '../../../../lineUp';
 import { emptyMark } from '../../../../roots';
 
-const place = element(
-  'Box',
+const place = box(
   { width: 110, height: 110 },
   image('ui/com/common/cm_frame_daoju0.png', { width: 110, height: 110 }),
   image('', { name: 'imgFrame', width: 110, height: 110 }),
@@ -18,7 +16,7 @@ const place = element(
 const pet = row(
   552,
   140,
-  element('Box', {
+  box({
     name: 'pet',
     runtime: 'module/assistan/pet/PetGrid',
     x: 10,
@@ -32,8 +30,8 @@ const pet = row(
     ...{ name: 'txtName', x: 242, y: 28, width: 70, height: 84, wordWrap: true },
     ...{ valign: 'middle', fit: true, color: ink.title },
   }),
-  element('Box', { name: 'skill', runtime: 'module/comp/skill/Skill', x: 148, y: 30, width: 80, height: 80 }),
-  element('Box', {
+  box({ name: 'skill', runtime: 'module/comp/skill/Skill', x: 148, y: 30, width: 80, height: 80 }),
+  box({
     name: 'siming',
     runtime: 'module/assistan/pet/shenwei/ShenweiSiming',
     ...{ x: 314, y: 25, width: 194, height: 245, scaleX: 0.37, scaleY: 0.37 },
@@ -41,17 +39,13 @@ const pet = row(
   button('btnChange', '上阵', { name: 'btnChange', x: 392, y: 41, width: 150, height: 58 }, { small: true }),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 680, height: 900, title: '守护上阵' },
-    element(
-      'List',
-      { var: 'listPos', x: 92, y: 104, width: 496, height: 110, repeatY: 1, spaceX: 18, direction: 'horizontal' },
-      place,
-    ),
-    frame('strip', { centerX: 0, y: 226, width: 560, height: 6 }),
-    element('List', { var: 'listPet', x: 64, top: 244, bottom: 84, width: 552, repeatX: 1, spaceY: 8 }, pet),
-    emptyMark('暂无可上阵的守护', { x: 140, y: 480 }),
+export const scene = popup(
+  { width: 680, height: 900, title: '守护上阵' },
+  list(
+    { var: 'listPos', x: 92, y: 104, width: 496, height: 110, repeatY: 1, spaceX: 18, direction: 'horizontal' },
+    place,
   ),
+  frame('strip', { centerX: 0, y: 226, width: 560, height: 6 }),
+  list({ var: 'listPet', x: 64, top: 244, bottom: 84, width: 552, repeatX: 1, spaceY: 8 }, pet),
+  emptyMark('暂无可上阵的守护', { x: 140, y: 480 }),
 );

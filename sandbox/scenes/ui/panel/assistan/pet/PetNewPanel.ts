@@ -1,15 +1,12 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, ink, label, view } from '../../../../frames';
+import { box, brush, frame, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
   image('ui/com/assistan/pet/bg_new.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
-  element(
-    'Box',
+  box(
     { width: 720, height: 1680, centerX: 0, centerY: 0 },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 886 }),
-    element(
-      'Box',
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 886 }),
+    box(
       { var: 'boxDivine', x: 40, y: 742, width: 90, height: 60 },
       frame('field', { width: 90, height: 60 }),
       label('神卫', {
@@ -22,8 +19,7 @@ export const scene = view(
         color: '#f4e9c7',
       }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'imgPlate', centerX: 0, y: 821, width: 560, height: 260 },
       frame('strip', { y: 92, width: 560, height: 92 }),
     ),
@@ -37,9 +33,9 @@ export const scene = view(
       color: '#f7ecd0',
       stroke: 4,
     }),
-    upTo('四个标签', element('Box', { var: 'boxTags', centerX: 0, y: 1029, height: 34 })),
-    element('Box', { var: 'skill', runtime: 'module/comp/skill/Skill', width: 80, height: 80, x: 320, y: 1080 }),
-    element('Box', {
+    upTo('四个标签', box({ var: 'boxTags', centerX: 0, y: 1029, height: 34 })),
+    box({ var: 'skill', runtime: 'module/comp/skill/Skill', width: 80, height: 80, x: 320, y: 1080 }),
+    box({
       var: 'siming',
       runtime: 'module/assistan/pet/shenwei/ShenweiSiming',
       width: 194,

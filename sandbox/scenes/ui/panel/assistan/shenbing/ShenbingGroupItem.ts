@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, html, image, ink, label, part } from '../../../../frames';
+import { box, brush, html, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
@@ -10,7 +9,7 @@ export const scene = part(
     'Lv.10',
     label('', { var: 'txtLv', x: 10, y: 30, width: 130, align: 'center', font: brush, fontSize: 34, color: ink.title }),
   ),
-  element('Box', {
+  box({
     ...{ var: 'stars', runtime: 'module/comp/star/Stars', width: 180, height: 36 },
     x: 7,
     y: 80,

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { brush, image, label, pale, part } from '../../../../frames';
+import { box, brush, image, label, pale, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = part(
@@ -23,7 +22,7 @@ export const scene = part(
       fit: true,
     }),
   ),
-  element('Box', {
+  box({
     ...{ var: 'stars', runtime: 'module/comp/star/Stars', width: 180, height: 36 },
     x: 146,
     y: 56,

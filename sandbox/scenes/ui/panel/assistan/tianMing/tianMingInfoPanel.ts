@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton, redDot } from '../../../../assistants';
-import { bar, brush, button, frame, image, ink, label, page, pale, part } from '../../../../frames';
+import { bar, brush, button, frame, image, ink, label, list, page, pale, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { box, rules } from '../../../../roots';
 
@@ -57,8 +57,7 @@ export const scene = page(
     ...skill(2, 550),
   ),
   button('btnFilter', '全部', { x: 20, y: 346, width: 240, labelSize: 22 }, small),
-  element(
-    'List',
+  list(
     { var: 'list', x: 20, width: 680, top: 414, bottom: 118, repeatX: 1, spaceY: 10 },
     box('', { runtime: 'module/assistan/tianMing/TianMingItem', width: 680, height: 300 }),
   ),
@@ -71,8 +70,7 @@ export const scene = page(
       { left: 0, right: 0, top: 0, bottom: 0, visible: false },
       box('boxCatch', { left: 0, right: 0, top: 0, bottom: 0 }),
       frame('tip', { x: 20, y: 406, width: 300, height: 520 }),
-      element(
-        'List',
+      list(
         { var: 'listFilter', x: 36, y: 422, width: 268, height: 488, repeatX: 1 },
         part(268, 48, label('', { name: 'txtName', width: 268, height: 48, fit: true, color: pale.text, ...middle })),
       ),

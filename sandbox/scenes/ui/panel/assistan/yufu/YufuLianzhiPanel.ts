@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { brush, button, frame, html, image, ink, label, list, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { box, rules } from '../../../../roots';
 import { money } from '../../../../souls';
@@ -12,8 +11,7 @@ export const scene = view(
   money('num', 284),
   rules,
   frame('strip', { x: 0, y: 150, width: 720, height: 86 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 40, y: 162, width: 640, height: 62, repeatY: 1, spaceX: 10, direction: 'horizontal' },
     item('', 'YufuJieItem', { width: 120, height: 62 }),
   ),

@@ -1,9 +1,8 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, image, ink, label, part } from '../../../../frames';
+import { box, brush, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const hero = (index: number) =>
-  element('Box', {
+  box({
     ...{ runtime: 'module/billboard/hothero/HotHeroRankHead', width: 130, height: 140 },
     ...{ x: index * 74, scaleX: 0.54, scaleY: 0.54 },
   });
@@ -17,8 +16,8 @@ export const scene = part(
     height: 150,
     sizeGrid: '24,24,24,24',
   }),
-  element('Box', { var: 'rank', runtime: 'module/comp/rank/RankNum', x: 14, y: 40, width: 70, height: 71 }),
-  element('Box', {
+  box({ var: 'rank', runtime: 'module/comp/rank/RankNum', x: 14, y: 40, width: 70, height: 71 }),
+  box({
     var: 'head',
     runtime: 'module/comp/role/RoleHead',
     x: 88,
@@ -42,5 +41,5 @@ export const scene = part(
       color: ink.title,
     }),
   ),
-  element('Box', { var: 'boxHeroes', x: 182, y: 58, width: 444, height: 78 }, ...[0, 1, 2, 3, 4, 5].map(hero)),
+  box({ var: 'boxHeroes', x: 182, y: 58, width: 444, height: 78 }, ...[0, 1, 2, 3, 4, 5].map(hero)),
 );

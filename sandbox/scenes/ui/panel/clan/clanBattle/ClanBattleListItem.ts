@@ -1,12 +1,10 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { banner } from '../../../../clans';
-import { brush, frame, ink, label, part } from '../../../../frames';
+import { box, brush, frame, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const side = (name: string, x: number, flagX: number, textX: number) => {
   const text = { x: textX, width: 170, fontSize: 20 };
-  return element(
-    'Box',
+  return box(
     { var: name, x, width: 270, height: 130 },
     banner('imgFlag', 70, { x: flagX, y: 20 }),
     label('', { name: 'txtName', ...text, y: 12, height: 28, fontSize: 24, color: ink.title }),

@@ -1,8 +1,7 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../../src/engine/scene/format';
 import { homeButton } from '../../../../assistants';
 import { banner } from '../../../../clans';
-import { brush, button, frame, html, image, ink, label, page, pale } from '../../../../frames';
+import { box, brush, button, frame, html, image, ink, label, list, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { roleHead } from '../../../../people';
 import { sideButton } from '../../../../rewards';
@@ -17,8 +16,7 @@ const versus = label('VS', {
 const clan = (name: string, x: number, ...more: SceneEntry[]) => {
   const line = (text: string, most: string, y: number) =>
     upTo(most, label('', { name: text, x: 14, y, width: 272, align: 'center', fontSize: 20, fit: true }));
-  return element(
-    'Box',
+  return box(
     { var: name, x, y: 190, width: 300, height: 410 },
     frame('row', { width: 300, height: 410 }),
     banner('imgFlag', 110, { x: 95, y: 26 }),
@@ -45,11 +43,9 @@ const clan = (name: string, x: number, ...more: SceneEntry[]) => {
 };
 
 const members = (name: string, x: number, hasFight = false) =>
-  element(
-    'List',
+  list(
     { var: name, x, width: 334, top: 250, bottom: 210, spaceY: 8, repeatX: 1 },
-    element(
-      'Box',
+    box(
       { width: 334, height: 112 },
       frame('row', { width: 334, height: 112 }),
       roleHead('head', 88, { x: 8, y: 12 }),
@@ -90,13 +86,11 @@ const outlined = { stroke: 2, strokeColor: '#fff9e2' };
 export const scene = page(
   { title: '门派争锋', back: 'btnBack', ground: 'res/image/com/main/youli/map/war.jpg' },
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxInfo', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true },
       ...inOnePlace(
         [clan('boxLeft', 44), clan('boxRight', 376, versus)],
-        element(
-          'Box',
+        box(
           { var: 'boxState', x: 110, y: 240, width: 500, height: 280 },
           frame('row', { width: 500, height: 280 }),
           upTo(
@@ -108,8 +102,7 @@ export const scene = page(
           ),
         ),
       ),
-      element(
-        'Box',
+      box(
         { var: 'boxNote', x: 110, y: 626, width: 500, height: 96 },
         frame('row', { width: 500, height: 96 }),
         upTo(
@@ -120,8 +113,7 @@ export const scene = page(
       button('btnFight', '挑战', { centerX: 0, y: 760 }),
       button('btnMatch', '对阵表', { centerX: 0, y: 850 }, { color: 'green' }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxLists', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true, visible: false },
       ...head('Own', 20),
       ...head('Other', 366),

@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { bar, brush, button, frame, html, image, ink, label, page } from '../../../../frames';
+import { bar, box, brush, button, frame, html, image, ink, label, list, page } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { signButton } from '../../../../people';
@@ -10,8 +10,7 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true };
 const onBar = { color: '#fff3d6', stroke: 3, strokeColor: '#2b211a' };
 const area = { centerX: 0, width: 632, spaceY: 10, repeatX: 1 } as const;
 
-const wishRow = element(
-  'Box',
+const wishRow = box(
   { width: 632, height: 160 },
   frame('row', { width: 632, height: 160 }),
   slot({ name: 'grid1', x: 22, y: 26, scaleX: 0.96, scaleY: 0.96 }),
@@ -23,8 +22,7 @@ const wishRow = element(
 );
 
 const packet = (...content: Parameters<typeof element>[2][]) =>
-  element(
-    'Box',
+  box(
     { width: 304, height: 200 },
     image('ui/com/common/cm_btn_hong1.png', { width: 304, height: 200, sizeGrid: '20,59,20,59' }),
     ...content,
@@ -36,8 +34,7 @@ export const scene = page(
   windowTabs('tab', ['祈愿', '红包'], { x: 30, y: 104 }),
   frame('window', { left: 0, right: 0, top: 154, bottom: 108 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxWishes', ...whole },
       frame('quietRow', { x: 44, y: 190, width: 632, height: 260 }),
       label('我的祈愿', { x: 68, y: 206, fontSize: 26, font: brush, color: ink.title }),
@@ -56,17 +53,15 @@ export const scene = page(
       html({ var: 'txtReset', x: 68, y: 412, width: 360 }),
       signButton('btnLog', 'ui/com/clanFuli/btn_jilushu.png', 56, { x: 610, y: 376, label: '记录' }),
       ...inOnePlace(
-        element('List', { var: 'listWish', ...area, top: 466, bottom: 144 }, wishRow),
+        list({ var: 'listWish', ...area, top: 466, bottom: 144 }, wishRow),
         label('暂未有玩家祈愿', { var: 'txtNoWish', centerX: 0, y: 640, fontSize: 26, color: ink.faint }),
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxPackets', ...whole },
       windowTabs('tabPackets', ['抢红包', '发红包'], { x: 190, y: 186, width: 170 }),
       ...inOnePlace(
-        element(
-          'Box',
+        box(
           { var: 'boxGot', x: 48, y: 254, width: 624, height: 40 },
           label('今日获得仙玉', { y: 8 }),
           label('', { var: 'txtGot', x: 148, y: 8, width: 120, color: '#49765f' }),
@@ -75,8 +70,7 @@ export const scene = page(
       ),
       html({ var: 'txtGrabs', x: 420, y: 262, width: 252, align: 'right', color: '#52514c' }),
       ...inOnePlace(
-        element(
-          'List',
+        list(
           { var: 'listGrab', centerX: 0, width: 624, spaceX: 16, spaceY: 14, repeatX: 2, top: 304, bottom: 144 },
           packet(
             label('', { name: 'txtSender', x: 20, y: 20, width: 264, height: 28, align: 'center', color: gold }),
@@ -124,8 +118,7 @@ export const scene = page(
             ),
           ),
         ),
-        element(
-          'List',
+        list(
           { var: 'listSend', centerX: 0, width: 624, spaceX: 16, spaceY: 14, repeatX: 2, top: 304, bottom: 144 },
           packet(
             upTo(

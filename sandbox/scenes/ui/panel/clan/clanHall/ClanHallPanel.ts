@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { banner } from '../../../../clans';
-import { bar, button, frame, ink, label, page, tickBox } from '../../../../frames';
+import { bar, button, frame, ink, label, list, page, tickBox } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { nobody, signButton } from '../../../../people';
 import { windowTabs } from '../../../../rewards';
@@ -46,7 +46,7 @@ export const scene = page(
       { var: 'boxMembers', ...box },
       label('', { var: 'txtCount', x: 56, y: 24, color: ink.title }),
       label('今日/历史贡献', { x: 330, y: 24, width: 150, align: 'center', fontSize: 20, color: ink.faint }),
-      element('List', { var: 'listMembers', ...area, top: 58, bottom: 34 }, row),
+      list({ var: 'listMembers', ...area, top: 58, bottom: 34 }, row),
     ),
     element('Box', { var: 'boxLog', ...box, left: 50, right: 50, top: 428, bottom: 150 }),
     element(
@@ -59,10 +59,7 @@ export const scene = page(
       label('加入门派：', { x: 56, y: 74 }),
       tickBox('ckbFree', '无需申请', { x: 180, y: 66 }),
       tickBox('ckbAsk', '需要申请', { x: 400, y: 66 }),
-      ...inOnePlace(
-        element('List', { var: 'listApply', ...area, top: 118, bottom: 34 }, row),
-        nobody('暂无申请', { top: 280 }),
-      ),
+      ...inOnePlace(list({ var: 'listApply', ...area, top: 118, bottom: 34 }, row), nobody('暂无申请', { top: 280 })),
     ),
   ),
   ...inOnePlace(

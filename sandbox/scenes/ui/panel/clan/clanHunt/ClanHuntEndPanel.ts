@@ -1,12 +1,10 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { banner } from '../../../../clans';
-import { brush, closeHint, frame, image, ink, label, view } from '../../../../frames';
+import { box, brush, closeHint, frame, image, ink, label, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { emptyHead, roleHead } from '../../../../people';
 
 const clan = (name: string, y: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x: 60, y, width: 560, height: 100 },
     frame('row', { width: 560, height: 100 }),
     banner('imgFlag', 60, { x: 20, y: 12 }),
@@ -17,8 +15,7 @@ const clan = (name: string, y: number) =>
 const best = (place: number) => {
   const empty = emptyHead(110, 32, 16);
   const middle = { x: 6, width: 162, align: 'center', fontSize: 20 } as const;
-  return element(
-    'Box',
+  return box(
     { var: `best${place}`, x: 60 + place * 193, y: 590, width: 174, height: 250 },
     frame('row', { width: 174, height: 250 }),
     ...inOnePlace(roleHead('head', 110, { x: 32, y: 16 }), { ...empty, props: { ...empty.props, name: 'imgNobody' } }),
@@ -30,8 +27,7 @@ const best = (place: number) => {
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: 680, height: 920, centerX: 0, centerY: 0 },
     image('ui/com/clanHunt/p_sldi.png', { var: 'imgBg', width: 680, height: 920 }),
     image('ui/com/clanHunt/ccdf_frame_jieguo.png', { var: 'imgTop', x: 140, y: 20, width: 400, height: 60 }),

@@ -1,8 +1,7 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
 import { banner } from '../../../../clans';
 import { timeLine } from '../../../../days';
-import { bar, brush, button, frame, html, image, label, page, pale, tickBox } from '../../../../frames';
+import { bar, box, brush, button, frame, html, image, label, page, pale, tickBox } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { signButton } from '../../../../people';
 import { sideButton } from '../../../../rewards';
@@ -37,9 +36,9 @@ export const scene = page(
   ...side('Own', 12, 14, 78, 'left'),
   ...side('Other', 364, 274, 12, 'right'),
   timeLine(194, '下轮开启：23时59分'),
-  element('Box', { var: 'boss', runtime: 'module/comp/role/FigureView', x: 362, y: 663, scaleX: 0.6, scaleY: 0.6 }),
-  element('Box', { var: 'boxFigures', width: 720, height: 1280, mouseEnabled: false }),
-  element('Box', { var: 'boxTips', width: 720, height: 590, y: 690, mouseEnabled: false }),
+  box({ var: 'boss', runtime: 'module/comp/role/FigureView', x: 362, y: 663, scaleX: 0.6, scaleY: 0.6 }),
+  box({ var: 'boxFigures', width: 720, height: 1280, mouseEnabled: false }),
+  box({ var: 'boxTips', width: 720, height: 590, y: 690, mouseEnabled: false }),
   label('今日更换过门派，挑战伤害将不计入门派总伤害', {
     ...{ var: 'txtNew', centerX: 0, y: 242, fontSize: 20, color: '#ffd0b0', stroke: 3, strokeColor: '#2b211a' },
   }),
@@ -68,8 +67,7 @@ export const scene = page(
   button('btnFight', '挑战', { centerX: 40, bottom: 26 }),
   redDot('redFight', { x: 476, bottom: 82 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxWeak', x: 100, y: 270, width: 500, height: 190 },
       frame('tip', { width: 500, height: 190 }),
       upTo(

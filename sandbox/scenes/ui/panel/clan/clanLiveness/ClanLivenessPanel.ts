@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, ink, label, page, pale } from '../../../../frames';
+import { box, brush, frame, image, ink, label, list, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 import { signButton } from '../../../../people';
@@ -11,12 +11,10 @@ export const scene = page(
   label('门派贡献', { x: 64, y: 172, fontSize: 26, font: brush, color: pale.title }),
   upTo('12800', label('', { var: 'txtLiveness', x: 190, y: 172, fontSize: 28, font: brush, color: '#f0b861' })),
   signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 610, y: 160 }),
-  element('Box', { var: 'bar', runtime: 'module/comp/feature/ChestBar', x: 48, y: 330, width: 590, height: 20 }),
-  element(
-    'List',
+  box({ var: 'bar', runtime: 'module/comp/feature/ChestBar', x: 48, y: 330, width: 590, height: 20 }),
+  list(
     { var: 'list', centerX: 0, width: 632, top: 436, bottom: 144, spaceY: 12, repeatX: 1 },
-    element(
-      'Box',
+    box(
       { width: 632, height: 190 },
       frame('row', { width: 632, height: 190 }),
       image('', { name: 'imgBg', x: 8, y: 8, width: 616, height: 174 }),

@@ -1,11 +1,11 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../days';
-import { brush, frame, html, image, label, page, pale } from '../../../../frames';
+import { box, brush, frame, html, image, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { rewardList, sideButton } from '../../../../rewards';
 
 const figure = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/comp/role/FigureView', x, y: 780, scaleX: 0.62, scaleY: 0.62 });
+  box({ var: name, runtime: 'module/comp/role/FigureView', x, y: 780, scaleX: 0.62, scaleY: 0.62 });
 
 const answer = (side: string, x: number) => [
   frame('row', { x, y: 0, width: 300, height: 84 }),
@@ -51,20 +51,14 @@ export const scene = page(
       leading: 4,
     }),
   ),
-  element(
-    'Box',
-    { var: 'boxAnswers', x: 0, y: 396, width: 720, height: 84 },
-    ...answer('Left', 44),
-    ...answer('Right', 376),
-  ),
+  box({ var: 'boxAnswers', x: 0, y: 396, width: 720, height: 84 }, ...answer('Left', 44), ...answer('Right', 376)),
   figure('figureLeft', 210),
   figure('figureRight', 490),
   ...inOnePlace(support('Left', '黄眉', 90), support('Right', '金蝉子', 370)),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, y: 150 }),
   ...inOnePlace(
     sideButton('btnChat', '聊天', 'ui/com/friend/btn_liaotian.png', { x: 636, y: 258 }),
-    element(
-      'Box',
+    box(
       { var: 'boxUnread', x: 682, y: 250, width: 32, height: 32, mouseEnabled: false },
       image('ui/com/common/cm_icon_hongdian.png', { width: 32, height: 32 }),
       upTo(

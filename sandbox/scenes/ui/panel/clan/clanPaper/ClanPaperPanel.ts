@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, closeHint, frame, html, image, ink, label, view } from '../../../../frames';
+import { box, brush, closeHint, frame, html, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 /** The two columns. */
@@ -18,13 +17,12 @@ const line = (name: string, x: number, y: number) =>
 const column = (x: number) => frame('quietRow', { x, y: 140, width: 290, height: 560 });
 
 const figure = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/comp/role/FigureView', x: x + 145, y: 612, scaleX: 0.8, scaleY: 0.8 });
+  box({ var: name, runtime: 'module/comp/role/FigureView', x: x + 145, y: 612, scaleX: 0.8, scaleY: 0.8 });
 
 export const scene = view(
   image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'boxPaper', width: 680, height: 1080, centerX: 0, centerY: -16 },
     frame('window', { width: 680, height: 1080 }),
     label('门派日报', { centerX: 0, y: 36, fontSize: 44, font: brush, color: ink.title }),
@@ -48,8 +46,7 @@ export const scene = view(
     title('小 道 消 息', RIGHT, 716),
     line('txtGossip1', RIGHT, 760),
     line('txtGossip2', RIGHT, 828),
-    element(
-      'Box',
+    box(
       { var: 'boxEvent', x: 140, y: 908, width: 400, height: 96 },
       frame('row', { width: 400, height: 96 }),
       upTo(

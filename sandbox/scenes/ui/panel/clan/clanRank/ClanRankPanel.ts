@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, page, pale } from '../../../../frames';
+import { box, brush, frame, image, label, list, page, pale } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const row = { runtime: 'module/clan/clanRank/ClanRankItem', width: 640, height: 116 };
@@ -7,7 +6,7 @@ const row = { runtime: 'module/clan/clanRank/ClanRankItem', width: 640, height: 
 export const scene = page(
   { title: '排行榜', back: 'btnBack' },
   image('ui/com/clanRank/bg_paihang.jpg', { width: 720, height: 420, centerX: 0, y: 100 }),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 470, scaleX: 0.8, scaleY: 0.8 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 470, scaleX: 0.8, scaleY: 0.8 }),
   frame('strip', { x: 130, y: 470, width: 460, height: 74 }),
   label('', {
     var: 'txtName',
@@ -27,11 +26,7 @@ export const scene = page(
   label('排名', { x: 66, y: 588 }),
   label('玩家信息', { x: 226, y: 588 }),
   label('奖励', { x: 500, y: 588 }),
-  element(
-    'List',
-    { var: 'list', centerX: 0, width: 640, top: 622, bottom: 284, spaceY: 6, repeatX: 1 },
-    element('Box', row),
-  ),
+  list({ var: 'list', centerX: 0, width: 640, top: 622, bottom: 284, spaceY: 6, repeatX: 1 }, box(row)),
   frame('row', { centerX: 0, width: 700, height: 132, bottom: 112 }),
-  element('Box', { var: 'mine', ...row, centerX: 0, bottom: 120 }),
+  box({ var: 'mine', ...row, centerX: 0, bottom: 120 }),
 );

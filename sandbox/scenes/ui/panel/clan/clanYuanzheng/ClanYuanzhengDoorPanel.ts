@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { frame, image, label, page, pale } from '../../../../frames';
+import { box, frame, image, label, page, pale } from '../../../../frames';
 
 const doors = [
   ['盂兰盆会', '每日24:00重置'],
@@ -11,8 +10,7 @@ const doors = [
 export const scene = page(
   { title: '远征', back: 'btnBack' },
   ...doors.map(([title, time], index) =>
-    element(
-      'Box',
+    box(
       { var: `door${index + 1}`, centerX: 0, y: 150 + index * 300, width: 640, height: 270 },
       image(`ui/com/clanYuanzheng/men_${index + 1}.jpg`, { width: 640, height: 270 }),
       frame('strip', { x: 0, y: 180, width: 640, height: 80 }),

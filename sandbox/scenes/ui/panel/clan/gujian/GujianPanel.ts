@@ -1,14 +1,12 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton } from '../../../../assistants';
-import { brush, frame, html, image, ink, label, page } from '../../../../frames';
+import { box, brush, frame, html, image, ink, label, page } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 import { signButton } from '../../../../people';
 import { sideButton } from '../../../../rewards';
 
 const tab = (place: number) =>
-  element(
-    'Box',
+  box(
     { var: `item${place}`, x: 34 + place * 132, bottom: 128, width: 124, height: 150 },
     image('ui/com/common/cm_frame_daoju5.png', { name: 'imgChosen', x: 17, y: -2, width: 90, height: 90 }),
     image('', { name: 'imgIcon', x: 22, y: 2, width: 80, height: 80 }),
@@ -33,13 +31,11 @@ const heading = (text: string, y: number, name: string) =>
 
 export const scene = page(
   { title: '门派古鉴', back: 'btnBack' },
-  element(
-    'Box',
+  box(
     { centerY: -110, width: 720, height: 840, mouseThrough: true },
-    element('Box', { var: 'boxBook', width: 720, height: 840, mouseEnabled: false }),
+    box({ var: 'boxBook', width: 720, height: 840, mouseEnabled: false }),
     frame('window', { x: 60, y: 40, width: 600, height: 760 }),
-    element(
-      'Box',
+    box(
       { var: 'boxText', width: 720, height: 840, mouseThrough: true },
       upTo('10级', label('', { var: 'txtLv', centerX: 0, y: 86, fontSize: 40, font: brush, color: ink.title })),
       heading('激活条件', 160, 'txtCondTitle'),

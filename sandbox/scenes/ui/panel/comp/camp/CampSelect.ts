@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
-import { frame, image, part } from '../../../../frames';
+import { box, frame, image, part } from '../../../../frames';
 
 const places = { camps: [6, 117, 228, 338, 449], jobs: [126, 223, 320, 417, 514, 611] };
 const SIZE = 62;
@@ -24,8 +24,7 @@ const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', width: 60, height:
 export const scene = part(
   694,
   197,
-  element(
-    'Box',
+  box(
     { var: 'imgJob', width: 694, height: 197, visible: false },
     frame('row', { width: 694, height: 197 }),
     ring('imgJobOver', 1),
@@ -38,8 +37,7 @@ export const scene = part(
     job('btnJob4', 4, 5),
   ),
   element('Button', { var: 'btnJobShow', ...arrow, x: 26, y: 109 }),
-  element(
-    'Box',
+  box(
     { var: 'boxCamp', x: 115, y: 104 },
     ring('imgCampOver', -16),
     choice('btnAll', 'ui/cn/common/cm_icon_zhanyinquan1.png', places.camps[0], 1),

@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, image, label, pale, part } from '../../../../frames';
+import { box, brush, image, label, pale, part } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 const whole = { width: 200, height: 366 };
@@ -11,7 +11,7 @@ export const scene = part(
   366,
   image('', { var: 'bg', ...whole }),
   image('', { var: 'iconBg', ...whole }),
-  element('Box', { var: 'spFX' }),
+  box({ var: 'spFX' }),
   image('', { var: 'icon', x: 5, y: 14, width: 190, height: 300 }),
   image('', { var: 'di', ...whole }),
   image('', { var: 'job', x: 8, y: 8, width: 46, height: 46 }),
@@ -47,7 +47,7 @@ export const scene = part(
     { var: 'imgLvBg', skin: 'ui/com/common/frame_dengjidi.png', x: 70, y: 258, width: 60, height: 26 },
     label('', { var: 'txtLV', width: 60, height: 26, fontSize: 20, stroke: 2, align: 'center', valign: 'middle' }),
   ),
-  element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 42, y: 290, scaleX: 0.64, scaleY: 0.64 }),
+  box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 42, y: 290, scaleX: 0.64, scaleY: 0.64 }),
   label('', { var: 'txtName', y: 318, ...onShade, x: 24, width: 152, fontSize: 26, fit: true }),
   ...inOnePlace(
     [
@@ -59,8 +59,7 @@ export const scene = part(
       { var: 'spAct', skin: 'ui/com/hero/yxlb_mask_shengji.png', ...whole },
       ...inOnePlace(
         label('升级', { var: 'spUpgrade', y: 164, ...onShade, fontSize: 40 }),
-        element(
-          'Box',
+        box(
           { var: 'spActCnt', width: 200 },
           label('激活', { y: 140, ...onShade, fontSize: 40 }),
           image('', { var: 'iconActCost', x: 56, y: 194, width: 44, height: 44 }),

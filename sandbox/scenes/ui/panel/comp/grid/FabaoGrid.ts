@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../../frames';
+import { box, image, label, part } from '../../../../frames';
 
 const levelText = { fontSize: 20, color: '#e8e4da', stroke: 2, strokeColor: '#3b352e', align: 'right' } as const;
 
@@ -17,12 +17,11 @@ export const scene = part(
   110,
   110,
   image('ui/com/hero/grid_bg.png', { var: 'bg', width: 110, height: 110 }),
-  element(
-    'Box',
+  box(
     { var: 'spFabao', x: -3, y: -1, width: 110, height: 110 },
     image('', { var: 'gridBg', x: 3, y: 1, width: 110, height: 110 }),
     image('', { var: 'imgIcon', x: 16, y: 14, scaleX: 0.75, scaleY: 0.75 }),
-    element('Box', { var: 'spFx', width: 110, height: 110 }),
+    box({ var: 'spFx', width: 110, height: 110 }),
     image('ui/com/common/frame_dengjidi.png', { var: 'spLv', x: 59, y: 88, width: 54, height: 24 }),
     label('', { var: 'txtLv', x: 74, y: 89, width: 34, ...levelText }),
     image('', { var: 'imgJob', width: 25, height: 23 }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../../frames';
+import { box, image, label, part } from '../../../../frames';
 
 export const scene = part(
   130,
@@ -20,7 +19,7 @@ export const scene = part(
     strokeColor: '#553424',
     align: 'right',
   }),
-  element('Box', { var: '_stars', runtime: 'module/comp/star/HeroStars', x: 2, y: 101, scaleX: 0.7, scaleY: 0.7 }),
+  box({ var: '_stars', runtime: 'module/comp/star/HeroStars', x: 2, y: 101, scaleX: 0.7, scaleY: 0.7 }),
   image('ui/com/common/cm_select_wuping.png', {
     var: 'imgSelect',
     x: 7,

@@ -1,5 +1,4 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
-import { frame, image, label, part } from '../../../../frames';
+import { frame, image, label, part, tappable } from '../../../../frames';
 
 export const scene = part(
   151,
@@ -16,9 +15,5 @@ export const scene = part(
     fontSize: 26,
     color: '#9d9a89',
   }),
-  element(
-    'Button',
-    { var: 'btnAdd', skin: 'ui/com/common/cm_icon_huobijia.png', x: 17, y: 15, width: 34, height: 34 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: 'btnAdd', skin: 'ui/com/common/cm_icon_huobijia.png', x: 17, y: 15, width: 34, height: 34 }),
 );

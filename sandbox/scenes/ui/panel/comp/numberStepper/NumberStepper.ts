@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { frame, image, part } from '../../../../frames';
+import { box, frame, image, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 3, width: 60, height: 60 };
@@ -7,13 +7,11 @@ const arrow = { skin: 'ui/com/common/cm_btn_jiantou_you.png', y: 3, width: 60, h
 export const scene = part(
   460,
   66,
-  element(
-    'Box',
+  box(
     { x: 75, width: 310, height: 66 },
     image('ui/com/common/cm_progressbg_shuzhi.png', { y: 24, width: 310, height: 18, sizeGrid: '0,7,0,7' }),
     image('ui/com/common/cm_progress_shuzhi.png', { var: 'bar', y: 24, height: 18, sizeGrid: '0,7,0,7' }),
-    element(
-      'Box',
+    box(
       { var: 'dragPoint', x: 37, y: 33, width: 74, height: 64, anchorX: 0.5, anchorY: 0.5 },
       frame('row', { width: 74, height: 64 }),
       upTo(

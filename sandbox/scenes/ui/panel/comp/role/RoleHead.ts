@@ -1,11 +1,9 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../../frames';
+import { box, image, label, part } from '../../../../frames';
 
 export const scene = part(
   160,
   160,
-  element(
-    'Box',
+  box(
     { var: 'boxHead', x: 19, y: 19, width: 122, height: 122 },
     image('', { var: 'imgHead', width: 122, height: 122 }),
   ),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, image, label, pale, part } from '../../../../frames';
+import { box, brush, image, label, pale, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const upright = { wordWrap: true, align: 'center', font: brush } as const;
@@ -27,8 +26,7 @@ export const scene = part(
     }),
   ),
   image('', { var: 'imgColor', x: 37, y: 290, scaleX: 0.6, scaleY: 0.6 }),
-  element(
-    'Box',
+  box(
     { x: 8, y: 340 },
     image('', { var: 'imgJob', width: 36, height: 36 }),
     label('', { var: 'txtJob', x: 42, y: 6, width: 54, fit: true, fontSize: 22, color: pale.text }),

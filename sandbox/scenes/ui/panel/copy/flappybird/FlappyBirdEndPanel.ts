@@ -1,6 +1,6 @@
-import { element } from '../../../../../../src/engine/scene/builder';
+import { box } from '../../../../frames';
 import { endOf } from '../../../../games';
 
 export const scene = endOf('再来一次', { scale: 1.4, height: 560, y: 340 }, [
-  element('Box', { var: 'tries', runtime: 'module/copy/flappybird/TryLine', x: 236, y: 390, width: 380, height: 40 }),
+  box({ var: 'tries', runtime: 'module/copy/flappybird/TryLine', x: 236, y: 390, width: 380, height: 40 }),
 ]);

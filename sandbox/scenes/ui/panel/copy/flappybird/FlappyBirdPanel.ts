@@ -1,20 +1,18 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, pale, view } from '../../../../frames';
+import { box, brush, button, frame, image, label, pale, view } from '../../../../frames';
 import { birdStart, outline } from '../../../../games';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
   image('ui/com/copy/flappybird/bg.jpg', { left: 0, right: 0, top: 0, bottom: 0 }),
-  element('Box', { var: 'field', runtime: 'module/copy/flappybird/BirdField', left: 0, right: 0, top: 0, bottom: 0 }),
-  element(
-    'Box',
+  box({ var: 'field', runtime: 'module/copy/flappybird/BirdField', left: 0, right: 0, top: 0, bottom: 0 }),
+  box(
     { var: 'boxDay', width: 720, height: 230 },
     frame('field', { width: 300, height: 44, centerX: 0, y: 16 }),
     upTo(
       '剩余时间：88天88时',
       label('', { var: 'txtTime', width: 300, centerX: 0, y: 26, align: 'center', color: '#72e4a6' }),
     ),
-    element('Box', { var: 'chests', runtime: 'module/comp/feature/ChestBar', x: 19, y: 152, width: 682, height: 18 }),
+    box({ var: 'chests', runtime: 'module/comp/feature/ChestBar', x: 19, y: 152, width: 682, height: 18 }),
     upTo(
       '88888',
       label('', {
@@ -38,11 +36,10 @@ export const scene = view(
         color: '#9b4e41',
       }),
     ),
-    element('Box', { var: 'tries', runtime: 'module/copy/flappybird/TryLine', x: 40, y: 410, width: 480, height: 40 }),
+    box({ var: 'tries', runtime: 'module/copy/flappybird/TryLine', x: 40, y: 410, width: 480, height: 40 }),
     button('btnStart', '开始', { centerX: 0, y: 462 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxScore', centerX: 0, y: 60, width: 360, height: 60, visible: false },
     frame('strip', { width: 360, height: 60 }),
     upTo(

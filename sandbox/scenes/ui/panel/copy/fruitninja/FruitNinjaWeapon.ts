@@ -1,13 +1,11 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, part } from '../../../../frames';
+import { box, brush, frame, image, label, part } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = part(
   200,
   260,
   frame('row', { width: 200, height: 260 }),
-  element(
-    'Box',
+  box(
     { var: 'imgChosen', width: 200, height: 260, visible: false },
     image('ui/com/copy/fruitninja/frame_chosen.png', { x: -6, y: -6, width: 212, height: 272 }),
     image('ui/com/common/cm_ico_gou.png', { x: 156, y: -14, width: 52, height: 52 }),
@@ -18,8 +16,7 @@ export const scene = part(
     label('', { var: 'txtRate', y: 156, width: 200, align: 'center', font: brush, fontSize: 36, color: '#9b4e41' }),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxPrice', x: 52, y: 206, width: 120, height: 34 },
       image('ui/com/common/cm_icon_xianyu.png', { width: 34, height: 34 }),
       upTo('88888', label('', { var: 'txtPrice', x: 42, y: 4, width: 78 })),

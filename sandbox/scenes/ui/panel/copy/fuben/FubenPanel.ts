@@ -1,6 +1,6 @@
-import { element, withProps } from '../../../../../../src/engine/scene/builder';
+import { withProps } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { button, frame, label, page, pale } from '../../../../frames';
+import { box, button, frame, label, page, pale } from '../../../../frames';
 import { sideButton } from '../../../../rewards';
 
 const places = ['yunzhandong', 'huangfengling', 'liushahe', 'wuzhuangguan', 'baihu', 'pingdingshan'];
@@ -11,12 +11,11 @@ const HEIGHT = 292;
 export const scene = page(
   { title: '历练副本', back: 'btnBack', ground: 'ui/com/fuben/bg_qunshan.jpg' },
   sideButton('btnRule', '规则', 'ui/com/fuben/btn_guize.png', { x: 632, y: 18 }),
-  element(
-    'Box',
+  box(
     { var: 'boxSlots', y: 116, width: 720, height: 910 },
     ...Array.from({ length: 6 }, (_, index) =>
       withProps(
-        element('Box', {
+        box({
           runtime: 'module/copy/fuben/FubenSlot',
           x: index % 2 ? 535 : 185,
           y: HEIGHT / 2 + Math.floor(index / 2) * (HEIGHT + 14),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton } from '../../../../assistants';
-import { brush, button, frame, image, label, page, pale } from '../../../../frames';
+import { box, brush, button, frame, image, label, page, pale } from '../../../../frames';
 import { scoreBar } from '../../../../games';
 import { inOnePlace, upTo } from '../../../../hints';
 import { sideButton } from '../../../../rewards';
@@ -12,17 +11,15 @@ export const scene = page(
   frame('strip', { var: 'imgTop', width: 560, height: 64, centerX: 0, y: 22, visible: false }),
   ...scoreBar(600, 196),
   sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
-  element(
-    'Box',
+  box(
     { ...BOARD, centerX: 0, centerY: -30 },
     image('ui/com/copy/game2048/bg_board.png', BOARD),
-    element('Box', { var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 20, y: 26, width: 628, height: 780 }),
+    box({ var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 20, y: 26, width: 628, height: 780 }),
   ),
-  element(
-    'Box',
+  box(
     { width: 672, height: 150, centerX: 0, centerY: 404 },
     frame('strip', { width: 860, height: 84, centerX: 0, y: 32 }),
-    element('Box', { var: 'next', runtime: 'module/copy/game2048/Ball2048', x: 266, y: 4 }),
+    box({ var: 'next', runtime: 'module/copy/game2048/Ball2048', x: 266, y: 4 }),
     label('今日积分', { x: 30, y: 40, fontSize: 20, color: pale.text }),
     upTo('88.88万', label('', { var: 'txtToday', x: 30, y: 68, font: brush, fontSize: 36, color: '#f0b861' })),
     upTo('本轮积分：88888', label('', { var: 'txtNow', x: 424, y: 62, width: 220, align: 'right', color: pale.title })),

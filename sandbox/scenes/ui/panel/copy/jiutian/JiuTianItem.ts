@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../../frames';
+import { box, image, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
@@ -22,8 +21,7 @@ export const scene = part(
       fit: true,
     }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxStars', x: 24, y: 146, width: 102, height: 34 },
     ...[1, 2, 3].map((star) =>
       image('ui/com/jiutian/star0.png', { var: `imgStar${star}`, x: (star - 1) * 34, width: 32, height: 32 }),

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton } from '../../../../assistants';
-import { brush, button, frame, image, label, page, pale } from '../../../../frames';
+import { box, brush, button, frame, image, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotList } from '../../../../items';
 import { sideButton } from '../../../../rewards';
@@ -36,22 +36,20 @@ export const scene = page(
   ...inOnePlace(chapterName('txtName'), chapterName('txtNameIn'), chapterName('txtNameOut')),
   arrow('btnPrev', 190, -1),
   arrow('btnNext', 530, 1),
-  element(
-    'Box',
+  box(
     { centerX: 0, y: 206, width: 640, height: 110 },
     label('奖励', { x: 12, y: 4, fontSize: 24, font: brush, color: pale.title }),
     label('', { var: 'txtStars', x: 12, y: 40, fontSize: 26, color: '#f3e3b4' }),
-    element('Box', { var: 'chests', runtime: 'module/comp/feature/ChestBar', x: 112, y: 78, width: 450, height: 14 }),
+    box({ var: 'chests', runtime: 'module/comp/feature/ChestBar', x: 112, y: 78, width: 450, height: 14 }),
   ),
-  element('Box', { var: 'starsOut', runtime: 'module/copy/jiutian/JiuTianContainer', y: 330 }),
+  box({ var: 'starsOut', runtime: 'module/copy/jiutian/JiuTianContainer', y: 330 }),
   element(
     'Panel',
     { var: 'map', y: 330, width: 720, height: 560, direction: 'horizontal' },
-    element('Box', { var: 'stars', runtime: 'module/copy/jiutian/JiuTianContainer' }),
-    element('Box', { var: 'starsIn', runtime: 'module/copy/jiutian/JiuTianContainer' }),
+    box({ var: 'stars', runtime: 'module/copy/jiutian/JiuTianContainer' }),
+    box({ var: 'starsIn', runtime: 'module/copy/jiutian/JiuTianContainer' }),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 118, width: 690, height: 252 },
     frame('tip', { width: 690, height: 252 }),
     label('', { var: 'txtLevel', x: 30, y: 24, width: 330, font: brush, fontSize: 34, color: '#f3e3b4', fit: true }),

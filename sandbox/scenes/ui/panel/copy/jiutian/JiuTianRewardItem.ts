@@ -1,12 +1,10 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { frame, image, ink, label, part } from '../../../../frames';
+import { box, frame, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
   560,
   50,
-  element(
-    'Box',
+  box(
     { var: 'boxHead', width: 560, height: 46 },
     frame('row', { width: 560, height: 46 }),
     upTo('三十三重天 29/30', label('', { var: 'txtName', x: 22, y: 10, fontSize: 24, color: ink.title })),

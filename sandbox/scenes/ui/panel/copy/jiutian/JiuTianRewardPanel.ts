@@ -1,7 +1,4 @@
-import { closeHint, dialog, view } from '../../../../frames';
+import { popup } from '../../../../frames';
 import { rewardList } from '../../../../rewards';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 640, height: 640, title: '星宫宝箱' }, rewardList('list', { y: 106, height: 470 })),
-);
+export const scene = popup({ width: 640, height: 640, title: '星宫宝箱' }, rewardList('list', { y: 106, height: 470 }));

@@ -1,18 +1,14 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton, redDot } from '../../../../assistants';
-import { frame, image, label, page } from '../../../../frames';
+import { box, frame, image, label, list, page } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = page(
   { title: '选择进入的重天', back: 'btnBack', ground: 'ui/com/jiutian/bg_xingkong.jpg' },
-  element(
-    'List',
+  list(
     { var: 'list', width: 720, top: 110, bottom: 120, spaceY: -100 },
-    element(
-      'Box',
+    box(
       { width: 720, height: 340 },
-      element(
-        'Box',
+      box(
         { name: 'boxMedal', x: 40, y: 10, width: 320, height: 320 },
         image('ui/com/jiutian/jtxg_guankadi0.png', { name: 'imgMedal', width: 320, height: 320 }),
         image('ui/com/jiutian/jtxg_frame_mingzi1.png', { x: 134, y: 44, width: 52, height: 160 }),
@@ -31,8 +27,7 @@ export const scene = page(
             fit: true,
           }),
         ),
-        element(
-          'Box',
+        box(
           { name: 'boxStars', x: 60, y: 216, width: 210, height: 70 },
           frame('field', { y: 16, width: 160, height: 38 }),
           image('ui/com/common/cm_progress_shuliang.png', {

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, page, pale } from '../../../../frames';
+import { box, brush, button, frame, image, label, page, pale } from '../../../../frames';
 import { outline, scoreBar } from '../../../../games';
 import { inOnePlace, upTo } from '../../../../hints';
 import { sideButton } from '../../../../rewards';
@@ -26,21 +25,18 @@ export const scene = page(
   ),
   sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
   button('btnReset', '重置', { x: 10, y: 92 }, { small: true, color: 'green' }),
-  element(
-    'Box',
+  box(
     { width: 604, height: 828, centerX: 0, centerY: 28 },
     image('ui/com/copy/marble/bg_board.png', { width: 604, height: 828 }),
     label('猿', { centerX: 0, centerY: 0, font: brush, fontSize: 170, color: '#d8b26a', alpha: 0.22 }),
-    element('Box', { var: 'field', runtime: 'module/copy/marble/MarbleField', x: 24, y: 24, ...FIELD }),
+    box({ var: 'field', runtime: 'module/copy/marble/MarbleField', x: 24, y: 24, ...FIELD }),
   ),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 142, width: 600, height: 36 },
     frame('strip', { width: 600, height: 36 }),
     label('拖动破阵棋子进行发射', { y: 7, width: 600, align: 'center', fontSize: 20, color: pale.text }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxScore', centerX: 0, bottom: 92, width: 720, height: 46 },
     frame('strip', { width: 720, height: 46 }),
     label('本轮积分', { x: 130, y: 11, fontSize: 22, color: pale.text }),

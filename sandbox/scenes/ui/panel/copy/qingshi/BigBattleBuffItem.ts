@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, html, image, label, part } from '../../../../frames';
+import { box, brush, html, image, label, part } from '../../../../frames';
 import { headList } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 
@@ -11,8 +10,7 @@ export const scene = part(
   image('ui/com/qingshi/gzcg_frame_jineng4.png', { var: 'imgFrame', width: 169, height: 513 }),
   image('', { var: 'imgIcon', x: 34, y: 36, width: 101, height: 101 }),
   image('', { var: 'imgSign', x: 8, y: 10, width: 46, height: 46 }),
-  element(
-    'Box',
+  box(
     { var: 'boxCnt', x: 112, y: 106, width: 44, height: 32 },
     upTo('9', label('', { var: 'txtCnt', width: 44, align: 'center', fontSize: 26, color: '#f6d44c', ...outline })),
   ),
@@ -39,8 +37,7 @@ export const scene = part(
     wordWrap: true,
     ...outline,
   }),
-  element(
-    'Box',
+  box(
     { var: 'boxHolders', x: 14, y: 356, width: 142, height: 140 },
     label('适用角色：', { fontSize: 18, color: '#e8d6a4' }),
     ...inOnePlace(

@@ -1,17 +1,14 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, label, pale, view } from '../../../../frames';
+import { box, brush, frame, label, pale, view } from '../../../../frames';
 import { healthList } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 
 const card = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/copy/qingshi/BigBattleBuffItem', x, y: 250, width: 169, height: 513 });
+  box({ var: name, runtime: 'module/copy/qingshi/BigBattleBuffItem', x, y: 250, width: 169, height: 513 });
 
 export const scene = view(
-  element(
-    'Box',
+  box(
     { var: 'box', width: 731, height: 1100, centerX: 0, centerY: 40 },
-    element(
-      'Box',
+    box(
       { var: 'boxRest', width: 731, height: 1100 },
       frame('strip', { width: 560, height: 64, centerX: 0, y: 168 }),
       label('选择一项增益', { centerX: 0, y: 178, font: brush, fontSize: 40, color: pale.title }),

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { brush, button, frame, html, image, label, page, pale } from '../../../../frames';
+import { box, brush, button, frame, html, image, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { sideButton } from '../../../../rewards';
@@ -25,8 +25,7 @@ const places = [
 ];
 
 const wave = ([x, y]: number[], index: number) =>
-  element(
-    'Box',
+  box(
     { x, y, width: 60, height: 60 },
     label(`第${index + 1}波`, {
       x: -10,
@@ -40,8 +39,7 @@ const wave = ([x, y]: number[], index: number) =>
   );
 
 const marker = (name: string) =>
-  element(
-    'Box',
+  box(
     { var: name, width: 78, height: 34 },
     frame('field', { width: 78, height: 34 }),
     label('最佳', { width: 78, y: 6, align: 'center', fontSize: 20, color: '#f0b861' }),
@@ -49,8 +47,7 @@ const marker = (name: string) =>
 
 /** The reward for a number of waves. */
 const stage = (number: number, y: number) =>
-  element(
-    'Box',
+  box(
     { var: `stage${number}`, x: 562, y, width: 150, height: 100 },
     image('', { name: 'imgChest', y: 4, width: 52, height: 52 }),
     upTo('12波', label('', { name: 'txtCnt', y: 60, width: 54, align: 'center', ...line, ...outline })),
@@ -60,10 +57,9 @@ const stage = (number: number, y: number) =>
 
 export const scene = page(
   { title: '骨冢闯关', back: 'btnBack', ground: 'ui/com/qingshi/bg_guzhong.jpg' },
-  element(
-    'Box',
+  box(
     { var: 'boxRank', x: 14, y: 104, width: 330, height: 137 },
-    element('Box', { var: 'rankBox', runtime: 'module/comp/rank/LeaderBox', width: 330, height: 137 }),
+    box({ var: 'rankBox', runtime: 'module/comp/rank/LeaderBox', width: 330, height: 137 }),
     label('闯关排行', { x: 30, y: 14, fontSize: 18, color: pale.title }),
   ),
   element('Button', {
@@ -79,7 +75,7 @@ export const scene = page(
   }),
   sideButton('btnReward', '奖励', 'ui/com/qingshi/btn_jiangli.png', { x: 534, y: 112 }, 'redReward'),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 630, y: 112 }),
-  element('Box', { var: 'boxWaves', x: 40, y: 250, width: 500, height: 700 }, ...places.map(wave)),
+  box({ var: 'boxWaves', x: 40, y: 250, width: 500, height: 700 }, ...places.map(wave)),
   ...inOnePlace(marker('markLeft'), marker('markRight')),
   upTo(
     '第188关',
@@ -110,8 +106,7 @@ export const scene = page(
   stage(1, 320),
   stage(2, 474),
   stage(3, 624),
-  element(
-    'Box',
+  box(
     { centerX: 0, bottom: 122, width: 690, height: 150 },
     frame('tip', { width: 690, height: 150 }),
     label('当前关卡', { x: 30, y: 28, ...line, color: pale.faint }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, ink, label, pale, row, view } from '../../../../frames';
+import { box, brush, frame, ink, label, list, pale, popup, row } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot, slotRow } from '../../../../items';
 import { windowTabs } from '../../../../rewards';
@@ -7,8 +6,7 @@ import { windowTabs } from '../../../../rewards';
 const places = [236, 346, 456];
 const level = (props: object) => label('', { font: brush, fontSize: 30, color: ink.title, ...props });
 
-const levels = element(
-  'Box',
+const levels = box(
   { var: 'boxLevels', x: 40, y: 164, width: 560, height: 800 },
   frame('strip', { width: 560, height: 40 }),
   ...places.map((x, index) =>
@@ -17,15 +15,13 @@ const levels = element(
       label('', { var: `txtWaves${index + 1}`, x, y: 8, width: 88, align: 'center', fontSize: 24, color: pale.title }),
     ),
   ),
-  element(
-    'List',
+  list(
     { var: 'levels', y: 50, width: 560, height: 750, spaceY: 8, repeatX: 1 },
     row(
       560,
       136,
       level({ name: 'txtLevel', x: 24, y: 54 }),
-      element(
-        'Box',
+      box(
         { name: 'boxNote', x: 20, y: 92, width: 190, height: 30 },
         upTo('12关后可领取', label('', { name: 'txtNote', x: 4, y: 3, fontSize: 18, color: ink.faint })),
       ),
@@ -34,12 +30,10 @@ const levels = element(
   ),
 );
 
-const daily = element(
-  'Box',
+const daily = box(
   { var: 'boxDaily', x: 40, y: 164, width: 560, height: 800 },
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxCurrent', width: 560, height: 140 },
       frame('quietRow', { width: 560, height: 140 }),
       label('今日奖励', { x: 24, y: 24, color: ink.faint }),
@@ -48,8 +42,7 @@ const daily = element(
     ),
     label('通关任意一关后，每日可得奖励', { var: 'txtEmpty', centerX: 0, y: 56, fontSize: 24, color: ink.faint }),
   ),
-  element(
-    'List',
+  list(
     { var: 'days', y: 156, width: 560, height: 644, spaceY: 8, repeatX: 1 },
     row(
       560,
@@ -62,11 +55,8 @@ const daily = element(
   ),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 640, height: 1010, title: '闯关奖励' },
-    windowTabs('tab', ['每日奖励', '关卡奖励'], { x: 140, y: 92 }),
-    ...inOnePlace(daily, levels),
-  ),
+export const scene = popup(
+  { width: 640, height: 1010, title: '闯关奖励' },
+  windowTabs('tab', ['每日奖励', '关卡奖励'], { x: 140, y: 92 }),
+  ...inOnePlace(daily, levels),
 );

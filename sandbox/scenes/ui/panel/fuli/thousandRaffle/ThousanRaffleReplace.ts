@@ -1,9 +1,8 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { button, closeHint, frame, html, label, pale, view } from '../../../../frames';
+import { box, button, closeHint, frame, html, label, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const group = (place: number, x: number, y: number) =>
-  element('Box', {
+  box({
     ...{ var: `item${place}`, runtime: 'module/yunying/fuli/thousandRaffle/ThousandRaffleItem' },
     ...{ x, y, width: 200, height: 366, scaleX: 0.79, scaleY: 0.79 },
   });

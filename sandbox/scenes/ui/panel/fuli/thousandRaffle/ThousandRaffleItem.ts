@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, label, part } from '../../../../frames';
+import { box, brush, button, image, label, part } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 export const scene = part(
@@ -7,7 +6,7 @@ export const scene = part(
   366,
   ...inOnePlace(
     image('ui/com/fuli/thousandRaffle/zs_frame_di2.png', { var: 'imgEmpty', width: 200, height: 366 }),
-    element('Box', { var: 'card', runtime: 'module/comp/card/HeroCard', width: 200, height: 366 }),
+    box({ var: 'card', runtime: 'module/comp/card/HeroCard', width: 200, height: 366 }),
   ),
   button('btnView', '查看', { x: 25, y: 374, visible: false }, { small: true, color: 'green' }),
   ...inOnePlace(

@@ -1,13 +1,9 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../../frames';
+import { element } from '../../../../../../src/engine/scene/builder';
+import { box, brush, frame, image, label, pale, tappable, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const arrow = (name: string, x: number, scaleX: number) =>
-  element(
-    'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_jiantou.png', x, y: 560, width: 60, height: 80, scaleX },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({ var: name, skin: 'ui/com/common/cm_btn_jiantou.png', x, y: 560, width: 60, height: 80, scaleX });
 
 const attr = (number: number) => {
   const [x, y] = [40 + 310 * ((number - 1) % 2), 96 + 42 * Math.floor((number - 1) / 2)];
@@ -24,19 +20,14 @@ export const scene = view(
   image('', { var: 'imgBg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
   figure('figureLarge', 330, 860, 1),
   image('', { var: 'imgFront', width: 720, height: 220, bottom: 240 }),
-  element('Box', { var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 24, y: 60, width: 100, height: 420 }),
-  element('Box', { var: 'skills', runtime: 'module/comp/skill/Skills', x: 616, y: 150, scaleX: 0.8, scaleY: 0.8 }),
-  element(
-    'Button',
-    { var: 'btnHelp', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  box({ var: 'nameBar', runtime: 'module/comp/role/RoleNameBar', x: 24, y: 60, width: 100, height: 420 }),
+  box({ var: 'skills', runtime: 'module/comp/skill/Skills', x: 616, y: 150, scaleX: 0.8, scaleY: 0.8 }),
+  tappable({ var: 'btnHelp', skin: 'ui/com/common/cm_btn_wenhao.png', x: 640, y: 30, width: 50, height: 50 }),
   image('', { var: 'imgFaxiang', x: 560, y: 760, width: 100, height: 100 }),
   arrow('btnLeft', 72, -1),
   arrow('btnRight', 648, 1),
   figure('figure', 600, 1010, 0.6),
-  element(
-    'Box',
+  box(
     { x: 30, bottom: 60, width: 660, height: 190, mouseThrough: true },
     frame('tip', { width: 660, height: 190 }),
     label('等级', { x: 40, y: 26, color: pale.faint }),
@@ -45,6 +36,6 @@ export const scene = view(
     upTo('128.5万', label('', { var: 'txtPower', x: 410, y: 22, font: brush, fontSize: 28, color: pale.title })),
     ...[1, 2, 3, 4].flatMap(attr),
   ),
-  element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 50, bottom: 262, width: 200, height: 36 }),
-  element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 280, bottom: 262 }),
+  box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 50, bottom: 262, width: 200, height: 36 }),
+  box({ var: 'position', runtime: 'module/comp/feature/RolePosition', x: 280, bottom: 262 }),
 );

@@ -1,23 +1,17 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { brush, button, closeHint, frame, image, ink, label, view } from '../../../../frames';
+import { box, brush, button, closeHint, frame, image, ink, label, list, tappable, view } from '../../../../frames';
 import { head } from '../../../../heroes';
 import { upTo } from '../../../../hints';
 
 const arrow = (name: string, red: string, x: number, scaleX: number) => [
-  element(
-    'Button',
-    { var: name, skin: 'ui/com/common/cm_btn_jiantou.png', x, y: 62, width: 50, height: 66, scaleX },
-    script('module/comp/base/ScaleButton'),
-  ),
+  tappable({ var: name, skin: 'ui/com/common/cm_btn_jiantou.png', x, y: 62, width: 50, height: 66, scaleX }),
   redDot(red, { x: x - (scaleX < 0 ? 10 : -26), y: 52, mouseEnabled: false }),
 ];
 
 export const scene = view(
   image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
   closeHint(),
-  element(
-    'Box',
+  box(
     { width: 700, height: 1000, centerX: 0, centerY: -20 },
     frame('window', { left: 0, right: 0, top: 0, bottom: 0 }),
     ...arrow('btnLeft', 'redLeft', 92, -1),
@@ -37,21 +31,15 @@ export const scene = view(
       }),
     ),
     label('', { var: 'txtLv', x: 430, y: 72, font: brush, fontSize: 40, color: ink.title }),
-    element(
-      'List',
+    list(
       { var: 'heads', centerX: 0, y: 146, width: 545, height: 130, repeatY: 1, direction: 'horizontal' },
-      element('Box', { width: 109, height: 118 }, head({ name: 'head', scaleX: 0.82, scaleY: 0.82 })),
+      box({ width: 109, height: 118 }, head({ name: 'head', scaleX: 0.82, scaleY: 0.82 })),
     ),
-    element(
-      'List',
+    list(
       { var: 'levels', x: 50, y: 300, width: 600, height: 560, spaceY: 10, repeatX: 1 },
-      element('Box', { runtime: 'module/hero/book/JibanLevel', width: 600, height: 120 }),
+      box({ runtime: 'module/hero/book/JibanLevel', width: 600, height: 120 }),
     ),
     button('btnAttr', '查看属性', { x: 275, y: 880, width: 150, height: 58 }, { small: true }),
-    element(
-      'Button',
-      { var: 'btnHelp', skin: 'ui/com/common/cm_btn_wenhao.png', x: 590, y: 884, width: 50, height: 50 },
-      script('module/comp/base/ScaleButton'),
-    ),
+    tappable({ var: 'btnHelp', skin: 'ui/com/common/cm_btn_wenhao.png', x: 590, y: 884, width: 50, height: 50 }),
   ),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, dialog, frame, image, ink, label, view } from '../../../../frames';
+import { box, brush, button, frame, image, ink, label, popup } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 import { slot, slotList } from '../../../../items';
 
@@ -8,8 +7,7 @@ const value = { ...lines, width: 84, align: 'right', color: '#2d5f45' } as const
 
 /** A piece and what it gives. */
 const piece = (name: string, x: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, width: 264, height: 404 },
     frame('row', { width: 264, height: 404 }),
     slot({ name: 'grid', x: 77, y: 20 }),
@@ -24,29 +22,24 @@ const piece = (name: string, x: number) =>
     ),
   );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 660, height: 940, title: '头冠', titleName: 'txtTitle' },
-    ...inOnePlace(
-      slotList('list', { x: 60, y: 104, width: 540, height: 240, spaceX: 33, spaceY: 20 }),
-      element(
-        'Box',
-        { var: 'boxEmpty', x: 60, y: 104, width: 540, height: 240 },
-        image('ui/com/common/img_kongbai.png', { centerX: 0 }),
-        label('暂无可穿戴的装备', { centerX: 0, y: 180, color: ink.faint }),
-      ),
+export const scene = popup(
+  { width: 660, height: 940, title: '头冠', titleName: 'txtTitle' },
+  ...inOnePlace(
+    slotList('list', { x: 60, y: 104, width: 540, height: 240, spaceX: 33, spaceY: 20 }),
+    box(
+      { var: 'boxEmpty', x: 60, y: 104, width: 540, height: 240 },
+      image('ui/com/common/img_kongbai.png', { centerX: 0 }),
+      label('暂无可穿戴的装备', { centerX: 0, y: 180, color: ink.faint }),
     ),
-    ...inOnePlace(
-      element('Box', { var: 'boxOne', y: 366, width: 660, height: 404 }, piece('pieceOne', 198)),
-      element(
-        'Box',
-        { var: 'boxBoth', y: 366, width: 660, height: 404 },
-        piece('pieceWorn', 48),
-        piece('pieceNew', 348),
-        image('ui/com/common/cm_btn_jiantou_you.png', { x: 308, y: 180, width: 44, height: 44 }),
-      ),
-    ),
-    button('btnDo', '穿戴', { centerX: 0, y: 800 }),
   ),
+  ...inOnePlace(
+    box({ var: 'boxOne', y: 366, width: 660, height: 404 }, piece('pieceOne', 198)),
+    box(
+      { var: 'boxBoth', y: 366, width: 660, height: 404 },
+      piece('pieceWorn', 48),
+      piece('pieceNew', 348),
+      image('ui/com/common/cm_btn_jiantou_you.png', { x: 308, y: 180, width: 44, height: 44 }),
+    ),
+  ),
+  button('btnDo', '穿戴', { centerX: 0, y: 800 }),
 );

@@ -1,9 +1,8 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { button, dialog, image, ink, label, view } from '../../../../frames';
+import { box, button, dialog, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const head = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/assistan/pet/PetGrid', x, y: 104, width: 130, height: 140 });
+  box({ var: name, runtime: 'module/assistan/pet/PetGrid', x, y: 104, width: 130, height: 140 });
 
 export const scene = view(
   dialog(

@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, label, pale, part } from '../../../../frames';
+import { box, brush, button, image, label, pale, part } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 const jobs = ['剑客', '射手', '法师'];
@@ -21,21 +21,15 @@ export const scene = part(
   760,
   image('ui/com/common/cm_select_yuan.png', { name: 'imgSelect', x: 305, y: 545, width: 102, height: 102 }),
   ...jobs.flatMap(job),
-  element('Box', { name: 'position', runtime: 'module/comp/feature/RolePosition', x: 40, y: 560 }),
+  box({ name: 'position', runtime: 'module/comp/feature/RolePosition', x: 40, y: 560 }),
   ...inOnePlace(
     label('', { name: 'txtLv', x: 430, y: 690 }),
     button('btnSwitch', '切换', { name: 'btnSwitch', x: 400, y: 680, width: 150, height: 58 }, { small: true }),
     image('ui/com/common/cm_icon_gou.png', { name: 'imgNow', x: 450, y: 680 }),
-    element(
-      'Box',
+    box(
       { name: 'boxBar', x: 270, y: 690, width: 420, height: 30 },
       image('ui/com/common/cm_progressbg_shuliang2.png', { width: 420, height: 26, sizeGrid: '0,7,0,7' }),
-      image('ui/com/common/cm_progress_shuliang2.png', {
-        name: 'imgBar',
-        width: 420,
-        height: 26,
-        sizeGrid: '0,7,0,7',
-      }),
+      image('ui/com/common/cm_progress_shuliang2.png', { name: 'imgBar', width: 420, height: 26, sizeGrid: '0,7,0,7' }),
       label('激活中', { centerX: 0, font: brush, color: pale.title }),
     ),
   ),

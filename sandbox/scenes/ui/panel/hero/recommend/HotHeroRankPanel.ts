@@ -1,14 +1,8 @@
 import { element } from '../../../../../../src/engine/scene/builder';
+import { box, list } from '../../../../frames';
 
 const hero = (number: number, x: number, y: number) =>
-  element('Box', {
-    var: `hero${number}`,
-    runtime: 'module/billboard/hothero/HotHeroHead',
-    width: 150,
-    height: 190,
-    x,
-    y,
-  });
+  box({ var: `hero${number}`, runtime: 'module/billboard/hothero/HotHeroHead', width: 150, height: 190, x, y });
 
 export const scene = element(
   'View',
@@ -16,9 +10,8 @@ export const scene = element(
   hero(2, 56, 20),
   hero(1, 244, 0),
   hero(3, 432, 20),
-  element(
-    'List',
+  list(
     { var: 'list', y: 222, width: 638, height: 578, spaceY: 8, repeatX: 1 },
-    element('Box', { runtime: 'module/billboard/hothero/HotHeroRankItem', width: 638, height: 150 }),
+    box({ runtime: 'module/billboard/hothero/HotHeroRankItem', width: 638, height: 150 }),
   ),
 );

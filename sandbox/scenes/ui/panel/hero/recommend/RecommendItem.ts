@@ -1,12 +1,11 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { brush, frame, html, image, ink, label, part } from '../../../../frames';
+import { box, brush, frame, html, image, ink, label, list, part } from '../../../../frames';
 import { head } from '../../../../heroes';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 
-const hero = element(
-  'Box',
+const hero = box(
   { width: 94, height: 130 },
   head({ name: 'head', scaleX: 0.7, scaleY: 0.7 }),
   image('ui/cn/common/hero_color_he.png', { name: 'imgCore', x: 60, y: -2, width: 34, height: 34 }),
@@ -31,14 +30,9 @@ export const scene = part(
     script('module/comp/base/ScaleButton'),
   ),
   redDot('red', { x: 606, y: -4 }),
-  element(
-    'Box',
+  box(
     { var: 'boxMore', y: 156, width: 638, height: 330 },
-    element(
-      'List',
-      { var: 'list', x: 22, width: 594, height: 134, spaceX: 4, repeatY: 1, direction: 'horizontal' },
-      hero,
-    ),
+    list({ var: 'list', x: 22, width: 594, height: 134, spaceX: 4, repeatY: 1, direction: 'horizontal' }, hero),
     html({ var: 'txtDesc', x: 26, y: 150, width: 587, height: 160 }),
   ),
 );

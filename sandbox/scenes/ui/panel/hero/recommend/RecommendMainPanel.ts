@@ -1,6 +1,6 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { brush, closeHint, dialog, view } from '../../../../frames';
+import { box, brush, popup } from '../../../../frames';
 
 const tab = (label: string, index: number) =>
   element(
@@ -9,16 +9,12 @@ const tab = (label: string, index: number) =>
     redDot('red', { x: 172 }),
   );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 710, height: 1040, title: '推荐阵容', titleName: 'txtTitle' },
-    element(
-      'Box',
-      { var: 'tab', x: 152, y: 96, width: 406, height: 62 },
-      ...['推荐阵容', '热度英雄'].map(tab),
-      script('module/comp/base/Tab'),
-    ),
-    element('Box', { var: 'box', x: 36, y: 172, width: 638, height: 800 }),
+export const scene = popup(
+  { width: 710, height: 1040, title: '推荐阵容', titleName: 'txtTitle' },
+  box(
+    { var: 'tab', x: 152, y: 96, width: 406, height: 62 },
+    ...['推荐阵容', '热度英雄'].map(tab),
+    script('module/comp/base/Tab'),
   ),
+  box({ var: 'box', x: 36, y: 172, width: 638, height: 800 }),
 );

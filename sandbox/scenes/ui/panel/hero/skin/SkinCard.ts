@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { bar, brush, image, label, pale, part } from '../../../../frames';
+import { bar, box, brush, image, label, pale, part } from '../../../../frames';
 import { head } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 
@@ -10,8 +10,7 @@ export const scene = part(
   280,
   430,
   image('ui/com/hero/hero_card_di5.png', { ...whole, alpha: 0.35 }),
-  element(
-    'Box',
+  box(
     { var: 'boxSkin', ...whole, mouseThrough: true },
     image('ui/com/hero/hero_card_di7.png', whole),
     image('', { var: 'imgCard', x: 10, y: 14, width: 260, height: 344 }),
@@ -19,9 +18,8 @@ export const scene = part(
     image('', { var: 'imgFlag', x: 14, y: 14, width: 76, height: 34 }),
     upTo('青莲剑歌', label('', { var: 'txtNick', y: 296, width: 280, fontSize: 22, ...onShade, fit: true })),
     upTo('混元圣尊', label('', { var: 'txtName', y: 324, width: 280, fontSize: 34, ...onShade, fit: true })),
-    element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 71, y: 366, scaleX: 0.77, scaleY: 0.77 }),
-    element(
-      'Box',
+    box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 71, y: 366, scaleX: 0.77, scaleY: 0.77 }),
+    box(
       { var: 'boxProgress', x: 63, y: 396, width: 154, height: 22 },
       ...bar('imgBar', { width: 154, height: 22 }),
       upTo(
@@ -32,8 +30,7 @@ export const scene = part(
         }),
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxMask', ...whole, mouseThrough: true },
       image('ui/com/hero/yxlb_mask_shengji.png', whole),
       ...inOnePlace(
@@ -41,8 +38,7 @@ export const scene = part(
         label('未获得', { var: 'txtMissing', y: 160, width: 280, fontSize: 36, ...onShade }),
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxWorn', x: 168, y: 8, width: 110, height: 150 },
       head({ var: 'head', scaleX: 0.8, scaleY: 0.8 }),
       label('幻化中', { var: 'txtWorn', y: 116, width: 104, fontSize: 24, ...onShade }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { image, part } from '../../../../frames';
+import { box, image, part } from '../../../../frames';
 
 export const scene = part(
   130,
@@ -7,5 +6,5 @@ export const scene = part(
   image('', { var: 'imgBg', x: 7, y: 7 }),
   image('', { var: 'imgIcon', x: 10, y: 12, width: 110, height: 109 }),
   image('', { var: 'imgKuang', x: 7, bottom: 17 }),
-  element('Box', { var: 'stars', runtime: 'module/comp/star/HeroStars', x: 2, y: 101, scaleX: 0.7, scaleY: 0.7 }),
+  box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 2, y: 101, scaleX: 0.7, scaleY: 0.7 }),
 );

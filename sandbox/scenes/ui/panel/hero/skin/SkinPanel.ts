@@ -1,24 +1,21 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../../src/engine/scene/format';
 import { footTabs, homeButton, redDot } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, page } from '../../../../frames';
+import { box, brush, button, frame, html, image, ink, label, page, tappable } from '../../../../frames';
 import { head } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { skill } from '../../../../spirits';
 
-const stars = (name: string, x: number, y: number) =>
-  element('Box', { var: name, runtime: 'module/comp/star/HeroStars', x, y });
+const stars = (name: string, x: number, y: number) => box({ var: name, runtime: 'module/comp/star/HeroStars', x, y });
 const caption = (text: string, x: number) =>
   label(text, { x, y: 178, width: 160, align: 'center', fontSize: 22, color: ink.faint });
 const written = { font: brush, color: '#f7ecd0', stroke: 3, strokeColor: '#3a2417' } as const;
 
 /** The foot of the page, where each tab lays out what it has. */
 const foot = (name: string, ...content: SceneEntry[]) =>
-  element('Box', { var: name, x: 20, width: 680, height: 340, bottom: 108, mouseThrough: true }, ...content);
+  box({ var: name, x: 20, width: 680, height: 340, bottom: 108, mouseThrough: true }, ...content);
 
-const wearer = element(
-  'Box',
+const wearer = box(
   { var: 'boxWearer', x: 275, y: 34, width: 130, height: 140 },
   ...inOnePlace(image('ui/com/hero/grid_bg.png', { x: 10, y: 14, width: 110, height: 110 }), head({ var: 'head' })),
   redDot('redWearer', { x: 104, y: 4 }),
@@ -26,28 +23,23 @@ const wearer = element(
 
 export const scene = page(
   { ground: 'ui/com/hero/yxpy_image_bg2.jpg', back: 'btnBack' },
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 320, y: 760 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 320, y: 760 }),
   image('', { var: 'imgFlag', x: 30, y: 40, width: 96, height: 44 }),
   upTo('踏浪斗海', label('', { var: 'txtName', x: 30, y: 92, width: 300, fontSize: 48, ...written, fit: true })),
   upTo('青莲剑歌', label('', { var: 'txtNick', x: 32, y: 152, width: 300, fontSize: 28, ...written, fit: true })),
-  element('Box', { var: 'model', runtime: 'module/comp/role/FigureView', x: 590, y: 800, scaleX: 0.6, scaleY: 0.6 }),
-  element('Box', { var: 'boxTalk', x: 560, y: 600, mouseThrough: true }),
-  element(
-    'Button',
-    { var: 'btnView', skin: 'ui/com/common/icon_chakan.png', x: 636, y: 40, width: 60, height: 60 },
-    script('module/comp/base/ScaleButton'),
-  ),
+  box({ var: 'model', runtime: 'module/comp/role/FigureView', x: 590, y: 800, scaleX: 0.6, scaleY: 0.6 }),
+  box({ var: 'boxTalk', x: 560, y: 600, mouseThrough: true }),
+  tappable({ var: 'btnView', skin: 'ui/com/common/icon_chakan.png', x: 636, y: 40, width: 60, height: 60 }),
   frame('row', { x: 20, width: 680, height: 340, bottom: 108 }),
   ...inOnePlace(
     foot(
       'boxSkin',
-      element(
-        'Box',
+      box(
         { var: 'boxStars', x: 230, width: 220, height: 44, y: -22 },
         frame('field', { width: 220, height: 44 }),
         stars('stars', 20, 4),
       ),
-      element('Box', { var: 'skinGrid', runtime: 'module/hero/skin/SkinGrid', x: 60, y: 34, width: 130, height: 140 }),
+      box({ var: 'skinGrid', runtime: 'module/hero/skin/SkinGrid', x: 60, y: 34, width: 130, height: 140 }),
       caption('幻化', 45),
       image('ui/com/hero/icon_lianjie.png', { var: 'imgLink', x: 204, y: 72, width: 60, height: 60 }),
       wearer,
@@ -60,8 +52,7 @@ export const scene = page(
     foot(
       'boxStar',
       ...inOnePlace(
-        element(
-          'Box',
+        box(
           { var: 'boxNext', width: 680, height: 340, mouseThrough: true },
           stars('starsLeft', 40, 16),
           skill('skillLeft', { x: 90, y: 58 }),
@@ -78,8 +69,7 @@ export const scene = page(
           button('btnStar', '升星', { x: 237, y: 242 }),
           redDot('redStar', { x: 422, y: 236 }),
         ),
-        element(
-          'Box',
+        box(
           { var: 'boxFull', width: 680, height: 340, mouseThrough: true },
           stars('starsFull', 250, 60),
           skill('skillFull', { x: 300, y: 112 }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, html, image, ink, label, part } from '../../../../frames';
+import { box, brush, frame, html, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
@@ -7,8 +6,7 @@ export const scene = part(
   140,
   image('ui/com/hero/skin/bg1.png', { var: 'imgBg', width: 540, height: 140, sizeGrid: '24,24,24,24' }),
   upTo('【初始激活】', label('', { var: 'txtTitle', x: 14, y: 14, font: brush, fontSize: 28, color: ink.title })),
-  element(
-    'Box',
+  box(
     { var: 'boxSkill', x: 430, y: 14, width: 90, height: 32 },
     frame('field', { width: 90, height: 32 }),
     label('神通', { width: 90, height: 32, fontSize: 20, color: '#f4e9c7', align: 'center', valign: 'middle' }),

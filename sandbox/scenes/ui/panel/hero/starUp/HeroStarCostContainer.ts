@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { part } from '../../../../frames';
+import { box, part } from '../../../../frames';
 
 const places = [0, 1, 2, 3, 4];
 
@@ -7,7 +6,7 @@ export const scene = part(
   656,
   180,
   ...places.map((place) =>
-    element('Box', {
+    box({
       var: `item${place}`,
       runtime: 'module/hero/starUp/HeroStarCostItem',
       x: place * 134,

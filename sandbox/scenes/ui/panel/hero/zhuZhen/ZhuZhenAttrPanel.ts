@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { closeHint, dialog, ink, label, row, view } from '../../../../frames';
+import { ink, label, popup, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const line = row(
@@ -13,13 +13,10 @@ const line = row(
 const list = (name: string, y: number, height: number) =>
   element('List', { var: name, x: 64, y, width: 552, height, repeatX: 1, spaceY: 6 }, line);
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 680, height: 834, title: '助阵属性' },
-    label('按星级', { x: 72, y: 100, color: ink.title }),
-    list('listStar', 134, 284),
-    label('圣尊英雄另按转数', { x: 72, y: 436, color: ink.title }),
-    list('listExtra', 470, 284),
-  ),
+export const scene = popup(
+  { width: 680, height: 834, title: '助阵属性' },
+  label('按星级', { x: 72, y: 100, color: ink.title }),
+  list('listStar', 134, 284),
+  label('圣尊英雄另按转数', { x: 72, y: 436, color: ink.title }),
+  list('listExtra', 470, 284),
 );

@@ -1,4 +1,4 @@
-import { brush, button, closeHint, dialog, ink, label, view } from '../../../../frames';
+import { brush, button, ink, label, popup } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const line = (text: string, name: string, y: number) => [
@@ -9,14 +9,11 @@ const line = (text: string, name: string, y: number) => [
   ),
 ];
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 560, height: 480, title: '离线战报' },
-    ...line('被挑战', 'txtSum', 126),
-    ...line('胜', 'txtWin', 180),
-    ...line('败', 'txtLose', 234),
-    ...line('积分变化', 'txtScore', 288),
-    button('btnOk', '确定', { centerX: 0, y: 366 }),
-  ),
+export const scene = popup(
+  { width: 560, height: 480, title: '离线战报' },
+  ...line('被挑战', 'txtSum', 126),
+  ...line('胜', 'txtWin', 180),
+  ...line('败', 'txtLose', 234),
+  ...line('积分变化', 'txtScore', 288),
+  button('btnOk', '确定', { centerX: 0, y: 366 }),
 );

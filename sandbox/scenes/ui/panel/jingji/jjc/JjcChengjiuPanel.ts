@@ -1,7 +1,4 @@
-import { closeHint, dialog, view } from '../../../../frames';
+import { popup } from '../../../../frames';
 import { rewardList } from '../../../../rewards';
 
-export const scene = view(
-  closeHint(),
-  dialog({ width: 640, height: 930, title: '积分成就' }, rewardList('list', { y: 100, height: 790 })),
-);
+export const scene = popup({ width: 640, height: 930, title: '积分成就' }, rewardList('list', { y: 100, height: 790 }));

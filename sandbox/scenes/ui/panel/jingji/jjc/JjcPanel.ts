@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { bar, brush, button, frame, image, ink, label, page, pale, row, tickBox } from '../../../../frames';
+import { bar, box, brush, button, frame, image, ink, label, list, page, pale, row, tickBox } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { roleHead, signButton } from '../../../../people';
@@ -10,8 +9,7 @@ const SLOT = 58;
 /** Where each box stands on the bar. */
 const boxX = (index: number) => 110 + 75 * index;
 
-const place = (number: number, x: number, y: number) =>
-  element('Box', { var: `spRole${number}`, x, y, width: 220, height: 392 });
+const place = (number: number, x: number, y: number) => box({ var: `spRole${number}`, x, y, width: 220, height: 392 });
 
 const fact = (text: string, name: string, x: number) => [
   label(text, { x, y: 576, width: 54, fit: true, fontSize: 20, color: pale.faint }),
@@ -54,26 +52,23 @@ export const scene = page(
   tickBox('ckbSkip', '跳过战斗', { x: 548, y: 572, labelColors: pale.text }),
   label('挑战次数', { x: 40, y: 636, fontSize: 20, color: pale.faint }),
   label('', { var: 'txtFights', x: 40, y: 662, width: 80, fontSize: 26, font: brush, color: pale.title }),
-  element(
-    'Box',
+  box(
     { x: 100, y: 616, width: 590, height: 104 },
     ...bar('imgBar', { y: 66, width: 570 }),
-    element(
-      'Box',
+    box(
       { var: 'grids', width: 590, height: 60 },
       ...Array.from({ length: BOXES }, (_, index) =>
         slot({ x: boxX(index) - SLOT / 2, y: 2, scaleX: SLOT / 110, scaleY: SLOT / 110 }),
       ),
     ),
-    element(
-      'Box',
+    box(
       { var: 'labels', y: 82, width: 590, height: 20 },
       ...Array.from({ length: BOXES }, (_, index) =>
         upTo('100', label('', { x: boxX(index) - 30, width: 60, align: 'center', fontSize: 18, color: pale.text })),
       ),
     ),
   ),
-  element('List', { var: 'listTeam', x: 20, width: 680, top: 788, bottom: 138, spaceY: 6 }, opponent),
+  list({ var: 'listTeam', x: 20, width: 680, top: 788, bottom: 138, spaceY: 6 }, opponent),
   image('', { var: 'imgTicket', x: 28, y: 742, width: 38, height: 38 }),
   upTo('1.28万', label('', { var: 'txtTickets', x: 72, y: 748, width: 80, color: pale.title, stroke: 3 })),
   signButton('btnDIAdd', 'ui/com/common/cm_btn_jia.png', 38, { x: 156, y: 742 }),

@@ -1,11 +1,10 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { button, ink, label, row } from '../../../../frames';
+import { box, button, ink, label, row } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = row(
   680,
   128,
-  element('Box', { var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 16, y: 18, width: 276, height: 88 }),
+  box({ var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 16, y: 18, width: 276, height: 88 }),
   label('', { var: 'txtName', fit: true, x: 304, y: 20, width: 200, height: 30, fontSize: 24, color: ink.title }),
   label('战力', { x: 304, y: 56, width: 54, fit: true, fontSize: 20, color: ink.faint }),
   upTo('12.86亿', label('', { var: 'txtPower', x: 362, y: 55 })),

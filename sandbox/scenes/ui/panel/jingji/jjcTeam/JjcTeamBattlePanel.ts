@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, frame, label, pale, tickBox, view } from '../../../../frames';
+import { box, brush, button, frame, label, list, pale, tickBox, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { nobody } from '../../../../people';
 import { sideButton } from '../../../../rewards';
@@ -10,7 +9,7 @@ const fact = (text: string, name: string, y: number) => [
 ];
 
 const head = (number: number) => [
-  element('Box', {
+  box({
     var: `head${number}`,
     runtime: 'module/jingji/jjcTeam/JjcTeamBattleHead',
     ...{ x: 300 + 132 * (number - 1), y: 160, width: 110, height: 110 },
@@ -50,10 +49,9 @@ export const scene = view(
   tickBox('ckbSkip', '跳过战斗', { x: 410, y: 326, labelColors: pale.title }),
   button('btnFresh', '刷新', { x: 564, y: 320, width: 138 }, { small: true, color: 'green' }),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', x: 20, width: 680, top: 390, bottom: 262, spaceY: 8 },
-      element('Box', { runtime: 'module/jingji/jjcTeam/JjcTeamBattleItem', width: 680, height: 128 }),
+      box({ runtime: 'module/jingji/jjcTeam/JjcTeamBattleItem', width: 680, height: 128 }),
     ),
     nobody('暂无对手', { y: 560 }),
   ),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, ink, label, row } from '../../../../frames';
+import { box, brush, button, image, ink, label, row } from '../../../../frames';
 import { headRow } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 import { roleHead, signButton } from '../../../../people';
@@ -14,8 +13,7 @@ export const scene = row(
   ),
   signButton('btnInfo', 'ui/com/common/c_btn_wenhao.png', 36, { x: 192, y: 14 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxMember', width: 620, height: 196 },
       roleHead('head', 104, { x: 20, y: 64 }),
       image('ui/cn/jjcTeam/duizhang.png', { var: 'imgCaptain', x: 44, y: 60, width: 56, height: 28 }),
@@ -34,24 +32,9 @@ export const scene = row(
       ),
     ],
   ),
-  element(
-    'Box',
+  box(
     { var: 'btnDrag', x: 620, y: 60, width: 52, height: 92 },
-    image('ui/com/jjcTeam/jiantou_up.png', {
-      x: 26,
-      y: 22,
-      width: 36,
-      height: 36,
-      anchorX: 0.5,
-      anchorY: 0.5,
-    }),
-    image('ui/com/jjcTeam/jiantou_down.png', {
-      x: 26,
-      y: 70,
-      width: 36,
-      height: 36,
-      anchorX: 0.5,
-      anchorY: 0.5,
-    }),
+    image('ui/com/jjcTeam/jiantou_up.png', { x: 26, y: 22, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
+    image('ui/com/jjcTeam/jiantou_down.png', { x: 26, y: 70, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 }),
   ),
 );

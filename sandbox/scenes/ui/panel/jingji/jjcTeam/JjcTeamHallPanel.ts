@@ -1,7 +1,6 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { finder } from '../../../../arenas';
 import { redDot } from '../../../../assistants';
-import { brush, button, frame, html, image, ink, label, pale, row, view } from '../../../../frames';
+import { box, brush, button, frame, html, image, ink, label, list, pale, row, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { nobody } from '../../../../people';
 import { sideButton } from '../../../../rewards';
@@ -9,7 +8,7 @@ import { sideButton } from '../../../../rewards';
 const joinable = row(
   680,
   140,
-  element('Box', { var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 16, y: 26, width: 264, height: 84 }),
+  box({ var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 16, y: 26, width: 264, height: 84 }),
   label('', { var: 'txtName', fit: true, x: 292, y: 20, width: 210, height: 30, fontSize: 24, color: ink.title }),
   label('战力', { x: 292, y: 58, width: 54, fit: true, fontSize: 20, color: ink.faint }),
   upTo('12.86亿', label('', { var: 'txtPower', x: 350, y: 57 })),
@@ -22,7 +21,7 @@ const joinable = row(
 );
 
 const place = (number: number) =>
-  element('Box', {
+  box({
     var: `item${number}`,
     runtime: 'module/jingji/jjcTeam/JjcTeamHallItem',
     ...{ x: 20, y: 268 + 206 * (number - 1), width: 680, height: 196 },
@@ -35,21 +34,19 @@ const fact = (text: string, name: string, x: number, width: number) => [
 
 export const scene = view(
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxList', left: 0, right: 0, top: 136, bottom: 270, mouseThrough: true },
       ...finder({ x: 20, y: 6 }, 440),
       button('btnFresh', '刷新列表', { x: 550, y: 4, width: 156 }, { small: true, color: 'green' }),
       ...inOnePlace(
-        element('List', { var: 'list', x: 20, width: 680, top: 76, bottom: 80, spaceY: 8 }, joinable),
+        list({ var: 'list', x: 20, width: 680, top: 76, bottom: 80, spaceY: 8 }, joinable),
         nobody('一个队伍都没', { y: 260 }),
       ),
       button('btnInvited', '受邀列表', { x: 150, bottom: 6, width: 190 }, { small: true, color: 'green' }),
       redDot('redInvited', { x: 324, bottom: 48 }),
       button('btnCreate', '创建队伍', { x: 380, bottom: 6, width: 190 }, { small: true }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxTeam', width: 720, height: 1010, mouseThrough: true },
       frame('tip', { x: 16, y: 138, width: 688, height: 118 }),
       label('', {

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { footTabs, redDot } from '../../../../assistants';
-import { brush, frame, image, label, pale, view } from '../../../../frames';
+import { box, brush, frame, image, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { signButton } from '../../../../people';
 
@@ -15,7 +14,7 @@ export const scene = view(
     '赛季倒计时：12天23时',
     label('', { var: 'txtLeftTime', centerX: 0, y: 92, width: 340, align: 'center', color: '#f0d9a0', stroke: 3 }),
   ),
-  element('Box', { var: 'right', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
+  box({ var: 'right', left: 0, right: 0, top: 0, bottom: 0, mouseThrough: true }),
   footTabs(['冠军战队', '组队大厅', '神武赛场']),
   ...[1, 2, 3].map((tab) => redDot(`red${tab}`, { x: 84 + 171 * tab, bottom: 66 })),
   signButton('btnRule', 'ui/com/common/c_btn_wenhao.png', 56, { x: 646, y: 26 }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { stand } from '../../../../arenas';
-import { brush, frame, label, pale, view } from '../../../../frames';
+import { box, brush, frame, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { sideButton } from '../../../../rewards';
 
@@ -17,8 +16,7 @@ export const scene = view(
     font: brush,
     color: pale.title,
   }),
-  element(
-    'Box',
+  box(
     { var: 'boxPower', centerX: 0, y: 222, width: 240, height: 34 },
     frame('field', { width: 240, height: 34 }),
     label('战力', { x: 24, y: 5, width: 54, fit: true, fontSize: 20, color: pale.title }),

@@ -1,13 +1,12 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { image, ink, label, part } from '../../../../frames';
+import { box, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
   680,
   112,
   image('ui/com/billboard/qy_frame_4.png', { var: 'imgBg', width: 680, height: 112, sizeGrid: '24,24,24,24' }),
-  element('Box', { var: 'rank', runtime: 'module/comp/rank/RankNum', x: 18, y: 20, width: 70, height: 71 }),
-  element('Box', { var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 104, y: 16, width: 246, height: 78 }),
+  box({ var: 'rank', runtime: 'module/comp/rank/RankNum', x: 18, y: 20, width: 70, height: 71 }),
+  box({ var: 'heads', runtime: 'module/jingji/jjcTeam/TeamHeads', x: 104, y: 16, width: 246, height: 78 }),
   label('', { var: 'txtName', fit: true, x: 362, y: 24, width: 200, height: 30, fontSize: 24, color: ink.title }),
   upTo(
     '队伍战力：88888888',

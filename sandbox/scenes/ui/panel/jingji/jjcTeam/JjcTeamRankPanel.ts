@@ -1,7 +1,6 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { stand } from '../../../../arenas';
 import { footTabs, homeButton } from '../../../../assistants';
-import { frame, label, page, pale } from '../../../../frames';
+import { box, frame, label, list, page, pale } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 import { nobody } from '../../../../people';
 
@@ -16,16 +15,15 @@ export const scene = page(
     stand('stand3', { x: 484, y: 142, height: 430 }),
   ),
   ...inOnePlace(
-    element(
-      'List',
+    list(
       { var: 'list', x: 20, width: 680, top: 546, bottom: 252, spaceY: 6 },
-      element('Box', { runtime: item, width: 680, height: 112 }),
+      box({ runtime: item, width: 680, height: 112 }),
     ),
     nobody('你行你上', { y: 640 }),
   ),
   frame('strip', { left: 0, right: 0, height: 124, bottom: 118 }),
   ...inOnePlace(
-    element('Box', { var: 'own', runtime: item, x: 20, width: 680, height: 112, bottom: 124 }),
+    box({ var: 'own', runtime: item, x: 20, width: 680, height: 112, bottom: 124 }),
     label('尚未组队', { var: 'txtNoTeam', centerX: 0, bottom: 166, fontSize: 26, color: pale.title }),
   ),
   footTabs(['本届排名', '上届排名']),

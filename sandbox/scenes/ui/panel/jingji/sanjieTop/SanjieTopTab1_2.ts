@@ -1,13 +1,11 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, pale, view } from '../../../../frames';
+import { box, brush, button, frame, image, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 
 export const scene = view(
   image('', { var: 'imgGround', top: 92, bottom: 0, width: 720, alpha: 0.3 }),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 720, scaleX: 0.8, scaleY: 0.8 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 720, scaleX: 0.8, scaleY: 0.8 }),
   image('', { var: 'imgCamp', x: 40, y: 120, width: 110, height: 110 }),
-  element(
-    'Box',
+  box(
     { bottom: 130, width: 720, height: 400 },
     frame('tip', { x: 30, width: 660, height: 280 }),
     upTo(

@@ -1,24 +1,21 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, label, pale, view } from '../../../../frames';
+import { box, brush, button, image, label, list, pale, view } from '../../../../frames';
 import { headRow } from '../../../../heroes';
 import { inOnePlace, upTo } from '../../../../hints';
 import { roleHead } from '../../../../people';
 
 /** One of the two who fight for points, with his heroes and pets. */
 const fighter = (name: string, x: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, y: 10, width: 330, height: 230 },
     roleHead('head', 92, { x: 0, y: 0 }),
     upTo('第100名', label('', { name: 'txtRank', x: 104, y: 0, width: 110, fontSize: 20, color: '#f0d9a0' })),
     label('', { name: 'txtName', fit: true, x: 104, y: 28, width: 186, height: 30, fontSize: 24, color: pale.title }),
     upTo('38600000', label('', { name: 'txtPower', x: 104, y: 62, width: 220, fontSize: 20, color: pale.text })),
     headRow('team', 6, { x: 0, y: 106, scaleX: 0.42, scaleY: 0.42 }),
-    element('Box', { name: 'pets', runtime: 'module/comp/contest/PetRow', x: 0, y: 176, width: 200, height: 46 }),
+    box({ name: 'pets', runtime: 'module/comp/contest/PetRow', x: 0, y: 176, width: 200, height: 46 }),
   );
 
-const selection = element(
-  'Box',
+const selection = box(
   { var: 'boxSelect', top: 196, left: 0, right: 0, bottom: 200 },
   fighter('boxLeft', 16),
   fighter('boxRight', 374),
@@ -50,31 +47,26 @@ const selection = element(
       color: pale.faint,
     }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxCd', x: 312, y: 190, width: 60, height: 40 },
     upTo('3599', label('', { var: 'txtCd', width: 60, align: 'center', fontSize: 24, font: brush, color: pale.title })),
   ),
   upTo('我的战绩：10胜10负', label('', { var: 'txtScore', x: 40, y: 254, width: 300, color: pale.title })),
   upTo('第10/10轮', label('', { var: 'txtRound', x: 480, y: 254, width: 200, align: 'right', color: pale.title })),
-  element(
-    'List',
+  list(
     { var: 'listBoard', x: 40, top: 292, bottom: 110, width: 640, spaceY: 6 },
-    element('Box', { runtime: 'module/comp/rank/RankRow', width: 640, height: 96 }),
+    box({ runtime: 'module/comp/rank/RankRow', width: 640, height: 96 }),
   ),
-  element('Box', { var: 'own', runtime: 'module/comp/rank/RankRow', x: 40, bottom: 0, width: 640, height: 96 }),
+  box({ var: 'own', runtime: 'module/comp/rank/RankRow', x: 40, bottom: 0, width: 640, height: 96 }),
 );
 
-const knockout = element(
-  'Box',
+const knockout = box(
   { var: 'boxFights', top: 196, left: 0, right: 0, bottom: 200 },
-  element(
-    'List',
+  list(
     { var: 'listFights', x: 80, top: 50, bottom: 0, width: 560, spaceY: 8 },
-    element('Box', { runtime: 'module/comp/contest/DuelRow', width: 560, height: 148 }),
+    box({ runtime: 'module/comp/contest/DuelRow', width: 560, height: 148 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxOut', width: 720, height: 40 },
     upTo(
       '很遗憾，您已止步于[仙家赛区16强]!',

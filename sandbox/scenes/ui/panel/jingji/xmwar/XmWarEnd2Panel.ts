@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, closeHint, dialog, frame, ink, label, view } from '../../../../frames';
+import { box, brush, frame, ink, label, popup } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { emptyHead, roleHead } from '../../../../people';
 import { clan } from '../../../../xumi';
@@ -7,8 +6,7 @@ import { clan } from '../../../../xumi';
 const middle = { width: 180, align: 'center', fontSize: 20 } as const;
 const total = (name: string, text: string, y: number) => upTo(text, label('', { var: name, x: 60, y, width: 400 }));
 const hero = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `hero${number}`, x: 40 + (number - 1) * 190, y: 370, width: 180, height: 270 },
     frame('row', { width: 180, height: 270 }),
     upTo('定海神针', label('', { name: 'txtHonour', ...middle, y: 14, font: brush, fontSize: 30, color: ink.title })),
@@ -19,23 +17,19 @@ const hero = (number: number) =>
     upTo('击败队伍：128', label('', { name: 'txtCount', ...middle, y: 234 })),
   );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { title: '', titleName: 'txtTitle', width: 640, height: 690 },
-    element(
-      'Box',
-      { var: 'boxClan', x: 40, y: 96, width: 560, height: 120 },
-      frame('row', { width: 560, height: 120 }),
-      ...clan({ x: 24, y: 20 }),
-      upTo(
-        '128888',
-        label('', { name: 'txtScore', x: 380, y: 42, width: 160, align: 'right', fontSize: 30, color: '#9b4e41' }),
-      ),
+export const scene = popup(
+  { title: '', titleName: 'txtTitle', width: 640, height: 690 },
+  box(
+    { var: 'boxClan', x: 40, y: 96, width: 560, height: 120 },
+    frame('row', { width: 560, height: 120 }),
+    ...clan({ x: 24, y: 20 }),
+    upTo(
+      '128888',
+      label('', { name: 'txtScore', x: 380, y: 42, width: 160, align: 'right', fontSize: 30, color: '#9b4e41' }),
     ),
-    total('txtCities', '累计占领城镇：128', 234),
-    total('txtBeaten', '累计击败队伍：128', 274),
-    total('txtDefended', '累计防守成功：128', 314),
-    ...[1, 2, 3].map(hero),
   ),
+  total('txtCities', '累计占领城镇：128', 234),
+  total('txtBeaten', '累计击败队伍：128', 274),
+  total('txtDefended', '累计防守成功：128', 314),
+  ...[1, 2, 3].map(hero),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { closeHint, dialog, html, image, ink, label, row, view } from '../../../../frames';
+import { html, image, ink, label, list, popup, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 
@@ -15,11 +14,8 @@ const question = row(
   slot({ var: 'grid', x: 460, y: 16, scaleX: 0.76, scaleY: 0.76 }),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 640, height: 820, title: '竞猜奖励' },
-    upTo('本轮比赛结束后，奖励通过邮件发送', html({ var: 'txtNote', x: 60, y: 98, width: 520, align: 'center' })),
-    element('List', { var: 'list', x: 40, y: 142, width: 560, height: 630, spaceY: 8 }, question),
-  ),
+export const scene = popup(
+  { width: 640, height: 820, title: '竞猜奖励' },
+  upTo('本轮比赛结束后，奖励通过邮件发送', html({ var: 'txtNote', x: 60, y: 98, width: 520, align: 'center' })),
+  list({ var: 'list', x: 40, y: 142, width: 560, height: 630, spaceY: 8 }, question),
 );

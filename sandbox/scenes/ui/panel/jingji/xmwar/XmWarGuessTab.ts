@@ -1,15 +1,13 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
 import { contestChat, phaseBar } from '../../../../contests';
-import { button, frame, image, label, pale, view } from '../../../../frames';
+import { box, button, frame, image, label, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { clanFlag } from '../../../../xumiHall';
 
 const small = { width: 216, align: 'center', fontSize: 18, color: pale.text } as const;
 
 const clan = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `boxClan${number}`, x: 20 + 232 * (number - 1), y: 320, width: 216, height: 400 },
     frame('tip', { width: 216, height: 400 }),
     ...clanFlag(8, 30, 110, 200),
@@ -27,8 +25,7 @@ const arrow = (name: string, x: number, picture: string, red: string) => [
 export const scene = view(
   phaseBar({ centerX: 0, y: 92 }),
   button('btnRewards', '竞猜奖励', { x: 546, y: 104, width: 160 }, { small: true, color: 'green' }),
-  element(
-    'Box',
+  box(
     { var: 'boxQuestion', x: 90, y: 184, width: 540, height: 124 },
     frame('tip', { width: 540, height: 124 }),
     upTo('第3题', label('', { var: 'txtNumber', y: 14, width: 540, align: 'center', fontSize: 20, color: pale.faint })),

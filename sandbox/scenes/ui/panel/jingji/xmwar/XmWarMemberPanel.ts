@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { closeHint, dialog, image, ink, label, row, view } from '../../../../frames';
+import { image, ink, label, list, popup, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { roleHead } from '../../../../people';
 
@@ -15,12 +14,9 @@ const member = row(
   upTo('3/3', label('', { var: 'txtTeams', x: 430, y: 36, width: 110, align: 'center', fontSize: 28 })),
 );
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 640, height: 930, title: '门派成员' },
-    upTo('已派遣成员：30/30', label('', { var: 'txtMembers', x: 48, y: 98, width: 260 })),
-    upTo('已派遣队伍：90/90', label('', { var: 'txtTeams', x: 332, y: 98, width: 260, align: 'right' })),
-    element('List', { var: 'list', x: 40, y: 140, width: 560, height: 750, spaceY: 8 }, member),
-  ),
+export const scene = popup(
+  { width: 640, height: 930, title: '门派成员' },
+  upTo('已派遣成员：30/30', label('', { var: 'txtMembers', x: 48, y: 98, width: 260 })),
+  upTo('已派遣队伍：90/90', label('', { var: 'txtTeams', x: 332, y: 98, width: 260, align: 'right' })),
+  list({ var: 'list', x: 40, y: 140, width: 560, height: 750, spaceY: 8 }, member),
 );

@@ -1,20 +1,11 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { button, frame, label, pale, view } from '../../../../frames';
+import { box, button, frame, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { clanFlag } from '../../../../xumiHall';
 
 const place = (number: number, x: number, y: number) =>
-  element(
-    'Box',
+  box(
     { var: `boxPlace${number}`, x, y, width: 224, height: 620 },
-    element('Box', {
-      name: 'figure',
-      runtime: 'module/comp/role/FigureView',
-      x: 112,
-      y: 330,
-      scaleX: 0.34,
-      scaleY: 0.34,
-    }),
+    box({ name: 'figure', runtime: 'module/comp/role/FigureView', x: 112, y: 330, scaleX: 0.34, scaleY: 0.34 }),
     frame('strip', { x: 2, y: 344, width: 220, height: 64 }),
     upTo('掌门', label('', { name: 'txtPost', y: 350, width: 224, align: 'center', fontSize: 18, color: pale.faint })),
     label('', {

@@ -1,14 +1,12 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { bar, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { bar, box, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 import { sideButton } from '../../../../rewards';
 import { clanFlag } from '../../../../xumiHall';
 
 const round = (_: unknown, index: number) =>
-  element(
-    'Box',
+  box(
     { x: 250 * index, width: 120, height: 110 },
     image('ui/com/xmwar/Xxmzzb_icon_biaoshi0.png', {
       name: 'imgMark',
@@ -27,7 +25,7 @@ const round = (_: unknown, index: number) =>
   );
 
 const clan = (number: number) =>
-  element('Box', {
+  box({
     var: `clan${number}`,
     runtime: 'module/xmWar/XmWarSignUpInfoItem',
     ...{ y: 128 * (number - 1), width: 660, height: 120 },
@@ -40,11 +38,10 @@ export const scene = view(
     label('', { var: 'txtStage', y: 108, width: 440, centerX: 0, align: 'center', fontSize: 26, color: '#f0d9a0' }),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxTrack', x: 50, y: 170, width: 620, height: 120 },
       ...bar('imgBar', { x: 60, y: 27, width: 500 }),
-      element('Box', { var: 'boxRounds', width: 620, height: 110 }, ...[0, 1, 2].map(round)),
+      box({ var: 'boxRounds', width: 620, height: 110 }, ...[0, 1, 2].map(round)),
     ),
     upTo(
       '进行中',
@@ -55,8 +52,7 @@ export const scene = view(
     ),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxSignUp', x: 30, y: 320, width: 660, height: 420 },
       frame('row', { width: 660, height: 420 }),
       upTo(
@@ -72,15 +68,10 @@ export const scene = view(
       ),
       button('btnServers', '参与区服', { x: 108, y: 322 }, { color: 'green' }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxStanding', x: 30, y: 320, width: 660, height: 420 },
       frame('row', { width: 660, height: 420 }),
-      element(
-        'Box',
-        { var: 'boxClan', x: 50, y: 76, width: 240, height: 200 },
-        ...clanFlag(0, 0, 130, 240, { color: ink.title }),
-      ),
+      box({ var: 'boxClan', x: 50, y: 76, width: 240, height: 200 }, ...clanFlag(0, 0, 130, 240, { color: ink.title })),
       upTo('门派排名：128', label('', { var: 'txtRank', x: 330, y: 116, width: 290, fontSize: 26, color: ink.text })),
       upTo(
         '门派战绩：128600',
@@ -95,8 +86,7 @@ export const scene = view(
       }),
       button('btnBoard', '查看门派排名', { x: 210, y: 326, width: 240 }, { color: 'green' }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxGroup', x: 30, y: 310, width: 660, height: 500 },
       ...[1, 2, 3].map(clan),
       ...inOnePlace(

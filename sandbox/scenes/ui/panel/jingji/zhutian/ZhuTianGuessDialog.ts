@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { dialogTabs, pickList } from '../../../../contests';
-import { closeHint, dialog, ink, label, view } from '../../../../frames';
+import { box, ink, label, list, popup } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 import { emptyHead, roleHead } from '../../../../people';
 
@@ -12,19 +11,15 @@ const pick = (title: string, index: number) => [
   roleHead(`head${index + 1}`, 84, { x: 118 + index * 180, y: 830 }),
 ];
 
-export const scene = view(
-  closeHint(),
-  dialog(
-    { width: 680, height: 980, title: '赛前竞猜' },
-    dialogTabs(titles),
-    ...inOnePlace(
-      pickList('listKing', { x: 50, y: 160, height: 630 }),
-      element(
-        'List',
-        { var: 'listZone', x: 50, y: 160, width: 580, height: 630, spaceY: 8 },
-        element('Box', { runtime: 'module/jingji/zhutian/ZonePickRow', width: 580, height: 330 }),
-      ),
+export const scene = popup(
+  { width: 680, height: 980, title: '赛前竞猜' },
+  dialogTabs(titles),
+  ...inOnePlace(
+    pickList('listKing', { x: 50, y: 160, height: 630 }),
+    list(
+      { var: 'listZone', x: 50, y: 160, width: 580, height: 630, spaceY: 8 },
+      box({ runtime: 'module/jingji/zhutian/ZonePickRow', width: 580, height: 330 }),
     ),
-    ...titles.flatMap(pick),
   ),
+  ...titles.flatMap(pick),
 );

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../../src/engine/scene/format';
-import { brush, button, html, image, ink, label, part } from '../../../../frames';
+import { box, brush, button, html, image, ink, label, part } from '../../../../frames';
 import { head } from '../../../../heroes';
 import { inOnePlace } from '../../../../hints';
 import { slotRow } from '../../../../items';
@@ -8,7 +7,7 @@ import { slotRow } from '../../../../items';
 /** What a player says; his own words lie further left, with his head on their right. */
 function talk(isOwn: boolean) {
   const card = (name: string, ...content: SceneEntry[]) =>
-    element('Box', { var: name, x: isOwn ? 2 : 99, y: 71, width: 409, height: 150, visible: false }, ...content);
+    box({ var: name, x: isOwn ? 2 : 99, y: 71, width: 409, height: 150, visible: false }, ...content);
   const small = { fontSize: 20, color: ink.text };
   const side = (number: 1 | 2) => {
     const x = number === 1 ? 10 : 246;
@@ -19,17 +18,9 @@ function talk(isOwn: boolean) {
       label('', { var: `txtMark${number}`, x: number === 1 ? 156 : 216, y: 56, fontSize: 36 }),
     ];
   };
-  return element(
-    'Box',
+  return box(
     { var: isOwn ? 'type2' : 'type1', width: 520, height: 130 },
-    element('Box', {
-      var: 'head',
-      runtime: 'module/comp/role/RoleHead',
-      x: isOwn ? 424 : 2,
-      y: 4,
-      scaleX: 0.58,
-      scaleY: 0.58,
-    }),
+    box({ var: 'head', runtime: 'module/comp/role/RoleHead', x: isOwn ? 424 : 2, y: 4, scaleX: 0.58, scaleY: 0.58 }),
     label('', { var: 'txtVip', x: 108, y: 10, fontSize: 20, color: '#b0803c' }),
     label('', { var: 'txtName', x: 108, y: 10, fontSize: 20, color: ink.title }),
     label('', {
@@ -115,8 +106,7 @@ export const scene = part(
   520,
   130,
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'type0', width: 520, height: 80 },
       image('ui/com/chat/lt_frame_wz.png', { x: 8, y: 8, width: 62, height: 30 }),
       label('', {

@@ -1,18 +1,14 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, frame, html, image, label, pale, view } from '../../../../frames';
+import { box, brush, button, closeHint, frame, html, image, label, list, pale, view } from '../../../../frames';
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: 560, height: 520, centerX: 0, centerY: 0 },
     frame('tip', { left: 0, right: 0, top: 0, bottom: 0 }),
     label('快捷聊天', { centerX: 0, y: 28, font: brush, fontSize: 32, color: pale.title }),
-    element(
-      'List',
+    list(
       { var: 'list', x: 30, y: 86, width: 500, height: 320, repeatX: 1 },
-      element(
-        'Box',
+      box(
         { width: 500, height: 64 },
         image('ui/com/chatQuick/lt_select_kuaijie.png', { var: 'imgSelect', width: 500, height: 60 }),
         html({ var: 'txt', x: 15, width: 470, height: 60, valign: 'middle', color: '#ddd4b7' }),

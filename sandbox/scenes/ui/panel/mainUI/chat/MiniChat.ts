@@ -1,12 +1,12 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { countBadge } from '../../../../chat';
-import { frame, part } from '../../../../frames';
+import { box, frame, part } from '../../../../frames';
 
 export const scene = part(
   315,
   65,
   frame('field', { width: 315, height: 65 }),
-  element('Box', { var: 'chatPanel', x: 8, y: 6, width: 250, height: 54 }),
+  box({ var: 'chatPanel', x: 8, y: 6, width: 250, height: 54 }),
   element('Button', {
     var: 'btnChat',
     skin: 'ui/com/mainUI/tiangong/icon_liaotian.png',

@@ -1,11 +1,11 @@
-import { element, withProps } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../../frames';
+import { withProps } from '../../../../../../src/engine/scene/builder';
+import { box, brush, frame, image, label, pale, view } from '../../../../frames';
 import { inOnePlace } from '../../../../hints';
 
 const outlined = { stroke: 3, strokeColor: '#2b211b' };
 const dot = (name: string, x: number, y: number) => image('ui/com/common/cm_icon_hongdian.png', { var: name, x, y });
 const currency = (name: string, x: number) => {
-  return element('Box', { var: name, x, y: 6, runtime: 'module/comp/item/ItemNum' });
+  return box({ var: name, x, y: 6, runtime: 'module/comp/item/ItemNum' });
 };
 
 const role = [
@@ -19,19 +19,16 @@ export const scene = withProps(
   view(
     // Lets the texts stand out from a light sky.
     image('ui/com/common/cm_mask9_tanchuangdi1.png', { width: 720, height: 160, y: 160, scaleY: -1, alpha: 0.7 }),
-    element(
-      'Box',
+    box(
       { left: 15, top: 11, width: 690, height: 100, mouseThrough: true },
       ...role,
       // The head's own level is too small to be read here.
-      ...inOnePlace(element('Box', { var: 'head', scaleX: 0.62, scaleY: 0.62, runtime: 'module/comp/role/RoleHead' }), [
+      ...inOnePlace(box({ var: 'head', scaleX: 0.62, scaleY: 0.62, runtime: 'module/comp/role/RoleHead' }), [
         frame('field', { x: 22, y: 76, width: 56, height: 26 }),
         label('', { var: 'txtLv', x: 22, y: 78, width: 56, fontSize: 20, color: '#fff1cf', align: 'center' }),
       ]),
       dot('redHead', 76, 0),
-      element(
-        'Box',
-        // Taller than it looks, for the thumb.
+      box(
         { var: 'boxVip', x: 300, y: 46, width: 130, height: 60 },
         image('ui/com/common/cm_btn_hong2.png', { y: 10, width: 130, height: 36, sizeGrid: '20,46,20,46' }),
         ...inOnePlace(

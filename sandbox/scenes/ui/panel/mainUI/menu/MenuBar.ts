@@ -1,5 +1,5 @@
 import { element, withProps } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, view } from '../../../../frames';
+import { box, brush, frame, image, view } from '../../../../frames';
 
 /** Where each tab begins and how wide it is. */
 const tabs = [
@@ -41,8 +41,7 @@ function tab([text, x, width]: (typeof tabs)[number], index: number) {
 
 export const scene = withProps(
   view(
-    element(
-      'Box',
+    box(
       { name: 'box', width: 720, height: 127, bottom: 0 },
       image('ui/com/common/cm_mask9_tanchuangdi1.png', { width: 720, height: 190, bottom: 0, sizeGrid: '0,32,0,32' }),
       frame('tip', { x: -50, width: 820, height: 90, bottom: -16 }),

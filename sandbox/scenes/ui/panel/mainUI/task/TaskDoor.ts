@@ -1,11 +1,10 @@
-import { element, script } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, html, image, label, part } from '../../../../frames';
+import { script } from '../../../../../../src/engine/scene/builder';
+import { box, brush, frame, html, image, label, part } from '../../../../frames';
 
 export const scene = part(
   280,
   90,
-  element(
-    'Box',
+  box(
     { var: 'box', width: 280, height: 90 },
     // Its left border lies beyond the screen.
     frame('tip', { x: -40, y: 14, width: 266, height: 78 }),

@@ -1,11 +1,9 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, button, image, ink, label, view } from '../../../../frames';
+import { box, brush, button, image, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 
 const line = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `row${number}`, x: 240, y: 52 * number - 26, width: 480, height: 44, pivotX: 240 },
     upTo('法术防御', label('', { var: `txtName${number}`, x: 20, y: 8, fontSize: 24 })),
     upTo('+12000', label('', { var: `txtNow${number}`, x: 170, y: 8, fontSize: 24 })),
@@ -32,24 +30,21 @@ const chapter = (name: string, x: number) => [
 ];
 
 export const scene = view(
-  element('Box', { var: 'boxLight' }),
-  element(
-    'Box',
+  box({ var: 'boxLight' }),
+  box(
     { var: 'box', width: 620, height: 760, centerX: 0, centerY: 0 },
     image('ui/com/common/cm_frame_tanchuang2.png', { width: 620, height: 760, sizeGrid: '90,90,90,90' }),
-    element(
-      'Box',
+    box(
       { var: 'boxTitle', x: 310, y: 84, width: 400, height: 70, pivotX: 200, pivotY: 35 },
       label('新章开启', { width: 400, align: 'center', font: brush, fontSize: 56, color: '#9a4a2c' }),
     ),
-    element(
-      'Box',
+    box(
       { x: 50, y: 130, width: 520, height: 100 },
       ...chapter('Old', 0),
       image('ui/com/common/cm_jiantou.png', { x: 238, y: 46, width: 44, height: 32 }),
       ...chapter('New', 300),
     ),
-    element('Box', { var: 'boxRows', x: 70, y: 236, width: 480, height: 240 }, ...[1, 2, 3, 4].map(line)),
+    box({ var: 'boxRows', x: 70, y: 236, width: 480, height: 240 }, ...[1, 2, 3, 4].map(line)),
     slot({ var: 'item1', x: 180, y: 488 }),
     slot({ var: 'item2', x: 330, y: 488 }),
     image('ui/com/common/icon_suo.png', { var: 'imgLock', x: 334, y: 492, width: 36, height: 40 }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { button, frame, image, ink, label, page } from '../../../../frames';
+import { box, button, frame, image, ink, label, page } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { rewardList } from '../../../../rewards';
@@ -19,8 +18,7 @@ function bonus(number: number) {
 export const scene = page(
   { ground: 'ui/com/mainTask/bg_none.png', back: 'btnBack' },
   image('res/image/com/main/youli/map/tasks.jpg', { var: 'imgBg', width: 720, height: 1680, centerX: 0, centerY: 0 }),
-  element(
-    'Box',
+  box(
     { width: 720, height: 1680, centerX: 0, centerY: 0, mouseThrough: true },
     frame('strip', { x: 140, y: 240, width: 440, height: 84 }),
     image('res/image/cn/taskMain/tmb_font1.png', { var: 'imgTitle', x: 223, y: 244, width: 274, height: 76 }),
@@ -44,8 +42,7 @@ export const scene = page(
         strokeColor: '#3a2a1c',
       }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxBonus', x: 30, y: 644, width: 660, height: 180 },
       frame('row', { width: 660, height: 180 }),
       label('本章加成', { x: 36, y: 22, fontSize: 26, color: ink.title }),
@@ -55,8 +52,7 @@ export const scene = page(
     ),
     image('ui/cn/mainTask/img_quanbutongguan.png', { var: 'imgEnd', x: 210, y: 1060, width: 300, height: 90 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxList', x: 30, y: 668, width: 660, height: 500 },
     frame('window', { width: 660, height: 500 }),
     rewardList('list', { x: 50, y: 42, height: 416 }),

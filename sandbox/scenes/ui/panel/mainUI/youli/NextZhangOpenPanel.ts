@@ -1,12 +1,10 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { closeHint, image, label, view } from '../../../../frames';
+import { box, closeHint, image, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const ink = '#3b2a1c';
 
 const letter = (number: number) =>
-  element(
-    'Box',
+  box(
     { var: `txtBox${number}`, x: 360, y: 392 + 98 * number, width: 100, height: 100, pivotX: 50, pivotY: 50 },
     upTo(
       '洞',
@@ -16,8 +14,7 @@ const letter = (number: number) =>
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: 720, height: 1280, centerX: 0, centerY: 0 },
     image('ui/com/mainUI/youli/yl_juanzhou.png', { var: 'imgBg', x: 180, y: 300, width: 360, height: 640 }),
     upTo(

@@ -1,32 +1,24 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import type { SceneEntry } from '../../../../../../src/engine/scene/format';
 import { redDot } from '../../../../assistants';
-import { brush, frame, html, image, label, pale, view } from '../../../../frames';
+import { box, brush, frame, html, image, label, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 /** Turns round its middle, far below the screen. */
 const disc = (name: string) =>
-  element('Box', { var: name, x: 360, y: 1160, width: 2120, height: 2120, pivotX: 1060, pivotY: 1060 });
+  box({ var: name, x: 360, y: 1160, width: 2120, height: 2120, pivotX: 1060, pivotY: 1060 });
 
 const entry = (name: string, picture: string, x: number, ...content: SceneEntry[]) =>
-  element(
-    'Box',
-    { var: name, x, y: 104, width: 110, height: 100 },
-    image(picture, { x: 23, width: 64, height: 64 }),
-    ...content,
-  );
+  box({ var: name, x, y: 104, width: 110, height: 100 }, image(picture, { x: 23, width: 64, height: 64 }), ...content);
 
 export const scene = view(
   image('res/image/com/main/youli/map/1.jpg', { var: 'imgMap', width: 720, height: 1680, centerX: 0, centerY: 0 }),
-  element(
-    'Box',
+  box(
     { var: 'box', width: 720, height: 464, bottom: 0, mouseThrough: true },
     disc('boxBack'),
     disc('boxMap'),
-    element('Box', { var: 'boxRole', width: 720, height: 464, mouseThrough: true }),
+    box({ var: 'boxRole', width: 720, height: 464, mouseThrough: true }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'imgName', x: 452, top: 150, width: 260, height: 210 },
     image('ui/com/mainUI/youli/yl_frame_biaoti.png', { width: 260, height: 96 }),
     label('云栈洞', {
@@ -57,11 +49,9 @@ export const scene = view(
       redDot('imgQiyuRed', { x: 72, y: -4 }),
     ),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxBottom', width: 720, height: 256, bottom: 57, mouseThrough: true },
-    element(
-      'Box',
+    box(
       { var: 'boxLeft', width: 300, height: 204, mouseThrough: true },
       image('ui/com/mainUI/youli/yl_image_hulu.png', {
         var: 'imgHulu',
@@ -89,13 +79,11 @@ export const scene = view(
         }),
       ),
       redDot('redBar', { x: 130, y: 4 }),
-      element('Box', { var: 'btnHang', x: -51, width: 258, height: 204 }),
+      box({ var: 'btnHang', x: -51, width: 258, height: 204 }),
     ),
-    element(
-      'Box',
+    box(
       { var: 'boxRight', x: 331, width: 389, height: 204, mouseThrough: true },
-      element(
-        'Box',
+      box(
         { var: 'btnFight', x: 190, y: 26, width: 150, height: 150 },
         image('ui/com/mainUI/youli/yl_btn_tiaozhan1.png', { var: 'imgFight', width: 150, height: 150 }),
         upTo(
@@ -103,13 +91,12 @@ export const scene = view(
           label('挑战', { var: 'txtFight', y: 88, width: 150, align: 'center', font: brush, fontSize: 36, stroke: 4 }),
         ),
       ),
-      element(
-        'Box',
+      box(
         { var: 'boxQipao', x: -80, y: 66, width: 260, height: 84, visible: false },
         frame('row', { width: 260, height: 84 }),
         upTo('88级解锁，还需<br/>挂机23小时59分', html({ var: 'htmlCond', x: 12, y: 12, width: 235, align: 'center' })),
       ),
     ),
   ),
-  element('Box', { var: 'taskBar', x: 588, centerY: 0, width: 132, height: 112, mouseThrough: true }),
+  box({ var: 'taskBar', x: 588, centerY: 0, width: 132, height: 112, mouseThrough: true }),
 );

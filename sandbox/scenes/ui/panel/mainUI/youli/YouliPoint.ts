@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { image, label, part } from '../../../../frames';
+import { box, image, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
@@ -32,8 +32,7 @@ export const scene = part(
       height: 92,
       visible: false,
     },
-    element(
-      'Box',
+    box(
       { var: 'boxHead', x: 24, y: 14, width: 50, height: 50 },
       image('res/image/com/heroHead/100.png', { var: 'imgHead', width: 50, height: 50 }),
     ),

@@ -1,15 +1,13 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../assistants';
-import { frame, image, label, pale, part, tickBox } from '../../../../frames';
+import { box, frame, image, label, pale, part, tickBox } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
   85,
   85,
   image('ui/com/common/cm_frame_touxiang1.png', { width: 85, height: 85 }),
-  element('Box', { var: 'boxHead', x: 42, y: 42, width: 85, height: 85, pivotX: 42, pivotY: 42 }),
-  element(
-    'Box',
+  box({ var: 'boxHead', x: 42, y: 42, width: 85, height: 85, pivotX: 42, pivotY: 42 }),
+  box(
     { var: 'boxTalk', x: 92, y: 0, width: 200, height: 104, visible: false },
     frame('tip', { width: 200, height: 104 }),
     upTo(

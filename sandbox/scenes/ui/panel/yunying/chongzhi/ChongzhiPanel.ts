@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { bar, brush, button, frame, html, label, pale, view } from '../../../../frames';
+import { bar, box, brush, button, frame, html, label, list, pale, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
@@ -29,11 +28,10 @@ export const scene = view(
     '100000/120000',
     label('', { var: 'txtCount', x: 176, y: 230, width: 432, align: 'center', fontSize: 18, color: pale.text }),
   ),
-  element('Box', { var: 'numOwn', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 516, y: 130 }),
+  box({ var: 'numOwn', runtime: 'module/comp/item/ItemNum', width: 151, height: 39, x: 516, y: 130 }),
   button('btnWeb', '网页储值', { centerX: 0, y: 276 }, { color: 'green' }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 30, width: 660, top: 366, bottom: 16, spaceX: 15, spaceY: 14, repeatX: 3 },
-    element('Box', { runtime: 'module/yunying/chongzhi/TopupCell', width: 210, height: 232 }),
+    box({ runtime: 'module/yunying/chongzhi/TopupCell', width: 210, height: 232 }),
   ),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, pale, view } from '../../../../frames';
+import { box, brush, frame, image, label, list, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
@@ -9,7 +8,7 @@ export const scene = view(
   label('激活立得', { x: 50, y: 254, font: brush, fontSize: 24, color: pale.title }),
   slotRow('items', 4, { x: 46, y: 292, scaleX: 0.9, scaleY: 0.9 }),
   ...inOnePlace(
-    element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 516, y: 300 }),
+    box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 516, y: 300 }),
     label('已激活', {
       var: 'imgActive',
       x: 516,
@@ -25,9 +24,8 @@ export const scene = view(
     '特权时间：23天23时',
     label('', { var: 'txtTime', x: 430, y: 256, width: 226, align: 'right', fontSize: 20, color: pale.text }),
   ),
-  element(
-    'List',
+  list(
     { var: 'list', x: 40, width: 640, top: 420, bottom: 10, spaceY: 8, repeatX: 1 },
-    element('Box', { runtime: 'module/yunying/chongzhi/JulingItem', width: 640, height: 84 }),
+    box({ runtime: 'module/yunying/chongzhi/JulingItem', width: 640, height: 84 }),
   ),
 );

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { bar, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
+import { bar, box, brush, button, frame, html, image, ink, label, pale, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { amount } from '../../../../shops';
@@ -8,8 +7,7 @@ import { amount } from '../../../../shops';
 const middle = { x: 12, width: 296, align: 'center' } as const;
 
 const card = (name: string, title: string, x: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, y: 444, width: 320, height: 424 },
     frame('row', { width: 320, height: 424 }),
     label(title, { y: 22, ...middle, font: brush, fontSize: 34, color: ink.title }),
@@ -23,14 +21,13 @@ const card = (name: string, title: string, x: number) =>
     ),
     upTo('剩余：30天', label('', { name: 'txtDays', y: 292, ...middle, fontSize: 20 })),
     ...inOnePlace(
-      element(
-        'Box',
+      box(
         { name: 'boxProgress', x: 22, y: 336, width: 276, height: 60 },
         ...bar('', { width: 276, height: 22 }).slice(0, 1),
         image('ui/com/common/cm_progress.png', { name: 'imgBar', sizeGrid: '0,7,0,7', width: 276, height: 22 }),
         upTo('10000/10000', label('', { name: 'txtProgress', y: 30, width: 276, align: 'center', fontSize: 20 })),
       ),
-      element('Box', { name: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 85, y: 336 }),
+      box({ name: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 85, y: 336 }),
     ),
   );
 
@@ -41,8 +38,7 @@ export const scene = view(
   image('ui/cn/chongzhi/img_banner_yueka.png', { x: 24, y: 178, width: 672, height: 250 }),
   card('card1', '仙玉月卡', 26),
   card('card2', '珍玩月卡', 374),
-  element(
-    'Box',
+  box(
     { var: 'boxBonus', x: 24, y: 894, width: 672, height: 130 },
     frame('tip', { width: 672, height: 130 }),
     slot({ var: 'bonus', x: 30, y: 16, scaleX: 0.9, scaleY: 0.9 }),

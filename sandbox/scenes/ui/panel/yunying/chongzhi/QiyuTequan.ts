@@ -1,11 +1,9 @@
-import { element } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, html, ink, label, view } from '../../../../frames';
+import { box, brush, frame, html, ink, label, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
 const card = (name: string, y: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x: 24, y, width: 672, height: 380 },
     frame('window', { width: 672, height: 380 }),
     upTo(
@@ -17,7 +15,7 @@ const card = (name: string, y: number) =>
       html({ name: 'txtDesc', x: 60, y: 88, width: 552, height: 60, align: 'center', lineHeight: 30 }),
     ),
     slotRow('', 4, { name: 'items', x: 56, y: 156 }),
-    element('Box', { name: 'price', runtime: 'module/comp/feature/PriceButton', x: 261, y: 280 }),
+    box({ name: 'price', runtime: 'module/comp/feature/PriceButton', x: 261, y: 280 }),
   );
 
 export const scene = view(card('card1', 0), card('card2', 392));

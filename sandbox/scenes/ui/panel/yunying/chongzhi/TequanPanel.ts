@@ -1,16 +1,13 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { brush, image, label, view } from '../../../../frames';
+import { box, brush, image, label, list, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = view(
   ...pageTitle('特权'),
-  element('Box', { var: 'box', left: 0, right: 0, top: 192, bottom: 0 }),
-  element(
-    'List',
+  box({ var: 'box', left: 0, right: 0, top: 192, bottom: 0 }),
+  list(
     { var: 'tabList', x: 24, y: 100, width: 672, height: 80, spaceX: 12, repeatY: 1, direction: 'horizontal' },
-    element(
-      'Box',
+    box(
       { width: 216, height: 80 },
       image('ui/com/common/cm_tab_yeqian1_2.png', { width: 216, height: 80 }),
       image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width: 216, height: 80 }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../assistants';
-import { brush, button, frame, html, ink, label, pale, part, view } from '../../../../frames';
+import { box, brush, button, frame, html, ink, label, list, pale, part, view } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 
@@ -13,16 +12,14 @@ export const scene = view(
     '每个礼包限购1次，每日24:00后重置！',
     html({ var: 'txtRule', x: 60, y: 106, width: 600, align: 'center', color: pale.text }),
   ),
-  element(
-    'Box',
+  box(
     { x: 30, y: 150, width: 660, height: 170 },
     frame('row', { var: 'imgGift', width: 660, height: 170 }),
     label('每日免费礼', { x: 26, y: 14, ...heading }),
     slotRow('gifts', 4, { x: 22, y: 56, scaleX: 0.88, scaleY: 0.88 }),
-    element('Box', { var: 'claimGift', runtime: 'module/comp/feature/ClaimButton', x: 484, y: 74 }),
+    box({ var: 'claimGift', runtime: 'module/comp/feature/ClaimButton', x: 484, y: 74 }),
   ),
-  element(
-    'List',
+  list(
     { var: 'list', x: 30, width: 660, top: 330, bottom: 118, spaceY: 8, repeatX: 1 },
     part(
       660,
@@ -31,8 +28,8 @@ export const scene = view(
       upTo('每日特惠礼包', label('', { name: 'txtName', x: 26, y: 14, width: 400, ...heading })),
       slotRow('', 4, { name: 'items', x: 22, y: 60, scaleX: 0.9, scaleY: 0.9 }),
       ...inOnePlace(
-        element('Box', { name: 'price', runtime: 'module/comp/feature/PriceButton', x: 484, y: 78 }),
-        element('Box', { name: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 484, y: 78 }),
+        box({ name: 'price', runtime: 'module/comp/feature/PriceButton', x: 484, y: 78 }),
+        box({ name: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 484, y: 78 }),
       ),
     ),
   ),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { arrowRight, linkSide } from '../../../../../assistants';
-import { button, dialog, frame, image, view } from '../../../../../frames';
+import { box, button, dialog, frame, image, list, view } from '../../../../../frames';
 
 export const scene = view(
   dialog(
@@ -12,10 +11,9 @@ export const scene = view(
     image('ui/com/hero/icon_lianjie.png', { var: 'imgLink', centerX: 0, y: 160, width: 70, height: 70 }),
     arrowRight('imgArrow1', { x: 328, y: 254 }),
     arrowRight('imgArrow2', { x: 328, y: 354 }),
-    element(
-      'List',
+    list(
       { var: 'list', x: 62, y: 450, width: 576, height: 420, repeatX: 4, spaceX: 32, spaceY: 12 },
-      element('Box', { runtime: 'module/comp/heroSelect/CommonSelectItem', width: 120, height: 144 }),
+      box({ runtime: 'module/comp/heroSelect/CommonSelectItem', width: 120, height: 144 }),
     ),
     button('btnCancel', '取消', { x: 120, y: 884 }, { color: 'green' }),
     button('btnLink', '链接', { x: 374, y: 884 }),

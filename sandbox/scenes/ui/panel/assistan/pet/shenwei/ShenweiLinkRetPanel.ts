@@ -1,11 +1,9 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { arrowRight, linkSide } from '../../../../../assistants';
-import { brush, frame, image, ink, label, view } from '../../../../../frames';
+import { box, brush, frame, image, ink, label, view } from '../../../../../frames';
 
 export const scene = view(
   image('ui/com/assistan/pet/bg_new.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0 }),
-  element(
-    'Box',
+  box(
     { width: 700, height: 560, centerX: 0, centerY: 0 },
     frame('strip', { centerX: 0, width: 560, height: 92 }),
     label('链接成功', { centerX: 0, y: 18, font: brush, fontSize: 50, color: '#f4e9c7' }),

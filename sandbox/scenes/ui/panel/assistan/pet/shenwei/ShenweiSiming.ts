@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, image, label, part } from '../../../../../frames';
+import { box, brush, image, label, part } from '../../../../../frames';
 
 const word = (name: string, text: string, y: number) =>
   label(text, {
@@ -17,12 +16,7 @@ export const scene = part(
   194,
   245,
   image('', { var: 'imgIcon', width: 194, height: 245 }),
-  element(
-    'Box',
-    { var: 'boxTxts', width: 194, height: 245 },
-    word('txtFont1', '司命', 54),
-    word('txtFont2', '阶', 160),
-  ),
+  box({ var: 'boxTxts', width: 194, height: 245 }, word('txtFont1', '司命', 54), word('txtFont2', '阶', 160)),
   label('', {
     var: 'txtLv',
     y: 92,

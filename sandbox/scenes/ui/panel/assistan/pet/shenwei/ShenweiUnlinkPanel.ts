@@ -1,9 +1,8 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { button, dialog, frame, html, image, ink, label, view } from '../../../../../frames';
+import { box, button, dialog, frame, html, image, ink, label, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 
 const pet = (name: string, x: number) =>
-  element('Box', { var: name, runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x, y: 110 });
+  box({ var: name, runtime: 'module/assistan/pet/PetGrid', width: 130, height: 140, x, y: 110 });
 
 export const scene = view(
   dialog(

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { page } from '../../../../../frames';
+import { box, page } from '../../../../../frames';
 
 /** The way up, from the lower left. */
 const places = [
@@ -17,11 +16,10 @@ const places = [
 
 export const scene = page(
   { title: '神魔幻境', ground: 'ui/com/copy/shenmo/bg.jpg' },
-  element(
-    'Box',
+  box(
     { var: 'boxLevels', width: 720, height: 1280, centerY: 0 },
     ...places.map(([x, y]) =>
-      element('Box', { runtime: 'module/channel/mini/shenmo/ShenmoSignItem', x, y, width: 150, height: 110 }),
+      box({ runtime: 'module/channel/mini/shenmo/ShenmoSignItem', x, y, width: 150, height: 110 }),
     ),
   ),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { button, image, ink, label, row } from '../../../../../frames';
+import { box, button, image, ink, label, row } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { roleHead } from '../../../../../people';
 
@@ -19,14 +18,12 @@ export const scene = row(
   660,
   116,
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxTeam', width: 660, height: 116 },
       roleHead('head', 92, { x: 14, y: 12 }),
       label('', { var: 'txtName', x: 118, y: 24, width: 200, height: 30, fontSize: 24, color: ink.title }),
       upTo('1288.25万', label('', { var: 'txtPower', x: 118, y: 62, width: 104, fontSize: 20 })),
-      element(
-        'Box',
+      box(
         { var: 'boxFlags', x: 340, y: 14, width: 130, height: 90 },
         ...[1, 2].flatMap(side),
         ...[1, 2, 3, 4, 5].map((number) => star(number)),

@@ -1,5 +1,5 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
-import { button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
+import { box, button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 const outline = { stroke: 3, strokeColor: '#231a2a' };
@@ -7,7 +7,7 @@ const list = (name: string, runtime: string, width: number, height: number) =>
   element(
     'List',
     { var: name, x: (720 - width) / 2, top: 607, bottom: 110, width, repeatX: 1, spaceY: 8 },
-    element('Box', { runtime, width, height }),
+    box({ runtime, width, height }),
   );
 const side = (number: number) => [
   image('', { var: `imgFlag${number}`, x: (number - 1) * 90, width: 56, height: 56 }),
@@ -19,9 +19,9 @@ const side = (number: number) => [
 
 export const scene = page(
   { title: '', titleName: 'txtTitle', back: 'btnBack', ground: 'ui/com/xmwar/bg_city.jpg' },
-  element('Box', { var: 'num', runtime: 'module/comp/item/ItemNum', x: 530, y: 104, width: 151, height: 39 }),
+  box({ var: 'num', runtime: 'module/comp/item/ItemNum', x: 530, y: 104, width: 151, height: 39 }),
   image('', { var: 'imgCity', x: 360, y: 306, anchorX: 0.5, anchorY: 0.5, scaleX: 1.4, scaleY: 1.4 }),
-  element('Box', { var: 'boxEffect', x: 360, y: 310, width: 1, height: 1, mouseThrough: true }),
+  box({ var: 'boxEffect', x: 360, y: 310, width: 1, height: 1, mouseThrough: true }),
   upTo(
     '免战:23时59分',
     label('', {
@@ -35,8 +35,7 @@ export const scene = page(
       ...outline,
     }),
   ),
-  element(
-    'Box',
+  box(
     { x: 271, y: 436, width: 177, height: 34 },
     image('', { var: 'imgBar1', width: 177, height: 14 }),
     image('', { var: 'imgBar2', y: 18, width: 177, height: 14 }),
@@ -45,7 +44,7 @@ export const scene = page(
   label('', { var: 'txtOwner', x: 56, y: 500, width: 360, height: 28, color: pale.title }),
   upTo('大本营', label('', { var: 'txtKind', x: 56, y: 538, width: 120, color: pale.text })),
   upTo('产出得分：128/分', label('', { var: 'txtGain', x: 190, y: 538, width: 220, color: pale.text })),
-  element('Box', { var: 'boxFlags', x: 470, y: 490, width: 150, height: 84 }, ...[1, 2].flatMap(side)),
+  box({ var: 'boxFlags', x: 470, y: 490, width: 150, height: 84 }, ...[1, 2].flatMap(side)),
   ...inOnePlace(
     list('listSlots', 'module/xmWar/XmWarCityItem', 660, 116),
     list('listTeams', 'module/xmWar/XmWarBfSelItem', 560, 164),

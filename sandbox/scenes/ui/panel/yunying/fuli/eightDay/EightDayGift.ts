@@ -1,7 +1,6 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage } from '../../../../../days';
-import { brush, image, label, pale } from '../../../../../frames';
+import { box, brush, image, label, pale } from '../../../../../frames';
 import { head } from '../../../../../heroes';
 import { upTo } from '../../../../../hints';
 
@@ -10,10 +9,9 @@ const middle = { width: 330, align: 'center', stroke: 3, strokeColor: '#231a12' 
 export const scene = eventPage(
   '八日登录礼',
   'res/image/com/fuli/eightDay/1.jpg',
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 516, y: 770, scaleX: 0.8, scaleY: 0.8 }),
-  element('Box', { var: 'boxDays', x: 24, y: 130, width: 290, height: 640 }),
-  element(
-    'Box',
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 516, y: 770, scaleX: 0.8, scaleY: 0.8 }),
+  box({ var: 'boxDays', x: 24, y: 130, width: 290, height: 640 }),
+  box(
     { var: 'boxLast', x: 350, y: 800, width: 346, height: 210 },
     image('ui/com/fuli/eightDay/q_frame_bnlqkda2.png', {
       var: 'imgLast',

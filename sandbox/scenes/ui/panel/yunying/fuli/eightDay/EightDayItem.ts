@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
-import { brush, image, ink, label, part } from '../../../../../frames';
+import { box, brush, image, ink, label, part } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 const day = (name: string, fontSize: number) =>
@@ -19,8 +18,8 @@ export const scene = part(
     sizeGrid: '24,24,24,24',
   }),
   ...inOnePlace(
-    element('Box', { var: 'boxLarge', width: 110, height: 74 }, day('txtLarge', 36)),
-    element('Box', { var: 'boxSmall', width: 110, height: 74 }, day('txtSmall', 26)),
+    box({ var: 'boxLarge', width: 110, height: 74 }, day('txtLarge', 36)),
+    box({ var: 'boxSmall', width: 110, height: 74 }, day('txtSmall', 26)),
   ),
   ...inOnePlace(
     image('', { var: 'imgIcon', x: 116, y: 7, width: 60, height: 60 }),

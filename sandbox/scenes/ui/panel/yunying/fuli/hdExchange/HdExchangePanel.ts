@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { frame, html } from '../../../../../frames';
+import { box, frame, html } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { amount, goodsList } from '../../../../../shops';
 
@@ -8,13 +7,11 @@ export const scene = eventPage(
   '活动兑换',
   'ui/cn/fuli/hdExchage/bg1.jpg',
   timeLine(),
-  element(
-    'Box',
+  box(
     { var: 'boxFigure', x: 150, y: 420, width: 1, height: 1 },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', scaleX: 0.48, scaleY: 0.48 }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', scaleX: 0.48, scaleY: 0.48 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'boxDesc', x: 300, y: 210, width: 396, height: 130 },
     frame('tip', { width: 396, height: 130 }),
     upTo(

@@ -1,5 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
+import { box } from '../../../../../frames';
 import { amount, packList } from '../../../../../shops';
 
 export const scene = eventPage(
@@ -7,6 +7,6 @@ export const scene = eventPage(
   'ui/cn/fuli/hdShop/bg1.jpg',
   timeLine(),
   amount('num', { x: 545, y: 142 }),
-  element('Box', { var: 'btnBox', x: 30, y: 140, width: 10, height: 10, visible: false }),
+  box({ var: 'btnBox', x: 30, y: 140, width: 10, height: 10, visible: false }),
   packList(194),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, image, ink, label, row } from '../../../../../frames';
+import { box, brush, image, ink, label, row } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotRow } from '../../../../../items';
 
@@ -12,5 +11,5 @@ export const scene = row(
   slotRow('items', 4, { x: 180, y: 74, scaleX: 0.72, scaleY: 0.72 }),
   upTo('限购：10/10', label('', { var: 'txtLimit', x: 470, y: 18, width: 194, align: 'right', color: ink.faint })),
   upTo('8折', label('', { var: 'txtDiscount', x: 514, y: 76, width: 150, align: 'center', color: '#b04a3a' })),
-  element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 514, y: 112 }),
+  box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 514, y: 112 }),
 );

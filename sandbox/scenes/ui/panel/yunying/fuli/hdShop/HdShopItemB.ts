@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, image, ink, label, row } from '../../../../../frames';
+import { box, brush, image, ink, label, row } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotRow } from '../../../../../items';
 
@@ -11,5 +10,5 @@ export const scene = row(
   slotRow('items', 4, { x: 20, y: 50, scaleX: 0.62, scaleY: 0.62 }),
   upTo('限购：10/10', label('', { var: 'txtLimit', x: 20, y: 160, width: 146, fontSize: 20, color: ink.faint })),
   upTo('8折', label('', { var: 'txtDiscount', x: 20, y: 184, width: 146, fontSize: 18, color: '#b04a3a' })),
-  element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 174, y: 146 }),
+  box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 174, y: 146 }),
 );

@@ -1,7 +1,7 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { frame, label, pale } from '../../../../../frames';
+import { box, frame, label, list, pale } from '../../../../../frames';
 import { bubble } from '../../../../../furnace';
 
 export const scene = eventPage(
@@ -15,10 +15,9 @@ export const scene = eventPage(
     label('每日赠礼', { x: -28, y: 92, width: 140, align: 'center', fontSize: 20, color: pale.title }),
     redDot('redGift', { x: 68, y: -4 }),
   ),
-  element(
-    'List',
+  list(
     { var: 'list', x: 16, width: 688, top: 232, bottom: 10, spaceY: 8, repeatX: 1 },
-    element('Box', { width: 688, height: 215 }),
+    box({ width: 688, height: 215 }),
   ),
   bubble('boxBubble', { x: 500, y: 150, width: 160, height: 60, visible: false }, [
     label('强烈推荐！', { y: 12, width: 160, align: 'center', fontSize: 20, color: '#b04a3a' }),

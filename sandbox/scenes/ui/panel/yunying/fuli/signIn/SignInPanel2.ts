@@ -1,13 +1,11 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { calendar } from '../../../../../days';
-import { frame, label, pale } from '../../../../../frames';
+import { box, frame, label, pale } from '../../../../../frames';
 
 export const scene = calendar(
   '签到',
   { var: 'txtDays', text: '每日签到奖励' },
   { var: 'txtRewards', text: '连续签到奖励' },
-  element(
-    'Box',
+  box(
     { var: 'boxTopup', x: 290, y: 380, width: 380, height: 38 },
     frame('strip', { width: 380, height: 38 }),
     label('当日充值任意金额', {

@@ -1,7 +1,6 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, frame, image, ink, label } from '../../../../../frames';
+import { box, brush, frame, image, ink, label } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot, slotRow } from '../../../../../items';
 import { sideButton } from '../../../../../rewards';
@@ -20,8 +19,7 @@ const places = [
 ];
 
 const ball = ([x, y, scale]: number[], index: number) =>
-  element(
-    'Box',
+  box(
     {
       var: `ball${index + 1}`,
       x,
@@ -63,14 +61,7 @@ export const scene = eventPage(
   ),
   slotRow('items', 4, { x: 50, bottom: 78, scaleX: 0.9, scaleY: 0.9 }),
   ...inOnePlace(
-    element('Box', {
-      var: 'claim',
-      runtime: 'module/comp/feature/ClaimButton',
-      x: 506,
-      bottom: 96,
-      width: 150,
-      height: 58,
-    }),
+    box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 506, bottom: 96, width: 150, height: 58 }),
     label('已结束', {
       var: 'txtClosed',
       x: 506,

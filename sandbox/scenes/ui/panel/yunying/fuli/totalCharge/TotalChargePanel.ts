@@ -1,7 +1,6 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../../assistants';
 import { timeLine } from '../../../../../days';
-import { brush, frame, label, pale, view } from '../../../../../frames';
+import { box, brush, frame, label, list, pale, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 
 export const scene = view(
@@ -22,9 +21,8 @@ export const scene = view(
   ),
   timeLine(172),
   frame('window', { x: 8, width: 704, top: 226, bottom: 10 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 46, width: 628, top: 272, bottom: 48, spaceX: 28, spaceY: 28, repeatX: 2 },
-    element('Box', { runtime: 'module/yunying/fuli/totalCharge/ChargeTier', width: 300, height: 156 }),
+    box({ runtime: 'module/yunying/fuli/totalCharge/ChargeTier', width: 300, height: 156 }),
   ),
 );

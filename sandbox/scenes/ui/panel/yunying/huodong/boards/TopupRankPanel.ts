@@ -1,7 +1,7 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { boardTabs } from '../../../../../boards';
 import { boardTiers, ownRank, ownTitle, ranking } from '../../../../../eventBoards';
-import { brush, dialog, frame, image, ink, label, pale, tickBox, view } from '../../../../../frames';
+import { box, brush, dialog, frame, image, ink, label, pale, tickBox, view } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 
@@ -26,21 +26,13 @@ export const scene = view(
       leading: 4,
       fontSize: 18,
     }),
-    element('Box', {
-      var: 'stand',
-      runtime: 'module/comp/contest/PlayerStand',
-      x: 220,
-      y: -30,
-      width: 220,
-      height: 460,
-    }),
+    box({ var: 'stand', runtime: 'module/comp/contest/PlayerStand', x: 220, y: -30, width: 220, height: 460 }),
     signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 52, { x: 560, y: 44 }),
     frame('strip', { x: 30, y: 412, width: 600, height: 44 }),
     label('排名', { ...column, x: 96 }),
     upTo('充值额度', label('', { var: 'txtHead2', ...column, x: 180, width: 150 })),
     upTo('充值额度', label('', { var: 'txtHead3', ...column, x: 340, width: 230, align: 'right' })),
-    element(
-      'Box',
+    box(
       { x: 10, width: 640, height: 1200, mouseThrough: true },
       ...inOnePlace(ranking({ y: 464, height: 460 }), boardTiers({ y: 464, height: 460 })),
       ownTitle(1006, { var: 'txtOwn' }),

@@ -1,13 +1,11 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, image, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 
 const hands = Object.entries({ btnScissors: 'jiandao', btnRock: 'shitou', btnPaper: 'bu' }).map(
   ([button, name], index) =>
-    element(
-      'Box',
+    box(
       { var: button, x: 220 * index, width: 180, height: 230 },
       image('ui/com/common/cm_select_yuan.png', { width: 180, height: 180 }),
       image(`ui/com/huodong/caiQuan/icon_${name}.png`, { x: 30, y: 30, width: 120, height: 120 }),
@@ -19,11 +17,7 @@ const hands = Object.entries({ btnScissors: 'jiandao', btnRock: 'shitou', btnPap
 export const scene = eventPage(
   '猜拳',
   'res/image/com/huodong/guoQing/6.jpg',
-  element(
-    'Box',
-    { x: 360, y: 700, scaleX: 0.72, scaleY: 0.72 },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
-  ),
+  box({ x: 360, y: 700, scaleX: 0.72, scaleY: 0.72 }, box({ var: 'figure', runtime: 'module/comp/role/FigureView' })),
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   button('btnRewards', '奖励预览', { x: 546, y: 150 }, { small: true, color: 'yellow' }),
@@ -34,9 +28,8 @@ export const scene = eventPage(
   ),
   frame('strip', { x: 0, y: 716, width: 720, height: 260 }),
   ...inOnePlace(
-    element('Box', { var: 'hands', x: 50, y: 730, width: 620, height: 230 }, ...hands),
-    element(
-      'Box',
+    box({ var: 'hands', x: 50, y: 730, width: 620, height: 230 }, ...hands),
+    box(
       { var: 'boxOutcome', x: 210, y: 726, width: 300, height: 240 },
       image('', { var: 'imgHand', x: 70, width: 160, height: 160 }),
       upTo(

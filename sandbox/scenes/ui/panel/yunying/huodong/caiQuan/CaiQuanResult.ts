@@ -1,13 +1,11 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, frame, image, label, pale, view } from '../../../../../frames';
+import { box, brush, button, closeHint, frame, image, label, pale, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotRow } from '../../../../../items';
 
 const side = (name: string, x: number) => [
-  element(
-    'Box',
+  box(
     { x, y: 680, scaleX: 0.6, scaleY: 0.6 },
-    element('Box', { var: `${name.toLowerCase()}Figure`, runtime: 'module/comp/role/FigureView' }),
+    box({ var: `${name.toLowerCase()}Figure`, runtime: 'module/comp/role/FigureView' }),
   ),
   upTo(
     '六个字的名字',
@@ -35,6 +33,6 @@ export const scene = view(
   ...side('Left', 190),
   ...side('Right', 530),
   label('获得以下奖励', { y: 916, width: 720, align: 'center', color: pale.text }),
-  element('Box', { x: 60, y: 956, width: 600, height: 110 }, slotRow('items', 5, { centerX: 0 })),
+  box({ x: 60, y: 956, width: 600, height: 110 }, slotRow('items', 5, { centerX: 0 })),
   button('btnShare', '分享', { centerX: 0, y: 1092 }),
 );

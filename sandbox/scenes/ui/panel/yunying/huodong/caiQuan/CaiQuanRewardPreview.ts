@@ -1,4 +1,4 @@
-import { closeHint, dialog, frame, ink, label, view } from '../../../../../frames';
+import { frame, ink, label, popup } from '../../../../../frames';
 import { slotRow } from '../../../../../items';
 
 const rows = ['胜利奖励', '平局奖励', '失败奖励'].flatMap((title, index) => [
@@ -7,4 +7,4 @@ const rows = ['胜利奖励', '平局奖励', '失败奖励'].flatMap((title, in
   slotRow(`items${index + 1}`, 4, { x: 60, y: 154 + 184 * index }),
 ]);
 
-export const scene = view(closeHint(), dialog({ title: '奖励预览', width: 640, height: 710 }, ...rows));
+export const scene = popup({ title: '奖励预览', width: 640, height: 710 }, ...rows);

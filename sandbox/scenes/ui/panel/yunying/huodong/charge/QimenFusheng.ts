@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, ink, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, ink, label, list, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { sideButton } from '../../../../../rewards';
@@ -18,11 +17,9 @@ export const scene = eventPage(
   slot({ var: 'grid1', x: 57, y: 234, scaleX: 1.4, scaleY: 1.4 }),
   ...Array.from({ length: 6 }, other),
   frame('window', { x: 8, width: 704, top: 460, bottom: 10 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 60, width: 600, top: 504, bottom: 48, spaceY: 8, repeatX: 1 },
-    element(
-      'Box',
+    box(
       { width: 600, height: 84 },
       frame('row', { width: 600, height: 84 }),
       ...inOnePlace(

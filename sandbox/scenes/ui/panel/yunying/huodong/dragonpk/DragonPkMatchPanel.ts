@@ -1,12 +1,10 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, frame, label, pale, view } from '../../../../../frames';
+import { box, brush, frame, label, pale, view } from '../../../../../frames';
 import { headList } from '../../../../../heroes';
 import { roleHead } from '../../../../../people';
 
 /** One of the two, at his edge of the screen. */
 const side = (number: number, name: string, x: number, y: number) =>
-  element(
-    'Box',
+  box(
     { var: name, x, y, width: 620, height: 260 },
     frame('tip', { width: 620, height: 260 }),
     roleHead(`head${number}`, 110, { x: 30, y: 30 }),
@@ -30,5 +28,5 @@ const side = (number: number, name: string, x: number, y: number) =>
 export const scene = view(
   side(1, 'boxLeft', 20, 330),
   side(2, 'boxRight', 80, 700),
-  element('Box', { var: 'boxVs', x: 360, y: 645 }),
+  box({ var: 'boxVs', x: 360, y: 645 }),
 );

@@ -1,6 +1,6 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../../assistants';
-import { battleground, button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
+import { battleground, box, button, frame, image, label, page, pale, tickBox } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { roleHead, signButton } from '../../../../../people';
 
@@ -24,8 +24,7 @@ export const scene = page(
   ...count('累计场数：', 'txtTotal', 156),
   ...count('胜场：', 'txtWins', 330, 68),
   ...count('胜率：', 'txtRate', 496, 68),
-  element(
-    'Box',
+  box(
     { var: 'boxLosses', x: 490, y: 114, width: 190, height: 52 },
     ...[1, 2, 3].map((number) =>
       image('ui/com/combatEnd/lszl_icon_zhanba3.png', {
@@ -36,7 +35,7 @@ export const scene = page(
       }),
     ),
   ),
-  element('Box', {
+  box({
     var: 'field',
     runtime: 'module/yunying/huodong/dragonPk/DragonPkField',
     x: 110,
@@ -50,9 +49,8 @@ export const scene = page(
   side('btnBoard', '龙蛇排行', 3),
   side('btnShop', '龙蛇商店', 4),
   image('ui/com/common/cm_icon_hongdian.png', { var: 'redBox', x: 686, y: 346 }),
-  element('Box', { var: 'guide', runtime: 'module/comp/role/FigureView', x: 130, y: 1090, scaleX: 0.48, scaleY: 0.48 }),
-  element(
-    'Box',
+  box({ var: 'guide', runtime: 'module/comp/role/FigureView', x: 130, y: 1090, scaleX: 0.48, scaleY: 0.48 }),
+  box(
     { var: 'boxTalk', x: 236, y: 820, width: 440, height: 100 },
     frame('row', { width: 440, height: 100 }),
     upTo(

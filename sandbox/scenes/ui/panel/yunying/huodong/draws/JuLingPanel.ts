@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { button, frame, html, pale } from '../../../../../frames';
+import { box, button, frame, html, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotRow } from '../../../../../items';
 import { amount } from '../../../../../shops';
@@ -14,14 +13,9 @@ export const scene = eventScreen(
   timeLine(),
   amount('numCost', { x: 24, y: 150 }),
   frame('tip', { x: 40, centerY: 130, width: 640, height: 420 }),
-  element(
-    'Box',
+  box(
     { x: 40, centerY: 130, width: 640, height: 420 },
-    element(
-      'Box',
-      { x: 30, y: 36, width: 580, height: 110 },
-      slotRow('items', 5, { centerX: 0, scaleX: 0.9, scaleY: 0.9 }),
-    ),
+    box({ x: 30, y: 36, width: 580, height: 110 }, slotRow('items', 5, { centerX: 0, scaleX: 0.9, scaleY: 0.9 })),
     upTo(text, html({ var: 'txtDesc', x: 40, y: 170, width: 560, color: pale.text, lineHeight: 34 })),
   ),
   button('btnGo', '前往聚灵', { centerX: 0, bottom: 140 }),

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { brush, button, frame, html, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, html, image, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 import { eventScreen, ring } from '../../../../../wheels';
@@ -18,14 +17,12 @@ export const scene = eventScreen(
     '提升全体英雄的攻击与生命<br/>每日零点重置',
     html({ var: 'txtDesc', x: 80, y: 198, width: 560, align: 'center', color: pale.text }),
   ),
-  element(
-    'Box',
+  box(
     { x: 360, centerY: 0, width: 0, height: 0 },
-    element(
-      'Box',
+    box(
       { var: 'slots' },
       ...ring(10, 264, (x, y) =>
-        element('Box', {
+        box({
           ...{ runtime: 'module/yunying/huodong/tianci/TianciGrid', width: 110, height: 110 },
           ...{ x: x - 46, y: y - 46, scaleX: 0.84, scaleY: 0.84 },
         }),
@@ -33,8 +30,7 @@ export const scene = eventScreen(
     ),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxDraw', x: 240, centerY: 0, width: 240, height: 150 },
       frame('strip', { x: -20, y: -8, width: 280, height: 42 }),
       upTo('剩余次数：12', html({ var: 'txtLeft', width: 240, align: 'center', fontSize: 24, color: pale.title })),

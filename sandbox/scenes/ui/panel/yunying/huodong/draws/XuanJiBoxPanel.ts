@@ -1,23 +1,17 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { brush, button, frame, html, image, label, page, pale } from '../../../../../frames';
+import { box, brush, button, frame, html, image, label, page, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
 import { amount } from '../../../../../shops';
 
 const boxes = [20, 255, 490].map((x) =>
-  element(
-    'Box',
+  box(
     { x, width: 210, height: 320 },
     image('ui/com/huodong/xuanJi/1.png', { name: 'imgBox', x: 5, y: 30, width: 200, height: 180 }),
     slot({ name: 'slot', x: 50, y: 56 }),
     image('ui/cn/common/font_dajiang.png', { name: 'imgBig', x: 36, y: 40 }),
-    element(
-      'Box',
-      { x: 30, y: 226, width: 150, height: 90 },
-      button('btnOpen', '开启', { name: 'btnOpen' }, { small: true }),
-    ),
+    box({ x: 30, y: 226, width: 150, height: 90 }, button('btnOpen', '开启', { name: 'btnOpen' }, { small: true })),
     image('', { name: 'imgCost', x: 60, y: 288, width: 30, height: 30 }),
     label('', { name: 'txtCost', x: 98, y: 292, width: 80, color: pale.title, stroke: 3 }),
   ),
@@ -28,7 +22,7 @@ export const scene = page(
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 150 }),
-  element('Box', { x: 360, y: 570, scaleX: 0.8, scaleY: 0.8 }, element('Box', { var: 'figure' })),
+  box({ x: 360, y: 570, scaleX: 0.8, scaleY: 0.8 }, box({ var: 'figure' })),
   frame('tip', { x: 40, y: 590, width: 640, height: 170 }),
   upTo(
     '三个宝匣中藏有一份大奖',
@@ -38,15 +32,14 @@ export const scene = page(
     '提升全体英雄的攻击与生命<br/>每日零点重置',
     html({ var: 'txtMore', x: 70, y: 654, width: 580, color: pale.text, lineHeight: 30 }),
   ),
-  element('Box', { var: 'boxes', y: 764, width: 720, height: 320 }, ...boxes),
+  box({ var: 'boxes', y: 764, width: 720, height: 320 }, ...boxes),
   frame('strip', { x: 20, y: 1088, width: 680, height: 40 }),
   upTo(
     '每天能开任意2个宝箱（可在公共频道和别人交流情报）',
     html({ var: 'txtChat', x: 30, y: 1096, width: 660, align: 'center', color: pale.text }),
   ),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxCnt', centerX: 0, y: 1160, width: 260, height: 40 },
       frame('strip', { x: -20, width: 300, height: 40 }),
       label('今日剩余次数', { y: 6, x: 20, fontSize: 24, color: pale.title }),

@@ -1,14 +1,12 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { image } from '../../../../../frames';
+import { box, image } from '../../../../../frames';
 import { advert } from '../../../../../wheels';
 
 export const scene = advert(
   'res/image/com/huodong/guoQing/bg/1.png',
   ['前往', '今日登录不再提示'],
-  element(
-    'Box',
+  box(
     { x: 320, y: 690, scaleX: 0.85, scaleY: 0.85, mouseEnabled: false },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView' }),
   ),
   image('res/image/cn/huodong/guoQing/font/1.png', { var: 'imgTitle', x: 80, y: 40, width: 480, height: 110 }),
 );

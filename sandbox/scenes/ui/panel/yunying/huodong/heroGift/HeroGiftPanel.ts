@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { frame, ink, label, page } from '../../../../../frames';
+import { frame, ink, label, list, page } from '../../../../../frames';
 import { heroStage, priceOrMark } from '../../../../../funds';
 import { head } from '../../../../../heroes';
 import { slotList } from '../../../../../items';
@@ -9,8 +8,7 @@ export const scene = page(
   { title: '祈福英雄礼', back: 'btnBack', ground: 'res/image/com/fuli/eightDay/1.jpg' },
   timeLine(96),
   ...heroStage(620),
-  element(
-    'List',
+  list(
     { var: 'heads', x: 30, y: 716, width: 660, height: 146, spaceX: 14, repeatY: 1, direction: 'horizontal' },
     head({}),
   ),

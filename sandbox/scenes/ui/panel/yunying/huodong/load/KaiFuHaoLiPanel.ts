@@ -1,9 +1,8 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { dayCells, timeLine } from '../../../../../days';
-import { page } from '../../../../../frames';
+import { box, page } from '../../../../../frames';
 
 const figure = (number: number) =>
-  element('Box', { var: `figure${number}`, runtime: 'module/comp/role/FigureView', x: 180 * number, y: 700 });
+  box({ var: `figure${number}`, runtime: 'module/comp/role/FigureView', x: 180 * number, y: 700 });
 
 export const scene = page(
   { title: '开服豪礼', back: 'btnBack', ground: 'res/image/com/fuli/eightDay/3.jpg' },

@@ -1,6 +1,5 @@
-import { element, script } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { brush, closeHint, frame, image, label, pale, view } from '../../../../../frames';
+import { box, brush, closeHint, frame, image, label, pale, tappable, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 
@@ -11,23 +10,14 @@ const day = (number: number) => {
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { centerX: 0, centerY: 0, width: 640, height: 860 },
     frame('window', { x: -20, y: -20, width: 680, height: 900 }),
     image('res/image/com/huodong/load/wish_bg1.png', { var: 'imgBg', width: 640, height: 860 }),
     image('res/image/cn/huodong/load/wish_title_1.png', { var: 'imgTitle', x: 320, y: 110, width: 290, height: 90 }),
-    element(
-      'Box',
+    box(
       { y: 290 },
-      element('Box', {
-        var: 'figure',
-        runtime: 'module/comp/role/FigureView',
-        x: 200,
-        y: 212,
-        scaleX: 0.7,
-        scaleY: 0.7,
-      }),
+      box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 200, y: 212, scaleX: 0.7, scaleY: 0.7 }),
     ),
     image('ui/cn/common/cm_type2.png', { var: 'imgCamp', x: 360, y: 220, width: 52, height: 52 }),
     upTo(
@@ -47,10 +37,6 @@ export const scene = view(
     ),
     timeLine(530),
     ...[1, 2, 3, 4, 5, 6, 7].map(day),
-    element(
-      'Button',
-      { var: 'btnClose', skin: 'ui/com/common/cm_btn_guanbi.png', x: 580, y: -10, width: 64, height: 64 },
-      script('module/comp/base/ScaleButton'),
-    ),
+    tappable({ var: 'btnClose', skin: 'ui/com/common/cm_btn_guanbi.png', x: 580, y: -10, width: 64, height: 64 }),
   ),
 );

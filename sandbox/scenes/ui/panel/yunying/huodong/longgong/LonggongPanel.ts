@@ -1,20 +1,11 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, image, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 
 const guest = (index: number, x: number, text: string) => [
-  element('Box', {
-    var: `figure${index}`,
-    runtime: 'module/comp/role/FigureView',
-    x,
-    y: 560,
-    scaleX: 0.5,
-    scaleY: 0.5,
-  }),
-  element(
-    'Box',
+  box({ var: `figure${index}`, runtime: 'module/comp/role/FigureView', x, y: 560, scaleX: 0.5, scaleY: 0.5 }),
+  box(
     { var: `bubble${index}`, x: x - 130, y: 250, width: 260, height: 84 },
     frame('tip', { width: 260, height: 84 }),
     label(text, { x: 24, y: 16, width: 212, fontSize: 20, wordWrap: true, align: 'center', color: pale.title }),
@@ -24,16 +15,15 @@ const guest = (index: number, x: number, text: string) => [
 export const scene = eventPage(
   '聚宝贝壳',
   'res/image/com/huodong/longgong/5.jpg',
-  element('Box', { var: 'water', x: 360, y: 620 }),
+  box({ var: 'water', x: 360, y: 620 }),
   timeLine(),
   button('btnPreview', '奖励预览', { x: 548, y: 150 }, { small: true, color: 'yellow' }),
   ...guest(1, 160, '让我看看龙王老儿又进了什么新货'),
   ...guest(2, 560, '抽条龙筋给爹爹补下身子'),
   image('ui/com/longgong/Llgtbd_icon_beike1.png', { x: 210, y: 620, width: 300, height: 300 }),
-  element('Box', { var: 'shell', x: 360, y: 800 }),
+  box({ var: 'shell', x: 360, y: 800 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'btnAdd', x: 305, y: 700, width: 110, height: 110 },
       frame('field', { width: 110, height: 110 }),
       label('+', { y: 18, width: 110, align: 'center', font: brush, fontSize: 72, color: pale.title }),

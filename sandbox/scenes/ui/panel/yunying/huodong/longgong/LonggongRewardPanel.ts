@@ -1,15 +1,13 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, image, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
 import { amount } from '../../../../../shops';
 
 const shells = Array.from({ length: 10 }, (_, index) =>
-  element(
-    'Box',
+  box(
     { x: 134 * (index % 5), y: 172 * Math.floor(index / 5), width: 120, height: 150 },
     image('ui/com/longgong/Llgtbd_icon_beike3.png', { name: 'imgShell', width: 120, height: 120, y: 26 }),
     slot({ name: 'slot', x: 16, y: 16, scaleX: 0.8, scaleY: 0.8 }),
@@ -19,24 +17,21 @@ const shells = Array.from({ length: 10 }, (_, index) =>
 export const scene = eventPage(
   '龙宫珍宝',
   'res/image/com/huodong/longgong/16.jpg',
-  element('Box', { var: 'water', x: 360, y: 620 }),
+  box({ var: 'water', x: 360, y: 620 }),
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 146 }),
   button('btnLog', '记录', { x: 24, y: 204 }, { small: true, color: 'green' }),
   button('btnPreview', '奖励预览', { x: 24, y: 274 }, { small: true, color: 'yellow' }),
-  element(
-    'Box',
+  box(
     { x: 280, y: 160, width: 160, height: 250 },
     ...inOnePlace(
-      element(
-        'Box',
+      box(
         { var: 'btnBig', x: 25, y: 24, width: 110, height: 110 },
         frame('tip', { x: -15, y: -14, width: 140, height: 140 }),
         label('+', { y: 18, width: 110, align: 'center', font: brush, fontSize: 72, color: pale.title }),
       ),
-      element(
-        'Box',
+      box(
         { var: 'boxBig', width: 160, height: 250 },
         frame('tip', { width: 160, height: 250 }),
         slot({ var: 'big', x: 25, y: 24 }),
@@ -50,26 +45,17 @@ export const scene = eventPage(
     ),
     image('ui/com/common/cm_icon_hongdian.png', { x: 122, y: 14 }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'bubble', x: 470, y: 180, width: 200, height: 56 },
     frame('tip', { width: 200, height: 56 }),
     label('点击开启贝壳', { y: 17, width: 200, align: 'center', fontSize: 20, color: pale.title }),
   ),
-  element(
-    'Box',
+  box(
     { x: -40 },
-    element('Box', {
-      var: 'figure',
-      runtime: 'module/comp/role/FigureView',
-      x: 639,
-      y: 530,
-      scaleX: 0.36,
-      scaleY: 0.36,
-    }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 639, y: 530, scaleX: 0.36, scaleY: 0.36 }),
   ),
   frame('strip', { x: 0, y: 560, width: 720, height: 370 }),
-  element('Box', { var: 'shells', x: 32, y: 568, width: 656, height: 322 }, ...shells),
+  box({ var: 'shells', x: 32, y: 568, width: 656, height: 322 }, ...shells),
   button('btnFresh', '换一批', { x: 110, y: 948 }, { color: 'green' }),
   button('btnAll', '全部打开', { x: 400, y: 948 }),
   redDot('redAll', { x: 590, y: 942 }),

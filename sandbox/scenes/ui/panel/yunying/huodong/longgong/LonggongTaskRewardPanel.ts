@@ -1,7 +1,7 @@
 import { element, script } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { bar, button, frame, image, label, pale } from '../../../../../frames';
+import { bar, box, button, frame, image, label, list, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { amount } from '../../../../../shops';
@@ -24,14 +24,13 @@ export const scene = eventPage(
   redDot('redBounty', { x: 668, y: 130 }),
   frame('strip', { x: 60, y: 216, width: 600, height: 158 }),
   slot({ var: 'big', x: 130, y: 240 }),
-  element('Box', { x: 300, y: 262, width: 192, height: 18 }, ...bar('imgBar', { width: 192, height: 18 })),
+  box({ x: 300, y: 262, width: 192, height: 18 }, ...bar('imgBar', { width: 192, height: 18 })),
   upTo('6/6', label('', { var: 'txtCount', x: 504, y: 258, color: pale.title })),
   label('兑换全部奖励后可领取', { x: 300, y: 300, color: pale.text }),
   frame('window', { x: 8, width: 704, top: 388, bottom: 10 }),
-  element('Box', { var: 'tab', x: 42, y: 424, width: 640, height: 56 }, ...tiers, script('module/comp/base/Tab')),
-  element(
-    'List',
+  box({ var: 'tab', x: 42, y: 424, width: 640, height: 56 }, ...tiers, script('module/comp/base/Tab')),
+  list(
     { var: 'list', x: 50, width: 620, top: 500, bottom: 48, spaceX: 10, spaceY: 12, repeatX: 3 },
-    element('Box', { runtime: 'module/yunying/huodong/longgong/LonggongExchangeCell', width: 200, height: 210 }),
+    box({ runtime: 'module/yunying/huodong/longgong/LonggongExchangeCell', width: 200, height: 210 }),
   ),
 );

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { button, frame, image, page } from '../../../../../frames';
+import { box, button, frame, image, page } from '../../../../../frames';
 import { amount } from '../../../../../shops';
 import { drawButtons, goodCount } from '../../../../../wheels';
 
@@ -13,7 +12,7 @@ export const scene = page(
   button('btnPreview', '奖励预览', { x: 546, y: 210 }, { small: true, color: 'yellow' }),
   frame('tip', { x: -20, centerY: -30, width: 760, height: 246 }),
   // So far to the left, the prize at which it stops lies in the middle, above the arrow.
-  element('Box', { var: 'strip', x: -58, centerY: -30, width: 720, height: 170 }),
+  box({ var: 'strip', x: -58, centerY: -30, width: 720, height: 170 }),
   image('ui/com/common/cm_btn_jiantou_you.png', { x: 341, centerY: 116, width: 44, height: 38, rotation: -90 }),
   goodCount({ centerX: 0, bottom: 300 }),
   ...drawButtons(150),

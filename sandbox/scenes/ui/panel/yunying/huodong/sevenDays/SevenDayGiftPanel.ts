@@ -1,29 +1,24 @@
-import { element, script } from '../../../../../../../src/engine/scene/builder';
-import { brush, frame, image, ink, label, pale, view } from '../../../../../frames';
+import { box, brush, frame, image, ink, label, list, pale, tappable, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotRow } from '../../../../../items';
 
 const day = (number: number) =>
-  element('Box', {
+  box({
     ...{ var: `day${number}`, runtime: 'module/yunying/sevenDays/SevenDayItem', width: 96, height: 130 },
     ...{ x: 28 + 95 * (number - 1), bottom: 256, scaleX: 0.9, scaleY: 0.9 },
   });
 
 const arrow = (name: string, x: number, scaleX: number) =>
-  element(
-    'Button',
-    {
-      var: name,
-      skin: 'res/image/com/huodong/sevenDayGift/left/1.png',
-      x,
-      y: 560,
-      width: 60,
-      height: 60,
-      scaleX,
-      anchorX: 0.5,
-    },
-    script('module/comp/base/ScaleButton'),
-  );
+  tappable({
+    var: name,
+    skin: 'res/image/com/huodong/sevenDayGift/left/1.png',
+    x,
+    y: 560,
+    width: 60,
+    height: 60,
+    scaleX,
+    anchorX: 0.5,
+  });
 
 export const scene = view(
   image('res/image/cn/huodong/sevenDayGift/1.jpg', { var: 'imgBg', width: 720, height: 1524, centerX: 0, centerY: 0 }),
@@ -35,17 +30,14 @@ export const scene = view(
     height: 120,
   }),
   upTo('23天23时后结束', label('', { var: 'txtTime', y: 152, width: 720, align: 'center', color: pale.title })),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 700, scaleX: 0.9, scaleY: 0.9 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 700, scaleX: 0.9, scaleY: 0.9 }),
   arrow('btnLeft', 60, 1),
   arrow('btnRight', 660, -1),
-  element(
-    'Box',
+  box(
     { var: 'boxTabs', x: 10, y: 196, width: 120, height: 200 },
-    element(
-      'List',
+    list(
       { var: 'tabList', width: 120, height: 340, spaceY: 6, repeatX: 1 },
-      element(
-        'Box',
+      box(
         { width: 116, height: 128 },
         image('', { name: 'imgIcon', x: 18, y: 6, width: 80, height: 80 }),
         image('ui/com/common/cm_select_yuan.png', { name: 'spSelect', x: 10, y: -2, width: 96, height: 96 }),
@@ -81,12 +73,5 @@ export const scene = view(
     }),
   ),
   slotRow('items', 4, { x: 48, bottom: 46 }),
-  element('Box', {
-    var: 'price',
-    runtime: 'module/comp/feature/PriceButton',
-    x: 520,
-    bottom: 78,
-    width: 150,
-    height: 58,
-  }),
+  box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 520, bottom: 78, width: 150, height: 58 }),
 );

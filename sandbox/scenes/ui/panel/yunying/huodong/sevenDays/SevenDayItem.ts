@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, image, label, part } from '../../../../../frames';
+import { box, brush, image, label, part } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 const stars = { x: 3, y: 86, width: 180, height: 24, scaleX: 0.5, scaleY: 0.5 };
@@ -12,8 +11,8 @@ export const scene = part(
   image('ui/com/common/cm_select_yuan.png', { var: 'imgSelect', x: -8, y: -8, width: 112, height: 112 }),
   image('ui/com/common/cm_ico_gou.png', { var: 'imgGot', x: 28, y: 28, width: 44, height: 44 }),
   ...inOnePlace(
-    element('Box', { var: 'heroStars', runtime: 'module/comp/star/HeroStars', ...stars }),
-    element('Box', { var: 'stars', runtime: 'module/comp/star/Stars', ...stars }),
+    box({ var: 'heroStars', runtime: 'module/comp/star/HeroStars', ...stars }),
+    box({ var: 'stars', runtime: 'module/comp/star/Stars', ...stars }),
     [
       image('', { var: 'imgBadge', x: 56, y: -4, width: 44, height: 44 }),
       upTo(

@@ -1,10 +1,8 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, image, label, list, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 
-const day = element(
-  'Box',
+const day = box(
   { width: 104, height: 74 },
   image('ui/com/common/cm_tab_yeqian1_2.png', { width: 104, height: 74 }),
   image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'imgSelect', width: 104, height: 74 }),
@@ -14,8 +12,7 @@ const day = element(
   image('ui/com/common/cm_icon_hongdian.png', { name: 'red', x: 80, y: -4 }),
 );
 
-const tab = element(
-  'Box',
+const tab = box(
   { width: 174, height: 58 },
   image('ui/com/common/cm_tab_yeqian1_2.png', { width: 174, height: 58 }),
   image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'spSelect', width: 174, height: 58 }),
@@ -34,7 +31,7 @@ export const scene = eventPage(
     label('', { var: 'txtName', x: 112, y: 154, width: 220, font: brush, fontSize: 30, color: pale.title, fit: true }),
   ),
   upTo('众生', label('', { var: 'txtCamp', x: 112, y: 196, width: 80, fontSize: 20, color: pale.text })),
-  element('Box', { var: 'position', runtime: 'module/comp/feature/RolePosition', x: 200, y: 192, height: 34 }),
+  box({ var: 'position', runtime: 'module/comp/feature/RolePosition', x: 200, y: 192, height: 34 }),
   button('btnView', '查看', { x: 520, y: 160 }, { small: true, color: 'green' }),
   frame('tip', { x: 24, y: 244, width: 672, height: 168 }),
   label('积分', { x: 36, y: 300, width: 72, align: 'center', fontSize: 20, color: pale.text }),
@@ -51,17 +48,15 @@ export const scene = eventPage(
       color: '#f0b861',
     }),
   ),
-  element('Box', { var: 'boxes', runtime: 'module/comp/feature/ChestBar', x: 96, y: 350, width: 551, height: 16 }),
+  box({ var: 'boxes', runtime: 'module/comp/feature/ChestBar', x: 96, y: 350, width: 551, height: 16 }),
   frame('window', { x: 8, width: 704, top: 420, bottom: 10 }),
-  element('List', { var: 'dayList', x: 24, width: 104, top: 462, bottom: 40, spaceY: 6, repeatX: 1 }, day),
-  element(
-    'List',
+  list({ var: 'dayList', x: 24, width: 104, top: 462, bottom: 40, spaceY: 6, repeatX: 1 }, day),
+  list(
     { var: 'tabList', x: 142, top: 462, width: 540, height: 58, spaceX: 9, repeatY: 1, direction: 'horizontal' },
     tab,
   ),
-  element(
-    'List',
+  list(
     { var: 'list', x: 142, width: 540, top: 532, bottom: 48, spaceY: 8, repeatX: 1 },
-    element('Box', { runtime: 'module/yunying/sevenDays/TargetItem', width: 540, height: 138 }),
+    box({ runtime: 'module/yunying/sevenDays/TargetItem', width: 540, height: 138 }),
   ),
 );

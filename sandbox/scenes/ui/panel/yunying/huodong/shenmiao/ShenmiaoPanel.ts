@@ -1,7 +1,7 @@
 import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { bar, brush, button, frame, image, ink, label, pale } from '../../../../../frames';
+import { bar, box, brush, button, frame, image, ink, label, list, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
@@ -10,16 +10,15 @@ import { amount } from '../../../../../shops';
 export const scene = eventPage(
   '神庙弈棋',
   'res/image/com/huodong/longgong/7.jpg',
-  element('Box', { var: 'air', x: 360, y: 620 }),
+  box({ var: 'air', x: 360, y: 620 }),
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 146 }),
   button('btnPreview', '奖励预览', { x: 546, y: 140 }, { small: true, color: 'yellow' }),
-  element('Box', { x: 204, y: 168, width: 168, height: 18 }, ...bar('imgBar', { width: 168, height: 18 })),
+  box({ x: 204, y: 168, width: 168, height: 18 }, ...bar('imgBar', { width: 168, height: 18 })),
   upTo('10/10', label('', { var: 'txtCleared', x: 204, y: 140, width: 168, align: 'center', color: ink.title })),
   signButton('btnFind', 'ui/com/common/cm_btn_fangda.png', 40, { x: 378, y: 148 }),
-  element(
-    'Box',
+  box(
     { var: 'btnBox', x: 422, y: 136, width: 120, height: 64 },
     image('ui/com/drawGift/icon_libao.png', { width: 60, height: 60 }),
     label('棋', {
@@ -37,11 +36,9 @@ export const scene = eventPage(
   redDot('imgRed', { x: 466, y: 130 }),
   frame('strip', { x: 0, y: 210, width: 720, height: 156 }),
   label('大奖预览', { x: 24, y: 276, width: 60, wordWrap: true, font: brush, fontSize: 28, color: pale.title }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 100, y: 220, width: 540, height: 138, spaceX: 12, repeatY: 1, direction: 'horizontal' },
-    element(
-      'Box',
+    box(
       { width: 96, height: 138 },
       slot({ name: 'slot', x: 4, y: 4, scaleX: 0.8, scaleY: 0.8 }),
       upTo(
@@ -73,14 +70,13 @@ export const scene = eventPage(
       leading: 6,
     }),
   ),
-  element('Box', {
+  box({
     ...{ var: 'figure', runtime: 'module/comp/role/FigureView' },
     ...{ x: 644, y: 1072, scaleX: 0.48, scaleY: 0.48 },
   }),
-  element('Box', { var: 'board', x: 140, y: 400, width: 560, height: 445 }),
+  box({ var: 'board', x: 140, y: 400, width: 560, height: 445 }),
   ...inOnePlace(
-    element(
-      'Box',
+    box(
       { var: 'boxCost', x: 210, y: 884, width: 300, height: 40 },
       frame('strip', { width: 300, height: 40 }),
       label('单次翻棋消耗', { x: 50, y: 9, color: pale.text }),

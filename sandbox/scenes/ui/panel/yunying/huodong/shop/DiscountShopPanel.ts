@@ -1,7 +1,6 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { redDot } from '../../../../../assistants';
 import { eventPage, timeLine } from '../../../../../days';
-import { frame, image, label, pale } from '../../../../../frames';
+import { box, frame, image, label, pale } from '../../../../../frames';
 import { amount, packList } from '../../../../../shops';
 
 export const scene = eventPage(
@@ -10,8 +9,7 @@ export const scene = eventPage(
   timeLine(),
   image('', { var: 'imgBanner', x: 24, y: 146, width: 420, height: 130 }),
   amount('num', { x: 545, y: 142 }),
-  element(
-    'Box',
+  box(
     { var: 'boxGift', x: 560, y: 190, width: 120, height: 108 },
     image('ui/com/fuli/hdShop/icon_meirizengli.png', { x: 22, width: 76, height: 76 }),
     frame('strip', { y: 80, width: 120, height: 28 }),

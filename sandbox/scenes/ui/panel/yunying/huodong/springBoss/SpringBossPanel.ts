@@ -1,7 +1,19 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { pageTitle } from '../../../../../assistants';
 import { timeLine } from '../../../../../days';
-import { battleground, brush, button, frame, html, image, ink, label, pale, view } from '../../../../../frames';
+import {
+  battleground,
+  box,
+  brush,
+  button,
+  frame,
+  html,
+  image,
+  ink,
+  label,
+  list,
+  pale,
+  view,
+} from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 
@@ -29,7 +41,7 @@ const head = (name: string, y: number) =>
 export const scene = view(
   // He stands where he is going to be fought.
   ...battleground('102', 86),
-  element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.52, scaleY: 0.52 }),
+  box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 360, y: 640, scaleX: 0.52, scaleY: 0.52 }),
   ...pageTitle('春节首领', 'txtTitle'),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   timeLine(),
@@ -37,8 +49,7 @@ export const scene = view(
   ...score(370, '我的排名', 'txtRank', '未上榜', 'txtHurt'),
   head('imgSpec', 270),
   head('imgBuff', 360),
-  element(
-    'Box',
+  box(
     { var: 'boxTrait', x: 250, y: 270, width: 356, height: 200 },
     frame('tip', { width: 356, height: 200 }),
     upTo(
@@ -58,15 +69,13 @@ export const scene = view(
     '864.32万',
     label('', { var: 'txtMost', x: 460, y: 666, width: 150, align: 'right', fontSize: 24, color: pale.title }),
   ),
-  element(
-    'List',
+  list(
     { var: 'list', x: 20, width: 680, y: 736, height: 192, repeatY: 1, direction: 'horizontal' },
-    element('Box', { runtime: 'module/yunying/huodong/springBoss/SpringBossDabiaoItem', width: 352, height: 190 }),
+    box({ runtime: 'module/yunying/huodong/springBoss/SpringBossDabiaoItem', width: 352, height: 190 }),
   ),
   ...inOnePlace(
     [
-      element(
-        'Box',
+      box(
         { var: 'boxCnt', y: 950, centerX: 0, width: 320, height: 34 },
         frame('strip', { y: -6, width: 320, height: 40 }),
         label('奖励次数', { x: 80, y: 4, color: pale.text }),

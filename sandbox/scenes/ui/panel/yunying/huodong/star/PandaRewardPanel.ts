@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, frame, label, pale, view } from '../../../../../frames';
+import { box, brush, button, closeHint, frame, label, pale, view } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 const mark = (name: string, text: string, color: string) =>
@@ -17,12 +16,10 @@ const mark = (name: string, text: string, color: string) =>
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { centerX: 0, centerY: 0, width: 720, height: 860 },
     frame('tip', { var: 'imgBg', x: 360, width: 660, height: 760, y: 40, anchorX: 0.5 }),
-    element(
-      'Box',
+    box(
       { var: 'boxTitle', x: 110, y: 70, width: 500, height: 80 },
       upTo(
         '十五星洪荒大奖',
@@ -40,11 +37,7 @@ export const scene = view(
         }),
       ),
     ),
-    element(
-      'Box',
-      { x: 360, y: 600, scaleX: 0.9, scaleY: 0.9 },
-      element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
-    ),
+    box({ x: 360, y: 600, scaleX: 0.9, scaleY: 0.9 }, box({ var: 'figure', runtime: 'module/comp/role/FigureView' })),
     ...inOnePlace(mark('spNo', '未达成', pale.faint), mark('spYes', '已达成', '#f7dc8c')),
     button('btnGo', '前往查看', { centerX: 0, y: 700 }),
   ),

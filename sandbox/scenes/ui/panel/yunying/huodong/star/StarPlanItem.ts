@@ -1,5 +1,5 @@
-import { element, script } from '../../../../../../../src/engine/scene/builder';
-import { brush, frame, html, ink, label, part } from '../../../../../frames';
+import { script } from '../../../../../../../src/engine/scene/builder';
+import { box, brush, frame, html, ink, label, part } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot, slotRow } from '../../../../../items';
 
@@ -20,8 +20,7 @@ export const scene = part(
       color: ink.title,
     }),
   ),
-  element(
-    'Box',
+  box(
     { var: 'stars', x: 16, y: 54, width: 110, height: 30, scaleX: 0.8, scaleY: 0.8 },
     script('module/comp/star/HeroStars'),
   ),
@@ -40,5 +39,5 @@ export const scene = part(
       color: ink.faint,
     }),
   ),
-  element('Box', { var: 'price', runtime: 'module/comp/feature/PriceButton', x: 450, y: 33 }),
+  box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 450, y: 33 }),
 );

@@ -1,7 +1,6 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { pageTitle, redDot } from '../../../../../assistants';
 import { timeLine } from '../../../../../days';
-import { brush, button, frame, image, label, pale, view } from '../../../../../frames';
+import { box, brush, button, frame, image, label, list, pale, view } from '../../../../../frames';
 import { head } from '../../../../../heroes';
 import { inOnePlace } from '../../../../../hints';
 
@@ -21,9 +20,8 @@ export const scene = view(
   label('每日赠礼', { x: 530, y: 266, width: 130, align: 'center', font: brush, fontSize: 24, color: pale.title }),
   redDot('redDaily', { x: 628, y: 162 }),
   frame('window', { x: 8, width: 704, top: 330, bottom: 10 }),
-  element(
-    'List',
+  list(
     { var: 'list', x: 42, width: 642, top: 374, bottom: 48, spaceY: 8, repeatX: 1 },
-    element('Box', { runtime: 'module/yunying/starGifts/StarPlanItem', width: 620, height: 123 }),
+    box({ runtime: 'module/yunying/starGifts/StarPlanItem', width: 620, height: 123 }),
   ),
 );

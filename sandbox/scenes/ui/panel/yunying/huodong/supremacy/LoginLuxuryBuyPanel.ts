@@ -1,11 +1,9 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, closeHint, image, ink, label, view } from '../../../../../frames';
+import { box, brush, closeHint, image, ink, label, view } from '../../../../../frames';
 import { slotList } from '../../../../../items';
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { width: 640, height: 720, centerX: 0, centerY: 0 },
     image('res/image/com/huodong/supremacy/buy/0.png', { var: 'imgBg', width: 640, height: 720 }),
     image('res/image/cn/huodong/supremacy/buy/0.png', { var: 'imgTitle', x: 130, y: 40, width: 380, height: 90 }),
@@ -13,13 +11,6 @@ export const scene = view(
       ...{ y: 156, width: 640, align: 'center', font: brush, fontSize: 28, color: ink.title },
     }),
     slotList('list', { x: 60, y: 204, width: 520, height: 370, spaceX: 26 }),
-    element('Box', {
-      var: 'price',
-      runtime: 'module/comp/feature/PriceButton',
-      x: 245,
-      y: 610,
-      width: 150,
-      height: 58,
-    }),
+    box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 245, y: 610, width: 150, height: 58 }),
   ),
 );

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { timeLine } from '../../../../../days';
-import { button, frame, image, label, pale, view } from '../../../../../frames';
+import { box, button, frame, image, label, pale, view } from '../../../../../frames';
 import { boughtMark, paidHeading, passWindow } from '../../../../../funds';
 import { inOnePlace } from '../../../../../hints';
 import { amount } from '../../../../../shops';
@@ -9,7 +8,7 @@ export const scene = view(
   image('res/image/com/huodong/supremacy/bg/1.png', { var: 'imgBg', width: 720, height: 1524, centerX: 0, centerY: 0 }),
   timeLine(22),
   ...inOnePlace(
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView', x: 180, y: 440 }),
+    box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 180, y: 440 }),
     image('res/image/cn/huodong/supremacy/font/1.png', { var: 'imgTitle', x: 286, y: 355, width: 420, height: 90 }),
     [
       amount('num', { x: 545, y: 80 }),

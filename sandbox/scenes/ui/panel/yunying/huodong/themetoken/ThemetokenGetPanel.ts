@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, button, closeHint, frame, label, pale, view } from '../../../../../frames';
+import { box, brush, button, closeHint, frame, label, pale, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotList } from '../../../../../items';
 
@@ -7,14 +6,12 @@ const caption = { width: 720, align: 'center', font: brush, fontSize: 32, color:
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { var: 'box', width: 720, height: 600, centerX: 0, y: 340 },
-    element('Box', { var: 'spFx', x: 360, y: 20 }),
+    box({ var: 'spFx', x: 360, y: 20 }),
     frame('tip', { x: -20, width: 760, height: 600 }),
     label('恭喜获得', { y: 30, ...caption, fontSize: 40 }),
-    element(
-      'Box',
+    box(
       { x: 32, y: 100, width: 720, height: 150, scaleX: 0.91, scaleY: 0.91 },
       slotList('items', { width: 720, height: 150, repeatY: 1, direction: 'horizontal', spaceX: 10 }, { height: 140 }),
     ),

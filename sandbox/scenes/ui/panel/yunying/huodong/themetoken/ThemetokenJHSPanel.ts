@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, closeHint, image, ink, label, view } from '../../../../../frames';
+import { box, brush, closeHint, image, ink, label, view } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotList } from '../../../../../items';
 
@@ -7,8 +6,7 @@ const caption = { width: 640, align: 'center', font: brush, fontSize: 28, color:
 
 export const scene = view(
   closeHint(),
-  element(
-    'Box',
+  box(
     { width: 640, height: 860, centerX: 0, centerY: 0 },
     image('res/image/com/huodong/themetoken/buyBg_1.png', { var: 'imgBg', width: 640, height: 860 }),
     upTo('剩余时间：23天23时', label('', { var: 'txtTime', y: 36, width: 640, align: 'center' })),
@@ -18,13 +16,6 @@ export const scene = view(
     slotList('later', { x: 55, y: 316, width: 530, height: 350, spaceX: 30 }),
     upTo('新服额外补偿： ', label('', { var: 'txtBonus', x: 100, y: 692, width: 220, align: 'right' })),
     upTo('8888仙令积分 ', label('', { var: 'txtPoints', x: 324, y: 692, width: 220, color: '#bd4b50' })),
-    element('Box', {
-      var: 'price',
-      runtime: 'module/comp/feature/PriceButton',
-      x: 245,
-      y: 744,
-      width: 150,
-      height: 58,
-    }),
+    box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 245, y: 744, width: 150, height: 58 }),
   ),
 );

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { brush, button, frame, image, label, pale, view } from '../../../../../frames';
+import { box, brush, button, frame, image, label, pale, view } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 /** The rewards stand below each other, and the tiers side by side. */
@@ -17,10 +16,10 @@ export const scene = view(
   frame('tip', { x: -20, width: 760, height: 500, bottom: 300 }),
   label('普通奖励', { ...heading, bottom: 546, height: 120 }),
   upTo('仙令奖励', label('', { var: 'txtPaid', ...heading, bottom: 352, height: 120 })),
-  element('Box', {
+  box({
     ...{ var: 'track', runtime: 'module/comp/feature/PassTrack' },
     ...{ x: 50, width: 660, height: 450, bottom: 326 },
   }),
-  element('Box', { var: 'bar', runtime: 'module/comp/feature/Rail', x: 11, width: 698, height: 12, bottom: 282 }),
+  box({ var: 'bar', runtime: 'module/comp/feature/Rail', x: 11, width: 698, height: 12, bottom: 282 }),
   ...inOnePlace(button('btnUnlock', '解锁仙令', { centerX: 0, bottom: 170 })),
 );

@@ -1,6 +1,5 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
 import { eventPage, timeLine } from '../../../../../days';
-import { brush, button, frame, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, image, label, pale } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 import { slotList } from '../../../../../items';
 import { signButton } from '../../../../../people';
@@ -10,28 +9,19 @@ import { drawButtons } from '../../../../../wheels';
 export const scene = eventPage(
   '',
   'res/image/com/huodong/guoQing/3.jpg',
-  element(
-    'Box',
-    { x: 360, y: 640, scaleX: 0.7, scaleY: 0.7 },
-    element('Box', { var: 'figure', runtime: 'module/comp/role/FigureView' }),
-  ),
+  box({ x: 360, y: 640, scaleX: 0.7, scaleY: 0.7 }, box({ var: 'figure', runtime: 'module/comp/role/FigureView' })),
   upTo('许愿', label('', { var: 'txtTitle', y: 32, centerX: 0, font: brush, fontSize: 40, color: pale.title })),
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
   amount('numCost', { x: 24, y: 146 }),
   button('btnPreview', '奖励预览', { x: 548, y: 144 }, { small: true, color: 'yellow' }),
   button('btnView', '查看英雄', { x: 548, y: 214 }, { small: true, color: 'green' }),
-  element(
-    'Box',
+  box(
     { var: 'boxName', x: 24, y: 220, width: 250, height: 110 },
     frame('tip', { width: 250, height: 110 }),
     image('ui/com/common/cm_type1.png', { var: 'imgCamp', x: 20, y: 32, width: 44, height: 44 }),
     label('', { var: 'txtName', x: 72, y: 36, width: 100, font: brush, fontSize: 30, color: pale.title, fit: true }),
-    element(
-      'Box',
-      { x: 208, y: 100 },
-      element('Box', { var: 'small', runtime: 'module/comp/role/FigureView', scaleX: 0.3, scaleY: 0.3 }),
-    ),
+    box({ x: 208, y: 100 }, box({ var: 'small', runtime: 'module/comp/role/FigureView', scaleX: 0.3, scaleY: 0.3 })),
   ),
   button('btnChange', '更换', { x: 74, y: 344 }, { small: true, color: 'green' }),
   frame('strip', { x: 20, y: 664, width: 680, height: 154 }),

@@ -1,5 +1,4 @@
-import { element } from '../../../../../../../src/engine/scene/builder';
-import { image } from '../../../../../frames';
+import { box, image } from '../../../../../frames';
 import { amount } from '../../../../../shops';
 import { arsenal } from '../../../../../wheels';
 
@@ -9,6 +8,6 @@ export const scene = arsenal(
   '荒神武库',
   10,
   'module/comp/draw/PrizeCell',
-  element('Box', { var: 'light', mouseEnabled: false }, image(ring, { x: -88, y: -352, width: 176, height: 176 })),
+  box({ var: 'light', mouseEnabled: false }, image(ring, { x: -88, y: -352, width: 176, height: 176 })),
   amount('numOwn', { x: -330, y: -386 }),
 );
