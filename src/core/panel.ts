@@ -1,5 +1,6 @@
-import { BasePanel, type PanelOptions } from './ui/BasePanel';
+import { BasePanel } from './ui/BasePanel';
 import type { Controls, WithControls } from './ui/controls';
+import type { PanelOptions } from './ui/PanelOptions';
 
 type PanelClass = (abstract new () => BasePanel) & Omit<typeof BasePanel, 'prototype'>;
 

@@ -16,38 +16,13 @@ import { awaitsGround } from './grounds';
 import { Interest } from './Interest';
 import { PanelManager, type Screen } from './PanelManager';
 import { PanelMask } from './PanelMask';
+import type { PanelOptions } from './PanelOptions';
 import { PopupQueue } from './PopupQueue';
+import { Redraws } from './Redraws';
 import { UIBase } from './UIBase';
 
 /** In ms. A page whose background can't be had covers what lies beneath it all the same. */
 const LONGEST_UNCOVERED = 10_000;
-
-/** What a panel is and needs. */
-export interface PanelOptions<C extends Controls = Controls> {
-  /** Path of its scene file. */
-  scene: string;
-  /** Pictures, atlases and scenes of code-made parts to load before it shows. */
-  res?: readonly string[];
-  /** Node name, where the tutorial, the head bar or the covering rule looks for it. */
-  name?: string;
-  /** "top" lies above all ordinary panels. */
-  layer?: 'ui' | 'top';
-  /** Darkness of the ground behind it, 0 to 1. */
-  mask?: number;
-  /** Pops in, and closes at a press beside it. */
-  dialog?: boolean;
-  /** Covers everything below it. */
-  full?: boolean;
-  /** Opened again while a full page covers it, it comes above that, as dialogs do; or above whatever is there. */
-  rises?: boolean | 'always';
-  /** Other screens draw themselves anew when it closes. */
-  closeRefresh?: boolean;
-  /** Turning rings while it loads. */
-  loading?: boolean;
-  /** One of the popups that show one after the other. */
-  queued?: boolean;
-  controls: C;
-}
 
 /** A screen of the client. Each class has one instance, which lives as long as the page. */
 export abstract class BasePanel extends UIBase implements Screen {
@@ -71,28 +46,19 @@ export abstract class BasePanel extends UIBase implements Screen {
   maskNum = 0;
   isFull = false;
   closeRefresh = false;
-  /** A page without its background yet: what lies beneath it stays in sight. */
-  isBare = false;
   /** Runs once, after the next close. */
   closeCallback: (() => void) | undefined;
   args: unknown[] | undefined;
   /** When its last showing began. */
   showedAt = 0;
-  /** How often it has drawn what it holds. */
-  drawings = 0;
 
   private isDialog = false;
   private layer: Node | undefined;
   private ground: PanelMask | undefined;
-  /** Once `onShow` has run there is something to draw. */
-  private isShown = false;
-  /** Something has changed since it was last drawn. */
-  private isStale = false;
-  /** Its first drawing has a frame of its own, the next one. */
-  private drawsSoon = false;
-  private shownAt = 0;
-  /** It hides what lies beneath it, and goes on with that while its next background comes. */
-  private isCovering = false;
+  private readonly redraws = new Redraws(
+    () => this.visible,
+    () => this.drawNow(),
+  );
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
   private readonly interest = new Interest();
@@ -144,6 +110,16 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Closes without a look at what it covered. */
   directClose() {
     this.shut(() => PanelManager.directClose(this));
+  }
+
+  /** A page that isn't whole yet: what lies beneath it stays in sight. */
+  get isBare() {
+    return this.isFull && !this.isStanding;
+  }
+
+  /** How often it has drawn what it holds. */
+  get drawings() {
+    return this.redraws.count;
   }
 
   /** Open, but hidden by a full page above it. */
@@ -234,17 +210,12 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Draws what has changed: now if the panel is seen, else at its next showing. */
   redraw() {
-    this.isStale = true;
-    this.catchUp();
+    this.redraws.request();
   }
 
   /** The panel is seen again, and draws what has changed meanwhile. */
   catchUp() {
-    if (!this.isStale || !this.isShown || !this.visible || this.drawsSoon) return;
-    this.isStale = false;
-    this.drawings++;
-    guarded(() => this.draw());
-    if (this.body) this.body.visible = true;
+    this.redraws.catchUp();
   }
 
   /** Plays an effect once on the panel. */
@@ -257,35 +228,26 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected override runShow() {
     this.showedAt = frame.now;
-    // Until all of it is prepared there is nothing to draw, whatever calls for that meanwhile.
-    this.isShown = false;
-    this.isStale = true;
+    this.redraws.hold();
     super.runShow();
-    this.isShown = this.isOpen;
-    if (this.drawings || frame.room > 0) this.catchUp();
-    else this.drawSoon();
+    if (!this.isOpen) return;
+    this.redraws.start();
+    // Until it is drawn nobody sees what its scene says by itself.
+    if (this.body && !this.drawings) this.body.visible = false;
   }
 
   protected get options() {
     return (this.constructor as typeof BasePanel).options;
   }
 
-  /**
-   * The first sight of a large page is more than one frame's work for a slow phone. Until it is drawn nobody sees what
-   * its scene says by itself.
-   */
-  private drawSoon() {
-    if (this.body) this.body.visible = false;
-    this.drawsSoon = true;
-    frame.post(() => {
-      this.drawsSoon = false;
-      this.catchUp();
-    });
+  private drawNow() {
+    guarded(() => this.draw());
+    if (this.body) this.body.visible = true;
   }
 
-  /** Nothing yet hides what lies beneath. */
-  private get awaitsGround() {
-    return !this.drawings || awaitsGround(this.body);
+  protected override get isWhole() {
+    if (!this.isFull || !this.managed || frame.now - this.showedAt >= LONGEST_UNCOVERED) return true;
+    return this.drawings > 0 && !awaitsGround(this.body);
   }
 
   /** The player has gone on to a page that covers it, and wants to see it there, too. */
@@ -302,23 +264,10 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   protected override checkFull() {
-    if (!this.managed || !this.isFull) return;
-    if (!this.isCovering) {
-      this.shownAt = frame.now;
-      this.isBare = this.awaitsGround;
-      this.isCovering = !this.isBare;
-    }
+    super.checkFull();
+    if (!this.isFull) return;
     this.darken();
-    PanelManager.checkFull();
-  }
-
-  override update() {
-    super.update();
-    if (!this.isBare || (frame.now - this.shownAt < LONGEST_UNCOVERED && this.awaitsGround)) return;
-    this.isBare = false;
-    this.isCovering = true;
-    this.darken();
-    PanelManager.checkFull();
+    if (this.managed) PanelManager.checkFull();
   }
 
   protected override applyDialog() {
@@ -340,8 +289,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** A page that has nothing to show yet leaves what lies beneath it in sight. */
   private darken() {
-    const isAwaited = this.isFull && (!this.isReady || this.isBare);
-    this.ground?.onShow(isAwaited ? 0 : this.maskNum);
+    this.ground?.onShow(this.isBare ? 0 : this.maskNum);
   }
 
   private clearMask() {
@@ -352,8 +300,7 @@ export abstract class BasePanel extends UIBase implements Screen {
   private shut(unregister: () => void) {
     const wasOpen = this.isOpen;
     this.interest.noteLeft();
-    this.isShown = false;
-    this.isCovering = false;
+    this.redraws.hold();
     if (wasOpen) {
       if (this.managed && this.isFull) this.interest.noteMove();
       this.removeSelf();

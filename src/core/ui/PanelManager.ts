@@ -6,7 +6,7 @@ import { Global } from '../Global';
 /** What takes part in covering: a panel or a map scene. */
 export interface Screen extends Node {
   readonly isFull: boolean;
-  /** Full, but as yet without its background: it covers nothing. */
+  /** Full, but there is not yet all of it to be seen: it covers nothing. */
   readonly isBare?: boolean;
   /** It has something to show; before that no hook runs. */
   readonly isReady: boolean;
@@ -58,11 +58,12 @@ export class PanelManager {
 
   static close(entry: Screen) {
     const { openList } = PanelManager;
-    const beneath = entry.isBare ? openList.slice(0, openList.indexOf(entry)).filter(({ visible }) => visible) : [];
+    const beneath =
+      entry.isReady && entry.isBare ? openList.slice(0, openList.indexOf(entry)).filter(({ visible }) => visible) : [];
     PanelManager.directClose(entry);
     if (entry.isFull && !PanelManager.isClear) PanelManager.checkFull();
     if (entry.closeRefresh) PanelManager.checkRefresh();
-    // They were to be hidden as soon as it had its background: the player comes back to them all the same.
+    // They were to be hidden as soon as it was whole: the player comes back to them all the same.
     else if (!PanelManager.isClear) for (const other of beneath.reverse()) PanelManager.tell(other, 'onRefresh');
   }
 

@@ -1,19 +1,26 @@
-import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
-import { buildInFrames, type Vars } from '../../engine/scene/build';
-import { scenes } from '../../engine/scene/store';
+import type { Vars } from '../../engine/scene/build';
 import { timers } from '../../engine/timers';
 import { SpineBody } from '../actor/SpineBody';
 import { Global } from '../Global';
 import { ResCache, ResType } from '../ResCache';
+import { fetchGrounds, loadView } from './loadView';
 
 const POLL_MS = 30;
-/** A page without its background would open on black; longer than this nobody waits for it. */
-const GROUND_MS = 500;
 const LOADING_RINGS = ['ui/com/common/cm_loading_quan1.png', 'ui/com/common/cm_loading_quan2.png'];
 const RING_TURNS = [3, 1.5];
+
+/**
+ * The steps of a screen's life, in this order:
+ * - closed; its view may stand already, for the next opening
+ * - waiting: open, but files that it needs are on their way
+ * - loading: its scene is on its way, or is being built
+ * - bare: its view stands, but not all of it is there to be seen
+ * - standing
+ */
+type Life = 'closed' | 'waiting' | 'loading' | 'bare' | 'standing';
 
 function trace(step: string, ...values: unknown[]) {
   if (Global.debugUI) console.log(`[UI] ${step}:`, ...values);
@@ -29,46 +36,53 @@ export abstract class UIBase extends Node {
   /** Pictures, atlases and inner scenes that must be there first. */
   res: readonly string[] = [];
   showLoading = false;
-  isOpen = false;
-  /** A scene is on its way. */
-  isLoad = false;
-  /** The view stands; it is kept when the screen closes. */
-  isReady = false;
 
-  /** The built scene. */
+  /** The built scene; it is kept when the screen closes. */
   protected body: Node | undefined;
+  private life: Life = 'closed';
+  /** Each has its own, which also owns the polling: an answer to an earlier one is not used. */
+  private opening = {};
   private readonly onMissing = () => this.isOpen && this.onErr();
   private rings: Image[] = [];
   private hasAskedForGrounds = false;
-  /** Each opening has its own: an answer to an earlier one is not used. */
-  private opening = 0;
-  /** Owns the polling, apart from the panel's own timers. */
-  private readonly poll = {};
+
+  get isOpen() {
+    return this.life !== 'closed';
+  }
+
+  /** A scene is on its way. */
+  get isLoad() {
+    return this.life === 'loading';
+  }
+
+  /** The view stands, also while the screen is closed. */
+  get isReady() {
+    return this.body !== undefined;
+  }
+
+  /** Open, and all of it is there to be seen. */
+  get isStanding() {
+    return this.life === 'standing';
+  }
 
   open(..._args: unknown[]) {
     trace('open', this.json, this.isOpen);
     if (!this.isOpen) {
-      this.isOpen = true;
-      this.isLoad = false;
-      this.opening++;
+      this.life = 'waiting';
+      this.opening = {};
       this.visible = true;
       this.addLoadEff();
-      timers.loop(POLL_MS, this.poll, () => this.update(), { key: 'poll', now: true });
+      timers.loop(POLL_MS, this.opening, () => this.update(), { key: 'poll', now: true });
     }
-    if (this.isReady) {
-      this.runShow();
-      this.checkFull();
-      this.delLoadEff();
-    }
+    if (this.isReady) this.takeStage();
   }
 
   close() {
     trace('close', this.json);
     if (!this.isOpen) return;
-    this.isOpen = false;
-    this.isLoad = false;
+    this.life = 'closed';
     this.visible = false;
-    timers.clearAll(this.poll);
+    timers.clearAll(this.opening);
     this.delLoadEff();
     timers.clearAll(this);
     if (!this.isReady) return;
@@ -94,10 +108,11 @@ export abstract class UIBase extends Node {
     if (!this.visible) return;
     const group = this.prepare();
     group.onErr.add(this.onMissing);
-    if (!this.isLoad && !this.isReady) {
+    if (this.life === 'waiting' && !this.isReady) {
       if (group.isReady) this.loadScene();
-      else this.fetchGrounds();
+      else this.hasAskedForGrounds ||= fetchGrounds(this.json);
     }
+    if (this.life === 'bare' && this.isWhole) this.checkFull();
     this.rings.forEach((ring, index) => {
       ring.rotation += RING_TURNS[index];
     });
@@ -133,7 +148,16 @@ export abstract class UIBase extends Node {
     guarded(() => this.onShow());
   }
 
-  protected checkFull() {}
+  /** Whether nothing of what the view shows is still missing. */
+  protected get isWhole() {
+    return true;
+  }
+
+  /** The screen takes its place among the others. */
+  protected checkFull() {
+    if (this.isOpen && this.isWhole) this.life = 'standing';
+  }
+
   protected applyDialog() {}
   /** Once, when the view stands. */
   protected init() {}
@@ -143,34 +167,14 @@ export abstract class UIBase extends Node {
   /** Takes the named elements of the scene. */
   protected abstract bind(vars: Vars): void;
 
-  /** The backgrounds are the largest files: they come together with the other pictures, not after them. */
-  private fetchGrounds() {
-    const scene = this.hasAskedForGrounds ? undefined : scenes.get(this.json);
-    if (!scene) return;
-    this.hasAskedForGrounds = true;
-    scenes.awaitGrounds(scene, GROUND_MS, () => {});
-  }
-
   private loadScene() {
-    this.isLoad = true;
+    this.life = 'loading';
     const { opening } = this;
-    const isAwaited = () => opening === this.opening && this.isOpen && !this.isReady;
-    scenes.load(this.json, (scene) => {
-      if (!isAwaited()) return;
-      if (!scene) {
-        this.onErr();
-        return;
-      }
-      scenes.awaitGrounds(scene, GROUND_MS, () => {
-        if (!isAwaited()) return;
-        const vars: Vars = new Map();
-        buildInFrames(scene, vars, (view) => {
-          // Large screens take long to build and long to draw for the first time: not both in one frame.
-          if (view) frame.post(() => (isAwaited() ? this.receive(view, vars) : view.destroy()));
-          // Unseen, it would take every press for good.
-          else if (isAwaited()) this.onErr();
-        });
-      });
+    const isAwaited = () => opening === this.opening && this.isLoad;
+    loadView(this.json, isAwaited, (view, vars) => {
+      if (view) this.receive(view, vars);
+      // Unseen, it would take every press for good.
+      else this.onErr();
     });
   }
 
@@ -184,13 +188,20 @@ export abstract class UIBase extends Node {
       if (bar) this.addChild(bar);
     }
     this.bind(vars);
-    this.isReady = true;
     this.onResize();
     this.delLoadEff();
     // A fault in a hook must not keep the screen from taking its place, nor its opener from going on.
     guarded(() => this.init());
-    this.runShow();
-    this.checkFull();
+    this.takeStage();
     this.applyDialog();
+  }
+
+  private takeStage() {
+    this.runShow();
+    // What it shows may have closed it.
+    if (!this.isOpen) return;
+    if (!this.isStanding) this.life = 'bare';
+    this.checkFull();
+    this.delLoadEff();
   }
 }

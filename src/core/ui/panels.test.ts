@@ -166,6 +166,16 @@ test('a full screen hides what lies beneath it once it stands, and gives it back
   expect(Dialog.getInstance().visible).toBe(true);
 });
 
+test('a page that still loads hides nothing: who leaves the one before it sees where he is', async () => {
+  await show(Beneath, Full);
+  class Slow extends panel({ scene: 'slowly.scene', name: 'slowly', full: true }, Screen) {}
+  Slow.getInstance().open();
+  Full.getInstance().close();
+  expect([Slow.getInstance().isReady, Beneath.getInstance().visible]).toEqual([false, true]);
+  await settle();
+  expect([Slow.getInstance().isReady, Beneath.getInstance().visible]).toEqual([true, false]);
+});
+
 test('a screen that is covered while it loads hears nothing of it, and comes once it is uncovered', async () => {
   class Late extends panel({ scene: 'late.scene', name: 'late', res: ['late.json'] }, Screen) {}
   await show(Other);

@@ -10,6 +10,7 @@ test('four draws for a taste, of which the server hears nothing; the next one le
   const { sent } = fakeServer();
   PlatformData.cur = new PlatformData();
   const reveal = vi.spyOn(panels.DrawCardList, 'open').mockImplementation(() => {});
+  const isRevealing = vi.spyOn(panels.DrawCardList, 'isOpen', 'get').mockReturnValue(false);
   const panel = showBlank(DouYinMiniPanel);
   const { btnDraw, item1, item2, item3, item4 } = panel.ui;
   const best = () => [item1, item2, item3, item4].map(({ ui }) => ui.card.data?.id);
@@ -17,9 +18,9 @@ test('four draws for a taste, of which the server hears nothing; the next one le
     expect(btnDraw.label).toBe(label);
     btnDraw.emit('click');
     // The second tap of two comes before the cards.
-    panels.DrawCardList.isOpen = true;
+    isRevealing.mockReturnValue(true);
     btnDraw.emit('click');
-    panels.DrawCardList.isOpen = false;
+    isRevealing.mockReturnValue(false);
   }
   expect([best(), btnDraw.label]).toEqual([[3014, 1014, 2014, 3010], '进入游戏']);
   expect(reveal.mock.calls.map(([results, type]) => [results.length, type])).toEqual(Array(4).fill([10, 0]));

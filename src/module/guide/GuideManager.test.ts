@@ -121,7 +121,7 @@ test('a panel that comes late is found, a target is followed, and a cell is foun
 
 test('a story that nobody knows lets the player go for good', () => {
   const shop = openShop();
-  Object.assign(shop, { isReady: true, addLeftRole: () => {} });
+  Object.assign(shop, { addLeftRole: () => {} });
   step({ type: StepType.STORY, code: 987_654, panelName: 'shop' });
   wait(5000);
   expect(isFree(5, 5)).toBe(false);
@@ -321,10 +321,10 @@ test('who speaks is not covered by the screen that a login opens after him', () 
 
 test('a player who is back at the login screen can press there', () => {
   step({ type: OPENING });
-  panels.LoginPanel.isOpen = true;
+  const isAtLogin = vi.spyOn(panels.LoginPanel, 'isOpen', 'get').mockReturnValue(true);
   frame.tick(50);
   expect(GuideManager.guide!.visible).toBe(false);
-  panels.LoginPanel.isOpen = false;
+  isAtLogin.mockReturnValue(false);
   frame.tick(50);
   expect(GuideManager.guide!.visible).toBe(true);
 });

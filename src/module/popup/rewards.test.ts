@@ -21,14 +21,15 @@ const celebration = showBlank(CommonUpPanel, CommonUpType.DRAGONSOUL_STAR, 1, []
 const nextPopup = vi.fn();
 /** Who is presented, and how to go on. */
 const tip = HeroTip.getInstance();
+const isTipOpen = vi.spyOn(tip, 'isOpen', 'get').mockReturnValue(false);
 const heroTip = vi.spyOn(tip, 'open').mockImplementation(() => {
-  tip.isOpen = !PanelManager.isClear;
+  isTipOpen.mockReturnValue(!PanelManager.isClear);
 });
 
 const shown = () => (reward.isOpen ? reward.ui.gridList.list.array.map((item) => (item as ItemData).id) : undefined);
 const presented = () => heroTip.mock.lastCall?.[0].heroSimple?.id;
 function closeHeroTip() {
-  tip.isOpen = false;
+  isTipOpen.mockReturnValue(false);
   heroTip.mock.lastCall?.[1]?.();
 }
 const heroes = (...ids: number[]) => ids.map((id) => ({ heroSimple: { id }, itemData: null }));

@@ -51,6 +51,7 @@ export class StoveRewardPanel extends panel({
 
   GC_STOVE_JULING_GET(info: JulingGetInfo) {
     this.info = info;
+    if (this.inStage()) this.onShow();
   }
 
   protected override init() {

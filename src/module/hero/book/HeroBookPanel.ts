@@ -57,6 +57,8 @@ export class HeroBookPanel extends panel({
 
   GC_HERO_TUJIAN_DETAIL_QUERY(info: HeroDetailInfo) {
     this.info = info;
+    // Each hero presents himself.
+    if (this.inStage()) this.onShow();
   }
 
   protected override init() {
