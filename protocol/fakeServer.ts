@@ -47,8 +47,13 @@ export function fakeServer() {
   open();
   const push = <Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) =>
     answer(encode(name, fields));
+  const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
   return {
     sent,
+    /** What the client has said since this was last asked: each message's name and fields. */
+    sentNow,
+    /** The same, a line of text each. */
+    said: () => sentNow().map((message) => message.join(' ').trim()),
     /** Answers a question that the player has just asked with a press, and with it whatever is still open of the kind. */
     bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
       const questions = questionsOf(name);

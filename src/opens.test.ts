@@ -2,12 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { parseCatalogue } from '../protocol/catalogue';
 import type { Given } from '../protocol/codec';
 import { fakeServer } from '../protocol/fakeServer';
-import { panels } from './core/panel';
 import { BasePanel } from './core/ui/BasePanel';
 import { PanelManager } from './core/ui/PanelManager';
 import './core/ui/testing';
 import { asPartOf, presses } from './engine/presses';
-import { install } from './net/install';
 import { gated } from './net/questions';
 import { clearMsgQueue } from './net/socket';
 import { areas } from './net/wire/catalogue';
@@ -16,7 +14,6 @@ import './game';
 
 const { messages } = parseCatalogue(areas);
 const { bring, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
 for (const method of ['error', 'warn', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 
 /**

@@ -1,15 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { registerClasses } from '../core/registry';
-import { panels } from '../core/screen';
 import '../core/ui/RulePanel';
-import { showScene } from '../core/ui/testing';
+import { showScene, tap } from '../core/ui/testing';
 import { Press } from '../engine/input';
 import { loader } from '../engine/loader';
 import { buildScene } from '../engine/scene/build';
 import type { SceneEntry } from '../engine/scene/format';
 import type { Label, List, Node } from '../engine/ui';
-import { install } from '../net/install';
 import './clan/UnionDispatch';
 import { ClanBattleLogPanel } from './clan/clanBattle/ClanBattleLogPanel';
 import { ClanHuntLogPanel } from './clan/clanHunt/ClanHuntLogPanel';
@@ -26,7 +24,6 @@ import { LoginLuxuryPanel } from './yunying/huodong/supremacy/LoginLuxuryPanel';
 
 registerClasses(import.meta.glob(['./module/{comp,jjcGod}/**/*.ts', '!**/*.test.ts'], { base: '../', eager: true }));
 const { sent, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
 
 type Props = NonNullable<SceneEntry['props']>;
 const entry = (type: string, props: Props = {}, ...child: SceneEntry[]): SceneEntry => ({ type, props, child });
@@ -34,7 +31,6 @@ const named = (type: string, ...names: string[]) => names.map((name) => entry(ty
 const row = (key: string, props: Props = {}) => entry('View', { runtime: `module/${key}`, ...props });
 const keep = (path: string, ...parts: SceneEntry[]) =>
   loader.keep(`ui/panel/${path}.scene`, entry('View', { width: 600, height: 100 }, ...parts));
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const textIn = (node: Node, name: string) => (node.childByName(name) as Label).text;
 
 const complaints = [vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')];

@@ -1,16 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../protocol/fakeServer';
 import { forgetWaived } from '../core/askOnce';
-import { type Panels, panels } from '../core/screen';
+import { panels } from '../core/screen';
 import '../core/ui/Alert';
-import { showBlank } from '../core/ui/testing';
+import { showBlank, tap } from '../core/ui/testing';
 import { frame } from '../engine/frame';
-import { Press } from '../engine/input';
 import { Node } from '../engine/ui';
 import '../module/popup/CommonBuyPanel';
 import '../module/popup/CommonRewardPanel';
 import { StovePetShopPanel } from '../module/stove/stovepet/StovePetShopPanel';
-import { install } from '../net/install';
 import type { ShopItemInfo } from '../net/wire/records';
 import { ShopAutoBuy } from './ShopAutoBuy';
 import './JinbiExchangeDispatch';
@@ -19,10 +17,7 @@ import './ShopDispatch';
 import { ShopPanel } from './ShopPanel';
 import { costCount, refreshShare } from './shopRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { push, sentNow } = fakeServer();
 
 const types = [3, 1, 2].map((shopType) => ({ shopType, mainType: 2, order: shopType, showItems: [{ id: 101 }] }));
 const goods = [2, 1].map((order) => ({ order, itemIndex: order, itemData: { id: 7 }, needItem: { id: 101, cnt: 5 } }));

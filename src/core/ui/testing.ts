@@ -1,9 +1,12 @@
 import { List } from '../../engine/controls/List';
+import { Press } from '../../engine/input';
 import { loader } from '../../engine/loader';
 import { Node } from '../../engine/node';
 import { buildScene, type Vars } from '../../engine/scene/build';
 import type { SceneEntry } from '../../engine/scene/format';
 import { Script } from '../../engine/script';
+import { install } from '../../net/install';
+import { panels } from '../panel';
 import { Widget } from '../widget';
 import type { BasePanel } from './BasePanel';
 import type { Controls } from './controls';
@@ -13,6 +16,10 @@ import { PanelManager } from './PanelManager';
 
 loader.read = () => new Promise(() => {});
 PanelManager.init();
+install({ panel: (name) => Reflect.get(panels, name) });
+
+/** A finger on a button. */
+export const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 function blankControl(Control: new () => Node | Script): Node {
   const made = new Control();

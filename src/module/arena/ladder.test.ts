@@ -1,14 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
 import { HtmlText, Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import type { JjcLadderInfo } from '../../net/wire/records';
 import '../combat/ready/CombatReady';
 import { LikeButton } from '../comp/contest/LikeButton';
@@ -16,12 +13,9 @@ import { ArenaPanel } from './ArenaPanel';
 import { ArenaRankItem } from './ArenaRankItem';
 import './JjcLadderDispatch';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, said } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 const page = showBlank(ArenaPanel);
 const { ui } = page;

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels, register } from '../../core/screen';
+import { register } from '../../core/screen';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Image, Label, Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { BaoyuInfo, RoleSystemState } from '../../net/wire/records';
 import '../stove/ZhuzhanDispatch';
@@ -23,7 +22,6 @@ const {
 } = RoleSystemId;
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const turnTo = vi.fn();
 const bar = { show: () => {}, onTab: turnTo };
 register({ HeadBar: { getInstance: () => bar }, MenuBar: { getInstance: () => bar } });

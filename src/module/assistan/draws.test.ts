@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData } from '../../net/wire/records';
 import './dragonSoul/DragonSoulDispatch';
@@ -21,9 +20,7 @@ import { TianGongSelectPanel } from './shenbing/TianGongSelectPanel';
 import './shenbing/TiangongDrawDispatch';
 import { TianZunGiftPanel } from '../tianZun/TianZunGiftPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const rewards = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});

@@ -7,7 +7,6 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import type { ServerFields } from '../../net/wire/messages';
 import { BillboardAimInfo, BillboardEntry, BillboardInfo, RoleBase } from '../../net/wire/records';
 import './BillboardDispatch';
@@ -22,7 +21,6 @@ import { TopBubbleSetting } from './TopBubbleSetting';
 
 const { TYPE_ZHANDOULI, TYPE_UNION, TYPE_UNIONHUNT, TYPE_JJC, TYPE_PATA } = BillboardType;
 
-install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const { sent, bring, push } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});

@@ -1,16 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
 import { set } from '../../engine/set';
 import { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, RoleBase, UnionApplyMsgInfo, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
@@ -29,10 +26,7 @@ import { GujianPanel } from './gujian/GujianPanel';
 
 // Blank boxes have none of the parts that a scene gives them.
 vi.spyOn(console, 'error').mockImplementation(() => {});
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(Alert.getInstance(), 'open').mockImplementation(() => {});
 /** Answers the last question with yes. */

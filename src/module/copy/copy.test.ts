@@ -1,18 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { Press } from '../../engine/input';
-import { install } from '../../net/install';
 import type { CopyInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import './CopyDispatch';
 import { CopyMainPanel } from './CopyMainPanel';
 import { statusOf } from './modeRow';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, push, said } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const TOWER = 1057;

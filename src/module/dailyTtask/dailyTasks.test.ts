@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Press } from '../../engine/input';
 import type { Button } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { DailyTaskInfo } from '../../net/wire/records';
 import { BiographyPanel } from '../biography/BiographyPanel';
@@ -22,9 +21,7 @@ import { DailyTaskTip } from './DailyTaskTip';
 
 const [DAILY, WEEKLY, PLAN, HUB] = [2106, 2107, 1024, 2900];
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, bring, push, sentNow } = fakeServer();
 
 const hub = showBlank(DailyTaskMainPanel);
 const page = showBlank(DailyTaskPanel);

@@ -1,12 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import type { DevilBossEntry } from '../../net/wire/records';
 import '../../scene/mmo/MmoDispatch';
 import { MmoRoom } from '../../scene/mmo/MmoRoom';
@@ -17,10 +15,8 @@ import { DevilFightPanel } from './DevilFightPanel';
 import { DevilMainPanel } from './DevilMainPanel';
 import { RoomCamera } from './RoomCamera';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
+const { sent, push, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 20) frame.tick(20);
 };

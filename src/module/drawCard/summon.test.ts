@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { SoundManager } from '../../core/SoundManager';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
-import { install } from '../../net/install';
 import { DrawCardInfo, DrawResult, HeroSimple, ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import { DrawCardItem } from './DrawCardItem';
@@ -18,7 +17,6 @@ import { DrawCardScorePanel } from './DrawCardScorePanel';
 import { DrawGodPanel } from './DrawGodPanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(console, 'log').mockImplementation(() => {});
 const [save, restore, music] = (['saveMusic', 'playRecordMusic', 'playMusic'] as const).map((name) =>
   vi.spyOn(SoundManager, name).mockImplementation(() => {}),

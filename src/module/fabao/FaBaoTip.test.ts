@@ -1,8 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
-import { install } from '../../net/install';
 import { FabaoDetail, FabaoInfo, FabaoLvShow, FabaoSlot, ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import { FaBaoTip } from './FaBaoTip';
@@ -14,9 +12,7 @@ const treasure = Object.assign(new FabaoDetail(), { faPaoBase: base, lvUpShow: l
 const worn = new FabaoSlot(treasure, 0, 0);
 const item = Object.assign(new ItemData(), { id: 7, icon: 70, name: '定海珠', color: 6, subType: 3, mainType: 3 });
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 
 beforeEach(() => {
   FaBaoTip.getInstance().close();

@@ -1,12 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import '../bag/BagDispatch';
 import { FaBaoAttrPanel } from './FaBaoAttrPanel';
 import './FaBaoDispatch';
@@ -22,9 +21,7 @@ import { ResonanceRow } from './ResonanceRow';
 import { raised } from './refining';
 import { TreasureCard } from './TreasureCard';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -119,7 +116,7 @@ describe('the next level of a treasure', () => {
     said();
     page.ui.btnDo.emit('click');
     page.ui.btnDo.emit('click');
-    expect(said()).toEqual(['CG_FABAO_LV_DO 1 1|2 3|1  ']);
+    expect(said()).toEqual(['CG_FABAO_LV_DO 1 1|2 3|1']);
     page.onReconnect();
     expect(said(), 'the level may have been paid for').toEqual(['CG_FABAO_LV_QUERY 1']);
   });
@@ -153,7 +150,7 @@ describe('the next level of a treasure', () => {
     push('GC_ITEM_CHANGE', { id: 2, cnt: 1, item: null });
     frame.tick();
     page.ui.btnDo.emit('click');
-    expect(said().at(-1)).toBe('CG_FABAO_LV_DO 1    ');
+    expect(said().at(-1)).toBe('CG_FABAO_LV_DO 1');
   });
 
   test('leaves a player alone who has turned away meanwhile', () => {

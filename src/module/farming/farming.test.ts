@@ -1,22 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
-import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { OnlineRewardPanel } from '../onlineReward/OnlineRewardPanel';
 import '../popup/CommonRewardPanel';
 import '../yunying/fuli/OnlineRewardDispatch';
 import '../yunying/YunyingDispatch';
 import { FarmingPanel } from './FarmingPanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, sentNow } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 const farm = showBlank(FarmingPanel);

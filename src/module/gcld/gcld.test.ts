@@ -6,7 +6,6 @@ import { blankWidget, showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { GcldLogInfo, RoleBase } from '../../net/wire/records';
 import { GoodsRow } from '../comp/feature/GoodsRow';
 import '../popup/CommonBuyPanel';
@@ -20,10 +19,8 @@ import { GcldMarketPanel } from './GcldMarketPanel';
 import { targetsOf } from './GcldRoads';
 import { warLine } from './warLog';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
+const { sent, bring, push, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 20) frame.tick(20);
 };

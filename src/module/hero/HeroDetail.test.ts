@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { Button, List, Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroDetailInfo, HeroSimple, type HeroUpInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';
@@ -18,7 +17,6 @@ import './HeroDispatch';
 import { HeroPanel } from './HeroPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const hero = (heroUuid = 'a', fields: Partial<HeroSimple> = {}) => ({ id: 1, heroUuid, lv: 10, camp: 4, ...fields });
 const detailOf = (heroUuid = 'a') => new HeroDetailInfo(Object.assign(new HeroSimple(), hero(heroUuid)));
 

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { type HeroJibanInfo, HeroSimple, HeroTujianInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import { bookSort, campsToActivate } from './book/bookRules';
@@ -12,7 +10,6 @@ import './HeroDispatch';
 import { HeroListPanel } from './HeroListPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 const plain = { star: 5, color: 5, colorBiaoQian: 0, isGongming: 0, camp: 4, job: 1 };
 function own(...heroes: Partial<HeroSimple>[]) {

@@ -1,13 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels, register } from '../../core/screen';
+import { panels, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { Button } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
 import './HeroDispatch';
@@ -15,7 +14,6 @@ import { HeroPanel } from './HeroPanel';
 import './TalkDispatch';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 /** What the pages are told, in order: "HeroDetail a". */
 const told: string[] = [];

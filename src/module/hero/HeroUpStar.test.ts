@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
 import { NeedItem2 } from '../comp/item/NeedItem2';
 import './HeroDispatch';
@@ -13,7 +12,6 @@ import { HeroSkill } from './prefab/HeroSkill';
 import { StageNode } from './starUp/StageNode';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
 
 // The parts of these lie in scenes alone.

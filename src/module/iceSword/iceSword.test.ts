@@ -8,7 +8,6 @@ import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
 import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { HeroSimple, IceswordDiffInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import '../popup/CommonRewardPanel';
@@ -21,10 +20,8 @@ import type { IceSwordNode } from './IceSwordNode';
 import { IceSwordPanel } from './IceSwordPanel';
 import { climb, goesOn, lockOf } from './iceRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
+const { sent, push, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 const settle = () => frame.tick(20);
 
 const hero = (heroUuid: string, fields: Partial<HeroSimple> = {}) =>

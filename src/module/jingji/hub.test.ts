@@ -1,12 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
 import { Image, Label, Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { JjcActInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { newsOf, standingOf, titleOf } from './arenaTile';
@@ -14,7 +12,6 @@ import { JingjiMainPanel } from './JingjiMainPanel';
 import './jjc/JjcDispatch';
 
 const { sent, push, bring } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 

@@ -1,14 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { PopupQueue } from '../../core/ui/PopupQueue';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
-import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { forgetRequests } from '../../net/requests';
 import { type JjcGodJingcaiInfo, JjcgodPrejingcaiRoleInfo, JjcgodScheduleInfo, RoleBase } from '../../net/wire/records';
@@ -24,10 +21,7 @@ import { byFavour } from './JjcGodSelectPanel';
 import './JjcGodTipDialog';
 import { playersOf, thirdOf } from './scheduleRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, said } = fakeServer();
 const player = (uuid: string, zhandouli = 0) => Object.assign(new RoleBase(), { uuid, zhandouli });
 
 describe('the bracket', () => {

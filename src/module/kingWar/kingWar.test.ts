@@ -1,14 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { forgetWaived } from '../../core/askOnce';
-import { type Panels, panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
-import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import './KingBattleDispatch';
 import { JjcLogsInfo } from '../../net/wire/records';
 import { KingWarMatchPanel } from './KingWarMatchPanel';
@@ -19,10 +15,8 @@ import { KingWarUpPanel } from './KingWarUpPanel';
 import { standOf, stepsOf } from './kingWarRules';
 
 const { sent, push, bring } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const said = () => sent.splice(0).map(({ name }) => name);
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 test('a division of three steps has its marks at both ends and in the middle', () => {
   expect(stepsOf({ jie: 2, maxJie: 3 })).toEqual([true, undefined, true, undefined, false]);

@@ -1,13 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
 import { set } from '../../engine/set';
-import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { KingwarGodJingcaiRecordInfo, RoleBase } from '../../net/wire/records';
 import { cheers } from './CheerBox';
 import { HonorServerPage } from './HonorServerPage';
@@ -23,11 +19,8 @@ import { oddsBar, PeakBetPage } from './PeakBetPage';
 import { PeakSchedulePage } from './PeakSchedulePage';
 import { FINAL, groupBeside, stageOf, standingIn } from './scheduleRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, said } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 test.each([
   [309, '05:09'],

@@ -9,8 +9,7 @@ import { VipServicePanel } from '../role/VipServicePanel';
 import { LeaderUpPanel } from './LeaderUpPanel';
 import { openingOf } from './openSystems';
 
-const { sent } = fakeServer();
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sentNow } = fakeServer();
 const system = (given: Partial<LeaderUpInfo>) => Object.assign(new LeaderUpInfo(), { desc: '描述' }, given);
 
 test.each([

@@ -7,7 +7,6 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { type HeroSimple, type TjMazePoint, TjmazeBuffInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
@@ -24,10 +23,8 @@ import { MazeRevivePanel } from './MazeRevivePanel';
 import { MazeShopPanel } from './MazeShopPanel';
 import { MazeWishPanel } from './MazeWishPanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
+const { sent, push, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 20) frame.tick(20);
 };

@@ -5,7 +5,6 @@ import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { MineInfo, MineOwnerTime } from '../../net/wire/records';
 import './MineDispatch';
 import { MineInfoPanel } from './MineInfoPanel';
@@ -13,10 +12,8 @@ import { MineMainPanel } from './MineMainPanel';
 import { MinePlayerListDialog } from './MinePlayerListDialog';
 import { placesText, recommended } from './mineRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
+const { sent, push, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 
 beforeEach(() => {
   sent.length = 0;

@@ -1,15 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
-import { install } from '../../net/install';
 import '../bag/BagDispatch';
 import { HeroSuipianUse } from './HeroSuipianUse';
 import { ItemGiftPreview } from './ItemGiftPreview';
 import { ItemGiftUse } from './ItemGiftUse';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
 
 const CHOOSE_ONE = 1;
 const ALL = 2;

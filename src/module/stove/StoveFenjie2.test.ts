@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { forgetWaived } from '../../core/askOnce';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
@@ -10,14 +10,11 @@ import { Button } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import './HeChengDispatch';
-import { install } from '../../net/install';
 import { FenjieCntPanel } from './FenjieCntPanel';
 import { ceilings, upTo } from './fenjieRules';
 import { StoveFenjie2 } from './StoveFenjie2';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 

@@ -1,15 +1,12 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
-import { install } from '../../net/install';
 import { HeroSimple } from '../../net/wire/records';
 import './HeChengDispatch';
 import { StoveLianxingOnekeyPanel } from './StoveLianxingOnekeyPanel';
 
 const { bring, sent } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 test('whom the player has taken out stays out when the list comes again', () => {
   HeroData.initHero([1, 2].map((id) => Object.assign(new HeroSimple(), { id, heroUuid: `h${id}`, bagIndex: id })));

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
@@ -10,7 +10,6 @@ import type { HeroSimple } from '../../net/wire/records';
 import '../../session/PanelDispatch';
 import '../hero/HeroDispatch';
 import './HeChengDispatch';
-import { install } from '../../net/install';
 import { openTabs, rollbackHeroes } from './furnaceRules';
 import { StoveHeroHuitui } from './StoveHeroHuitui';
 import { sizeFor } from './StoveHeroHuituiResult';
@@ -18,7 +17,6 @@ import { StovePanel } from './StovePanel';
 import { StovePetPanel } from './stovepet/StovePetPanel';
 
 const { sent, bring, push, slowly } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const names = () => sent.splice(0).map(({ name }) => name);
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});

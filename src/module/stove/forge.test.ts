@@ -1,13 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
@@ -28,7 +27,6 @@ vi.mock('../comp/item/NeedItem2', async () => {
 });
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const forge = showBlank(ForgePanel);
 const page = showBlank(StoveQianghua2);
 const change = showBlank(EquipChangePanel, 1);

@@ -1,11 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { ItemData, JulingGetInfo, JulingLianInfo } from '../../net/wire/records';
 import { byColor, idleTime, isWorthCollecting, quickOffer, splitByChapter } from './julingRules';
 import { StoveAlert } from './StoveAlert';
@@ -17,7 +15,6 @@ import { StoveRewardPanel } from './StoveRewardPanel';
 import { StoveUpPanel } from './StoveUpPanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const juling = showBlank(StoveJuling);
 const quick = showBlank(StoveJulingView);
 const alert = showBlank(StoveAlert);

@@ -1,11 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Button } from '../../engine/ui';
-import { install } from '../../net/install';
 import { ItemData, TianzunSelectItem, YunyingIconInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import { EventButton, offerOf } from '../comp/draw/EventButton';
@@ -16,9 +15,7 @@ import './TianzunDrawDispatch';
 import { TianZunPanel } from './TianZunPanel';
 import { TianZunSelectPanel } from './TianZunSelectPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const rewards = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});

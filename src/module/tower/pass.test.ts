@@ -1,12 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../core/ui/testing';
-import { Press } from '../../engine/input';
-import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
+import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { MsgSender } from '../../net/MsgSender';
 import { TowerKingTier } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
@@ -18,10 +14,7 @@ import { TowerKingPanel } from './TowerKingPanel';
 import { TowerKingRewardPanel } from './TowerKingRewardPanel';
 
 PlatformData.cur = new PlatformData();
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 const buyInfo = { costItem: null, buyItem: { buyID: 5, cost: 68 }, items: [{ id: 7, cnt: 1 }] };

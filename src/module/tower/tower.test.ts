@@ -1,13 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
 import { asPartOf, presses } from '../../engine/presses';
-import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { PataRewardInfo } from '../../net/wire/records';
 import '../combat/CombatDispatch';
@@ -20,10 +16,7 @@ import { PataPreviewPanel } from './PataPreviewPanel';
 import { TowerRankBox } from './TowerRankBox';
 import { passOf } from './towerRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 test('each stretch of the tower has its own pass', () => {

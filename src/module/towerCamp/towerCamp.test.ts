@@ -1,11 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
-import { showBlank } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { Press } from '../../engine/input';
-import { Image, Label, type Node } from '../../engine/ui';
-import { install } from '../../net/install';
+import { Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import '../combat/ready/CombatReady';
 import './CampTowerDispatch';
@@ -13,10 +10,7 @@ import { TowerCampKuitanDialog } from './TowerCampKuitanDialog';
 import { TowerCampPanel } from './TowerCampPanel';
 import { TowerCampRewardDialog } from './TowerCampRewardDialog';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, said } = fakeServer();
 vi.spyOn(console, 'error').mockImplementation(() => {});
 
 const page = TowerCampPanel.getInstance();

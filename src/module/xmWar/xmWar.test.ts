@@ -5,7 +5,6 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { RoleBase, XmwarLogMemberInfo, XmwarLogUnionInfo, type XmwarMemberInfo } from '../../net/wire/records';
 import type { LogList } from '../comp/feature/LogList';
 import { splitClan } from './clans';
@@ -19,10 +18,8 @@ import { XmWarLogPanel } from './XmWarLogPanel';
 import { XmWarMapPanel } from './XmWarMapPanel';
 import { BATTLE, DEPLOYMENT, garrisonShares, thirdSide, XmWarState } from './XmWarState';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => Reflect.get(panels, name) });
+const { sent, push, sentNow: said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 RoleData.data = Object.assign(new RoleBase(), { uuid: 'me', unionUuid: 'ours' });
 
 /** The player is on side 2 and holds cities 1 and 2. */

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panels } from '../../core/screen';
+import { panels } from '../../core/screen';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
@@ -9,7 +9,6 @@ import { frame } from '../../engine/frame';
 import { Press } from '../../engine/input';
 import { asPartOf, presses } from '../../engine/presses';
 import type { Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { HeroSimple, ItemData } from '../../net/wire/records';
 import './BarTaskDispatch';
@@ -18,9 +17,7 @@ import { XuanshangPanel } from './XuanshangPanel';
 import { XuanshangSendPanel } from './XuanshangSendPanel';
 import { XuanshangTaskItem } from './XuanshangTaskItem';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tap = (node: Node) => asPartOf(++presses.count, () => node.emit('click', new Press(node, 0, 0)), true);
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 vi.useFakeTimers({ toFake: ['Date'] });

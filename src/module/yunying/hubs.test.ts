@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { type Panels, panel, panels, register } from '../../core/screen';
+import { panel, register } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Press } from '../../engine/input';
 import { Image, Label, type List, Node } from '../../engine/ui';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { AbsShopInfo } from '../../net/wire/records';
 import { ActivityPage } from '../comp/activity/ActivityPage';
@@ -20,9 +19,7 @@ import './huodong/YunyingGroupDispatch';
 const [EVENTS, RECHARGE, FEAST] = [2391, 2000, 2405];
 const [SHOP, SHOP2, SALE, TOPUP, VIP] = [2346, 2378, 2303, 2001, 1062];
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 
 /** One page for two tabs, and another one. */
 class HdShop2Panel extends panel({ scene: 'shop.scene', controls: {} }, ActivityPage<AbsShopInfo>) {

@@ -1,17 +1,14 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import '../../module/role/RoleDispatch';
-import { install } from '../../net/install';
 import type { ChenghaoInfo, RoleHeadInfo } from '../../net/wire/records';
 import type { Look } from './looks';
 import { RoleHeadChangePanel } from './RoleHeadChangePanel';
 
-install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.useFakeTimers({ toFake: ['Date'] });
 afterAll(() => void vi.useRealTimers());

@@ -2,10 +2,8 @@ import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { Global } from '../../core/Global';
-import { panels } from '../../core/screen';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import type { MailInfo } from '../../net/wire/records';
 import './MailDispatch';
@@ -13,7 +11,6 @@ import { MailDetailDialog } from './MailDetailDialog';
 import { MailPanel } from './MailPanel';
 import { byDate, hasRed, MAILS, NEWS, withoutDeleted } from './mailRules';
 
-install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
 afterAll(() => void vi.restoreAllMocks());

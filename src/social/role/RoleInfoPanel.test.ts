@@ -10,7 +10,6 @@ import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Label, Node } from '../../engine/ui';
 import { PlatformData } from '../../module/channel/PlatformData';
-import { install } from '../../net/install';
 import { HeroSimple, RoleBase, type RolePlayerInfo } from '../../net/wire/records';
 import '../../module/hero/HeroDispatch';
 import '../../module/mainUI/chat/ChatDispatch';
@@ -18,7 +17,6 @@ import { copiedText, noLineUp, rankedHeroes } from './profile';
 import { RoleInfoPanel } from './RoleInfoPanel';
 
 PlatformData.cur = new PlatformData();
-install({ panel: (name) => Reflect.get(panels, name) });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const { sent, bring, push } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});

@@ -1,13 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import '../../bag/BagDispatch';
 import { DragonSoulBag } from './DragonSoulBag';
 import { DragonSoulChangePanel } from './DragonSoulChangePanel';
@@ -22,16 +20,13 @@ import { DragonSoulXilianAuto } from './DragonSoulXilianAuto';
 import { DragonSoulXilianPanel } from './DragonSoulXilianPanel';
 import { SuitRow } from './SuitRow';
 
-const { sent, bring, push, slowly } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, slowly, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const told = () => tips.mock.calls.splice(0).map(([text]) => text);
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const sayYes = () => ask.mock.lastCall?.[2]?.();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const pass = (ms: number) => {
   for (let spent = 0; spent < ms; spent += 20) frame.tick(20);
 };

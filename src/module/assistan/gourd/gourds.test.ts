@@ -1,9 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels, register } from '../../../core/screen';
+import { panels, register } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import { BaoyuDetail } from '../../../net/wire/records';
 import { AssistantHelper } from '../AssistantHelper';
 import './BaoyuDispatch';
@@ -13,9 +12,7 @@ import { GourdUpItem } from './GourdUpItem';
 import { GourdUpPanel } from './GourdUpPanel';
 import { nextStep, qualityOf, raisesMany } from './gourdRules';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
 const toTab = vi.fn();
 register({ MenuBar: { getInstance: () => ({ onTab: toTab }) } });

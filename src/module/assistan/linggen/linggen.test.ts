@@ -1,15 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
 import { stage } from '../../../engine/stage';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import '../../bag/BagDispatch';
 import './LinggenDispatch';
 import './LinggenGongmingAttrDialog';
@@ -27,12 +24,9 @@ import { LinggenPutonPanel } from './LinggenPutonPanel';
 import { LinggenPutonRow } from './LinggenPutonRow';
 import { LinggenStarUpDialog } from './LinggenStarUpDialog';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 const root = (lingGenID: number, star = 1, more = {}) => ({
   ...{ lingGenID, star, order: 100 - lingGenID, name: `root ${lingGenID}`, state: 0, item: { id: lingGenID, cnt: 1 } },

@@ -1,13 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import '../../bag/BagDispatch';
 import '../../../core/ui/Alert';
 import { HeroData } from '../../../data/HeroData';
@@ -28,13 +25,10 @@ import { LingshiPanel } from './LingshiPanel';
 import { LingshiSealItem } from './LingshiSealItem';
 import { SealRow } from './SealRow';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const reward = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const pass = (ms: number) => {
   for (let spent = 0; spent < ms; spent += 20) frame.tick(20);
 };

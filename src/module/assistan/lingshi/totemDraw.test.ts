@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { ItemData, type LiujinDrawSlot } from '../../../net/wire/records';
 import './LiujinDrawDispatch';
 import './LingshiMainPanel';
@@ -14,9 +13,7 @@ import { TotemDrawRewardPanel } from './TotemDrawRewardPanel';
 import { TotemDrawSelectPanel } from './TotemDrawSelectPanel';
 import { asksBeforeReset } from './totemRules';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const rewards = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
 const alert = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});

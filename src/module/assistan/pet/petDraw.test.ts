@@ -1,10 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import { ItemData } from '../../../net/wire/records';
 import { PetDrawCardPanel } from './PetDrawCardPanel';
 import { PetDrawCardSelectDialog } from './PetDrawCardSelectDialog';
@@ -13,9 +12,7 @@ import { PetGrid } from './PetGrid';
 import { PetMainPanel } from './PetMainPanel';
 import './RuyiPaintDispatch';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const rewards = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});

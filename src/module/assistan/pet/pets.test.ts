@@ -1,13 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { PetBase, PetListEntry, SkillInfo } from '../../../net/wire/records';
 import '../../bag/BagDispatch';
 import { HeroStars } from '../../comp/star/HeroStars';
@@ -23,9 +21,7 @@ import { ShenweiLinkPanel } from './shenwei/ShenweiLinkPanel';
 import { ShenweiSkillItem } from './shenwei/ShenweiSkillItem';
 import { ShenweiSkillsPanel } from './shenwei/ShenweiSkillsPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -41,7 +37,6 @@ const pet = (id: number, more = {}) => ({
   ...more,
 });
 const detail = (id: number, more = {}) => ({ petBase: pet(id, more), activeCost: null });
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 const screens = [PetMainPanel, PetDetailPanel, ShenweiLinkPanel, ShenweiSkillsPanel].map((Screen) => {
   const screen = (Screen as typeof PetMainPanel).getInstance();

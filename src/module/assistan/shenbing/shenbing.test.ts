@@ -1,15 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PopupQueue } from '../../../core/ui/PopupQueue';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { HeroSimple } from '../../../net/wire/records';
 import '../../../core/ui/Alert';
 import '../../bag/BagDispatch';
@@ -27,12 +25,9 @@ import { ShenbingSkillItem } from './ShenbingSkillItem';
 import { ShenbingSkillPanel } from './ShenbingSkillPanel';
 import { ShenbingStarUpPanel } from './ShenbingStarUpPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 const weapon = (shenBingID: number, more = {}) => ({
   ...{ shenBingID, name: `weapon ${shenBingID}`, color: 7, star: 1, isActive: 1, state: 0 },

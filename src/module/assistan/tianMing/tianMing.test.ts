@@ -1,10 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Image, Label, Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { ItemData, TianmingCombInfo } from '../../../net/wire/records';
 import '../../bag/BagDispatch';
 import { Skill } from '../../comp/skill/Skill';
@@ -17,9 +16,7 @@ import { TianMingMainPanel } from './TianMingMainPanel';
 import { TianMingResetPanel } from './TianMingResetPanel';
 import { TianMingSkillPanel } from './TianMingSkillPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 

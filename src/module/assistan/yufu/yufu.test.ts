@@ -1,14 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { showBlank } from '../../../core/ui/testing';
+import { showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
-import { CheckBox, type Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
+import { CheckBox } from '../../../engine/ui';
 import '../../bag/BagDispatch';
 import { ItemTipStack } from './ItemTipStack';
 import { YufuAttrsPanel } from './YufuAttrsPanel';
@@ -21,14 +19,11 @@ import { YufuQianghuaPanel } from './YufuQianghuaPanel';
 import { YufuTipPanel } from './YufuTipPanel';
 import { YufuXilianPanel } from './YufuXilianPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const answer = (isYes: boolean, noLonger = false) => ask.mock.lastCall?.[isYes ? 2 : 3]?.(noLonger);
 
 const [ATK, HP] = [102, 101];

@@ -1,21 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { Global } from '../../../core/Global';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { host } from '../../../engine/host';
-import { install } from '../../../net/install';
 import '../../yunying/YunyingDispatch';
 import type { Goal } from '../../comp/feature/goals';
 import { PlatformData } from '../PlatformData';
 import { DouYinInvitePanel } from './DouYinInvitePanel';
 import { WxCommunityClubPanel } from './WxCommunityClubPanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, sentNow } = fakeServer();
 PlatformData.cur = new PlatformData();
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
 const tabOf = (panelID: number) => ({ id: 5, panelID, name: '', red: 0 });
 const hub = { close() {} } as never;
 

@@ -1,20 +1,18 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { complete } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
-import { install } from '../../../net/install';
 import type { ReadyHero } from '../../../net/wire/records';
 import '../CombatDispatch';
 import { readyHero as hero } from '../lineUp/testHeroes';
 import { GroupPanel } from './GroupPanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const group = GroupPanel.getInstance();

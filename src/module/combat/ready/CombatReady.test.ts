@@ -1,14 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { complete } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { asPartOf, presses } from '../../../engine/presses';
 import { stage } from '../../../engine/stage';
-import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   type BackupSlot,
@@ -27,7 +26,6 @@ import { readyHero as hero } from '../lineUp/testHeroes';
 import { CombatReady } from './CombatReady';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const ready = CombatReady.getInstance();

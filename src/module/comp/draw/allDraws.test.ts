@@ -1,13 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
 import { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import type { ClientFields } from '../../../net/wire/messages';
 import { DrawCardList } from '../../drawCard/DrawCardList';
 import { CommonRewardPanel } from '../../popup/CommonRewardPanel';
@@ -28,7 +26,6 @@ import '../../yunying/YunyingDispatch';
 import { DrawRun } from './DrawRun';
 
 const { sent, push, cut, slowly } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const complaints: unknown[] = [];
 vi.spyOn(console, 'error').mockImplementation((complaint) => {

@@ -1,16 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { screenRates } from '../../../core/games/testing';
-import { type Panels, panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import './FanpaiDispatch';
 import { FanpaiPanel } from './FanpaiPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const panel = showBlank(FanpaiPanel);
 const alert = showBlank(Alert, 1, '');
 const { board } = panel.ui;

@@ -1,15 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import '../../yunying/huodong/ActivityDispatch';
 import { FlappyBirdPanel } from './FlappyBirdPanel';
 
 const { sent, push, slowly, cut } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const query = (more: object = {}) =>
   push('GC_ABS_MERRY_GAME_QUERY', {
     info: { absID: 8, leftTime: 600, curCnt: 0, maxFreeCnt: 1, curBuyCnt: 0, maxBuyCnt: 2, buyCost: 50, ...more },

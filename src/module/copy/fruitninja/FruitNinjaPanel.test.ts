@@ -1,17 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import './FruitNinjaDispatch';
 import { FruitNinjaEndPanel } from './FruitNinjaEndPanel';
 import { FruitNinjaPanel } from './FruitNinjaPanel';
 import type { FruitRun } from './FruitRun';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const panel = showBlank(FruitNinjaPanel);
 const alert = showBlank(Alert, 1, '');
 const { btnStart, btnBack, boxRun } = panel.ui;

@@ -1,14 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import { Game2048Panel } from './Game2048Panel';
 import './SixRuyiDispatch';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const panel = showBlank(Game2048Panel);
 const { board, next, btnStart } = panel.ui;
 

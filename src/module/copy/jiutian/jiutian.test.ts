@@ -1,12 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import '../../combat/ready/CombatReady';
 import { JiuTianPanel } from './JiuTianPanel';
@@ -15,9 +13,7 @@ import { currentTier, firstShown, starsReached } from './jiuTianRules';
 import './MagicSeaDispatch';
 import { placeOf } from './starPlaces';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
+const { sent, bring, push, said } = fakeServer();
 const tap = (node: Node | undefined) => node?.emit('click', new Press(node, 0, 0));
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 // Blank stars have no parts.

@@ -1,9 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import './MarbleDispatch';
 import { MarbleEndPanel } from './MarbleEndPanel';
 import { MarblePanel } from './MarblePanel';
@@ -11,7 +10,6 @@ import { MarbleTaskPanel } from './MarbleTaskPanel';
 import { Vector2 } from './Vector2';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const panel = showBlank(MarblePanel);
 const names = () => sent.map(({ name }) => name);
 

@@ -1,13 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { PanelManager } from '../../../core/ui/PanelManager';
-import { showBlank } from '../../../core/ui/testing';
+import { showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import '../../combat/ready/CombatReady';
 import '../../combat/CombatPanel';
 import { CombatManager } from '../../combat/CombatManager';
@@ -17,13 +13,10 @@ import './QingshiDispatch';
 import { QingshiMain } from './QingshiMain';
 import { barLength, byWorth, markerSide } from './waveRules';
 
-const { sent, bring, push } = fakeServer();
+const { sent, bring, push, said } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 // The rewards of a level are parts that a blank scene doesn't have.
 vi.spyOn(console, 'error').mockImplementation(() => {});
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const pass = (ms: number) => {
   for (let left = ms; left > 0; left -= 50) frame.tick(50);
 };

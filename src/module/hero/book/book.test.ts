@@ -1,11 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { SoundManager } from '../../../core/SoundManager';
-import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import { HeroJibanInfo, HeroJibanLvInfo, HeroSimple, HeroTujianInfo } from '../../../net/wire/records';
 import '../HeroDispatch';
 import { firstShown, nextLevel, redsBeside } from './bondRules';
@@ -15,7 +13,6 @@ import { HeroBookPanel } from './HeroBookPanel';
 import { JibanUpgradePanel } from './JibanUpgradePanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 /** Heroes 1, 2, 3 ... with these states. */
 const book = (...states: number[]) =>

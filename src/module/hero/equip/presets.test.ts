@@ -1,11 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import { install } from '../../../net/install';
 import { type FabaoDetail, type FabaoPreset, HeroDetailInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../../fabao/FaBaoDispatch';
@@ -15,7 +13,6 @@ import { FabaoPresetAlert } from './FabaoPresetAlert';
 import { FabaoPresetPanel } from './FabaoPresetPanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 PlatformData.cur = new PlatformData();
 

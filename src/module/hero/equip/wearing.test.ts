@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import { install } from '../../../net/install';
 import { type FabaoDetail, HeroDetailInfo } from '../../../net/wire/records';
 import '../../fabao/FaBaoDispatch';
 import '../HeroDispatch';
@@ -16,7 +15,6 @@ import { HeroEquip } from './HeroEquip';
 import { TreasureRow } from './TreasureRow';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const openTip = vi.spyOn(panels.FaBaoTip, 'open').mockImplementation(() => {});
 Object.assign(panels.HeroPanel, { inStage: () => true });

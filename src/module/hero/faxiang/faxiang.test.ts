@@ -1,12 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import { install } from '../../../net/install';
 import { HeroDetailInfo } from '../../../net/wire/records';
 import { CommonSelectItem } from '../../comp/heroSelect/CommonSelectItem';
 import { HeroFaxiang } from '../HeroFaxiang';
@@ -18,7 +17,6 @@ import { FaxiangSkillsPanel } from './FaxiangSkillsPanel';
 import { FaxiangUnlinkPanel } from './FaxiangUnlinkPanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 

@@ -1,13 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
-import { install } from '../../../net/install';
 import '../HeroDispatch';
 import { HeroFenjiePanel } from './HeroFenjiePanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 test('a hero is reborn once, for what the server says', () => {
   const reward = vi.spyOn(panels.CommonRewardPanel, 'show').mockImplementation(() => {});

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
-import { install } from '../../../net/install';
 import { HeroSimple, ItemData, TuiJianZhenRongHeroInfo, YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { heatOf } from '../../billboard/hothero/HotHeroRankItem';
 import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';
@@ -15,7 +14,6 @@ import { RecommendPanel } from './RecommendPanel';
 import { firstOfGroups, rewardState } from './recommendRules';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 /** A line-up of which so many heroes are there. */
 const lineUp = (index: number, active: number, flag = 0, group = index) => ({

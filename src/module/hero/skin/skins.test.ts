@@ -1,12 +1,11 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import { install } from '../../../net/install';
 import { HeroSimple, HeroSkinInfo } from '../../../net/wire/records';
 import '../HeroDispatch';
 import './HeroSkinDispatch';
@@ -17,7 +16,6 @@ import { SkinSelectPanel } from './SkinSelectPanel';
 import { changeOf, skinFrame, whyNotPutOn } from './skinRules';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const celebrate = vi.spyOn(panels.CommonUpPanel, 'open').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});

@@ -1,16 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
-import { install } from '../../../net/install';
 import '../HeroDispatch';
 import { HeroStarSkillPanel } from './HeroStarSkillPanel';
 import { StarSkillLine } from './StarSkillLine';
 import { StarSkillRow } from './StarSkillRow';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 const entry = (needStar: number, id: number) => ({ needStar, skill: { id, name: `skill ${id}`, icon: id } });

@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { HeroDetailInfo, type TutengBase } from '../../../net/wire/records';
 import '../HeroDispatch';
 import { placeBoxes, placeSpirits, spiritOrder } from './cardLayout';
@@ -11,7 +9,6 @@ import { HeroDetailTip } from './HeroDetailTip';
 import { HeroStoryPanel } from './HeroStoryPanel';
 
 const { bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 test('a story is told of the hero who was asked for, while the player listens', () => {
   const panel = showBlank(HeroStoryPanel);

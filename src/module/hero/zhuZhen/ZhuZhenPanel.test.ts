@@ -1,18 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels, register } from '../../../core/screen';
+import { panels, register } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import '../../combat/CombatDispatch';
 import { readyHero } from '../../combat/lineUp/testHeroes';
 import { ZhuZhenPanel } from './ZhuZhenPanel';
 
 const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const celebrate = vi.fn();

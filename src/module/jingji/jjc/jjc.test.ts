@@ -2,14 +2,12 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { forgetWaived } from '../../../core/askOnce';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
 import { Button, Image, Label, Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { forgetRequests } from '../../../net/requests';
 import type { JjcInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
@@ -23,12 +21,9 @@ import { JjcPanel } from './JjcPanel';
 import { JjcRewardPanel } from './JjcRewardPanel';
 import { barLength, isStrong } from './pointRules';
 
-const { sent, push, bring } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, bring, said } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 test('the bar grows with every box that is reached, also behind the seventh', () => {
   const boxes = (reached: number) => Array.from({ length: 9 }, (_, index) => ({ state: index < reached ? 1 : 0 }));

@@ -1,15 +1,13 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import { stage } from '../../../engine/stage';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { forgetRequests } from '../../../net/requests';
 import type { JjcTeamInfo, TeamData } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
@@ -30,14 +28,11 @@ import { JjcTeamSetPanel } from './JjcTeamSetPanel';
 import { JjcTeamState } from './JjcTeamState';
 
 PlatformData.cur = new PlatformData();
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, said } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.spyOn(console, 'error').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const tips = () => tip.mock.calls.splice(0).flat();
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 const member = (name: string, pos: number, isMaster = 0) => ({
   roleBase: { uuid: name, name },

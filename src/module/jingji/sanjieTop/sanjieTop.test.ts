@@ -1,12 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { showBlank } from '../../../core/ui/testing';
+import { showBlank, tap } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { HeroSimple } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { columnsOf } from './SanjieHeroRankDialog';
@@ -16,11 +12,8 @@ import { SanjieTopMainPanel } from './SanjieTopMainPanel';
 import { SanjieTopTab1_2 } from './SanjieTopTab1_2';
 import { SanjieTopTab3 } from './SanjieTopTab3';
 
-const { sent, push, bring } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, bring, said } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 const [ann, bob, eve] = ['ann', 'bob', 'eve'].map((uuid) => ({ roleBase: { uuid, name: uuid }, teamList: [] }));
 

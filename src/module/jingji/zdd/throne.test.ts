@@ -1,15 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { showBlank } from '../../../core/ui/testing';
+import { showBlank, tap } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { RoleBase, type ThroneInfo } from '../../../net/wire/records';
 import '../../combat/ready/CombatReady';
 import './ThroneDispatch';
@@ -18,12 +14,9 @@ import { ZddHufaDetailDialog } from './ZddHufaDetailDialog';
 import { ZddHufaSubDialog } from './ZddHufaSubDialog';
 import { ZddPanel } from './ZddPanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
+const { sent, push, said } = fakeServer();
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' ').trim());
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
 RoleData.data = Object.assign(new RoleBase(), { uuid: 'me' });
 const page = showBlank(ZddPanel);

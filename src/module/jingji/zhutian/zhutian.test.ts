@@ -1,8 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
-import { install } from '../../../net/install';
 import {
   RoleBase,
   ZhutiankingGroupInfo,
@@ -17,7 +15,6 @@ import { boardOf } from './ZhuTianTab3';
 import { scoreOf, serversOf } from './zhutianRules';
 
 const { push, bring } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const player = (uuid: string, zhandouli = 0) => Object.assign(new RoleBase(), { uuid, zhandouli });
 
 test.each([

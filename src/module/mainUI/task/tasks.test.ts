@@ -1,9 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import { BiographyPanel } from '../../biography/BiographyPanel';
 import { BiographyRewardPanel } from '../../biography/BiographyRewardPanel';
 import { chestBar } from '../../biography/planRules';
@@ -13,9 +11,7 @@ import { TaskMainActivePanel } from './TaskMainActivePanel';
 import { TaskMainAttrPanel } from './TaskMainAttrPanel';
 import { TaskMainPanel } from './TaskMainPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, bring, push, sentNow } = fakeServer();
 
 const page = showBlank(TaskMainPanel);
 const { ui } = page;

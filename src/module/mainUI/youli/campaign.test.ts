@@ -2,14 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { ActionState } from '../../../core/actor/ActionState';
 import type { EffectActor } from '../../../core/actor/EffectActor';
-import { type Panels, panels, register } from '../../../core/screen';
+import { panels, register } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
 import { tweens } from '../../../engine/tweens';
-import { install } from '../../../net/install';
 import { BattleTongguanInfo } from '../../../net/wire/records';
 import { DamageNumberLayer } from '../../combat/DamageNumberLayer';
 import { RoleActor } from '../../combat/RoleActor';
@@ -21,9 +20,7 @@ import { PassRewardItem } from './PassRewardItem';
 import { PassRewardPanel } from './PassRewardPanel';
 import { YouliPanel } from './YouliPanel';
 
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, bring, push, sentNow } = fakeServer();
 
 const ready = vi.fn();
 register({ CombatReady: { getInstance: () => ({ show: ready }) as never } });

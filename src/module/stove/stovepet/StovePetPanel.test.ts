@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { BagModel } from '../../../data/BagModel';
@@ -8,11 +8,9 @@ import { ItemData, ShopItemInfo } from '../../../net/wire/records';
 import '../../bag/BagDispatch';
 import { buyGoods } from '../../popup/buyGoods';
 import '../HeChengDispatch';
-import { install } from '../../../net/install';
 import { StovePetPanel } from './StovePetPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 

@@ -1,12 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { PlatformData } from '../../channel/PlatformData';
 import type { Goal } from '../../comp/feature/goals';
 import '../../popup/CommonRewardPanel';
@@ -21,10 +18,7 @@ import { AbsTotalCharge } from './AbsTotalCharge';
 import { QiYuanPanel } from './QiYuanPanel';
 
 PlatformData.cur = new PlatformData();
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, sentNow } = fakeServer();
 const item = { id: 7, cnt: 1 };
 
 beforeEach(() => {

@@ -13,8 +13,7 @@ import { ChongzhiPanel } from './ChongzhiPanel';
 import { PayHelper } from './PayHelper';
 import { TopupCell } from './TopupCell';
 
-const { sent, push } = fakeServer();
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 const pay = vi.fn();
 const opened = vi.fn();
 const pack = (values: Partial<BuyItem>) => Object.assign(new BuyItem(), values);

@@ -1,11 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { Press } from '../../../engine/input';
 import type { List, Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { DayCell } from '../../comp/feature/DayCell';
 import '../../popup/HeroTip';
 import '../../popup/ItemTip';
@@ -22,9 +21,7 @@ import { SignInPanel2 } from './signIn/SignInPanel2';
 import { presentTarget } from './tianMing/TianMingPanel';
 import { cellsOf, wayFrom } from './totalCharge/TotalChargePanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 const item = { id: 7, cnt: 1 };
 
 /** Presses a node, and what it lies in, as far as the press goes. */

@@ -1,11 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { showBlank } from '../../../core/ui/testing';
+import { showBlank, tap } from '../../../core/ui/testing';
 import { Press } from '../../../engine/input';
 import { Label, type List, Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import { PlatformData } from '../../channel/PlatformData';
 import { Grid } from '../../comp/grid/Grid';
@@ -20,10 +18,7 @@ import { FundPanel } from './FundPanel';
 import { QuanminFuli } from './QuanminFuli';
 
 PlatformData.cur = new PlatformData();
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 beforeEach(() => {

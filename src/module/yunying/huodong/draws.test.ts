@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import { install } from '../../../net/install';
 import type { ItemData } from '../../../net/wire/records';
 import './ActivityDispatch';
 import { JuLingPanel } from './draws/JuLingPanel';
@@ -17,7 +15,6 @@ import { ShenmiaoPanel } from './shenmiao/ShenmiaoPanel';
 import type { SMNode } from './shenmiao/SMNode';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 function pass(seconds: number) {
   for (let step = 0; step < seconds * 20; step++) frame.tick(50);

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
-import { showBlank } from '../../../core/ui/testing';
+import { panels } from '../../../core/screen';
+import { showBlank, tap } from '../../../core/ui/testing';
 import { Press } from '../../../engine/input';
-import type { Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
 import type { FirstChargeInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../chongzhi/PayHelper';
@@ -21,10 +19,7 @@ import { ScTeHuiPanel } from './ScTeHuiPanel';
 import { ShouChongPanel } from './ShouChongPanel';
 
 PlatformData.cur = new PlatformData();
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, push, sentNow } = fakeServer();
 const tier = (id: number, states: number[], isBuy = 1) => ({ id, states, isBuy }) as FirstChargeInfo;
 
 beforeEach(() => {

@@ -1,11 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
+import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { blankWidget, showBlank } from '../../../core/ui/testing';
-import { Press } from '../../../engine/input';
-import type { List, Node } from '../../../engine/ui';
-import { install } from '../../../net/install';
+import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
+import type { List } from '../../../engine/ui';
 import type { AbsShopItem } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../../popup/CommonBuyPanel';
@@ -23,11 +21,8 @@ import { SpringShopPanel } from '../huodong/shop/SpringShopPanel';
 import '../YunyingDispatch';
 
 PlatformData.cur = new PlatformData();
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 const buttonOf = (price: PriceButton) => price.children[0];
 const ids = (list: List) => list.array.map((entry) => (entry as { id: number }).id);
 

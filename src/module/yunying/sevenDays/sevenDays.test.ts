@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import type { Press } from '../../../engine/input';
-import { install } from '../../../net/install';
 import { MsgSender } from '../../../net/MsgSender';
 import '../YunyingDispatch';
 import { SevenDayGiftPanel } from './SevenDayGiftPanel';
@@ -12,9 +10,7 @@ import { SevenDayTargetPanel } from './SevenDayTargetPanel';
 import { openSeries, presentEntry } from './series';
 import { compare, inOrder, type TargetRow } from './targetRows';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 
 const aim = (id: number, state: number) => ({ kind: 'aim', id, state }) as TargetRow;
 const pack = (id: number, leftCnt = 1, newPrice = 60) => ({ kind: 'discount', id, leftCnt, newPrice }) as TargetRow;

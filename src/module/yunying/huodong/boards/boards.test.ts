@@ -1,8 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
+import { panels } from '../../../../core/screen';
 import { showBlank } from '../../../../core/ui/testing';
-import { install } from '../../../../net/install';
 import { MsgSender } from '../../../../net/MsgSender';
 import { RoleBase } from '../../../../net/wire/records';
 import { RankRow } from '../../../comp/rank/RankRow';
@@ -13,9 +12,7 @@ import { CallRankPanel } from './CallRankPanel';
 import { OpenServerRewardPanel } from './OpenServerRewardPanel';
 import { TopupRankPanel } from './TopupRankPanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 
 const place = { rank: 2, value: 30, needValue: 9, roleBase: null };
 const player = Object.assign(new RoleBase(), { name: '云中君' });

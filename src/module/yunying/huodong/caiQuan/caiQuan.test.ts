@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
 import { showBlank } from '../../../../core/ui/testing';
-import { install } from '../../../../net/install';
 import '../ActivityDispatch';
 import { CaiQuanPanel } from './CaiQuanPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 
 const play = (choose: number, result: number, leftTime = -1) =>
   push('GC_ABS_FINGER_GUESS_QUERY', { absID: 7, choose, result, leftTime });

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { showBlank } from '../../../../core/ui/testing';
 import { frame } from '../../../../engine/frame';
-import { install } from '../../../../net/install';
 import { CombatManager } from '../../../combat/CombatManager';
 import { DragonPkMatchPanel } from './DragonPkMatchPanel';
 import { DragonPkPanel } from './DragonPkPanel';
@@ -12,9 +10,7 @@ import { DragonPkSelectPanel } from './DragonPkSelectPanel';
 import './HeroWarDispatch';
 import { fitInto, inOrder, positionsOf, refusal } from './pickRules';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 
 const page = showBlank(DragonPkPanel);

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { showBlank } from '../../../../core/ui/testing';
 import { frame } from '../../../../engine/frame';
-import { install } from '../../../../net/install';
 import { CommonRewardPanel } from '../../../popup/CommonRewardPanel';
 import '../ActivityDispatch';
 import { LonggongCheckDialog } from './LonggongCheckDialog';
@@ -15,9 +13,7 @@ import { LonggongRewardSelectDialog } from './LonggongRewardSelectDialog';
 import { LonggongTaskPanel } from './LonggongTaskPanel';
 import { readTier } from './LonggongTaskRewardPanel';
 
-const { sent, push, bring } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, bring, sentNow } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const rewards = vi.spyOn(CommonRewardPanel.getInstance(), 'show').mockImplementation(() => {});
 const hub = { close() {} } as never;

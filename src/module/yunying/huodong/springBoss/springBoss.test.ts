@@ -1,18 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../../core/ui/testing';
 import { frame } from '../../../../engine/frame';
-import { install } from '../../../../net/install';
 import { type DabiaoReward, ItemData } from '../../../../net/wire/records';
 import '../../YunyingDispatch';
 import { SpringBossDabiaoItem } from './SpringBossDabiaoItem';
 import { goalsReached, SpringBossPanel } from './SpringBossPanel';
 
-const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const sentNow = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)]);
+const { sent, push, sentNow } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const hub = { close() {} } as never;
 const page = SpringBossPanel.getInstance();

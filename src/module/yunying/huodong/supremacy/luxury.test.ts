@@ -1,10 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
-import { showBlank } from '../../../../core/ui/testing';
-import { Press } from '../../../../engine/input';
-import type { Node } from '../../../../engine/ui';
-import { install } from '../../../../net/install';
+import { showBlank, tap } from '../../../../core/ui/testing';
 import { MsgSender } from '../../../../net/MsgSender';
 import { PlatformData } from '../../../channel/PlatformData';
 import '../../chongzhi/PayHelper';
@@ -18,10 +14,7 @@ import { firstOwed, tierOf } from './paidSteps';
 import { openingStep, SupremacyPanel } from './SupremacyPanel';
 
 PlatformData.cur = new PlatformData();
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, bring, push, said } = fakeServer();
 
 beforeEach(() => {
   sent.length = 0;

@@ -1,11 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
+import { panels } from '../../../../core/screen';
 import { PanelManager } from '../../../../core/ui/PanelManager';
-import { showBlank } from '../../../../core/ui/testing';
-import { Press } from '../../../../engine/input';
-import type { List, Node } from '../../../../engine/ui';
-import { install } from '../../../../net/install';
+import { showBlank, tap } from '../../../../core/ui/testing';
+import type { List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { PlatformData } from '../../../channel/PlatformData';
 import { Grid } from '../../../comp/grid/Grid';
@@ -21,10 +19,7 @@ import './ThemeTokenDispatch';
 import { firstSeen, listLength, reachedLength } from './trackRules';
 
 PlatformData.cur = new PlatformData();
-const { sent, bring, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
-const said = () => sent.splice(0).map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
-const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
+const { sent, bring, push, said } = fakeServer();
 const tiersOf = (...needs: number[]) => needs.map((needProcess) => ({ needProcess }));
 
 test.each([

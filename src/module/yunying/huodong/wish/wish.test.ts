@@ -1,8 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
 import { showBlank } from '../../../../core/ui/testing';
-import { install } from '../../../../net/install';
 import type { ClientFields } from '../../../../net/wire/messages';
 import '../ActivityDispatch';
 import { HDSkinPopupTip } from '../guoQing/HDSkinPopupTip';
@@ -14,7 +12,6 @@ import { WishFind2 } from './WishFind2';
 import { WishSelectPanel } from './WishSelectPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 const asked = () => sent.map(({ name, fields }) => [name, ...Object.values(fields)]);
 beforeEach(() => {
   sent.length = 0;

@@ -1,10 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
-import { type Panels, panels } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { showBlank } from '../../../../core/ui/testing';
 import { frame } from '../../../../engine/frame';
-import { install } from '../../../../net/install';
 import { ProbabilityPreviewPanel } from '../../../popup/ProbabilityPreviewPanel';
 import '../ActivityDispatch';
 import { GuoQingRotationPanel } from '../guoQing/GuoQingRotationPanel';
@@ -13,7 +11,6 @@ import { HuangshenWuku2 } from './HuangshenWuku2';
 import { WukuRewardPanel } from './WukuRewardPanel';
 
 const { sent, push } = fakeServer();
-install({ panel: (name) => panels[name as keyof Panels] });
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const preview = vi.spyOn(ProbabilityPreviewPanel.getInstance(), 'show2').mockImplementation(() => {});
 const shown = vi.spyOn(WukuRewardPanel.getInstance(), 'show').mockImplementation(() => {});
