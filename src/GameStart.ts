@@ -16,10 +16,10 @@ import { stage } from './engine/stage';
 import { textWidth } from './engine/text/measure';
 import { PlatformData } from './module/channel/PlatformData';
 import { PlatformManager } from './module/channel/PlatformManager';
+import { SceneLayer } from './module/places/SceneLayer';
 import { ServerList } from './module/server/ServerList';
 import { fetchScenery } from './module/server/scenery';
 import { isConnect } from './net/socket';
-import { SceneLayer } from './scene/SceneLayer';
 import { connectSession } from './session/connect';
 
 const PRESS_EFFECT = '600001';

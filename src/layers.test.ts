@@ -3,7 +3,7 @@ import { dirname, join, relative } from 'node:path';
 import { expect, test } from 'vitest';
 
 /** From the ground up; the features stand side by side. */
-const layers = [['engine'], ['net'], ['core'], ['data'], ['session'], ['module', 'scene', 'social', 'shop']];
+const layers = [['engine'], ['net'], ['core'], ['data'], ['session'], ['module']];
 
 const root = import.meta.dirname;
 const levelOf = (folder: string) => layers.findIndex((folders) => folders.includes(folder));

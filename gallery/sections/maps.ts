@@ -1,7 +1,7 @@
 import { Rect } from '../../src/engine/geometry';
 import { Node } from '../../src/engine/node';
-import { PanView } from '../../src/scene/PanView';
-import { PointLayer } from '../../src/scene/PointLayer';
+import { PanView } from '../../src/module/places/PanView';
+import { PointLayer } from '../../src/module/places/PointLayer';
 import { button, colors, picture, text } from '../looks';
 import type { Page } from '../Page';
 

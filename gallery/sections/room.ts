@@ -7,12 +7,12 @@ import { Node } from '../../src/engine/node';
 import { timers } from '../../src/engine/timers';
 import { install } from '../../src/net/install';
 import { DevilBossEntry, MmoObjInfo } from '../../src/net/wire/records';
-import '../../src/scene/mmo/MmoDispatch';
-import { MmoRoom } from '../../src/scene/mmo/MmoRoom';
-import { PathFinder } from '../../src/scene/mmo/PathFinder';
-import { RoomBoss } from '../../src/scene/mmo/RoomBoss';
-import { RoomHero } from '../../src/scene/mmo/RoomHero';
-import { RoomPlayer } from '../../src/scene/mmo/RoomPlayer';
+import '../../src/module/places/mmo/MmoDispatch';
+import { MmoRoom } from '../../src/module/places/mmo/MmoRoom';
+import { PathFinder } from '../../src/module/places/mmo/PathFinder';
+import { RoomBoss } from '../../src/module/places/mmo/RoomBoss';
+import { RoomHero } from '../../src/module/places/mmo/RoomHero';
+import { RoomPlayer } from '../../src/module/places/mmo/RoomPlayer';
 import type { Page } from '../Page';
 
 const VIEW = { width: 672, height: 820 };

@@ -51,16 +51,13 @@ import { tokenDetails } from './world/tokens';
 import { tournamentDetails } from './world/tournaments';
 import { treasureDetails } from './world/treasures';
 import { vaultDetails } from './world/vault';
-import type { World } from './world/World';
+import type { Asked, World } from './world/World';
 import { waveDetails } from './world/waves';
 import { weaponDetails } from './world/weapons';
 import { wheelDetails } from './world/wheels';
 import { xumiDetails } from './world/xumi';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };
-
-/** The fields of the request by name. */
-export type Asked = { readonly [field: string]: unknown };
 
 /** An empty entry for each place: its fields come from the world. */
 const times = (count: number) => Array.from({ length: count }, () => ({}));

@@ -2,11 +2,11 @@ import type { Field, Message } from '../../protocol/catalogue';
 import type { ClientMessage } from '../../protocol/codec';
 import type { Value, Values } from '../../protocol/samples';
 import { messages, records } from './catalogue';
-import { type Asked, details } from './details';
+import { details } from './details';
 import { fill, type ServerMessage, type Subjects } from './fill';
 import type { Player } from './Player';
 import { activityID } from './world/activities';
-import type { World } from './world/World';
+import type { Asked, World } from './world/World';
 
 const MOST_PAGES = 1000;
 

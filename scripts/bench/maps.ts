@@ -4,9 +4,9 @@ import { set } from '../../src/engine/set';
 import { GcldData } from '../../src/module/gcld/GcldData';
 import { GcldMainItem } from '../../src/module/gcld/GcldMainItem';
 import { GcldRoads } from '../../src/module/gcld/GcldRoads';
+import { PointLayer } from '../../src/module/places/PointLayer';
+import { TileMapView } from '../../src/module/places/TileMapView';
 import { CityConfInfo, CityInfo, GcldEnterInfo, ItemData } from '../../src/net/wire/records';
-import { PointLayer } from '../../src/scene/PointLayer';
-import { TileMapView } from '../../src/scene/TileMapView';
 
 const MAP = 10002;
 const [COLUMNS, CITIES, CAMPS] = [6, 60, 5];

@@ -1,9 +1,9 @@
 import { frame } from '../../src/engine/frame';
 import type { Node } from '../../src/engine/node';
 import { set } from '../../src/engine/set';
+import { MmoRoom } from '../../src/module/places/mmo/MmoRoom';
+import { RoomPlayer } from '../../src/module/places/mmo/RoomPlayer';
 import { MmoObjInfo } from '../../src/net/wire/records';
-import { MmoRoom } from '../../src/scene/mmo/MmoRoom';
-import { RoomPlayer } from '../../src/scene/mmo/RoomPlayer';
 import { ServerClock } from '../../src/session/ServerClock';
 
 const PLAYERS = 64;

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Panels } from '../../src/core/panel';
+import type { FriendRow } from '../../src/module/social/friend/FriendRow';
 import type { FriendData } from '../../src/net/wire/records';
-import type { FriendRow } from '../../src/social/friend/FriendRow';
 import { Game } from './Game';
 
 const WORLD = 1;

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Panels } from '../../src/core/panel';
+import type { TileMapView } from '../../src/module/places/TileMapView';
 import type { XmWarCityItem } from '../../src/module/xmWar/XmWarCityItem';
 import type { XmWarMapBtn } from '../../src/module/xmWar/XmWarMapBtn';
-import type { TileMapView } from '../../src/scene/TileMapView';
 import { Game } from './Game';
 
 const [HALL, THRONE] = [2249, 2228];

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { Panels } from '../../src/core/panel';
 import type { LogList } from '../../src/module/comp/feature/LogList';
 import type { GcldCityCallItem } from '../../src/module/gcld/GcldCityCallItem';
-import type { TileMapView } from '../../src/scene/TileMapView';
+import type { TileMapView } from '../../src/module/places/TileMapView';
 import { Game } from './Game';
 
 const WAR = 2226;

@@ -5,6 +5,9 @@ import { type Item, makeCurrencies, makeEquipment, makeItems } from './items';
 import { makeClans, makeRoles } from './people';
 import { makeSystems } from './systems';
 
+/** The fields of a request by name. */
+export type Asked = { readonly [field: string]: unknown };
+
 /** All that one account sees. Everybody starts with the same, and what changes lasts until the sandbox ends. */
 export class World {
   /** Clans are the same for everybody. */

@@ -1,7 +1,6 @@
-import type { Asked } from '../details';
 import type { Role } from './people';
 import { bubbles } from './talk';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 const CLANS = [6, 120, 121];
 const CHALLENGES = 2;

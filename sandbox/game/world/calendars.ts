@@ -1,6 +1,5 @@
-import type { Asked } from '../details';
 import { claimsOf } from './dailyTasks';
-import type { World } from './World';
+import type { Asked, World } from './World';
 import { prizeAt } from './wheels';
 
 // What a player collects day by day. He stands in the middle of each.

@@ -1,7 +1,6 @@
-import type { Asked } from '../details';
 import { makeCities } from './contests';
 import { ANY_HERO, JADE } from './items';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 type War = ReturnType<typeof makeCities> & { attempts: number; taken: string };
 

@@ -1,7 +1,6 @@
-import type { Asked } from '../details';
 import type { Player } from '../Player';
 import type { Clan, Role } from './people';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 const WAR_FIGHT = 59;
 const TRIAL_FIGHT = 8;

@@ -1,8 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { DailyTask, DailyTaskInfo, UpStarPlanBoxInfo, UpStarPlanSubtabInfo } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import { GOLD, JADE } from './items';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 /** What was claimed, by its kind and number. */
 const claims = new WeakMap<World, Set<string>>();

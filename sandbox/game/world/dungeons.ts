@@ -1,14 +1,13 @@
 import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { FubenTab, PataRewardInfo, StarRewardInfo } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import type { ServerMessage } from '../fill';
 import { takeCity } from './cities';
 import { passIce } from './icyPath';
 import { passPlace } from './maze';
 import { winMine } from './mines';
 import { strikeBeast } from './room';
-import type { World } from './World';
+import type { Asked, World } from './World';
 import { beatTeam } from './xumi';
 
 type Details = { [Name in ServerMessage]?: (world: World, asked: Asked) => Given<ServerFields[Name]> };

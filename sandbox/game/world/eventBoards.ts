@@ -1,6 +1,5 @@
-import type { Asked } from '../details';
 import { activityID } from './activities';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 const PLACES = 30;
 const DAY = 86_400;

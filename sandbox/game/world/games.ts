@@ -6,10 +6,9 @@ import type {
   ProgressTask,
   ScoreReward,
 } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import type { Player } from '../Player';
 import { offer } from './passes';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 /** The games for a daily score: what their chests need. */
 const chests = {

@@ -1,10 +1,9 @@
 import type { Given } from '../../../protocol/codec';
 import type { IceSwordPointInfo, IceswordInfo } from '../../../src/net/wire/records';
 import { icyWayAt } from '../../maps/paths';
-import type { Asked } from '../details';
 import { ANY_HERO, JADE } from './items';
 import { at } from './names';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 const CHEST = 602099;
 const enemies: [name: string, body: number][] = [

@@ -1,9 +1,8 @@
 import type { Given } from '../../../protocol/codec';
 import type { BattleInfo } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import { skillConfig, skillID } from './fightLooks';
 import { idleSeconds } from './gathering';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 interface Chapter {
   name: string;

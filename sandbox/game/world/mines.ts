@@ -1,8 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { MineInfo, RobInfo } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import { GOLD } from './items';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 /** Name, place, places for refiners, how many refine, level and power that it asks for. */
 const mines: [string, number, number, number, number, number, number][] = [

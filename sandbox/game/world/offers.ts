@@ -1,6 +1,5 @@
-import type { Asked } from '../details';
 import { JADE } from './items';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 export const LAST_VIP = 15;
 /** What each level takes. */

@@ -1,8 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { DevilBossEntry, MmoObjInfo } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import type { Role } from './people';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 type Unit = Given<MmoObjInfo> & { objID: number };
 

@@ -1,7 +1,6 @@
-import type { Asked } from '../details';
 import { activityID } from './activities';
 import { GOLD, JADE } from './items';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 const HOUR = 3600;
 const SPIRIT_JADE = 103;

@@ -1,10 +1,9 @@
 import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
-import type { Asked } from '../details';
 import type { Player } from '../Player';
 import { JADE } from './items';
 import { claimAll, offer, passesOf, stateOf } from './passes';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 // The pass of an event and that of the war for the cities, whose messages differ in little but their names.
 

@@ -1,10 +1,9 @@
 import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { QingshiBuffer, QingshiInfo } from '../../../src/net/wire/records';
-import type { Asked } from '../details';
 import type { Fight } from './fightMessages';
 import { at } from './names';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 export const WAVES = 12;
 const LEVELS = 30;

@@ -1,7 +1,6 @@
-import type { Asked } from '../details';
 import { arenasOf } from './arenas';
 import { JADE } from './items';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 export const OWN = 1;
 const [CAMP, LARGE, SMALL, MINE] = [0, 1, 2, 10];

@@ -4,7 +4,7 @@ import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { Image, Node } from '../../engine/ui';
 import { RedDots } from './RedDots';
-import '../role/RoleSystemDispatch';
+import '../social/role/RoleSystemDispatch';
 
 const { push } = fakeServer();
 

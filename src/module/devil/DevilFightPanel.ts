@@ -7,13 +7,13 @@ import { timers } from '../../engine/timers';
 import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DevilBossInfo } from '../../net/wire/records';
-import { RoomBoss } from '../../scene/mmo/RoomBoss';
 import { showSkip } from '../comp/contest/showSkip';
 import { Grids } from '../comp/grid/Grids';
 import { PanelLinks } from '../comp/PanelLinks';
 import { RankRow } from '../comp/rank/RankRow';
 import { FigureView } from '../comp/role/FigureView';
 import { RoleHead } from '../comp/role/RoleHead';
+import { RoomBoss } from '../places/mmo/RoomBoss';
 
 const BAR = 262;
 const TOP = 3;

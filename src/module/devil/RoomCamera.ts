@@ -1,5 +1,5 @@
 import type { Point } from '../../engine/geometry';
-import type { PanView } from '../../scene/PanView';
+import type { PanView } from '../places/PanView';
 
 /** In pixels a frame. */
 const STEP = 30;

@@ -4,7 +4,7 @@ import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
-import { OnlineRewardPanel } from '../onlineReward/OnlineRewardPanel';
+import { OnlineRewardPanel } from '../yunying/fuli/OnlineRewardPanel';
 import '../popup/CommonRewardPanel';
 import '../yunying/fuli/OnlineRewardDispatch';
 import '../yunying/YunyingDispatch';

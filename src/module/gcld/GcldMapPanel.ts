@@ -5,7 +5,7 @@ import { Rect } from '../../engine/geometry';
 import { set } from '../../engine/set';
 import { Image, Label, Node } from '../../engine/ui';
 import type { CityConfInfo } from '../../net/wire/records';
-import { PanView } from '../../scene/PanView';
+import { PanView } from '../places/PanView';
 import { GcldData } from './GcldData';
 
 const SCALE = 0.42;

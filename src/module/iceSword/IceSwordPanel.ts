@@ -11,9 +11,9 @@ import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { IceSwordPointInfo, IceswordInfo, ItemData } from '../../net/wire/records';
-import { PanView } from '../../scene/PanView';
-import { PointLayer } from '../../scene/PointLayer';
 import { PanelLinks } from '../comp/PanelLinks';
+import { PanView } from '../places/PanView';
+import { PointLayer } from '../places/PointLayer';
 import { IceSwordNode } from './IceSwordNode';
 import { climb, goesOn, isEmpty, MAP } from './iceRules';
 

@@ -5,7 +5,7 @@ import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { AdviseData, LeaderUpInfo } from '../../net/wire/records';
 import { JulingFind } from '../popup/JulingFind';
-import { VipServicePanel } from '../role/VipServicePanel';
+import { VipServicePanel } from '../social/role/VipServicePanel';
 import { LeaderUpPanel } from './LeaderUpPanel';
 import { openingOf } from './openSystems';
 

@@ -6,8 +6,8 @@ import { frame } from '../../engine/frame';
 import { tween, tweens } from '../../engine/tweens';
 import { Image } from '../../engine/ui';
 import type { TjMazeInfo, TjMazePoint } from '../../net/wire/records';
-import { PanView } from '../../scene/PanView';
-import { PointLayer } from '../../scene/PointLayer';
+import { PanView } from '../places/PanView';
+import { PointLayer } from '../places/PointLayer';
 import { MazePoint } from './MazePoint';
 
 const SIZE = { width: 720, height: 2048 };

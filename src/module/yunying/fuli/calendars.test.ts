@@ -8,7 +8,7 @@ import type { List, Node } from '../../../engine/ui';
 import { DayCell } from '../../comp/feature/DayCell';
 import '../../popup/HeroTip';
 import '../../popup/ItemTip';
-import '../../role/RoleDispatch';
+import '../../social/role/RoleDispatch';
 import { LadderStep } from '../ladder/LadderStep';
 import { stepInView } from '../ladder/showLadder';
 import { LoginGift } from '../loginDays/LoginGift';

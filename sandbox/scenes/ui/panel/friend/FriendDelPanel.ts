@@ -12,7 +12,7 @@ export const scene = popup(
   ...inOnePlace(
     list(
       { var: 'list', x: 40, y: 160, width: 632, height: 690, spaceY: 8, repeatX: 1 },
-      box({ runtime: 'social/friend/FriendRow', width: 632, height: 116 }),
+      box({ runtime: 'module/social/friend/FriendRow', width: 632, height: 116 }),
     ),
     nobody('暂无好友信息', { y: 380 }),
   ),

@@ -50,7 +50,7 @@ export const scene = page(
   ...inOnePlace(
     list(
       { var: 'list', centerX: 0, width: 632, top: 260, bottom: 250, spaceY: 8, repeatX: 1 },
-      box({ runtime: 'social/friend/FriendRow', width: 632, height: 116 }),
+      box({ runtime: 'module/social/friend/FriendRow', width: 632, height: 116 }),
     ),
     nobody('', { top: 420 }, 'txtEmpty'),
   ),

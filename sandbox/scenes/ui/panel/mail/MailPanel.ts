@@ -33,7 +33,7 @@ export const scene = page(
     [
       list(
         { var: 'list', centerX: 0, width: 632, top: 204, bottom: 250, spaceY: 8, repeatX: 1 },
-        box({ runtime: 'social/mail/MailRow', width: 632, height: 112 }),
+        box({ runtime: 'module/social/mail/MailRow', width: 632, height: 112 }),
       ),
       button('btnDelete', '删除已读', { x: 130, bottom: 158 }, { color: 'grey' }),
       button('btnClaim', '全部领取', { x: 384, bottom: 158 }),

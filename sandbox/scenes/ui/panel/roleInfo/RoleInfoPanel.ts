@@ -16,7 +16,7 @@ const link = (name: string, text: string, y: number) =>
 export const scene = page(
   { back: 'btnBack' },
   box({
-    ...{ var: 'lineUp', runtime: 'social/role/RoleLineUp' },
+    ...{ var: 'lineUp', runtime: 'module/social/role/RoleLineUp' },
     ...{ centerX: 0, bottom: 100, width: 720, height: 560, scaleX: 0.92, scaleY: 0.92, mouseThrough: true },
   }),
   frame('strip', { width: 460, height: 48, centerX: 0, bottom: 534 }),

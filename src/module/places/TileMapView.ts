@@ -1,0 +1,130 @@
+import { Rect } from '../../engine/geometry';
+import { type LoadRequest, loader } from '../../engine/loader';
+import { Image, Node } from '../../engine/ui';
+import { type MapFile, readMap } from './MapFile';
+import { PanView } from './PanView';
+import { PointLayer } from './PointLayer';
+
+/** A picture of the ground, over a small one that is there at once. */
+class Tile extends Node {
+  private readonly thumb: Image;
+  private full: Image | undefined;
+
+  constructor(
+    private readonly skin: string,
+    thumb: string,
+  ) {
+    super();
+    this.thumb = this.addChild(new Image(thumb));
+  }
+
+  override setSize(width: number, height: number) {
+    this.thumb.setSize(width, height);
+    return super.setSize(width, height);
+  }
+
+  /** Only what is near the view is kept in full. */
+  set isNear(isNear: boolean) {
+    if (isNear === (this.full !== undefined)) return;
+    this.full?.destroy();
+    this.full = isNear ? this.addChild(new Image(this.skin)).setSize(this.width, this.height) : undefined;
+  }
+}
+
+/**
+ * A great map, laid out in tiles, that wars are fought on. All screens share it: each calls `moveInto` in its `draw`, for
+ * another one may have taken it meanwhile, and `moveOutOf` when it closes.
+ */
+export class TileMapView extends PanView {
+  static readonly TILE_WIDTH = 500;
+  static readonly TILE_HEIGHT = 500;
+  private static instance: TileMapView | undefined;
+
+  /** The ground; a tap on it hits nobody. */
+  readonly map = this.addChild(new Node());
+  /** What stands on it, in its pixels. */
+  readonly content = this.addChild(new Node());
+  private id = 0;
+  private request: LoadRequest | undefined;
+  /** Where to look as soon as the map is there. */
+  private wanted = { x: 0, y: 0 };
+
+  static getInstance() {
+    TileMapView.instance ??= new TileMapView(0, 0);
+    return TileMapView.instance;
+  }
+
+  /** Lies in the window of a screen, with the layers that stand on the map. Tells whether it has just come there. */
+  moveInto(window: Node, id: number, layers: readonly Node[]) {
+    if (this.parent === window) return false;
+    this.setMapID(id);
+    for (const layer of layers) this.content.addChild(layer);
+    window.addChild(this);
+    return true;
+  }
+
+  /** The screen with this window needs the map no more. */
+  moveOutOf(window: Node) {
+    if (this.parent === window) this.dispose();
+  }
+
+  /** Shows the ground of a map; what stood on another one leaves it. */
+  setMapID(id: number) {
+    if (id === this.id) return;
+    this.clear();
+    this.id = id;
+    this.request = loader.load(`res/map/data/${id}.json`, (content) => this.build(readMap(id, content)), {
+      kind: 'json',
+    });
+  }
+
+  override watch(x: number, y: number) {
+    this.wanted = { x, y };
+    super.watch(x, y);
+    this.fetch();
+  }
+
+  /** Lets go of the map. */
+  dispose() {
+    this.clear();
+    this.removeSelf();
+  }
+
+  private clear() {
+    this.request?.cancel();
+    this.id = 0;
+    for (const tile of [...this.map.children]) tile.destroy();
+    this.content.removeChildren();
+    this.setSize(0, 0);
+  }
+
+  private build(file: MapFile | undefined) {
+    if (!file) return;
+    const { width, height, folder } = file;
+    const { TILE_WIDTH, TILE_HEIGHT } = TileMapView;
+    for (let row = 0; row * TILE_HEIGHT < height; row++) {
+      for (let column = 0; column * TILE_WIDTH < width; column++) {
+        const name = `${row}_${column}.jpg`;
+        const tile = this.map.addChild(new Tile(`${folder}${name}`, `${folder}thumb/${name}`));
+        tile.setSize(TILE_WIDTH, TILE_HEIGHT).setPos(column * TILE_WIDTH, row * TILE_HEIGHT);
+      }
+    }
+    const { x, y } = this.wanted;
+    this.setSize(width, height);
+    this.watch(x, y);
+  }
+
+  /** Fetches what can be seen, and what comes next. */
+  private fetch() {
+    const { parent, x, y } = this;
+    if (!parent) return;
+    const { TILE_WIDTH, TILE_HEIGHT } = TileMapView;
+    const [width, height] = [parent.width + TILE_WIDTH, parent.height + TILE_HEIGHT];
+    const near = new Rect(-x - TILE_WIDTH / 2, -y - TILE_HEIGHT / 2, width, height);
+    for (const tile of this.map.children as readonly Tile[]) {
+      tile.isNear =
+        tile.x > near.x - TILE_WIDTH && tile.x < near.right && tile.y > near.y - TILE_HEIGHT && tile.y < near.bottom;
+    }
+    for (const layer of this.content.children) if (layer instanceof PointLayer) layer.showWithin(near);
+  }
+}
