@@ -74,10 +74,11 @@ export class Input {
   /** Where the pointer is or was last, in stage coordinates. */
   readonly pointer: Point = { x: 0, y: 0 };
   isDown = false;
+  /** The press hasn't become a drag. */
+  mayClick = false;
 
   private pressed: Node[] = [];
   private hovered: Node[] = [];
-  private clickable = false;
   private lastClick: { target: Node; time: number } | undefined;
 
   constructor(
@@ -89,7 +90,7 @@ export class Input {
     const target = this.locate(x, y);
     presses.count++;
     this.isDown = true;
-    this.clickable = true;
+    this.mayClick = true;
     this.pressed = pathOf(target);
     this.hover(this.pressed);
     this.dispatch('down', target);
@@ -106,21 +107,21 @@ export class Input {
     const target = this.locate(x, y);
     this.isDown = false;
     this.dispatch('up', target);
-    const clicked = this.clickable ? pathOf(target).find((node) => this.pressed.includes(node)) : undefined;
+    const clicked = this.mayClick ? pathOf(target).find((node) => this.pressed.includes(node)) : undefined;
     this.pressed = [];
     if (clicked?.onStage) this.click(clicked);
   }
 
   /** The pointer left the stage or the system took the touch away: a press ends as by a release, without a click. */
   leave() {
-    this.clickable = false;
+    this.mayClick = false;
     if (this.isDown) this.up(this.pointer.x, this.pointer.y);
     this.hover([]);
   }
 
   /** The press has become a drag: its release is no click, and holding it no long press. */
   cancelClick() {
-    this.clickable = false;
+    this.mayClick = false;
     for (const node of this.pressed) timers.clear(node, LONG_PRESS);
   }
 

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
 import { Rect } from '../../engine/geometry';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { panel } from '../panel';
-import { guardFreshPages } from './freshPages';
+import { guardFreshPages, isAbout } from './freshPages';
 import { showBlank } from './testing';
 
 class Treasure extends panel({ scene: 'treasure.scene', controls: {} }) {}
@@ -90,4 +92,61 @@ test('nor does it close a dialog whose view is still to come', () => {
   frame.tick(400);
   tapBeside();
   expect(question.isOpen).toBe(false);
+});
+
+test('a press means the entry and the button that lay under the finger when it was aimed', () => {
+  const page = showBlank(Treasure);
+  const list = page.addChild(new List());
+  const done: string[] = [];
+  list.setSize(200, 400);
+  list.template = () => {
+    const row = new Node().setSize(200, 100);
+    const button = row.addChild(new Button());
+    button.hitArea = new Rect(0, 0, 200, 100);
+    button.onClick = () => done.push(`${button.label} ${(row.dataSource as { rewardIndex: number }).rewardIndex}`);
+    return row;
+  };
+  let label = '领取 0:12';
+  list.renderHandler = (row) => {
+    (row.children[0] as Button).label = label;
+  };
+  const show = (...rewards: number[]) => {
+    list.array = rewards.map((rewardIndex) => ({ rewardIndex, status: done.length }));
+    list.settle();
+  };
+  const tap = (whilePressed = () => {}) => {
+    stage.input.down(50, 50);
+    whilePressed();
+    stage.input.up(50, 50);
+  };
+  const secondAfter = (change: () => void) => {
+    frame.tick(400);
+    done.length = 0;
+    tap();
+    change();
+    frame.tick(100);
+    tap();
+    return done.length;
+  };
+  show(1, 2, 3);
+  expect(secondAfter(() => show(2, 3))).toBe(1);
+  frame.tick(300);
+  tap();
+  expect(done).toEqual(['领取 0:12 1', '领取 0:12 2']);
+
+  const relabel = (text: string) => () => {
+    label = text;
+    show(2, 3);
+  };
+  expect(secondAfter(relabel('领取 0:11'))).toBe(2);
+  expect(secondAfter(relabel('重置'))).toBe(1);
+  // The same entry in another cell.
+  expect(secondAfter(() => [show(), show(2)])).toBe(2);
+  const button = list.cells[0].children[0];
+  expect(secondAfter(() => isAbout(button, 'a better result'))).toBe(1);
+
+  frame.tick(400);
+  done.length = 0;
+  tap(() => show(3));
+  expect(done).toEqual([]);
 });

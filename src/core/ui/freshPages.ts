@@ -1,17 +1,34 @@
+import { Button } from '../../engine/controls/Button';
 import { frame } from '../../engine/frame';
 import type { Point } from '../../engine/geometry';
-import type { Press } from '../../engine/input';
+import { hitTest, type Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
+import { Label } from '../../engine/text/Label';
+import { entryAt } from '../entries';
 import { BasePanel } from './BasePanel';
 
-/** The second of two quick taps was meant for what the first one hit, not for the page that it has opened or uncovered. */
+/** The second of two quick taps was meant for what the first one hit, not for what has come in its place. */
 const DOUBLE_TAP_MS = 300;
 /** So far apart they may lie. */
 const SLIP = 40;
+/** What a button tells besides what it does: a clock goes on while the finger comes down. */
+const CLOCK = /\d+(:\d+)+|\d+(?=秒)/g;
+
+/** What a press means: the node that it hits, for which entry of a list, and what it says on the button. */
+interface Aim {
+  node: Node;
+  entry: string;
+  label: string;
+}
 
 /** What the last press has hit, where and when. */
-let last: { target: Node; place: Point; time: number } | undefined;
+let last: (Aim & { place: Point; time: number }) | undefined;
+/** The present press does nothing. */
+let isRefused = false;
+
+/** By button: the result that it is about, and since when that shows. */
+const results = new WeakMap<Node, { result: unknown; since: number }>();
 
 /** The panel that a node lies on. */
 export function pageOf(target: Node | null) {
@@ -22,26 +39,58 @@ export function pageOf(target: Node | null) {
 
 const isRecent = (time: number) => frame.now - time < DOUBLE_TAP_MS;
 
+function aimAt(node: Node): Aim {
+  const texts = node instanceof Button ? node.children.map((part) => (part instanceof Label ? part.text : '')) : [];
+  return { node, entry: entryAt(node), label: texts.join('|').replace(CLOCK, '') };
+}
+
+/** A list may show the same entry in another cell. */
+function isSame(one: Aim, other: Aim) {
+  const isSameNode = one.node === other.node || (one.entry !== '' && one.node.name === other.node.name);
+  return isSameNode && one.entry === other.entry && one.label === other.label;
+}
+
 /**
- * Whether it lies on a page that has just come up, or at a place that a press has just freed: what it hit has gone, with
- * its page or, like a button that starts something, to make room for another one.
+ * For a button that keeps its place and its name while what it is about changes, such as "reroll", "save" or "next": with
+ * each new result it waits until the player can have seen that. To be called where the result is drawn.
+ */
+export function isAbout(button: Node, result: unknown) {
+  if (results.get(button)?.result !== result) results.set(button, { result, since: frame.now });
+}
+
+/**
+ * Whether it lies on a page that has just come up, is about a result that has, or lies where the last press has just hit
+ * something else: another entry of a list, a button with another meaning, or one that has gone since.
  */
 export function isFresh(target: Node, place?: Point) {
   const page = pageOf(target);
   if (page && isRecent(page.showedAt)) return true;
-  if (!place || !last || last.target.inSight || !isRecent(last.time)) return false;
-  return Math.hypot(place.x - last.place.x, place.y - last.place.y) < SLIP;
+  for (let node: Node | null = target; node; node = node.parent) {
+    if (isRecent(results.get(node)?.since ?? Number.NEGATIVE_INFINITY)) return true;
+  }
+  if (!place || !last || !isRecent(last.time)) return false;
+  if (Math.hypot(place.x - last.place.x, place.y - last.place.y) >= SLIP) return false;
+  return !isSame(last, aimAt(hitTest(stage, last.place) ?? stage));
 }
 
-/** Such a page or place takes no press. */
+/** What nobody can have aimed at takes no press. */
 export function guardFreshPages() {
   stage.on('capture:down', (press: Press) => {
     const { target, stageX: x, stageY: y } = press;
-    if (!isFresh(target, { x, y })) {
-      last = { target, place: { x, y }, time: frame.now };
+    isRefused = isFresh(target, { x, y });
+    if (!isRefused) {
+      last = { ...aimAt(target), place: { x, y }, time: frame.now };
       return;
     }
     stage.input.cancelClick();
     press.stop();
+  });
+  // The next finger that pushes a list on may come down on another row.
+  stage.on('capture:up', () => {
+    if (!isRefused && !stage.input.mayClick) last = undefined;
+  });
+  // An answer may have come while the finger was down.
+  stage.on('capture:click', (press: Press) => {
+    if (last?.node.onStage && !isSame(last, aimAt(last.node))) press.stop();
   });
 }
