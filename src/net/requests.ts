@@ -239,6 +239,10 @@ export function report(work: () => unknown, awaited?: readonly string[]) {
 export const lostReports = () =>
   requests.filter(({ isReport, isOver, turn }) => isReport && !isOver && turn < Infinity).map(({ frame }) => frame);
 
+/** What went out over the former connection and has no answer yet. */
+export const lostRequests = () =>
+  requests.filter(({ isAnswered, isSettled, turn }) => !isAnswered && !isSettled && turn < Infinity);
+
 /** The request that has just been made, in this very step. `awaited` are the messages that end the wait for it. */
 export function lastRequestNow(awaited?: readonly string[]): Request | undefined {
   const request = requests.at(-1);

@@ -1,7 +1,16 @@
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
-import { forgetBeats, forgetRequests, lostReports, noteRequest, noteSent } from './requests';
+import {
+  forgetBeats,
+  forgetRequests,
+  lostReports,
+  noteRequest,
+  noteSent,
+  type Request,
+  requestsOf,
+  withdraw,
+} from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -117,6 +126,16 @@ export function sendQueue() {
     noteSent(frame);
     socket.send(frame);
   }
+}
+
+/**
+ * Asks the same once more. What is still without an answer does what it was meant to; otherwise the answer only tells how
+ * things are now, and opens nothing.
+ */
+export function repeat({ question, frame, isAnswered }: Request) {
+  if (isAnswered) withdraw(requestsOf(() => noteRequest(question, frame.slice(0), true)));
+  else noteSent(frame);
+  socket?.send(frame);
 }
 
 /** A new login: what was still to be said belongs to the former one. */

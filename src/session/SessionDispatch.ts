@@ -1,6 +1,7 @@
 import { Global } from '../core/Global';
 import { panels } from '../core/panel';
 import { ReportEvent } from '../core/tables/ReportEvent';
+import { askAgain } from '../core/ui/askAgain';
 import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { emptyForFreshLogin } from '../data/freshLogin';
@@ -103,6 +104,8 @@ export const SessionDispatch = routes({
   GC_RECONNECT() {
     if (awaitsScene && panels.SceneLoading.parent) return loginAnew();
     ReconnectPanel.onLogin();
+    // First: what the player has asked for meanwhile comes after it.
+    askAgain();
     MsgSender.sendQueue();
     letIn();
     PanelManager.onReconnect();

@@ -9,6 +9,7 @@ import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
+import { forgetAnswers, noteAnswer } from './askAgain';
 import { bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { FloatTip } from './FloatTip';
@@ -172,6 +173,7 @@ export abstract class BasePanel extends UIBase implements Screen {
    * answered, rises above what has covered it since, or draws anew.
    */
   arrive(request: Request | undefined, opens: boolean, unasked = false) {
+    noteAnswer(this, request);
     if (!this.isOpen) {
       // A page that answers a question comes only if the player still wants it, also where the server may open it.
       const isPushed = unasked && !(request && this.isFull);
@@ -301,6 +303,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     const wasOpen = this.isOpen;
     this.interest.noteLeft();
     this.redraws.hold();
+    forgetAnswers(this);
     if (wasOpen) {
       if (this.managed && this.isFull) this.interest.noteMove();
       this.removeSelf();

@@ -84,7 +84,7 @@ export const CombatDispatch = routes({
     if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
       FloatTip.add(getLang('已在后台开始战斗'));
     }
-    CombatManager.awaitsTeam = false;
+    CombatPlayer.awaitTeam(false);
     const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
     CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
     if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;

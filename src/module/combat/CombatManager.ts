@@ -7,6 +7,7 @@ import { onFreshLogin } from '../../data/freshLogin';
 import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
+import { report } from '../../net/requests';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
 
@@ -173,6 +174,11 @@ export class CombatManager {
     CombatManager.playMusic();
   }
 
+  /** Tells the server that the player has seen a fight to its end. Where another team follows, it begins with that. */
+  static reportEnd(combatType: number, hasNextTeam = false) {
+    report(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined);
+  }
+
   /** Leaves the fight or its preparation. */
   static hidden() {
     CombatManager.gameMap?.hidden();
@@ -185,7 +191,7 @@ export class CombatManager {
   /** Leaves a wave of enemies that is over and asks for the next one, which comes where this one has played. */
   static nextWave() {
     const { backstage } = CombatManager;
-    MsgSender.CG_COMBAT_CLIENT_FINISH(CombatType.COMBAT_TYPE58);
+    CombatManager.reportEnd(CombatType.COMBAT_TYPE58);
     CombatManager.hidden();
     CombatManager.combatData = null;
     CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);

@@ -23,7 +23,7 @@ import { CombatTimer } from './CombatTimer';
 import { DamageNumberLayer } from './DamageNumberLayer';
 import { RoleActor } from './RoleActor';
 
-const { sent, push } = fakeServer();
+const { sent, push, cut } = fakeServer();
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 vi.spyOn(console, 'log').mockImplementation(() => {});
@@ -158,13 +158,31 @@ test('teams follow each other, and the last brings the result', () => {
   expect([reports(), CombatManager.combatData, CombatPlayer.isInCombat]).toEqual([1, null, false]);
 });
 
-test('a next team that never comes leaves the result', () => {
+test.each([
+  ['never comes', () => {}],
+  ['is lost with the connection before its start', () => push('GC_COMBAT_FRAME', { frames: [] })],
+])('a next team that %s leaves the result, and the next fight can begin', (_, come) => {
   begin([], {});
   finish({ teams: 2, showType: 1 });
   const shown = vi.fn();
   CombatPlayer.showEndPanel = shown;
-  pass(20_000);
-  expect(shown).toHaveBeenCalledOnce();
+  pass(4000);
+  expect([CombatManager.awaitsTeam, shown.mock.calls.length]).toEqual([true, 0]);
+  come();
+  pass(16_000);
+  expect([CombatManager.awaitsTeam, shown.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('the end of a team is reported again over the next connection, as long as no other team has come', () => {
+  const reports = () => sent.filter(({ name }) => name === 'CG_COMBAT_CLIENT_FINISH').length;
+  begin([], {});
+  finish({ teams: 2, showType: 1 });
+  while (!reports()) pass(100);
+  cut()();
+  expect(reports()).toBe(2);
+  begin([], { teamIndex: 2 });
+  cut()();
+  expect(reports()).toBe(2);
 });
 
 test('without a result of its own a fight ends without one, and the next can begin', () => {

@@ -12,7 +12,6 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
 import type { Node } from '../../engine/ui';
-import { MsgSender } from '../../net/MsgSender';
 import type { CombatFinishInfo, CombatFrame } from '../../net/wire/records';
 import { GuideManager } from '../guide/GuideManager';
 import { type CombatData, CombatManager } from './CombatManager';
@@ -132,6 +131,8 @@ export class CombatPlayer {
     CombatPlayer.stop();
     CombatPlayer.isInCombat = false;
     CombatPlayer.frames = frames;
+    // Its start may get lost.
+    CombatPlayer.awaitTeam(CombatManager.awaitsTeam);
   }
 
   /** Makes ready for a team; its figures stand on the field when the clock starts. */
@@ -174,6 +175,7 @@ export class CombatPlayer {
 
   /** After a lost connection: what was asked for may never have arrived, or its answer. */
   static onReconnect() {
+    CombatPlayer.awaitTeam(CombatManager.awaitsTeam);
     if (!CombatPlayer.isAwaitingLooks) return;
     if (CombatOps.lookup(CombatPlayer.frames)) CombatPlayer.start();
     else timers.once(LOOKS_MS, CombatPlayer, CombatPlayer.start);
@@ -304,17 +306,22 @@ export class CombatPlayer {
 
   private static callNextTeam() {
     CombatPlayer.ui?.hideTeamLabel();
-    MsgSender.CG_COMBAT_CLIENT_FINISH(CombatPlayer.finishData!.combatType);
+    CombatManager.reportEnd(CombatPlayer.finishData!.combatType, true);
     CombatPlayer.isInCombat = false;
     CombatManager.combatData = null;
-    CombatManager.awaitsTeam = true;
-    // The result is known: the player gets it, should the next team never come.
-    timers.once(NEXT_TEAM_MS, CombatPlayer, CombatPlayer.finish);
+    CombatPlayer.awaitTeam(true);
+  }
+
+  /** Whether another team is still to come. The result is known: the player gets it, should that never happen. */
+  static awaitTeam(isComing: boolean) {
+    CombatManager.awaitsTeam = isComing;
+    timers.clear(CombatPlayer, CombatPlayer.finish);
+    if (isComing) timers.once(NEXT_TEAM_MS, CombatPlayer, CombatPlayer.finish);
   }
 
   private static finish() {
     CombatPlayer.clearField();
-    CombatManager.awaitsTeam = false;
+    CombatPlayer.awaitTeam(false);
     CombatPlayer.isResultOld = true;
     const { finishData, combatType, finishFlag } = CombatPlayer;
     guarded(() => CombatPlayer.showEndPanel(finishData, combatType, finishFlag));

@@ -1,6 +1,5 @@
 import { panels } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { MsgSender } from '../../net/MsgSender';
 import type { CombatFinishInfo } from '../../net/wire/records';
 import { CombatManager } from './CombatManager';
 import { AT_ONCE } from './CombatPlayer';
@@ -20,7 +19,7 @@ export function showEndPanel(result: CombatFinishInfo | undefined, combatType: n
     panels.CombatEndPanel.open(result, combatType, flag, flag < 2 ? divisionChange(result) : undefined);
     return;
   }
-  MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
+  CombatManager.reportEnd(combatType);
   if (result?.showType === 0) panels.CombatPanel.close();
   else CombatManager.hidden();
   if (flag !== AT_ONCE) CombatManager.leaveBackstage();

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { SpineActor } from '../../core/actor/SpineActor';
+import { Global } from '../../core/Global';
 import { panels, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
@@ -198,6 +199,10 @@ test('the loading screen stays until everybody is there, but not for ever', asyn
   enterCity();
   await pass();
   await pass();
+  // The login screen has been in its place for a moment.
+  Global.uiroot.removeSelf();
+  await pass();
+  stage.addChild(Global.uiroot);
   push('GC_RECONNECT');
   expect([sentNames().includes('CG_ENTER_SCENE_OK'), loading.hide.mock.calls.length]).toEqual([true, 0]);
   await pass(6000);

@@ -129,7 +129,7 @@ export class MainCityScene extends BaseScene {
 
   /** The player may have been at the login screen meanwhile. */
   onReconnect() {
-    if (this.hasEntered) this.uncover();
+    if (this.hasEntered) this.uncoverSoon();
   }
 
   /** What is still loading comes all the same: the player will be back. */
@@ -177,12 +177,16 @@ export class MainCityScene extends BaseScene {
     this.onEnterGuide();
     panels.TiangongPanel.open();
     MsgSender.CG_ENTER_SCENE_OK(this.sceneID);
-    timers.everyFrames(1, this, this.uncover, { now: true });
+    this.uncoverSoon();
     this.talk.restart(frame.now);
   }
 
   protected override onClose() {
     this.canDrag = false;
+  }
+
+  private uncoverSoon() {
+    timers.everyFrames(1, this, this.uncover, { now: true });
   }
 
   /** The loading screen stays until ground and menu stand and can be read, and a while longer for the people. */

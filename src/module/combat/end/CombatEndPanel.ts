@@ -174,7 +174,7 @@ export class CombatEndPanel extends panel({
 
   private report() {
     const { combatType } = this.outcome;
-    MsgSender.CG_COMBAT_CLIENT_FINISH(combatType);
+    CombatManager.reportEnd(combatType);
     CombatManager.hidden();
     panels.LeaderUpPanel.checkUp(UpCheckType.COMBAT);
   }

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { fakeServer } from '../../../protocol/fakeServer';
+import { asPartOf, presses } from '../../engine/presses';
+import { install } from '../../net/install';
+import { MsgSender } from '../../net/MsgSender';
+import { routes } from '../../net/routes';
+import { panel } from '../panel';
+import { askAgain } from './askAgain';
+import { showBlank } from './testing';
+
+const SHOP = 9902;
+
+class Shop extends panel({ scene: 'shop.scene', full: true, controls: {} }) {
+  GC_MAIL_QUERY() {}
+  GC_ITEM_DESC_QUERY() {}
+}
+
+declare module '../../net/routes' {
+  interface Consumers {
+    TestShop: Shop;
+  }
+}
+
+routes({
+  GC_MAIL_QUERY: { opens: 'TestShop', answers: SHOP },
+  GC_ITEM_DESC_QUERY: { fills: 'TestShop', answers: 'CG_MAIL_GET' },
+});
+
+/** The player presses something. */
+const press = (work: () => void) => asPartOf(++presses.count, work, true);
+
+test('after a lost connection a page asks anew for what it shows, with its tab and choice, and opens no other', () => {
+  const { sent, push, cut } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  const reconnect = () => {
+    sent.length = 0;
+    cut()();
+    askAgain();
+    return sent.map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
+  };
+  const show = (id: number) => {
+    press(() => MsgSender.CG_ITEM_DESC_QUERY(id, 0));
+    push('GC_ITEM_DESC_QUERY', {});
+  };
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, 'today'));
+  push('GC_MAIL_QUERY', {});
+  show(1);
+  show(2);
+  press(() => MsgSender.CG_MAIL_GET('a deed'));
+  push('GC_ITEM_DESC_QUERY', {});
+  const asked = [`CG_PANEL_OPEN ${SHOP} today 0`, 'CG_ITEM_DESC_QUERY 2 0'];
+  expect(reconnect()).toEqual(asked);
+  push('GC_MAIL_QUERY', {});
+  push('GC_ITEM_DESC_QUERY', {});
+  // The answer to the last one is lost on the way.
+  press(() => MsgSender.CG_ITEM_DESC_QUERY(3, 0));
+  expect(reconnect()).toEqual([asked[0], 'CG_ITEM_DESC_QUERY 3 0']);
+
+  press(() => shop.close());
+  push('GC_MAIL_QUERY', {});
+  push('GC_ITEM_DESC_QUERY', {});
+  expect([shop.isOpen, reconnect()]).toEqual([false, []]);
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  expect(reconnect()).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
+  push('GC_MAIL_QUERY', {});
+  expect(shop.isOpen).toBe(true);
+});
