@@ -38,7 +38,9 @@ export const answer: Answer = async ({ pathname }, load) => {
   return undefined;
 };
 
-async function makeScene(load: Load, path: string) {
+/** Below `client/` lie the spare scenes of all pages, too, as in a build. */
+async function makeScene(load: Load, place: string) {
+  const path = place.replace(/^client\/ui\//, 'ui/');
   const isThere = existsSync(fileURLToPath(new URL(`../scenes/${path}.ts`, import.meta.url)));
   return isThere ? JSON.stringify(await sceneOf(path, load)) : undefined;
 }

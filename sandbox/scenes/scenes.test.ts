@@ -1,7 +1,8 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { LangManager } from '../../src/core/LangManager';
 import { registerClasses } from '../../src/core/registry';
-import { bindControls, type Controls } from '../../src/core/ui/controls';
+import { type Contract, missingIn } from '../../src/core/ui/contract';
+import { bindControls } from '../../src/core/ui/controls';
 import { Button } from '../../src/engine/controls/Button';
 import { hitTest } from '../../src/engine/input';
 import { loader } from '../../src/engine/loader';
@@ -15,9 +16,8 @@ import { layoutFaults } from './layout/faults';
 import { keepPictureSizes } from './layout/pictures';
 
 /** What a panel or widget needs: the path of its scene, and what must be in that. */
-interface Need {
+interface Need extends Contract {
   scene: string;
-  controls: Controls;
 }
 
 const classFiles = import.meta.glob<Record<string, Partial<Need> & { options?: Need }>>(
@@ -37,8 +37,8 @@ registerClasses(
 const needs = Object.values(classFiles)
   .flatMap((file) => Object.entries(file))
   .flatMap(([name, made]) => {
-    const { scene, controls } = made?.options ?? made ?? {};
-    return scene && controls ? [{ name, scene, controls }] : [];
+    const { scene, controls, needs } = made?.options ?? made ?? {};
+    return scene && controls ? [{ name, scene, controls, needs }] : [];
   });
 
 /** A scene as somebody makes it who knows the parts of the page by name, but no classes of theirs. */
@@ -49,11 +49,12 @@ function withoutClasses({ type, props = {}, child = [] }: SceneEntry): SceneEntr
 
 test.each(needs)(
   '$name finds its controls in its scene, whether or not that names classes',
-  ({ name, scene, controls }) => {
+  ({ name, scene, controls, needs }) => {
     const entry = scenes.get(scene);
     expect(entry, scene).toBeDefined();
     const complaints = vi.spyOn(console, 'error').mockReset();
     const places = [entry!, withoutClasses(entry!)].map((made) => {
+      expect(missingIn(made, { controls, needs })).toEqual([]);
       const vars: Vars = new Map();
       buildScene(made, vars);
       const found = Object.values(bindControls(controls, vars, name));

@@ -1,4 +1,5 @@
 import { BasePanel } from './ui/BasePanel';
+import { noteContract } from './ui/contract';
 import type { Controls, WithControls } from './ui/controls';
 import type { PanelOptions } from './ui/PanelOptions';
 
@@ -12,12 +13,15 @@ export function panel<const C extends Controls, Base extends PanelClass>(
 ): WithControls<Base, C>;
 export function panel(options: Partial<PanelOptions>, Base: PanelClass = BasePanel): unknown {
   const inherited = Base.options as PanelOptions | undefined;
+  const whole = {
+    ...inherited,
+    ...options,
+    controls: { ...inherited?.controls, ...options.controls },
+    needs: { ...inherited?.needs, ...options.needs },
+  } as PanelOptions;
+  if (whole.scene) noteContract(whole.scene, whole);
   abstract class MadePanel extends (Base as typeof BasePanel) {
-    static override options = {
-      ...inherited,
-      ...options,
-      controls: { ...inherited?.controls, ...options.controls },
-    } as PanelOptions;
+    static override options = whole;
   }
   return MadePanel;
 }

@@ -59,8 +59,8 @@ const OWN = 'client/';
 /** Whole addresses don't lie in the resource tree either. */
 const isWhole = /^([a-z][a-z\d+.-]*:|\/)/i;
 
-/** For operators who have no scene of their own there. */
-const spareOf = (path: string) => OWN + path.replace(/\.\w+$/, '.scene');
+/** For operators who have no scene of their own there, or one that lacks something. */
+export const spareOf = (path: string) => OWN + path.replace(/\.\w+$/, '.scene');
 
 const endings: [RegExp, Kind][] = [
   [/\.(bin|dat)/, 'bytes'],

@@ -20,6 +20,7 @@ import { PanelMask } from './PanelMask';
 import type { PanelOptions } from './PanelOptions';
 import { PopupQueue } from './PopupQueue';
 import { Redraws } from './Redraws';
+import { seek } from './seek';
 import { UIBase } from './UIBase';
 
 /** In ms. A page whose background can't be had covers what lies beneath it all the same. */
@@ -207,7 +208,8 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** The element at a path of names; "__menu__" is looked for beside the scene, which it does not belong to. */
   getObject(path: string): Node | null {
-    return (path.startsWith('__menu__') ? this.find(path) : this.body?.find(path)) ?? null;
+    const root = path.startsWith('__menu__') ? this : this.body;
+    return root ? (root.find(path) ?? seek(root, path)) : null;
   }
 
   /** Draws what has changed: now if the panel is seen, else at its next showing. */

@@ -1,12 +1,19 @@
+import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
-import { replaceNode, type Vars } from '../../engine/scene/build';
+import { originOf, replaceNode, type Vars } from '../../engine/scene/build';
+import { classes } from '../../engine/scene/classes';
 import { controls as plainControls } from '../../engine/scene/controls';
 import { buildContents } from '../../engine/scene/later';
 import { Script } from '../../engine/script';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+
+type Control = new () => Node | Script;
 
 /** The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. */
-export type Controls = Record<string, new () => Node | Script>;
+export type Controls = Record<string, Control>;
 
 export type Ui<C extends Controls> = { readonly [Name in keyof C]: InstanceType<C[Name]> };
 
@@ -19,32 +26,60 @@ export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;
 }
 
-const isScript = (made: new () => Node | Script): made is new () => Script => made.prototype instanceof Script;
+const isScript = (made: Control): made is new () => Script => made.prototype instanceof Script;
 
-const isPlain = (made: new () => Node | Script) => Object.values(plainControls).includes(made as new () => Node);
+const plain = new Set<Control>(Object.values(plainControls));
 
-/** Whether the scene has left room for a widget that it has no key for: a box, or a list of rows that the widget draws. */
-const isRoom = (found: Node) => found.parent !== null && (found.constructor === Node || found instanceof List);
+/** What scenes have in place of these plain controls does as well: pictures and boxes are pressed, too. */
+const likes = new Map<Control, readonly Control[]>([
+  [Button, [Image, Node]],
+  [Image, [Node]],
+  [Label, [HtmlText]],
+  [HtmlText, [Label]],
+]);
 
-const blank = (made: new () => Node | Script) => (isScript(made) ? new Node().addScript(new made()) : new made());
+/** Whether a control can be made from an element of this kind. A mere box or list is room for any widget. */
+function canBecome(made: Control, kind: Control) {
+  if (plain.has(made)) return likes.get(made)?.includes(kind) ?? false;
+  return kind === Node || kind === List || kind.prototype instanceof List;
+}
+
+/** Whether an element of this kind, which lies in a scene, does for a control. */
+export const fits = (made: Control, kind: Control) =>
+  isScript(made) || kind === made || kind.prototype instanceof made || canBecome(made, kind);
+
+const spared = new Set(['btnHome', 'btnRule', 'btnHelp']);
+
+/** Whether nobody can use a page without it: it is pressed, read or filled. Mere boxes and pictures are not. */
+export const isVital = (name: string, made: Control) => made !== Node && made !== Image && !spared.has(name);
+
+const blank = (made: Control) => (isScript(made) ? new Node().addScript(new made()) : new made());
 
 /** What kind of control it is the code knows: the scene needn't say it. */
-function take(made: new () => Node | Script, found: Node | undefined) {
+function take(made: Control, found: Node | undefined) {
   if (!found) return undefined;
   if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
   if (found instanceof made) return found;
-  return isRoom(found) && !isPlain(made) ? replaceNode(found, made as new () => Node) : undefined;
+  if (!found.parent || !canBecome(made, found.constructor as Control)) return undefined;
+  const node = replaceNode(found, made as new () => Node);
+  // Code that changes a button's text means the one on its picture, unless it knows that by name.
+  const text = made === Button && node.children.find((child) => child instanceof Label && !originOf(child)?.props?.var);
+  if (text) (node as Button).adopt(text as Label);
+  return node;
 }
 
 /**
  * Finds the controls among a scene's elements. Behaviour that the scene doesn't attach is attached here, and a widget
  * stands where the scene has a mere box of its name. A control that the scene lacks, or has as something else, is named
- * on the console, and a blank one is there for the code: the rest of the screen goes on working.
+ * on the console, and a blank one is there for the code: the rest of the screen goes on working. None that matters should
+ * be among them, see `contract.ts`.
  */
 export function bindControls<C extends Controls>(controls: C, vars: Vars, owner: string): Ui<C> {
   const bound = Object.entries(controls).map(([name, made]) => {
     const found = take(made, vars.get(name));
-    if (!found) console.error(`${owner}: the scene has no fitting "${name}".`);
+    const complaint = `${owner}: the scene has no fitting "${name}".`;
+    if (!found && isVital(name, made)) console.error(complaint);
+    else if (!found) classes.report(complaint);
     return [name, found ?? blank(made)];
   });
   return Object.fromEntries(bound);

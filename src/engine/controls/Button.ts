@@ -3,6 +3,7 @@ import type { Size } from '../node';
 import { type Edges, PictureNode, parseGrid } from '../PictureNode';
 import { set } from '../set';
 import { Label } from '../text/Label';
+import { reachOf } from './span';
 import { splitStates } from './states';
 
 /** The order of the states in a button's picture and among its label colours. */
@@ -18,6 +19,8 @@ export class Button extends PictureNode {
   private colors: string[] = [];
   private padding = noEdges;
   private caption: Label | undefined;
+  /** The text came with a scene, and stays where it lies. */
+  private isPlaced = false;
   private isDown = false;
   private isSelected = false;
 
@@ -56,6 +59,12 @@ export class Button extends PictureNode {
       this.showPicture();
     }
     return this.caption;
+  }
+
+  /** Makes a text that lies in it its own. */
+  adopt(label: Label) {
+    this.caption = label;
+    this.isPlaced = true;
   }
 
   get label() {
@@ -113,7 +122,7 @@ export class Button extends PictureNode {
   }
   set labelPadding(padding: string) {
     this.padding = parseGrid(padding) ?? noEdges;
-    if (this.caption) this.placeLabel(this.caption, this.padding);
+    this.layLabel();
     this.contentChanged();
   }
 
@@ -153,16 +162,23 @@ export class Button extends PictureNode {
   }
 
   protected override redraw() {
-    if (this.caption) this.placeLabel(this.caption, this.padding);
+    this.layLabel();
     super.redraw();
   }
 
   protected override measure(): Size | undefined {
-    return this.pictureSize ?? this.labelRoom;
+    if (this.pictureSize || this.skin || this.children.every((child) => child === this.caption)) {
+      return this.pictureSize ?? this.labelRoom;
+    }
+    return { width: reachOf(this.children, 'x'), height: reachOf(this.children, 'y') };
   }
 
   protected override onLeave() {
     this.press(false);
+  }
+
+  private layLabel() {
+    if (this.caption && !this.isPlaced) this.placeLabel(this.caption, this.padding);
   }
 
   private press(down: boolean) {

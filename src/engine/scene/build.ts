@@ -54,9 +54,9 @@ const scriptsIn = ({ child = [] }: SceneEntry) => child.filter(isScript);
  * class is: a node class named by a script entry makes the element that holds it, a script class named by an element is
  * attached to that.
  */
-function create(entry: SceneEntry): Node {
+export function kindOf(entry: SceneEntry): NodeClass {
   const made = classOf(entry) ?? scriptsIn(entry).map(classOf).find(isNodeClass);
-  return new (isNodeClass(made) ? made : controlOf(entry.type))();
+  return isNodeClass(made) ? made : controlOf(entry.type);
 }
 
 function attach(node: Node, made: RuntimeClass | undefined, props?: SceneEntry['props']) {
@@ -92,13 +92,18 @@ function* fill(node: Node, entry: SceneEntry, vars: Vars): Steps {
   for (const child of scriptsIn(entry)) attach(node, classOf(child), child.props);
 }
 
-/** Hands a node its scene. Parts may have a mere name; of several the nearest counts. */
-function finish(node: SceneNode, vars: Vars) {
-  let layer = node.children;
+/** Parts may have a mere name; of several the nearest counts. */
+function addNames(root: Node, vars: Vars) {
+  let layer = root.children;
   while (layer.length) {
     for (const part of layer) if (part.name && !vars.has(part.name)) vars.set(part.name, part);
     layer = layer.flatMap((part) => (part instanceof SceneNode ? [] : part.children));
   }
+}
+
+/** Hands a node its scene. */
+function finish(node: SceneNode, vars: Vars) {
+  addNames(node, vars);
   node.onBuilt(vars);
 }
 
@@ -127,7 +132,7 @@ function* fillInPlace(node: SceneNode, entry: SceneEntry, vars: Vars): Steps {
 }
 
 function* build(entry: SceneEntry, vars: Vars): Steps<Node> {
-  const node = create(entry);
+  const node = new (kindOf(entry))();
   origins.set(node, entry);
   if (entry.props?.var !== undefined) {
     node.name = String(entry.props.var);
@@ -143,12 +148,19 @@ function* build(entry: SceneEntry, vars: Vars): Steps<Node> {
   return node;
 }
 
-/** The element and all in it. Elements with a `var` are put into `vars`. */
-export const buildScene = (entry: SceneEntry, vars: Vars = new Map()): Node => finishAll(build(entry, vars));
+function* buildWhole(entry: SceneEntry, vars: Vars): Steps<Node> {
+  const root = yield* build(entry, vars);
+  addNames(root, vars);
+  return root;
+}
+
+/** The element and all in it. Its named parts are put into `vars`. */
+export const buildScene = (entry: SceneEntry, vars?: Vars): Node =>
+  finishAll(vars ? buildWhole(entry, vars) : build(entry, new Map()));
 
 /** The same over as many frames as a slow phone needs for a large scene. `done` gets nothing if it can't be built. */
 export function buildInFrames(entry: SceneEntry, vars: Vars, done: (node?: Node) => void) {
-  const steps = build(entry, vars);
+  const steps = buildWhole(entry, vars);
   const goOn = () => {
     let step: IteratorResult<undefined, Node>;
     try {
@@ -165,16 +177,27 @@ export function buildInFrames(entry: SceneEntry, vars: Vars, done: (node?: Node)
   goOn();
 }
 
-/** Puts a node of another class where one of a scene stands, as if the scene had named that class. */
+/**
+ * Puts a node of another class where one of a scene stands, as if the scene had named that class: what lies in it and
+ * its scripts come along.
+ */
 export function replaceNode<T extends Node>(found: Node, made: new () => T): T {
   const node = new made();
+  const origin = origins.get(found);
   if (node instanceof SceneNode) buildInner(node);
-  assign(node, origins.get(found)?.props);
+  assign(node, origin?.props);
   node.name = found.name;
   found.parent?.addChildAt(node, found.parent.childIndex(found));
-  // Other controls may lie in a box. What a list holds is its own.
-  const inner = found.constructor === Node ? [...found.children] : [];
+  // What a list holds is its own.
+  const inner = found.cellHolder === found ? [...found.children] : [];
   for (const [index, child] of inner.entries()) node.addChildAt(child, index);
+  if (origin) {
+    origins.set(node, origin);
+    for (const entry of [origin, ...scriptsIn(origin)]) {
+      const script = classOf(entry);
+      if (script && !isNodeClass(script)) attach(node, script, entry === origin ? undefined : entry.props);
+    }
+  }
   found.destroy();
   return node;
 }
