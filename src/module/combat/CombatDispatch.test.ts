@@ -29,6 +29,7 @@ const waves = { qstate: -1, show: vi.fn() };
 const ready = { objList: [], prepare: vi.fn(), tweenClose: vi.fn(), close: vi.fn(), open: vi.fn(), isOpen: false };
 const hud = {
   ...{
+    prepare: vi.fn(),
     show: vi.fn(),
     resume: vi.fn(),
     close: vi.fn(),
@@ -112,6 +113,26 @@ test.each([
   pass(2000);
   endPanel.open.mock.calls[0][3]();
   expect(kingWar.show).toHaveBeenCalledExactlyOnceWith(flag, 'old', 'new');
+});
+
+test('whoever watches a replay learns of his new division after it', () => {
+  begin(15);
+  finish(15, 0, { endParam: '0|0|0|0|3|old|new|0|4' });
+  pass(2000);
+  begin(9, { isBackground: 0 });
+  endPanel.open.mock.calls[0][3]();
+  pass(1000);
+  expect(kingWar.show).not.toHaveBeenCalled();
+  finish(9);
+  pass(2000);
+  expect(kingWar.show).toHaveBeenCalledOnce();
+});
+
+test('a fight that begins after the player has left its preparation brings the place back', () => {
+  const lastPlace = { scene: { sceneID: 3, sceneType: 1, id: 7, sceneName: '' }, x: 1, y: 2, y1: 3 };
+  CombatManager.gameMap = { ...stage, lastPlace } as unknown as typeof CombatManager.gameMap;
+  begin(1, { isBackground: 0 });
+  expect(stage.show).toHaveBeenCalledExactlyOnceWith(lastPlace.scene, expect.any(Function));
 });
 
 test('a fight without a panel of its own is reported at its end', () => {

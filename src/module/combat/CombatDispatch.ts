@@ -8,8 +8,7 @@ import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import { hasLeft } from '../../net/requests';
 import { routes } from '../../net/routes';
-import type { SceneInfo } from '../../net/wire/records';
-import { CombatManager } from './CombatManager';
+import { CombatManager, type FightPlace } from './CombatManager';
 import { CombatObj } from './CombatObj';
 import { CombatOps } from './CombatOps';
 import { AT_ONCE, CombatPlayer } from './CombatPlayer';
@@ -39,8 +38,9 @@ export const CombatDispatch = routes({
       MsgSender.CG_COMBAT_READY_CLOSE(info.combatType);
       return;
     }
+    CombatManager.leaveBackstage();
     fetchLineUp([...info.enemys, ...panels.CombatReady.objList.filter(isStanding)]);
-    showStage(scene, info.x, info.y, info.y1, info.area1, () => {
+    showStage({ scene, x: info.x, y: info.y, y1: info.y1 }, info.area1, () => {
       const { CombatReady } = panels;
       CombatReady.open(info);
       CombatManager.playMusic();
@@ -89,7 +89,9 @@ export const CombatDispatch = routes({
     CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
     if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;
     if (!CombatManager.backstage) fetchFigures(objList, startEffect);
-    if (scene && !CombatManager.backstage) showStage(scene, x, y, y1, undefined, startFight);
+    // Whoever has left its preparation meanwhile comes back to the same place.
+    const place = scene ? { scene, x, y, y1 } : CombatManager.gameMap?.lastPlace;
+    if (place && !CombatManager.backstage) showStage(place, undefined, startFight);
     else startFight();
   },
   GC_COMBAT_SKILL_QUERY: (skills) => CombatOps.GC_COMBAT_SKILL_QUERY(skills),
@@ -139,14 +141,7 @@ export const CombatDispatch = routes({
 });
 
 /** Shows the scene of a fight, and goes on when it stands. */
-function showStage(
-  scene: SceneInfo,
-  x: number,
-  y: number,
-  y1: number,
-  area: readonly number[] | undefined,
-  onShown: () => void,
-) {
+function showStage({ scene, x, y, y1 }: FightPlace, area: readonly number[] | undefined, onShown: () => void) {
   const { gameMap } = CombatManager;
   gameMap?.show(scene, () => {
     CombatObj.clear();

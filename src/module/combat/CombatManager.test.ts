@@ -1,20 +1,27 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { complete } from '../../../protocol/codec';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { CombatManager } from './CombatManager';
 
 const { sent } = fakeServer();
 const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
-const stage = { toggle: vi.fn(), resume: vi.fn(), hidden: vi.fn() };
+const stage = { toggle: vi.fn(), resume: vi.fn(), hidden: vi.fn(), isAwaited: false };
 
 const play = (combatType: number) => {
   CombatManager.combatData = complete('GC_COMBAT_START', { combatType });
 };
 
+const show = (name: 'CombatReady' | 'CombatEndPanel', isOpen = true) => Object.assign(panels[name], { isOpen });
+
 beforeEach(() => {
   CombatManager.combatData = null;
-  CombatManager.backstage = false;
+  CombatManager.awaitsTeam = false;
+  CombatManager.leaveBackstage();
+  show('CombatReady', false);
+  show('CombatEndPanel', false);
+  stage.isAwaited = false;
   CombatManager.gameMap = stage as unknown as typeof CombatManager.gameMap;
   sent.length = 0;
   vi.clearAllMocks();
@@ -36,6 +43,20 @@ test.each<[ask: () => void, message: string, refusal: string]>([
   ask();
   expect(sent).toHaveLength(1);
   expect(tip).toHaveBeenCalledExactlyOnceWith(refusal);
+});
+
+test.each<[string, isPlaying: boolean, isBusy: boolean, begin: () => void]>([
+  ['nothing', false, false, () => {}],
+  ['a fight', true, true, () => play(1)],
+  ['a next team', true, true, () => (CombatManager.awaitsTeam = true)],
+  ['a next wave', true, true, () => CombatManager.nextWave()],
+  ['a fight in the background', true, false, () => [play(1), CombatManager.toggle()]],
+  ['a preparation that loads', false, true, () => Object.assign(stage, { isAwaited: true })],
+  ['a preparation', false, true, () => show('CombatReady')],
+  ['a result', false, true, () => show('CombatEndPanel')],
+])('%s: does a fight play, and is the player busy with one?', (_, isPlaying, isBusy, begin) => {
+  begin();
+  expect([CombatManager.isPlaying, CombatManager.isBusy]).toEqual([isPlaying, isBusy]);
 });
 
 test("a feature's panel brings back its own fight from the background", () => {

@@ -24,7 +24,7 @@ export interface FightPlace {
 
 /** The scene that a fight shows on. */
 interface BattleStage {
-  show(scene: SceneInfo, onShown?: () => void): void;
+  show(scene: FightPlace['scene'], onShown?: () => void): void;
   /** Looks at a point, near, as long as somebody prepares. `y1` is where to look from in the fight. */
   combatReady(x: number, y: number, y1?: number, area?: readonly number[]): void;
   /** The same place again, for the next team. */
@@ -44,6 +44,10 @@ interface BattleStage {
   /** Comes back into sight, in another place if one is given. */
   resume(place?: FightPlace): void;
   hidden(): void;
+  /** The player is on his way to it. */
+  readonly isAwaited: boolean;
+  /** Where it was, if it has been left since. */
+  readonly lastPlace: FightPlace | undefined;
 }
 
 const FIGHT = 0;
@@ -73,6 +77,22 @@ export class CombatManager {
     [PanelId.PANEL_ID_2204]: CombatType.COMBAT_TYPE5,
     [PanelId.PANEL_ID_1013]: CombatType.COMBAT_TYPE9,
   };
+
+  /** A fight plays, seen or not, or goes on with another team or wave: no other one can begin. */
+  static get isPlaying() {
+    const awaitsWave = timers.has(CombatManager, CombatManager.leaveBackstage);
+    return CombatManager.combatData !== null || CombatManager.awaitsTeam || awaitsWave;
+  }
+
+  /**
+   * The player prepares a fight, watches one or its replay, or sees what it has come to: what comes by itself waits, or
+   * leaves him alone. A fight in the background keeps him from nothing.
+   */
+  static get isBusy() {
+    const { isPlaying, gameMap, backstage } = CombatManager;
+    if (!backstage && (isPlaying || gameMap?.isAwaited)) return true;
+    return panels.CombatReady.isOpen || panels.CombatEndPanel.isOpen || panels.QingshiBuffSelect.isOpen;
+  }
 
   // Requests
 
@@ -142,8 +162,9 @@ export class CombatManager {
 
   /** Whether a fight plays in the background, of one kind or, with 0, of any. */
   static hasCombat(combatType = 0) {
-    const { backstage, combatData } = CombatManager;
-    return backstage && combatData !== null && (!combatType || combatData.combatType === combatType);
+    const { backstage, combatData, awaitsTeam } = CombatManager;
+    if (!backstage || !(combatData || awaitsTeam)) return false;
+    return !combatType || (combatData ?? panels.CombatPlayer).combatType === combatType;
   }
 
   /** Brings back the fight that belongs to a panel, if there is one. */
@@ -194,12 +215,14 @@ export class CombatManager {
     CombatManager.reportEnd(CombatType.COMBAT_TYPE58);
     CombatManager.hidden();
     CombatManager.combatData = null;
+    timers.clear(CombatManager, CombatManager.leaveBackstage);
     CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
     timers.once(LONGEST_WAVE, CombatManager, CombatManager.leaveBackstage);
   }
 
   /** Nothing plays in the background any more. */
   static leaveBackstage() {
+    timers.clear(CombatManager, CombatManager.leaveBackstage);
     CombatManager.backstage = false;
   }
 
@@ -214,15 +237,15 @@ export class CombatManager {
 }
 
 function isFree(kind: number) {
-  const isFighting = CombatManager.combatData !== null || CombatManager.awaitsTeam;
-  if (isFighting) CombatManager.tip(kind);
-  return !isFighting;
+  const { isPlaying } = CombatManager;
+  if (isPlaying) CombatManager.tip(kind);
+  return !isPlaying;
 }
 
 onFreshLogin(() => {
   CombatManager.combatData = null;
   CombatManager.awaitsTeam = false;
-  CombatManager.backstage = false;
+  CombatManager.leaveBackstage();
 });
 
 register({ CombatManager: { getInstance: () => CombatManager } });

@@ -1,6 +1,7 @@
 import { panels } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import type { CombatFinishInfo } from '../../net/wire/records';
+import { announce } from '../comp/contest/announce';
 import { CombatManager } from './CombatManager';
 import { AT_ONCE } from './CombatPlayer';
 
@@ -47,5 +48,5 @@ function divisionChange({ combatType, endParam }: CombatFinishInfo) {
   const fields = endParam.split('|');
   const change = Number.parseInt(fields[NEW_STEP], 10) - Number.parseInt(fields[OLD_STEP], 10);
   if (!change) return undefined;
-  return () => panels.KingWarUpPanel.show(change > 0 ? '1' : '0', fields[5], fields[6]);
+  return () => announce(() => panels.KingWarUpPanel.show(change > 0 ? '1' : '0', fields[5], fields[6]));
 }

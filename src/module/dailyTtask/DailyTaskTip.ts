@@ -84,7 +84,7 @@ export class DailyTaskTip extends panel(
   }
 
   private goToTasks() {
-    if (CombatManager.combatData) panels.MenuBar.onHome();
+    if (CombatManager.isPlaying) panels.MenuBar.onHome();
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2900, String(taskLooks[this.type].panelID));
   }
 }

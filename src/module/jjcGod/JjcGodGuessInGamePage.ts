@@ -132,7 +132,7 @@ export class JjcGodGuessInGamePage extends panel(
   /** Once, and only for somebody who still looks on and watches no other fight. */
   private goToBattle() {
     this.isGoBattle = false;
-    if (!isSeen(this) || CombatManager.combatData) return;
+    if (!isSeen(this) || CombatManager.isPlaying) return;
     if (this.info?.videoUuid) this.watch();
     else timers.once(RECORD_AFTER, this, this.askLater);
   }

@@ -18,6 +18,7 @@ export class KingWarUpPanel extends panel({
   res: ['ui/com/kingWar.atlas', 'ui/cn/kingWar.atlas'],
   mask: 0.8,
   dialog: true,
+  queued: true,
   controls: {
     ...all(Image, 'imgTitle', 'imgLv', 'imgDots', 'imgBar', 'imgArrow'),
     ...all(Label, 'txtTitle', 'txtLv', 'txtChange', 'txtScore'),

@@ -78,7 +78,7 @@ export class MazeWishPanel extends panel({
   }
 
   private openAfterFight() {
-    if (CombatManager.combatData || panels.CombatEndPanel.isOpen) this.quietSince = frame.now;
+    if (CombatManager.isPlaying || CombatManager.isBusy) this.quietSince = frame.now;
     if (frame.now - this.quietSince < QUIET_MS) return;
     timers.clearAll(this.wait);
     this.open();

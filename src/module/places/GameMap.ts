@@ -154,7 +154,7 @@ export class GameMap extends BaseScene {
   }
 
   /** The map may be closed since another fight, or may never have been open if this one has begun unseen. */
-  resume(place = this.isOpen || !this.config ? undefined : this.place) {
+  resume(place = this.lastPlace) {
     if (place) {
       this.show(place.scene, () => {
         this.combatReady(place.x, place.y, place.y1);
@@ -228,7 +228,12 @@ export class GameMap extends BaseScene {
     return [this.bgLayer, this.middleLayer, this.tileLayer, this.frontLayer];
   }
 
-  private get place(): FightPlace {
+  get isAwaited() {
+    return this.isOpen && !this.hasEntered;
+  }
+
+  get lastPlace(): FightPlace | undefined {
+    if (this.isOpen || !this.config) return undefined;
     const { sceneID, type: sceneType, id, sceneName, tx: x, ty: y, cy: y1 } = this;
     return { scene: { sceneID, sceneType, id, sceneName }, x, y, y1 };
   }

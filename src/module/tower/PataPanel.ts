@@ -142,7 +142,7 @@ export class PataPanel extends panel({
 
   private fight() {
     if (this.climb.isRunning) return;
-    if (CombatManager.hasCombat()) return CombatManager.tip();
+    if (CombatManager.isPlaying) return CombatManager.tip();
     tween(this.ui.boxFloor, { x: FLOOR_AWAY }, QUICK_SLIDE_MS, { replace: true });
     this.climb.run(() => this.prepareFight());
   }

@@ -1,4 +1,3 @@
-import { panels } from '../../../core/screen';
 import { PopupQueue } from '../../../core/ui/PopupQueue';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { timers } from '../../../engine/timers';
@@ -7,11 +6,6 @@ import { CombatManager } from '../../combat/CombatManager';
 const LOOK_MS = 300;
 
 let waiting: (() => void)[] = [];
-
-const isFighting = () =>
-  (CombatManager.combatData !== null && !CombatManager.backstage) ||
-  panels.CombatEndPanel.isOpen ||
-  panels.CombatReady.isOpen;
 
 /**
  * Shows what a contest tells without being asked: after the fight that the player watches or prepares, and one after the
@@ -23,7 +17,7 @@ export function announce(show: () => void) {
 }
 
 function tellWhenFree() {
-  if (isFighting()) return;
+  if (CombatManager.isBusy) return;
   timers.clear(announce, tellWhenFree);
   const ready = waiting;
   waiting = [];

@@ -84,7 +84,7 @@ export class QingshiMain extends panel({
     this.isFirst = isFirst === 1;
     this.bonus = { kind, value, text };
     // A run that has played in the background ends without a map.
-    const hasRunBehind = CombatManager.backstage && !CombatManager.combatData;
+    const hasRunBehind = CombatManager.backstage && !CombatManager.isPlaying;
     return this.isOpen || !hasRunBehind;
   }
 

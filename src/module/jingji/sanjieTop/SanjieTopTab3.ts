@@ -1,4 +1,4 @@
-import { panel, panels, register } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { endOfPhase, toClockHMS2 } from '../../../core/text';
 import { Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -115,7 +115,7 @@ export class SanjieTopTab3 extends panel(
   private watchLive() {
     this.hasBegun = false;
     const { state, camp } = this;
-    if (!state || CombatManager.combatData || panels.CombatEndPanel.isOpen) return;
+    if (!state || CombatManager.isPlaying || CombatManager.isBusy) return;
     MsgSender.CG_SANJIETOP_JINGCAI_COMBAT(state.state.state, camp);
   }
 }

@@ -110,7 +110,7 @@ export class ZhuTianTab4 extends panel(
 
   private watchLive() {
     this.wantsToWatch = false;
-    if (!isSeen(this) || CombatManager.combatData) return;
+    if (!isSeen(this) || CombatManager.isPlaying) return;
     if (this.state?.round === BATTLE) MsgSender.CG_ZHUTIANKING_ROUND_COMBAT();
     else FloatTip.add('当前非战斗阶段');
   }

@@ -88,7 +88,7 @@ export class MenuBar extends panel(
 
   onTab(tab: number) {
     const { panel: name, system, event } = tabs[tab];
-    if (CombatManager.combatData && isNovice()) return FloatTip.add('新手期间不能切换哦');
+    if (CombatManager.isPlaying && isNovice()) return FloatTip.add('新手期间不能切换哦');
     if (tab === this.selectedIndex) return;
     if (gated.includes(tab) && !RoleData.isOpen(system, true)) return;
     if (tab === MenuTab.YOULI && CombatManager.hasCombat()) {
