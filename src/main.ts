@@ -5,6 +5,7 @@ import { registerClasses } from './core/registry';
 import './core/ui/Alert';
 import './core/ui/RulePanel';
 import { host } from './engine/host';
+import { awaitFaces } from './engine/text/lateFaces';
 import { timers } from './engine/timers';
 import { GameStart } from './GameStart';
 import { PlatformData } from './module/channel/PlatformData';
@@ -25,6 +26,11 @@ Object.assign(host.global, {
   getLang,
   _Alert_: panels.Alert,
 });
+
+/** Titles and other faces than the first screen's. */
+void awaitFaces(
+  new Promise((resolve) => panels.LoginPanel.once('shown', () => resolve(import('../.cache/faces/later.css')))),
+);
 
 /** How long the first screen takes to come in, in ms. */
 const ENTRANCE = 1000;

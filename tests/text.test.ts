@@ -3,6 +3,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { frame } from '../src/engine/frame';
 import { stage } from '../src/engine/stage';
 import { Label } from '../src/engine/text/Label';
+import { awaitFaces } from '../src/engine/text/lateFaces';
 import { colorAt, openScreen, until } from './setup/screen';
 
 beforeAll(async () => {
@@ -78,6 +79,26 @@ test('texts that were shown before their face had come take it on', async () => 
   expect(paint).toHaveBeenCalledTimes(2);
   for (const label of [shown, kept]) label.destroy();
   paint.mockRestore();
+});
+
+test('texts take on a face that the page names only after they were shown', async () => {
+  let complete = () => {};
+  const areNamed = awaitFaces(new Promise<void>((resolve) => (complete = resolve)));
+  const label = stage.addChild(new Label('MMMiii'));
+  label.font = 'Unnamed';
+  const { width } = label;
+  for (let count = 0; count < 3; count++) {
+    frame.tick();
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+  document.fonts.add(new FontFace('Unnamed', `url(${lateFace})`));
+  complete();
+  await areNamed;
+  await until(() => {
+    frame.tick();
+    return label.width !== width;
+  });
+  label.destroy();
 });
 
 test('textures go with their texts', () => {

@@ -18,6 +18,8 @@ let isGuessing = false;
 let willCheck = false;
 /** There was no time to ask about all of it before texts were painted. */
 let isBehind = false;
+/** The page has named all its faces. */
+let areNamed = true;
 let measureAgain = (_font: string, _words: ReadonlySet<string>) => false;
 
 function add(words: Words, font: string, word: string) {
@@ -38,6 +40,15 @@ function checkSoon() {
     willCheck = false;
     checkFaces();
   });
+}
+
+/** The page names most of its faces later: whatever was measured until then is asked about again. */
+export async function awaitFaces(names: Promise<unknown>) {
+  areNamed = false;
+  await names.catch(() => console.warn('The list of faces could not be loaded: texts look plainer.'));
+  areNamed = true;
+  for (const [font, words] of guesses) unchecked.set(font, new Set(words));
+  checkSoon();
 }
 
 /** To be called with each text that is measured for the first time. */
@@ -83,6 +94,7 @@ export function checkFaces() {
 }
 
 function settle(font: string, words: ReadonlySet<string>) {
+  if (!areNamed) return;
   const open = guesses.get(font);
   for (const word of words) open?.delete(word);
   if (!open?.size) guesses.delete(font);
