@@ -68,9 +68,17 @@ export class ResCache {
     ResCache.waitForRelease();
   }
 
-  /** Asks for something and keeps it in use; the first time it starts to load. `list` names the files of a group. */
-  static checkRes(key: string, type: number = ResType.DEFAULT, list?: readonly string[]): ResCacheItem {
-    const item = type === ResType.UI ? ResCache.checkGroup(key, list) : ResCache.checkFile(key, type);
+  /**
+   * Asks for something and keeps it in use; the first time it starts to load, a body with the loader's `priority`. `list`
+   * names the files of a group.
+   */
+  static checkRes(
+    key: string,
+    type: number = ResType.DEFAULT,
+    list?: readonly string[],
+    priority?: number,
+  ): ResCacheItem {
+    const item = type === ResType.UI ? ResCache.checkGroup(key, list) : ResCache.checkFile(key, type, priority);
     item.lastUseTime = frame.count;
     return item;
   }
@@ -86,25 +94,26 @@ export class ResCache {
     return group;
   }
 
-  private static checkFile(key: string, type: number) {
+  private static checkFile(key: string, type: number, priority?: number) {
     const path = substitutes[key] ?? key;
     let file = ResCache.files.get(path);
     if (!file) {
       file = new ResCacheItem(path, type);
       ResCache.files.set(path, file);
-      ResCache.load(file);
+      ResCache.load(file, priority);
     }
     return file;
   }
 
-  private static load(file: ResCacheItem) {
+  private static load(file: ResCacheItem, priority?: number) {
     const done = (result: unknown) => (result ? ResCache.complete(file) : ResCache.fail(file));
     trace('load', file.key);
     if (file.type === ResType.SPINE) {
-      loadSkeleton(file.key, (template) => {
+      const take = (template: SkeletonTemplate | undefined) => {
         file.data = template;
         done(template);
-      });
+      };
+      loadSkeleton(file.key, take, priority);
     } else if (/\.(scene|prefab)$/.test(file.key)) scenes.load(file.key, done);
     else loader.load(file.key, done);
   }

@@ -135,25 +135,27 @@ test('urgent files go first, no more at once than allowed, cancelled ones not at
   loader.parallel = 6;
 });
 
-test('what can wait shares no line with an urgent file, unless that takes too long', async () => {
+test('what can wait shares no line with what goes before it, unless that takes too long', async () => {
   vi.useFakeTimers();
   const ends: (() => void)[] = [];
   loader.read = (address) => {
-    asked.push(address);
+    asked.push(address.slice(path.length));
     return new Promise((resolve) => ends.push(() => resolve(new ArrayBuffer(0))));
   };
   const ask = (name: string, priority: number) => loader.load(path + name, () => {}, { kind: 'bytes', priority });
-  ask('ground', 0);
-  for (const name of ['menu', 'figure']) ask(name, name === 'menu' ? 1 : 2);
-  expect(asked).toEqual([`${path}ground`, `${path}menu`]);
-  ends[0]();
-  await vi.advanceTimersByTimeAsync(1);
-  expect(asked.slice(2)).toEqual([`${path}figure`]);
+  const names = ['ground', 'menu', 'building', 'person'];
+  names.forEach(ask);
+  expect(asked).toEqual(['ground', 'menu']);
+  for (const count of [2, 3, 4]) {
+    ends[count - 2]();
+    await vi.advanceTimersByTimeAsync(1);
+    expect(asked).toEqual(names.slice(0, count));
+  }
   ask('silent', 0);
-  ask('other figure', 2);
-  expect(asked).toHaveLength(4);
+  ask('other person', 3);
+  expect(asked).toHaveLength(5);
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(asked.slice(4)).toEqual([`${path}other figure`]);
+  expect(asked.slice(5)).toEqual(['other person']);
   for (const end of ends) end();
   await vi.advanceTimersByTimeAsync(1);
   vi.useRealTimers();

@@ -20,7 +20,7 @@ export type Kind = keyof Results;
 export interface LoadOptions<K extends Kind = Kind> {
   /** By the path's ending unless given. */
   kind?: K;
-  /** 0 goes before 1, the usual. */
+  /** 0 goes before 1, the usual. From 2 on a file waits for all that have a lower one. */
   priority?: number;
 }
 
@@ -75,8 +75,11 @@ const kindOf = (path: string) => endings.find(([ending]) => ending.test(path))?.
 /** In ms. A host that has gone silent must not hold up the files behind; a slow line may need long for a large one. */
 const LONGEST_DOWNLOAD = 60_000;
 
-/** In ms, how long an urgent file may hold up what can wait. */
+/** In ms, how long a file may hold up what can wait. */
 const LONGEST_HURRY = 15_000;
+
+/** What can wait leaves room for what is asked for next. */
+const MOST_PATIENT = 4;
 
 /** The host has no such file. */
 class Absence extends Error {}
@@ -123,8 +126,8 @@ class Loader {
   private readonly jobs = new Map<string, Job>();
   private queue: Job[] = [];
   private reading = 0;
-  /** On their way, and so much wanted that nothing that can wait shares a slow line with them. */
-  private readonly urgent = new Set<Job>();
+  /** On their way: nothing that can wait longer shares a slow line with them. */
+  private readonly hurrying = new Set<Job>();
   private readonly decoders: Partial<Record<Kind, Decoder>> = {
     bytes: (bytes: Bytes) => bytes,
     text: (bytes: Bytes) => new TextDecoder().decode(bytes),
@@ -212,7 +215,7 @@ class Loader {
         return;
       }
       const job = this.queue.reduce((first, other) => (other.priority < first.priority ? other : first));
-      if (job.priority > 1 && this.urgent.size) return;
+      if (this.mustWait(job)) return;
       this.queue.splice(this.queue.indexOf(job), 1);
       if (!this.isOpen(job)) continue;
       if (job.waiting.every((waiting) => waiting.cancelled)) this.jobs.delete(job.path);
@@ -220,24 +223,34 @@ class Loader {
     }
   }
 
+  private mustWait({ priority }: Job) {
+    if (priority <= 1) return false;
+    const others = [...this.hurrying];
+    return others.some((other) => other.priority < priority) || others.length >= MOST_PATIENT;
+  }
+
+  /** Lets the job hold up others until the function that it returns is called, or for a while. */
   private hurry(job: Job) {
-    this.urgent.add(job);
-    setTimeout(() => {
-      if (this.urgent.delete(job)) this.startWaiting();
-    }, LONGEST_HURRY);
+    const end = () => {
+      clearTimeout(limit);
+      if (this.hurrying.delete(job)) this.startWaiting();
+    };
+    const limit = setTimeout(end, LONGEST_HURRY);
+    this.hurrying.add(job);
+    return end;
   }
 
   private async run(job: Job) {
     job.tries++;
     this.reading++;
-    if (job.priority < 1) this.hurry(job);
+    const endHurry = this.hurry(job);
     const address = this.addressOf(job.isSpare ? spareOf(job.path) : job.path);
     const outcome = await this.read(address, job.kind, job.priority).then(
       (content) => ({ content }),
       (fault: unknown) => ({ fault }),
     );
     this.reading--;
-    this.urgent.delete(job);
+    endHurry();
     this.startWaiting();
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);

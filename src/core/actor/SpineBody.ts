@@ -31,6 +31,8 @@ export class SpineBody extends Node {
   body: Skeleton | undefined;
   bodyScale = 1;
   isPause = false;
+  /** That of its files, for the loader. */
+  priority: number | undefined;
   /** False lets the figure run on off the stage, even when a panel closes. */
   autoClear = true;
 
@@ -60,8 +62,7 @@ export class SpineBody extends Node {
 
   /** Its body is still on the way. */
   get isComing() {
-    const { body, bodyID, bodyType } = this;
-    return bodyID !== 0 && !body && !ResCache.checkRes(Global.getSpineData(bodyID), bodyType).isFailed;
+    return this.bodyID !== 0 && !this.body && !this.file.isFailed;
   }
 
   get runing() {
@@ -99,7 +100,7 @@ export class SpineBody extends Node {
   /** Once a frame. */
   update() {
     if (!this.bodyID) return;
-    const { data, isFailed } = ResCache.checkRes(Global.getSpineData(this.bodyID), this.bodyType);
+    const { data, isFailed } = this.file;
     if (this.body) return;
     if (data) this.build(data);
     else if (isFailed && this.isAwaited) this.playMissing();
@@ -202,6 +203,10 @@ export class SpineBody extends Node {
   private playMissing() {
     this.isAwaited = false;
     this.onPlayEnd();
+  }
+
+  private get file() {
+    return ResCache.checkRes(Global.getSpineData(this.bodyID), this.bodyType, undefined, this.priority);
   }
 
   private build(template: SkeletonTemplate) {

@@ -5,12 +5,14 @@ import { textures } from '../textures';
 import { readBundle } from './bundle';
 import { pageNames, readSkeleton, SkeletonTemplate } from './SkeletonTemplate';
 
-/** Figures are large and many: what they stand on comes first. */
-const PRIORITY = 2;
+type Done = (template: SkeletonTemplate | undefined) => void;
 
-/** Loads a body with its pictures, which lie in the same folder. It answers once, later, with nothing if it can't. */
-export function loadSkeleton(path: string, done: (template: SkeletonTemplate | undefined) => void) {
-  load(path)
+/**
+ * Loads a body with its pictures, which lie in the same folder. It answers once, later, with nothing if it can't. Bodies
+ * are large and many: what they stand on comes first.
+ */
+export function loadSkeleton(path: string, done: Done, priority = 2) {
+  load(path, priority)
     .catch((fault: unknown) => {
       console.warn(`Could not read the skeleton ${path}:`, fault);
       return undefined;
@@ -18,18 +20,17 @@ export function loadSkeleton(path: string, done: (template: SkeletonTemplate | u
     .then((template) => frame.post(() => done(template)));
 }
 
-async function load(path: string): Promise<SkeletonTemplate | undefined> {
-  const bytes = await loader.request(path, { kind: 'bytes', priority: PRIORITY });
+async function load(path: string, priority: number): Promise<SkeletonTemplate | undefined> {
+  const bytes = await loader.request(path, { kind: 'bytes', priority });
   if (!bytes) return undefined;
   const bundle = readBundle(bytes);
-  const atlas =
-    bundle.atlas ?? (await loader.request(path.replace(/\.bin$/, '.atlas'), { kind: 'text', priority: PRIORITY }));
+  const atlas = bundle.atlas ?? (await loader.request(path.replace(/\.bin$/, '.atlas'), { kind: 'text', priority }));
   if (!atlas) return undefined;
   const folder = path.slice(0, path.lastIndexOf('/') + 1);
   const pages = new Map<string, Texture | undefined>();
   await Promise.all(
     pageNames(atlas).map(async (name) =>
-      pages.set(name, await loader.request(folder + name, { kind: 'image', priority: PRIORITY })),
+      pages.set(name, await loader.request(folder + name, { kind: 'image', priority })),
     ),
   );
   if (![...pages.values()].some(Boolean)) return undefined;

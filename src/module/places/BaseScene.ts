@@ -11,11 +11,8 @@ import { MapDrag } from './MapDrag';
 import { type MapFile, type MapPiece, readMap } from './MapFile';
 import { MapLayer } from './MapLayer';
 
-/** A map shows after so long even if some of its files are still on their way. */
+/** A map shows after so long even if some of its pictures are still on their way. */
 export const LONGEST_WAIT = 6000;
-
-/** Of the map itself, not of somebody on it. */
-const isPicture = (path: string) => path.startsWith('res/map/');
 
 /** Where a map stands so that the view, which begins at 0, lies upon it. */
 function clamped(wanted: number, mapSize: number, viewSize: number) {
@@ -45,10 +42,8 @@ export abstract class BaseScene extends Node implements Screen {
   tx = 0;
   ty = 0;
 
-  /** The files of the present map, and how many of them have come or are known to be missing. */
+  /** The pictures of the present map, and those of them that are still on their way. Its figures come by themselves. */
   protected loadList: string[] = [];
-  private loadCount = 0;
-  /** What of the map is still on its way. */
   private awaited = new Set<string>();
   private requests: LoadRequest[] = [];
   /** The player has arrived since the last opening. */
@@ -193,19 +188,14 @@ export abstract class BaseScene extends Node implements Screen {
 
   private loadRes() {
     this.trace('loadRes');
-    this.loadCount = 0;
     timers.once(LONGEST_WAIT, this, this.onLoadRes);
     this.awaited = new Set(this.loadList);
-    // The ground comes first, then what lies above the map, then people.
-    this.requests = this.loadList.map((path) =>
-      loader.load(path, () => this.onLoad(path), { priority: isPicture(path) ? 0 : 2 }),
-    );
+    this.requests = [...this.awaited].map((path) => loader.load(path, () => this.onLoad(path), { priority: 0 }));
   }
 
   private onLoad(path: string) {
     this.awaited.delete(path);
-    this.loadCount++;
-    if (this.loadCount === this.loadList.length) this.onLoadRes();
+    if (!this.awaited.size) this.onLoadRes();
   }
 
   private onLoadRes() {
@@ -222,7 +212,7 @@ export abstract class BaseScene extends Node implements Screen {
 
   /** All pictures of the map have come, or can't be had. */
   protected get hasGround() {
-    return ![...this.awaited].some(isPicture);
+    return !this.awaited.size;
   }
 
   private stopLoading() {

@@ -43,6 +43,10 @@ const guideEvents: Record<number, number> = {
   [PanelId.PANEL_ID_1008]: GuideEvent.CITY_CLAN,
 };
 
+/** What the player can press comes first, then what else the screen shows, then the city. */
+const BUILDING = 3;
+const PERSON = 4;
+
 /** In ms. Whoever has had no ground or no menu for so long gets what there is. */
 const LAST_WAIT = 60_000;
 
@@ -158,7 +162,11 @@ export class MainCityScene extends BaseScene {
     this.initLayer(this.background, bgList);
     this.initLayer(this.clouds, cloudList);
     this.people = this.initLayer(this.objects, [...middleList, ...buildList, ...objList]);
-    for (const figure of this.people) figure.defaultStandAction = ActionName.FIGHT;
+    const buildings = this.peopleOf(buildList);
+    for (const figure of this.people) {
+      figure.defaultStandAction = ActionName.FIGHT;
+      figure.priority = buildings.includes(figure) ? BUILDING : PERSON;
+    }
     this.idlers = new CityIdlers(this.peopleOf(objList));
     this.topPlayer?.destroy();
     this.topPlayer = this.objects.addChild(new TopPlayer());

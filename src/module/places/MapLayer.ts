@@ -1,5 +1,4 @@
 import { SpineActor } from '../../core/actor/SpineActor';
-import { Global } from '../../core/Global';
 import { Rect } from '../../engine/geometry';
 import { toParent } from '../../engine/transform';
 import { Image, Node } from '../../engine/ui';
@@ -16,11 +15,11 @@ interface Placed {
 export class MapLayer extends Node {
   private placed: Placed[] = [];
 
-  /** Builds the pieces, which show nothing yet, and tells which files they need. */
+  /** Builds the pieces, which show nothing yet, and tells which pictures they need. */
   build(pieces: readonly MapPiece[], folder: string): string[] {
     this.clear();
     this.placed = pieces.map((piece) => ({ piece, node: this.addChild(makeNode(piece)) }));
-    return pieces.flatMap((piece) => filesOf(piece, folder));
+    return pieces.filter(({ kind }) => kind !== 'body').map((piece) => pictureOf(piece, folder));
   }
 
   clear() {
@@ -76,17 +75,12 @@ function makeNode(piece: MapPiece) {
 
 const pictureOf = ({ kind, name }: MapPiece, folder: string) => `${folder}${name}.${kind}`;
 
-const filesOf = (piece: MapPiece, folder: string) =>
-  piece.kind === 'body'
-    ? [Global.getSpineTex(piece.name), Global.getSpineData(piece.name)]
-    : [pictureOf(piece, folder)];
-
 function showFigure(figure: SpineActor, { name, way, dx, dy, action, rate }: MapPiece) {
   figure.loadBody(name);
   figure.setWay(way === 1 ? 1 : -1);
   figure.setBodyPos(dx, dy);
   figure.play(action, true, undefined, 0, rate);
-  figure.show();
+  figure.show(true);
 }
 
 function areaOf(node: Image | SpineActor): Rect | undefined {
