@@ -10,6 +10,7 @@ import { timers } from './engine/timers';
 import { GameStart } from './GameStart';
 import { PlatformData } from './module/channel/PlatformData';
 import { PlatformManager } from './module/channel/PlatformManager';
+import './module/places/SceneLoading';
 import { MsgHandler } from './net/MsgHandler';
 import { loadFeatures } from './session/features';
 

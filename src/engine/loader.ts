@@ -20,7 +20,7 @@ export type Kind = keyof Results;
 export interface LoadOptions<K extends Kind = Kind> {
   /** By the path's ending unless given. */
   kind?: K;
-  /** 0 goes before 1, the usual. From 2 on a file waits for all that have a lower one. */
+  /** 0 goes before 1, the usual. From 2 on a file also waits for those on their way that have a lower whole number. */
   priority?: number;
 }
 
@@ -226,7 +226,7 @@ class Loader {
   private mustWait({ priority }: Job) {
     if (priority <= 1) return false;
     const others = [...this.hurrying];
-    return others.some((other) => other.priority < priority) || others.length >= MOST_PATIENT;
+    return others.some((other) => other.priority < Math.floor(priority)) || others.length >= MOST_PATIENT;
   }
 
   /** Lets the job hold up others until the function that it returns is called, or for a while. */

@@ -28,10 +28,10 @@ async function load(path: string, priority: number): Promise<SkeletonTemplate | 
   if (!atlas) return undefined;
   const folder = path.slice(0, path.lastIndexOf('/') + 1);
   const pages = new Map<string, Texture | undefined>();
+  // One body that can be seen is more than two that can't.
+  const options = { kind: 'image', priority: priority - 0.5 } as const;
   await Promise.all(
-    pageNames(atlas).map(async (name) =>
-      pages.set(name, await loader.request(folder + name, { kind: 'image', priority })),
-    ),
+    pageNames(atlas).map(async (name) => pages.set(name, await loader.request(folder + name, options))),
   );
   if (![...pages.values()].some(Boolean)) return undefined;
   const data = readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name));

@@ -170,6 +170,7 @@ export class MainCityScene extends BaseScene {
     this.idlers = new CityIdlers(this.peopleOf(objList));
     this.topPlayer?.destroy();
     this.topPlayer = this.objects.addChild(new TopPlayer());
+    this.topPlayer.priority = PERSON;
     this.initTitle(pointList, folder);
     this.addChild(this.bubbles);
   }

@@ -132,8 +132,9 @@ export class LoginPanel extends panel({
     ui.imgLogo.skin = '';
     this.showLogo();
     this.essentials = loadEssentials();
+    // Whoever enters sees it next.
+    this.essentials.then(() => panels.SceneLoading.prepare());
     const everything = Promise.all([this.essentials, whenFeaturesReady()]);
-    everything.then(() => panels.SceneLoading.prepare()).catch(() => {});
     if (showScenery(ui.imgBg, ui.imgLogo, everything, () => this.hasEntered)) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
