@@ -1,3 +1,4 @@
+import { askAgain } from '../src/core/ui/askAgain';
 import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
@@ -72,6 +73,7 @@ export function fakeServer() {
       giveUp();
       return () => {
         open();
+        askAgain();
         sendQueue();
       };
     },

@@ -38,6 +38,21 @@ const recordTips = `(async () => {
   };
 })()`;
 
+/**
+ * `SHAKE=1 DELAY=1500 npx vitest run --project play` taps twice whatever asks the server, and between the taps every list
+ * gets new cells.
+ */
+const countRequests = `import('/src/net/requests.ts').then((requests) => requests.countRequests())`;
+const renewCells = `(async () => {
+  const { List } = await import('/src/engine/controls/List.ts');
+  const { stage } = await import('/src/engine/stage.ts');
+  const renew = (node) => {
+    if (node instanceof List && node.template) node.template = node.template;
+    node.children.forEach(renew);
+  };
+  renew(stage);
+})()`;
+
 /** Runs in the page, where nothing of the test's own can be seen. */
 type Look<Result> = (client: Client, ...args: never[]) => Result;
 
@@ -189,6 +204,11 @@ export class Game {
   /** Presses the middle of a node, once it is seen, rests, takes presses, and no other screen lies over it. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
     const { x, y } = await this.atRest('freePlaceOf', find, args);
+    if (!process.env.SHAKE) return this.page.mouse.click(x, y);
+    const before = await this.page.evaluate(countRequests);
+    await this.page.mouse.click(x, y);
+    if ((await this.page.evaluate(countRequests)) === before) return;
+    await this.page.evaluate(renewCells);
     await this.page.mouse.click(x, y);
   }
 

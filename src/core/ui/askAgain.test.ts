@@ -5,7 +5,6 @@ import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 import { panel } from '../panel';
-import { askAgain } from './askAgain';
 import { showBlank } from './testing';
 
 const SHOP = 9902;
@@ -36,7 +35,6 @@ test('after a lost connection a page asks anew for what it shows, with its tab a
   const reconnect = () => {
     sent.length = 0;
     cut()();
-    askAgain();
     return sent.map(({ name, fields }) => [name, ...Object.values(fields)].join(' '));
   };
   const show = (id: number) => {
