@@ -1,4 +1,4 @@
-import type { Node } from '../engine/node';
+import { Node } from '../engine/node';
 
 /** Fields that tell records of a kind apart: "id", "heroUuid", "rewardIndex". */
 const NAME = /(^id|ID|Id|[uU]uid|[iI]ndex)$/;
@@ -6,7 +6,7 @@ const NAME = /(^id|ID|Id|[uU]uid|[iI]ndex)$/;
 const marks = ['lv', 'day', 'type', 'diff', 'rank', 'name'];
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Node);
 
 /**
  * Which thing a list's entry stands for. It stays the same however often the server tells of it anew, with another count

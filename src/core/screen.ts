@@ -4,4 +4,5 @@ export * from './LangManager';
 export * from './once';
 export * from './panel';
 export { all, type Controls, controlsIn, type Ui, type WithControls } from './ui/controls';
+export { seeFirst } from './ui/freshPages';
 export * from './widget';

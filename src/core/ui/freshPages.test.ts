@@ -6,7 +6,7 @@ import { Rect } from '../../engine/geometry';
 import { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { panel } from '../panel';
-import { guardFreshPages, isAbout } from './freshPages';
+import { guardFreshPages, seeFirst } from './freshPages';
 import { showBlank } from './testing';
 
 class Treasure extends panel({ scene: 'treasure.scene', controls: {} }) {}
@@ -143,7 +143,7 @@ test('a press means the entry and the button that lay under the finger when it w
   // The same entry in another cell.
   expect(secondAfter(() => [show(), show(2)])).toBe(2);
   const button = list.cells[0].children[0];
-  expect(secondAfter(() => isAbout(button, 'a better result'))).toBe(1);
+  expect(secondAfter(() => seeFirst(button, 'a better result'))).toBe(1);
 
   frame.tick(400);
   done.length = 0;

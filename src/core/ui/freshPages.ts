@@ -54,7 +54,7 @@ function isSame(one: Aim, other: Aim) {
  * For a button that keeps its place and its name while what it is about changes, such as "reroll", "save" or "next": with
  * each new result it waits until the player can have seen that. To be called where the result is drawn.
  */
-export function isAbout(button: Node, result: unknown) {
+export function seeFirst(button: Node, result: unknown) {
   if (results.get(button)?.result !== result) results.set(button, { result, since: frame.now });
 }
 

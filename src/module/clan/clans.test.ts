@@ -2,14 +2,13 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { blankWidget, showBlank, tap } from '../../core/ui/testing';
+import { showBlank, tap } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
-import { set } from '../../engine/set';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import { ItemData, RoleBase, UnionApplyMsgInfo, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
+import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
 import '../mainUI/chat/ChatPanel';
 import './ClanPanel';
@@ -20,7 +19,6 @@ import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
 import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
-import { ClanMemberRow } from './clanHall/ClanMemberRow';
 import { ClanMJPanel } from './clanMJ/ClanMJPanel';
 import { GujianPanel } from './gujian/GujianPanel';
 
@@ -119,22 +117,6 @@ test('an objective is read from its own level on, however slow its answer is', (
   expect(book.ui.boxText.alpha).toBe(0);
   tell(2);
   expect(book.ui.txtLv.text).toBe('1级');
-});
-
-test('the second of two quick taps lets in nobody else', () => {
-  const row = blankWidget(ClanMemberRow);
-  const show = (uuid: string) =>
-    row.showApplicant(set(new UnionApplyMsgInfo(), { roleBase: set(new RoleBase(), { uuid }) }));
-  show('ann');
-  tap(row.ui.btnAgree);
-  push('GC_UNION_APPLY_MSG');
-  show('bob');
-  frame.tick(200);
-  tap(row.ui.btnAgree);
-  expect(said()).toEqual(['CG_UNION_AGREE_JOIN ann 1']);
-  frame.tick(200);
-  tap(row.ui.btnAgree);
-  expect(said()).toEqual(['CG_UNION_AGREE_JOIN bob 1']);
 });
 
 test('whoever is let in while he looks for a clan sees it in the place of the list', () => {

@@ -2,12 +2,11 @@ import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { urlIcon } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { getLang, panel, panels, register } from '../../core/screen';
+import { getLang, panel, panels, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { txtNum } from '../../core/text';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { BagModel } from '../../data/BagModel';
-import { frame } from '../../engine/frame';
 import type { Press } from '../../engine/input';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
@@ -26,9 +25,6 @@ export type Again = [label: string, cost: ItemData, act: () => void, owned?: () 
 /** One line begins here; more lines end where that one does. */
 const TEXT_Y = 330;
 const TEXT_END = 360;
-
-/** The second of two quick taps was meant for the button that has brought the reward. */
-const DOUBLE_TAP_MS = 300;
 
 /** What the player has won. */
 export class CommonRewardPanel extends panel({
@@ -55,7 +51,6 @@ export class CommonRewardPanel extends panel({
   private items: readonly ItemData[] = [];
   private text = '';
   private again: Again | null = null;
-  private drawnAt = 0;
 
   /** While the panel shows another reward, this one takes its place. */
   show(
@@ -93,9 +88,7 @@ export class CommonRewardPanel extends panel({
     attach(spFx, 'ground', { effect: 600010, first: 0, action: 'idle', rate: 1.5, ...middle });
     attach(spFx, 'title', { effect: 600011, first: 0, action: null, rate: 1.5, ...middle });
     attach(spFx, 'sparks', { effect: 600003, delay: 300, ...middle });
-    this.onClick = () => {
-      if (frame.now - this.drawnAt >= DOUBLE_TAP_MS) this.close();
-    };
+    this.onClick = () => this.close();
   }
 
   protected override onShow() {
@@ -126,7 +119,8 @@ export class CommonRewardPanel extends panel({
   }
 
   private drawReward() {
-    this.drawnAt = frame.now;
+    // It may have come in place of another one.
+    seeFirst(this, this.items);
     const { gridList, txtDes } = this.ui;
     const { width, height } = listSize(this.items.length);
     txtDes.html = this.text;

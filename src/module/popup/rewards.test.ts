@@ -123,16 +123,6 @@ test('what was won with a celebration shows next; only then comes another popup'
   expect(nextPopup).toHaveBeenCalledOnce();
 });
 
-test('the second tap on the button that has brought the reward does not close it', () => {
-  reward.show([{ id: 1 }] as ItemData[]);
-  frame.tick(250);
-  reward.emit('click');
-  expect(reward.isOpen).toBe(true);
-  frame.tick(50);
-  reward.emit('click');
-  expect(reward.isOpen).toBe(false);
-});
-
 test('the second button closes the popup once and does it again; a later reward without one has none', () => {
   const again = vi.fn();
   const onClose = vi.fn();

@@ -3,7 +3,7 @@ import { Countdown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, hold, once, onceAtATime, panel, register } from '../../core/screen';
+import { all, getLang, hold, once, onceAtATime, panel, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { timers } from '../../engine/timers';
 import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
@@ -189,6 +189,7 @@ export class ShopPanel extends panel({
   private drawRefresh() {
     const { ui, shop } = this;
     const { free = { left: 0, most: 0 }, refreshItem } = shop ?? {};
+    for (const button of [ui.btnFree, ui.btnCost]) seeFirst(button, shop?.goods);
     ui.btnFree.visible = free.left > 0;
     ui.btnFree.label = getLang('免费刷新 {1}/{2}', [free.left, free.most]);
     ui.btnCost.visible = free.left <= 0 && Boolean(refreshItem?.id);

@@ -1,12 +1,11 @@
 import { Countdown } from '../../core/Countdown';
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, once, panel, register } from '../../core/screen';
+import { all, getLang, once, panel, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp } from '../../core/text';
 import { PopupQueue } from '../../core/ui/PopupQueue';
-import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -18,9 +17,6 @@ import { mark, quickOffer } from './julingRules';
 
 /** The page of the privilege in the hub for recharges. */
 const PRIVILEGE = '2017';
-
-/** The second of two quick taps was meant for the button that stood here before, which cost nothing. */
-const DOUBLE_TAP_MS = 300;
 
 /** It waits only once for its turn among the popups. */
 const TURN = 1020;
@@ -45,7 +41,6 @@ export class StoveJulingView extends panel({
   private items: readonly JulingItemShow[] = [];
   private isFirst = false;
   private coolsUntil = -1;
-  private toldAt = 0;
   /** Where its line stands when the time is over is where it stays. */
   private readonly cooldown = new Countdown(this, {
     show: (time, left) => left > 0 && this.write(getLang('冷却时间:') + mark(time)),
@@ -56,7 +51,6 @@ export class StoveJulingView extends panel({
     this.items = items;
     this.isFirst = isFirstFree !== 0;
     this.coolsUntil = getStamp(info.refreshTime);
-    this.toldAt = frame.now;
   }
 
   /** What has been gathered before shows first. */
@@ -69,7 +63,7 @@ export class StoveJulingView extends panel({
     list.showName = true;
     // Only one of the two is seen, and the answer tells which.
     const answers = ['GC_STOVE_JULING_LIAN_QUERY', 'GC_STOVE_JULING_QINGBAO_FULL'] as const;
-    for (const button of [btnFree, btnPaid]) once(button, () => this.gather(), answers);
+    for (const button of [btnFree, btnPaid]) once(button, () => MsgSender.CG_STOVE_JULING_LIAN(), answers);
     btnPrivilege.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, PRIVILEGE);
     set(txtCount, { width: 300, fontSize: 22, color: '#747372', wordWrap: false });
   }
@@ -85,6 +79,7 @@ export class StoveJulingView extends panel({
     list.data = this.items.map(({ item }) => item);
     btnFree.visible = button === 'free' || isCooling;
     btnFree.disabled = isCooling;
+    seeFirst(btnFree, this.info);
     btnFree.label = isCooling ? '冷却中' : '免费';
     btnPaid.visible = button === 'paid';
     btnPrivilege.visible = button === 'privilege' && !Global.IS_TISHEN;
@@ -94,10 +89,6 @@ export class StoveJulingView extends panel({
     this.cooldown.stop();
     if (isCooling) this.cooldown.start(this.coolsUntil);
     else this.write(line ?? '');
-  }
-
-  private gather() {
-    if (frame.now - this.toldAt >= DOUBLE_TAP_MS) MsgSender.CG_STOVE_JULING_LIAN();
   }
 
   /** In the middle below the buttons. */

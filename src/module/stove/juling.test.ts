@@ -116,27 +116,6 @@ test('the privilege is offered, or tells its days; on the last one the server is
   vi.useRealTimers();
 });
 
-test('a double tap on the last free gathering never spends what the next one costs', () => {
-  const tell = (freeLeftCnt: number) =>
-    bring('GC_STOVE_JULING_LIAN_QUERY', {
-      info: lianData({ freeLeftCnt, extraLeftCnt: 2, extraItem: { id: 5, cnt: 50 } }),
-      itemShow: [],
-      isFirstFree: 0,
-    });
-  const { btnFree, btnPaid } = quick.ui;
-  tell(1);
-  pass(1);
-  btnFree.emit('click');
-  btnFree.emit('click');
-  tell(0);
-  expect([btnFree.visible, btnPaid.visible]).toEqual([false, true]);
-  btnPaid.emit('click');
-  expect(asked()).toEqual(['CG_STOVE_JULING_LIAN']);
-  pass(1);
-  btnPaid.emit('click');
-  expect(asked()).toEqual(['CG_STOVE_JULING_LIAN']);
-});
-
 test('quick gathering waits for the popups before it, and opens once however often the server tells of it', () => {
   const before = {};
   PopupQueue.ins.setOpen(before);

@@ -3,7 +3,7 @@ import { askOnce, isWaived } from '../../core/askOnce';
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { urlItem } from '../../core/Skins';
-import { all, follow, getLang, hold, once, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, follow, getLang, hold, once, onceAtATime, panel, panels, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
@@ -179,6 +179,7 @@ export class XuanshangPanel
     countDown(ui.txtRefresh, this.refreshEnd, { text: '自动刷新时间：{1}', onEnd });
     countDown(ui.txtOverflow, this.overflowEnd, { text: '（溢出保留时间：{1}）', onEnd });
     ui.list.array = this.tasks.sort(byState);
+    seeFirst(ui.btnFresh, this.tasks);
     ui.imgIntel.skin = urlItem(intelItem.icon);
     ui.txtIntel.text = `${intelItem.cnt}/${intelMax}`;
     ui.imgBar.visible = intelItem.cnt > 0;

@@ -1,4 +1,4 @@
-import { all, isWaiting, onceAtATime, panel, register } from '../../../core/screen';
+import { all, isWaiting, onceAtATime, panel, register, seeFirst } from '../../../core/screen';
 import { Button, Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LonghunXilianAutoInfo, XilianAttrZdl } from '../../../net/wire/records';
@@ -62,6 +62,7 @@ export class DragonSoulXilianAttrNew extends panel({
       ui[name].show(now);
       ui[nextLines[index]].show(next, { change: now && next && compareLines(now, next) });
     });
+    for (const button of [ui.btnCancel, ui.btnReplace]) seeFirst(button, hits[curIndex]);
     ui.btnLeft.visible = hits.length > 1;
     ui.btnRight.visible = hits.length > 1;
     this.drawDots();

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { all, getLang, hold, once, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { all, getLang, hold, once, onceAtATime, panel, panels, register, seeFirst } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -140,6 +140,7 @@ export class DragonSoulXilianPanel extends panel(
 
   private drawFoot() {
     const { hasResult, state, ui } = this;
+    for (const button of [ui.btnFirst, ui.btnSecond]) seeFirst(button, this.leftAttrs);
     showOnly(ui, foot, hasResult ? ['btnFirst', 'btnSecond'] : (feet[state] ?? []));
     set(ui.btnFirst, hasResult ? { label: '取消', skin: GREEN } : { label: '高级淬魂', skin: ORANGE });
     set(ui.btnSecond, hasResult ? { label: '保存', skin: ORANGE } : { label: '淬魂', skin: GREEN });

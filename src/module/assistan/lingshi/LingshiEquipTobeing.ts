@@ -94,7 +94,8 @@ export class LingshiEquipTobeing extends panel({
     gridProduct.marks = {};
     numStep.change = (count) => this.showCost(count);
     imgCost.skin = urlItem(ItemConst.ID_JINBI);
-    once(btnDo, () => this.compose(), 'GC_TUTENG_HECHENG_DO');
+    // What can be made next is asked for once the result has been seen.
+    once(btnDo, () => this.compose(), 'GC_TUTENG_HECHENG_QUERY');
     btnQuick.onClick = () => {
       panels.LingshiEquipQuickDialog.tuTengID = this.tuTengID;
       MsgSender.CG_TUTENG_HECHENG_QUICK_QUERY(this.equipType);

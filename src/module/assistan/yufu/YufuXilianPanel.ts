@@ -1,6 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { Global } from '../../../core/Global';
-import { getLang, once, panel, register } from '../../../core/screen';
+import { getLang, once, panel, register, seeFirst } from '../../../core/screen';
 import { esc, font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, Label } from '../../../engine/ui';
@@ -51,6 +51,7 @@ export class YufuXilianPanel extends panel({
     const { worn, other, swap, ui } = this;
     ui.txtTitle.font = Global.font2;
     if (!worn || !other) return;
+    seeFirst(ui.btnXilian, worn);
     ui.itemWorn.show(worn, '选择一条被替换的属性', MOST_LINES, swap.replaced);
     ui.itemOther.show(other, '选择一条想要的属性', linesOf(other).length, swap.wanted);
   }

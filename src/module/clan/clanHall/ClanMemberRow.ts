@@ -1,7 +1,6 @@
 import { all, getLang, once, widget } from '../../../core/screen';
 import { font, toClockHMSBefore } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
-import { frame } from '../../../engine/frame';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -12,7 +11,6 @@ import { postName } from '../clanRules';
 
 const here = { text: '在线', color: '#5a8b79' };
 const AWAY = '#9f9c91';
-const DOUBLE_TAP_MS = 300;
 
 /** The plates that the posts have, and the outline of the text on them. */
 const plates: Record<number, { skin: string; strokeColor: string } | undefined> = {
@@ -32,9 +30,6 @@ export class ClanMemberRow extends widget({
     ...all(Button, 'btnManage', 'btnRefuse', 'btnAgree'),
   },
 }) {
-  /** The last applicant who was answered here, and when. */
-  private answered = { uuid: '', time: Number.NEGATIVE_INFINITY };
-
   /** `manage` is what the player may do with him, if anything. */
   showMember(member: UnionUpdateMemberMsgInfo, manage: ((press: Press) => void) | undefined) {
     const { ui } = this;
@@ -58,14 +53,7 @@ export class ClanMemberRow extends widget({
     const { boxApplicant, btnRefuse, btnAgree } = this.ui;
     this.showRole(roleBase, isOnline > 0 ? here : { text: '离线', color: AWAY });
     this.turnTo(boxApplicant);
-    const { uuid } = roleBase;
-    const answer = (isAgreed: number) => () => {
-      const { answered } = this;
-      // The second of two quick taps was meant for whoever stood here before.
-      if (answered.uuid !== uuid && frame.now - answered.time < DOUBLE_TAP_MS) return;
-      this.answered = { uuid, time: frame.now };
-      MsgSender.CG_UNION_AGREE_JOIN(uuid, isAgreed);
-    };
+    const answer = (isAgreed: number) => () => MsgSender.CG_UNION_AGREE_JOIN(roleBase.uuid, isAgreed);
     once(btnRefuse, answer(0), 'GC_UNION_APPLY_MSG');
     once(btnAgree, answer(1), 'GC_UNION_APPLY_MSG');
   }

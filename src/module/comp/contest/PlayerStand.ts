@@ -1,4 +1,4 @@
-import { getLang, onceAtATime } from '../../../core/screen';
+import { getLang, onceAtATime, seeFirst } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
@@ -89,6 +89,7 @@ export class PlayerStand extends Node {
   show(role: RoleBase | null | undefined, standing: Standing = {}) {
     const { place, lines = [], scale = SCALE, figure, like, other, answer = 'GC_ROLE_PLAYER_INFO' } = standing;
     this.role = role ?? undefined;
+    seeFirst(this, role?.uuid);
     this.standing = standing;
     this.pedestal.skin = place ? `ui/com/arena/jjc_frame_dizuo0${Math.min(place, 4)}.png` : '';
     const below = (BELOW_FEET * scale) / SCALE;

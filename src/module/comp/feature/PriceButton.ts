@@ -97,6 +97,7 @@ export class PriceButton extends Node {
     icon.skin = hasIcon ? urlItem(price.cost?.icon ?? 0) : '';
     button.labelPadding = hasIcon ? `0,14,0,${ICON + 16}` : '0,14,0,14';
     button.label = priceText(price);
+    button.dataSource = price.buyItem;
     attach(button, 'red', isFree(price) && !actions.isLocked && actions.hasRed !== false && RED);
     this.gray = Boolean(actions.isLocked);
     stamp.onClick = () => FloatTip.add(actions.soldOut ?? actions.stamp ?? '道具已售完');

@@ -151,26 +151,3 @@ test('a head that is held is not tapped when it is released', () => {
   expect([onHold.mock.calls.length, onTap.mock.calls.length]).toEqual([1, 1]);
   list.destroy();
 });
-
-test('the second of two quick taps is not for the hero whom the first one has put in the place', () => {
-  const list = stage.addChild(new List().setSize(130, 140));
-  list.template = () => blankWidget(HeroHead).setSize(130, 140);
-  const heroes = list.addScript(new HeroHeadList());
-  const [first, second] = [hero(), hero({ id: 2 })];
-  const heard: unknown[] = [];
-  heroes.onTap = (entry) => {
-    heard.push(entry);
-    heroes.dataSource = [second, first];
-  };
-  heroes.dataSource = [first, second];
-  const tap = () => list.mouseHandler?.('click', 0, new Press(list.cells[0], 0, 0));
-  tap();
-  frame.tick(100);
-  tap();
-  expect(heard).toEqual([first]);
-  frame.tick(300);
-  tap();
-  tap();
-  expect(heard).toEqual([first, second, second]);
-  list.destroy();
-});

@@ -1,4 +1,3 @@
-import { frame } from '../../../engine/frame';
 import { onLongPress } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { Label, type Node, type TapKind } from '../../../engine/ui';
@@ -10,7 +9,6 @@ import type { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
 const HOLD_MS = 700;
-const DOUBLE_TAP_MS = 300;
 
 type Handlers = EntryHandlers<HeroEntry, HeadMarks>;
 
@@ -38,8 +36,6 @@ export class HeroHeadList extends List {
   private camps: CampSelect | undefined;
   private heard: Handlers['onTap'] | undefined;
   private wasHeld = false;
-  /** The first of two quick taps may put another hero under the finger, for whom the second one isn't meant. */
-  private last: { entry: HeroEntry; index: number; time: number } | undefined;
 
   override onEnable() {
     if (!this.stopDefaultRander) this.owner.renderHandler = (cell, index) => this.onRender(cell, index);
@@ -92,12 +88,7 @@ export class HeroHeadList extends List {
   private onMouse(kind: TapKind, index: number) {
     if (kind === 'down') this.wasHeld = false;
     if (kind !== 'click' || this.wasHeld) return;
-    const entry = this.owner.array[index] as HeroEntry;
-    const { last } = this;
-    const isDouble = last?.index === index && frame.now - last.time < DOUBLE_TAP_MS;
-    if (isDouble && last.entry !== entry) return;
-    this.last = { entry, index, time: frame.now };
-    this.heard?.(entry, index);
+    this.heard?.(this.owner.array[index] as HeroEntry, index);
   }
 
   private hold(entry: HeroEntry, index: number) {

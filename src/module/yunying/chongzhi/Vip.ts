@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
-import { all, controlsIn, follow, getLang, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, follow, getLang, panel, panels, register, seeFirst } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { getStamp, numberToChinese, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -158,6 +158,7 @@ export class Vip extends panel(
     ui.txtListPrice.text = txtNum(fakeZuanshi);
     ui.txtDiscount.text = discount ? getLang('{1}折', [discount]) : '';
     ui.imgLock.visible = isLocked;
+    seeFirst(ui.price, id);
     ui.price.show(
       { cost: jade(needZuanshi), bought: Number(isBought), most: 1 },
       { buy: () => MsgSender.CG_VIP_GIFT_BUY(id), answer: ANSWER, isLocked, stamp: '已购买' },

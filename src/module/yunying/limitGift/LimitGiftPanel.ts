@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { timers } from '../../../engine/timers';
@@ -126,6 +126,7 @@ export class LimitGiftPanel extends panel({
     ui.txtDiscount.text = `${zheKou}%`;
     ui.txtDesc.html = desc;
     ui.txtLimit.text = getLang('限购次数：{1}/{2}', [cnt, maxCnt]);
+    seeFirst(ui.btnBuy, pack.id);
     ui.btnBuy.label = panels.PayHelper.getPrice(buyItem);
     countDown(ui.txtTime, end, { over: '已结束' });
     this.drawHero(pack);
