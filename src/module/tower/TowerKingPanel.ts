@@ -141,11 +141,12 @@ export class TowerKingPanel extends panel({
     }
   }
 
+  /** Its mark moves with the pass: nobody unlocks the former one under the name of the next. */
   private pickTab(index: number) {
     const { type } = this.data.tabList[index];
+    if (!type) return;
     this.tabIndex = index;
-    this.drawTabs();
-    if (type) MsgSender.CG_TOWER_KING_QUERY(type);
+    MsgSender.CG_TOWER_KING_QUERY(type);
   }
 
   private unlock() {

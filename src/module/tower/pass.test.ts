@@ -3,6 +3,7 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank, tap } from '../../core/ui/testing';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { TowerKingTier } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
@@ -97,6 +98,31 @@ test('tiers that have come ahead of their pass leave the one that is shown alone
   expect(page.ui.list.array).toHaveLength(3);
   push('GC_TOWER_KING_QUERY', { info: { type: 6 } });
   expect(page.ui.list.array).toHaveLength(2);
+  page.close();
+});
+
+test('the mark of a period moves with its pass: what is unlocked is what is named', () => {
+  const tabList = [20, 21, 0].map((type) => ({ type, tabName: `第${type}期` }));
+  push('GC_TOWER_KING_LIST', { list: tiers });
+  push('GC_TOWER_KING_QUERY', { info: { type: 20, tabList, buyInfo } });
+  const page = showBlank(TowerKingPanel);
+  const marked = () => page.ui.tabList.cells.findIndex((cell) => cell.childByName('spSelect')?.visible);
+  const pick = (index: number) => {
+    page.ui.tabList.mouseHandler?.('click', index);
+    page.ui.tabList.settle();
+  };
+  page.ui.tabList.template = () => {
+    const cell = new Node();
+    cell.addChild(new Node()).name = 'spSelect';
+    return cell;
+  };
+  page.redraw();
+  page.ui.tabList.settle();
+  for (const index of [2, 1]) pick(index);
+  expect([marked(), said()]).toEqual([0, ['CG_TOWER_KING_QUERY 21']]);
+  push('GC_TOWER_KING_QUERY', { info: { type: 21, tabList, buyInfo } });
+  page.ui.tabList.settle();
+  expect(marked()).toBe(1);
   page.close();
 });
 

@@ -80,10 +80,8 @@ export class Vip extends panel(
   protected override init() {
     const { ui } = this;
     this.levels = new HubStrip(ui.listLevels, { colors: ['#71716f', '#e6e0c3'] });
-    this.levels.onPick = (level) => {
-      this.levels.select(level);
-      MsgSender.CG_VIP_POWER_QUERY(level);
-    };
+    // The mark moves with the page: nobody buys the pack of one level under the name of another.
+    this.levels.onPick = (level) => MsgSender.CG_VIP_POWER_QUERY(level);
     ui.listPowers.renderHandler = (row, _index, power: VipPowerInfo) => this.drawPower(row, power);
     ui.num.data = ItemConst.ID_ZUANSHI;
     ui.num.iconTipShow = true;
