@@ -11,6 +11,7 @@ import { HeroDetailInfo, HeroSimple, type HeroUpInfo } from '../../net/wire/reco
 import '../bag/BagDispatch';
 import { Skill } from '../comp/skill/Skill';
 import '../leaderUp/CommonUpPanel';
+import { currentHero } from './currentHero';
 import { HeroBeforeBreakPanel } from './HeroBeforeBreakPanel';
 import { HeroDetail } from './HeroDetail';
 import './HeroDispatch';
@@ -48,7 +49,7 @@ function open(heroUuid = 'a') {
   HeroPanel.getInstance().GC_HERO_DETAIL(detailOf(heroUuid), 1, 0, 0, 0);
   HeroPanel.getInstance().open();
   page.setParent(screen.box);
-  page.show(detailOf(heroUuid));
+  page.show();
   tell({}, hero(heroUuid));
   sent.length = 0;
 }
@@ -100,7 +101,7 @@ test('held, the button goes on after each answer, until a breakthrough is due or
 
 test('a press that began on one hero never levels the next one, nor anybody once the page has closed', () => {
   press(btnUp);
-  HeroPanel.getInstance().nowHeroID = 'b';
+  currentHero.take(detailOf('b'), true);
   tell({}, hero('b'));
   frame.tick(300);
   expect(levelled()).toEqual([]);
@@ -112,7 +113,7 @@ test('a press that began on one hero never levels the next one, nor anybody once
 });
 
 test('what comes about a hero whom the player has left is dropped', () => {
-  HeroPanel.getInstance().nowHeroID = 'b';
+  currentHero.take(detailOf('b'), true);
   tell({}, hero('b', { lv: 33 }));
   tell({}, hero('a', { lv: 99 }));
   expect(page.ui.txtLv.text).toBe('33');
@@ -150,7 +151,7 @@ test.each<[string, Partial<HeroSimple>]>([
   expect(sent.map(({ name }) => name)).toEqual(['CG_HERO_UP_QUERY']);
   tell({}, hero('a', change));
   frame.tick(16);
-  expect([page.detailData?.heroSimple, sent.length]).toMatchObject([change, 1]);
+  expect([currentHero.detail?.heroSimple, sent.length]).toMatchObject([change, 1]);
 });
 
 test('the lock waits for its answer and follows the roster', () => {

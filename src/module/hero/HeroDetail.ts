@@ -16,6 +16,7 @@ import { RoleNameBar } from '../comp/role/RoleNameBar';
 import { HeroStars } from '../comp/star/HeroStars';
 import { ZDL_effect } from '../comp/ZDL_effect';
 import { GuideManager } from '../guide/GuideManager';
+import { currentHero } from './currentHero';
 import { HeroPage, heroFiles } from './HeroPage';
 import { expLength, hasChanged } from './heroRules';
 import { LevelHold } from './LevelHold';
@@ -55,28 +56,16 @@ export class HeroDetail extends panel(
   /** Leads to the page where the hero gains stars. */
   goUpstar: (() => void) | undefined;
 
-  private heroNowID = '';
   private lvUpData: HeroUpInfo | null = null;
   private skinOpen = 0;
   private hold!: LevelHold;
 
-  GC_HERO_DETAIL(detail: HeroDetailInfo, _openFlag: number, _tabReds: number) {
-    if (!this.isAbout(detail.heroSimple.heroUuid)) return;
-    this.detailData = detail;
-    this.heroNowID = detail.heroSimple.heroUuid;
-  }
-
   GC_HERO_UP_QUERY(info: HeroUpInfo) {
-    const { heroSimple } = info.hero;
-    if (!this.isAbout(heroSimple.heroUuid)) return;
-    this.heroNowID = heroSimple.heroUuid;
-    this.detailData = info.hero;
+    if (!currentHero.isMeant(info.hero.heroSimple.heroUuid)) return;
     this.lvUpData = info;
-    // The other pages begin with what it tells, and a new link opens a tab.
-    panels.HeroPanel.reflushDetail(info.hero);
     this.redraw();
     // Whoever is choosing a hero to link sees those who can be linked now.
-    if (heroSimple.camp === SAINTS && panels.CommonSelectPanel.inStage()) this.link();
+    if (this.info?.hero.heroSimple.camp === SAINTS && panels.CommonSelectPanel.inStage()) this.link();
   }
 
   /** Somebody has gained a level (0) or broken through. */
@@ -107,6 +96,10 @@ export class HeroDetail extends panel(
     this.redraw();
   }
 
+  override ask(heroUuid: string) {
+    MsgSender.CG_HERO_UP_QUERY(heroUuid);
+  }
+
   protected override get slides() {
     const { boxMain, boxBottom, boxName } = this.ui;
     const parts = [
@@ -122,13 +115,13 @@ export class HeroDetail extends panel(
     this.hold = new LevelHold(ui.btnUp, () => this.info?.hero.heroSimple.heroUuid ?? '', levelUp);
     ui.attrs.hideNoAdd = false;
     ui.cost.redColor = '#e0725f';
-    once(ui.btnLock, () => MsgSender.CG_HERO_LOCK(this.heroNowID), 'GC_HERO_LOCK');
-    once(ui.btnOneKey, () => MsgSender.CG_HERO_UP_DO_ONEKEY(this.heroNowID), 'GC_HERO_UP_DO');
-    once(ui.btnRebirth, () => MsgSender.CG_HERO_CHONGSHENG_QUERY(this.heroNowID), 'GC_HERO_CHONGSHENG_QUERY');
+    once(ui.btnLock, () => MsgSender.CG_HERO_LOCK(currentHero.seenUuid), 'GC_HERO_LOCK');
+    once(ui.btnOneKey, () => MsgSender.CG_HERO_UP_DO_ONEKEY(currentHero.seenUuid), 'GC_HERO_UP_DO');
+    once(ui.btnRebirth, () => MsgSender.CG_HERO_CHONGSHENG_QUERY(currentHero.seenUuid), 'GC_HERO_CHONGSHENG_QUERY');
     PanelLinks.bind(ui, {
       btnTupo: () => this.askToBreak(),
       btnStar: () => this.goUpstar?.(),
-      btnRollback: () => panels.StovePanel.show(ROLLBACK_TAB, this.heroNowID),
+      btnRollback: () => panels.StovePanel.show(ROLLBACK_TAB, currentHero.seenUuid),
       btnStory: () => panels.HeroStoryPanel.show(this.detailData),
       btnSkin: () => panels.SkinSelectPanel.show(this.detailData?.heroSimple),
       btnAttr: () => this.detailData && panels.AttrTip.open(this.detailData.attrs),
@@ -145,12 +138,6 @@ export class HeroDetail extends panel(
         this.redraw();
       },
     );
-  }
-
-  protected override onShow() {
-    if (!this.detailData) return;
-    this.heroNowID = this.detailData.heroSimple.heroUuid;
-    MsgSender.CG_HERO_UP_QUERY(this.heroNowID);
   }
 
   protected override onEntered() {
@@ -175,14 +162,14 @@ export class HeroDetail extends panel(
   /** What the next level takes, if the server has told it of the hero who is shown. */
   private get info() {
     const { lvUpData } = this;
-    return lvUpData?.hero.heroSimple.heroUuid === this.heroNowID ? lvUpData : undefined;
+    return lvUpData?.hero.heroSimple.heroUuid === currentHero.seenUuid ? lvUpData : undefined;
   }
 
   /** A rollback, a link or a skin changes the hero without a word to this page: it asks for him once more. */
   private catchUpWithRoster() {
     const shown = this.info?.hero.heroSimple;
-    const owned = HeroData.getHeroByUuid(this.heroNowID);
-    if (shown && owned && hasChanged(shown, owned)) MsgSender.CG_HERO_UP_QUERY(this.heroNowID);
+    const owned = HeroData.getHeroByUuid(currentHero.seenUuid);
+    if (shown && owned && hasChanged(shown, owned)) this.ask(owned.heroUuid);
   }
 
   private drawHero(hero: HeroSimple) {

@@ -6,7 +6,6 @@ import { PopupQueue } from '../../core/ui/PopupQueue';
 import { HeroData } from '../../data/HeroData';
 import { timers } from '../../engine/timers';
 import { routes } from '../../net/routes';
-import type { HeroDetailInfo } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 
 /** What a rise in level can end in. */
@@ -56,19 +55,11 @@ export const HeroDispatch = routes({
 
   // One hero
 
-  GC_HERO_DETAIL: [
-    (_detail, _openFlag, _tabReds, faBaoDot) => {
-      panels.HeroEquip.faBaoDot = faBaoDot;
-    },
-    { opens: 'HeroPanel', when: (_detail, openFlag) => openFlag > 0 },
-    (detail, openFlag, tabReds, faBaoDot) => {
-      if (panels.HeroPanel.inStage()) showAnew(detail, openFlag, tabReds, faBaoDot);
-    },
-  ],
+  GC_HERO_DETAIL: { opens: 'HeroPanel', when: (_detail, openFlag) => openFlag > 0 },
   GC_HERO_UP_QUERY(info) {
     HeroData.heroChange(info.hero.heroSimple);
+    panels.HeroPanel.reflushDetail(info.hero);
     if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_UP_QUERY(info);
-    else panels.HeroPanel.reflushDetail(info.hero);
   },
   GC_HERO_UP_DO(result, unused, maxLv, unused2, oldAttrs, newAttrs, _unused3, zhandouli) {
     panels.HeroDetail.GC_HERO_UP_DO(result, zhandouli);
@@ -90,6 +81,7 @@ export const HeroDispatch = routes({
   // Stars and stages
 
   GC_HERO_STAR_QUERY(info, flag) {
+    panels.HeroPanel.reflushDetail(info.hero);
     panels.HeroUpStar.GC_HERO_STAR_QUERY(info, flag > 0);
     panels.HeroStarSkillPanel.stageIndex = info.stageIndex;
   },
@@ -163,13 +155,4 @@ export const HeroDispatch = routes({
 /** In its turn: what the item has brought shows first. */
 function celebrateAfterItem() {
   PopupQueue.ins.push(() => panels.LeaderUpPanel.checkUp(UpCheckType.ITEM));
-}
-
-/** The hero panel is open: each of its pages takes what it shows. */
-function showAnew(detail: HeroDetailInfo, openFlag: number, tabReds: number, faBaoDot: number) {
-  if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_DETAIL(detail, openFlag, tabReds);
-  panels.HeroEquip.reflushDetail(detail, tabReds);
-  if (panels.HeroFaxiang.inStage()) panels.HeroFaxiang.reflushDetail(detail);
-  if (panels.FabaoChangePanel.inStage()) panels.FabaoChangePanel.reflushDetail(detail, faBaoDot);
-  if (panels.FabaoPresetPanel.inStage()) panels.FabaoPresetPanel.reflushDetail(detail);
 }

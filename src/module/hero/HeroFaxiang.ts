@@ -4,8 +4,9 @@ import { HeroData } from '../../data/HeroData';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import type { HeroDetailInfo, HeroShenmoFaxiangInfo } from '../../net/wire/records';
+import type { HeroShenmoFaxiangInfo } from '../../net/wire/records';
 import { RoleNameBar } from '../comp/role/RoleNameBar';
+import { currentHero } from './currentHero';
 import { HeroPage } from './HeroPage';
 import { HeroStarCostContainer } from './starUp/HeroStarCostContainer';
 
@@ -38,26 +39,22 @@ export class HeroFaxiang extends panel(
   },
   HeroPage,
 ) {
-  private info: HeroShenmoFaxiangInfo | undefined;
-
-  /** A new detail of the hero; what it changes shows with the next info. */
-  reflushDetail(detail: HeroDetailInfo) {
-    if (this.isAbout(detail.heroSimple.heroUuid)) this.detailData = detail;
-  }
+  /** What the server has told last. */
+  private told: HeroShenmoFaxiangInfo | undefined;
 
   GC_HERO_SHENMO_FAXIANG_QUERY(info: HeroShenmoFaxiangInfo, _unused: number) {
-    if (!this.isAbout(info.heroUuid)) return;
-    this.info = info;
-    const { costs } = this.ui;
-    costs.reset();
-    // Nobody is his own material.
-    costs.setUsedCnt(info.conList.length, info.heroUuid, 1);
-    costs.setData({ list: info.conList, costItem: [] });
+    if (!currentHero.isMeant(info.heroUuid)) return;
+    this.told = info;
+    this.ui.costs.showStep(info.heroUuid, info.skill.lv, info.conList);
     this.redraw();
   }
 
+  override ask(heroUuid: string) {
+    MsgSender.CG_HERO_SHENMO_FAXIANG_QUERY(heroUuid);
+  }
+
   override onRefresh() {
-    if (this.detailData) MsgSender.CG_HERO_SHENMO_FAXIANG_QUERY(this.detailData.heroSimple.heroUuid);
+    this.ask(currentHero.heroUuid);
   }
 
   protected override get slides() {
@@ -83,8 +80,8 @@ export class HeroFaxiang extends panel(
   }
 
   protected override onShow() {
-    this.info = undefined;
-    this.onRefresh();
+    this.forget();
+    super.onShow();
   }
 
   protected override draw() {
@@ -105,7 +102,17 @@ export class HeroFaxiang extends panel(
   }
 
   protected override onClose() {
-    this.info = undefined;
+    this.forget();
+  }
+
+  private forget() {
+    this.told = undefined;
+    this.ui.costs.reset();
+  }
+
+  /** None as long as it is about somebody else than the hero who is seen. */
+  private get info() {
+    return this.told?.heroUuid === currentHero.seenUuid ? this.told : undefined;
   }
 
   /** The roster may know of a rise before the detail does. */
@@ -117,7 +124,7 @@ export class HeroFaxiang extends panel(
 
   private advance() {
     const { costs } = this.ui;
-    if (!this.info || !this.isAbout(this.info.heroUuid)) return;
+    if (!this.info || this.info.heroUuid !== currentHero.heroUuid) return;
     const ids = costs.getSelectID();
     MsgSender.CG_HERO_SHENGMO_FAXIANG_DO(this.info.heroUuid, ids, costs.selectIndexs);
   }

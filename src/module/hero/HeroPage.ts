@@ -4,7 +4,7 @@ import type { Vars } from '../../engine/scene/build';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
 import type { Node } from '../../engine/ui';
-import type { HeroDetailInfo } from '../../net/wire/records';
+import { currentHero } from './currentHero';
 
 /** What the hero screen and its pages have in common. */
 export const heroFiles = [
@@ -40,13 +40,15 @@ export interface Slides {
 }
 
 /** Whether the hero screen has gone on to another hero, so that what comes about this one comes too late. */
-export const isPast = (heroUuid: string) => panels.HeroPanel.inStage() && panels.HeroPanel.nowHeroID !== heroUuid;
+export const isPast = (heroUuid: string) => panels.HeroPanel.inStage() && currentHero.heroUuid !== heroUuid;
 
 /**
- * A page of the hero screen. The screen places it and gives it the hero; the page says what slides, and asks the server
- * in `onShow`:
+ * A page of the hero screen. The screen places it; the page says what slides, and asks the server about a hero:
  *
  *     export class HeroUpStar extends panel({ scene, controls: { boxTop: Node } }, HeroPage) {
+ *       override ask(heroUuid: string) {
+ *         MsgSender.CG_HERO_STAR_QUERY(heroUuid, 0);
+ *       }
  *       protected override get slides() {
  *         const top = { node: this.ui.boxTop, along: 'centerX', rest: 0, from: 400, to: 1500 } as const;
  *         return { parts: [top], inMs: 400, outMs: 800 };
@@ -54,9 +56,6 @@ export const isPast = (heroUuid: string) => panels.HeroPanel.inStage() && panels
  *     }
  */
 export abstract class HeroPage extends SubPanel {
-  /** The hero whose page it is; none while it is closed. */
-  detailData: HeroDetailInfo | null = null;
-
   /** The next showing begins with the entrance. */
   private showTween = false;
   /** The exit plays. */
@@ -69,9 +68,11 @@ export abstract class HeroPage extends SubPanel {
 
   protected abstract get slides(): Slides;
 
-  show(detail: HeroDetailInfo) {
+  /** Asks for what the page shows of a hero beside his detail. */
+  ask(_heroUuid: string) {}
+
+  show() {
     this.showTween ||= !this.inStage() || this.isTweenHide;
-    this.detailData = detail;
     this.open();
   }
 
@@ -90,7 +91,6 @@ export abstract class HeroPage extends SubPanel {
 
   override close() {
     super.close();
-    this.detailData = null;
     this.settle();
   }
 
@@ -120,9 +120,13 @@ export abstract class HeroPage extends SubPanel {
   /** Everything has come to its place. */
   protected onEntered() {}
 
-  /** Whether the hero screen is on this hero. An answer about another one comes too late. */
-  protected isAbout(heroUuid: string) {
-    return !isPast(heroUuid);
+  /** The hero who is seen. */
+  protected get detailData() {
+    return currentHero.detail;
+  }
+
+  protected override onShow() {
+    this.ask(currentHero.heroUuid);
   }
 
   /** Puts everything where it belongs. */

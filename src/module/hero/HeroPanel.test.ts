@@ -8,7 +8,8 @@ import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
+import type { HeroSimple } from '../../net/wire/records';
+import { currentHero } from './currentHero';
 import './HeroDispatch';
 import { HeroPanel } from './HeroPanel';
 import './TalkDispatch';
@@ -19,13 +20,14 @@ const { sent, bring, push } = fakeServer();
 const told: string[] = [];
 for (const name of ['HeroEquip', 'HeroDetail', 'HeroUpStar', 'HeroFaxiang']) {
   const page = {
-    inStage: () => false,
+    inStage: () => true,
     setParent: () => {},
     prepare: () => {},
-    reflushDetail: () => {},
+    redraw: () => {},
+    ask: (heroUuid: string) => told.push(`${name} ${heroUuid}`),
     close: () => told.push(`${name} closes`),
     tweenHide: () => told.push(`${name} leaves`),
-    show: (detail: HeroDetailInfo) => told.push(`${name} ${detail.heroSimple.heroUuid}`),
+    show: () => page.ask(currentHero.heroUuid),
   };
   register({ [name]: { getInstance: () => page } });
 }
@@ -46,7 +48,8 @@ const screen = showBlank(HeroPanel);
 const { tab, btnLeft, btnRight } = screen.ui;
 for (let index = 0; index < 4; index++) tab.owner.addChild(new Button());
 
-const asked = () => sent.map(({ name, fields }) => `${name.slice(8)} ${Object.values(fields)[0]}`);
+/** Of the server by the screen, and of its pages. */
+const asked = () => [...sent.map(({ name, fields }) => `${name.slice(8)} ${Object.values(fields)[0]}`), ...told];
 const shownTabs = () => tab.tabs.map(({ visible, x }) => (visible ? x : '-'));
 
 beforeEach(() => {
@@ -63,14 +66,14 @@ beforeEach(() => {
 
 test('the arrows go through the roster; a second step before the answer goes on from there', () => {
   btnLeft.emit('click');
-  expect(asked()).toEqual(['DETAIL a', 'UP_QUERY a']);
+  expect(asked()).toEqual(['DETAIL a', 'HeroDetail a']);
   btnRight.emit('click');
   btnRight.emit('click');
-  arrive('a');
-  arrive('b');
-  expect(screen.detailData?.heroSimple.heroUuid).toBe('b');
-  arrive('c');
-  expect(screen.detailData?.heroSimple.heroUuid).toBe('c');
+  arrive('a', 0, push);
+  arrive('b', 0, push);
+  expect([currentHero.seenUuid, currentHero.heroUuid]).toEqual(['b', 'c']);
+  arrive('c', 0, push);
+  expect(currentHero.seenUuid).toBe('c');
 
   const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
   sent.length = 0;
@@ -87,8 +90,8 @@ test('they stay within the chosen camp; from a hero of another one the next is i
 });
 
 test.each([
-  ['a quick swipe to the left', -40, 0, 100, ['DETAIL c', 'UP_QUERY c']],
-  ['a quick swipe to the right', 40, 0, 100, ['DETAIL a', 'UP_QUERY a']],
+  ['a quick swipe to the left', -40, 0, 100, ['DETAIL c', 'HeroDetail c']],
+  ['a quick swipe to the right', 40, 0, 100, ['DETAIL a', 'HeroDetail a']],
   ['a slow one', 40, 0, 600, []],
   ['a short one', 20, 0, 100, []],
   ['a finger that scrolls', 40, 90, 100, []],
@@ -103,15 +106,16 @@ test.each([
 test('a step keeps the tab, but saints and all others meet on the detail page', () => {
   own({ camp: 6, linkHeroUuid: 'c' }, {}, {});
   tab.selectedIndex = 2;
+  told.length = 0;
   btnRight.emit('click');
-  expect(asked()).toEqual(['DETAIL c', 'STAR_QUERY c']);
+  expect(asked()).toEqual(['DETAIL c', 'HeroUpStar c']);
   arrive('c');
   btnLeft.emit('click');
   arrive('b');
   told.length = 0;
   sent.length = 0;
   btnLeft.emit('click');
-  expect([told, asked()]).toEqual([['HeroUpStar leaves', 'HeroDetail a'], ['DETAIL a']]);
+  expect(asked()).toEqual(['DETAIL a', 'HeroUpStar leaves', 'HeroDetail a']);
 });
 
 test.each<[string, Partial<HeroSimple>, number, string, unknown[]]>([
@@ -128,7 +132,7 @@ test.each<[string, Partial<HeroSimple>, number, string, unknown[]]>([
 
 test('a hero whom another screen asks for takes the place of the one that is shown', () => {
   arrive('c');
-  expect([screen.nowHeroID, told]).toEqual(['c', ['HeroDetail c']]);
+  expect([currentHero.seenUuid, told]).toEqual(['c', ['HeroDetail c']]);
 });
 
 test('a screen that the player has left stays closed when the answer to a step comes late', () => {
@@ -150,12 +154,16 @@ test('it closes with a hero whom the player no longer has, not with another one'
   expect(screen.isOpen).toBe(false);
 });
 
-test('after a lost connection the hero who is seen is asked for anew, also when a step was under way', () => {
+test('a hero who is refused leaves the one who is seen in his place', () => {
   btnRight.emit('click');
-  sent.length = 0;
-  told.length = 0;
-  screen.onReconnect();
-  expect([asked(), told]).toEqual([['DETAIL b'], ['HeroDetail b']]);
+  expect(currentHero.heroUuid).toBe('c');
+  frame.tick(10_000);
+  expect(currentHero.heroUuid).toBe('b');
+});
+
+test('news of a hero whom the player has left does not bring him back', () => {
+  push('GC_HERO_DETAIL', { detail: { heroSimple: HeroData.getHeroByUuid('a') }, openFlag: 0 });
+  expect(currentHero.seenUuid).toBe('b');
 });
 
 test('the hero talks now and then, and not about himself when skins do', () => {

@@ -12,12 +12,13 @@ import { Button, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
-import { HeroDetailInfo } from '../../net/wire/records';
+import type { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { ItemNum } from '../comp/item/ItemNum';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { GuideManager } from '../guide/GuideManager';
 import { closeWithHero } from './closeWithHero';
+import { currentHero } from './currentHero';
 import { HeroBgObj } from './HeroBgObj';
 import { HeroFigure } from './HeroFigure';
 import { type HeroPage, heroFiles } from './HeroPage';
@@ -51,37 +52,31 @@ export class HeroPanel extends panel({
     ...all(ItemNum, 'numGold', 'numExp', 'numStone'),
   },
 }) {
-  /** Which tabs have a red dot, bit by bit; told before every detail. */
-  redDot = 0;
   canShowFaXiang = 0;
-  detailData: HeroDetailInfo | null = null;
-  /** The `heroUuid` of the hero that is shown, or whose detail is on its way. */
-  nowHeroID = '';
   /** -1 while no tab is selected. */
   nowTabIdx = -1;
 
+  /** The player steps to another hero. */
   private isSwitch = false;
   private lastTalkId = 0;
   private tabs!: TabHost;
   private readonly hero = new HeroFigure((isTapped) => this.askTalk(isTapped)).setPos(FIGURE.x, FIGURE.y);
 
-  GC_HERO_DETAIL(...[detail, , tabReds, , canShowFaXiang]: Messages['GC_HERO_DETAIL']) {
-    this.redDot = tabReds;
-    const isOther = detail.heroSimple.heroUuid !== this.nowHeroID;
-    // The player has gone on to the next hero meanwhile.
-    if (this.isSwitch && isOther) return;
+  GC_HERO_DETAIL(...[detail, openFlag, tabReds, treasureReds, canShowFaXiang]: Messages['GC_HERO_DETAIL']) {
+    const before = currentHero.seenUuid;
+    if (!currentHero.take(detail, openFlag > 0)) return;
+    Object.assign(currentHero, { tabReds, treasureReds });
     this.canShowFaXiang = canShowFaXiang;
-    this.take(detail);
+    if (!this.inStage() || currentHero.seenUuid === before) return;
     // Somebody else has brought this hero here: his page begins anew.
-    if (this.inStage() && isOther) this.tabs.show(this.nowTabIdx);
-    if (!this.isSwitch) return;
+    if (!this.isSwitch) this.tabs.show(this.nowTabIdx);
+    else this.hero.arrive();
     this.isSwitch = false;
-    this.hero.arrive();
   }
 
-  /** The hero that is shown has changed. */
+  /** Something else has told how the hero is now. */
   reflushDetail(detail: HeroDetailInfo) {
-    if (this.inStage() && detail.heroSimple.heroUuid === this.nowHeroID) this.take(detail);
+    if (currentHero.take(detail)) this.redraw();
   }
 
   GC_HERO_UP_DO() {
@@ -91,7 +86,7 @@ export class HeroPanel extends panel({
   /** What skins say comes here, too. */
   GC_TALK_HERO_QUERY(id: number, isTapped: number, talkId: number, text: string, soundID: number) {
     this.lastTalkId = talkId;
-    if (!this.inStage() || id !== this.detailData?.heroSimple.id) return;
+    if (!this.inStage() || id !== this.shown?.id) return;
     this.hero.say(text, soundID, isTapped !== 0);
   }
 
@@ -109,13 +104,9 @@ export class HeroPanel extends panel({
     return super.getObject(path) ?? (panels.HeroEquip.inStage() ? panels.HeroEquip.getObject(path) : null);
   }
 
-  /** The answer to a step, or to one of the pages, may have been lost: all begins anew with the hero who is seen. */
+  /** What the page has asked for may have been lost. */
   override onReconnect() {
-    if (!this.inStage() || !this.detailData) return;
-    this.isSwitch = false;
-    this.nowHeroID = this.detailData.heroSimple.heroUuid;
-    MsgSender.CG_HERO_DETAIL(this.nowHeroID);
-    this.tabs.show(this.nowTabIdx);
+    this.page?.ask(currentHero.heroUuid);
   }
 
   protected override init() {
@@ -126,7 +117,7 @@ export class HeroPanel extends panel({
       rows: this.makeTabs(),
       look: 'row',
       room: box,
-      openPage: (page) => this.openPage(page as HeroPage),
+      openPage: (page) => (page as HeroPage).show(),
       leavePage: (page) => (page as HeroPage).tweenHide(),
       onSelect: (_row, index) => this.onTab(index),
     });
@@ -138,7 +129,8 @@ export class HeroPanel extends panel({
     btnRight.onClick = () => this.onLeftRight(1);
     boxRole.onClick = () => this.hero.react(true);
     onSwipe(this, (way) => this.onLeftRight(way));
-    closeWithHero(this, () => this.nowHeroID);
+    panels.HeroDetail.goUpstar = () => this.tabs.show(STARS);
+    closeWithHero(this, () => currentHero.heroUuid);
   }
 
   protected override onShow() {
@@ -149,7 +141,7 @@ export class HeroPanel extends panel({
   }
 
   protected override draw() {
-    const hero = this.detailData?.heroSimple;
+    const hero = this.shown;
     if (!hero) return;
     const [, , stars, faxiang] = this.ui.tab.tabs;
     this.tabs.draw();
@@ -157,6 +149,7 @@ export class HeroPanel extends panel({
     faxiang.x = TAB_PLACES[stars.visible ? 1 : 0];
     this.hero.show(hero.body);
     this.ui.objBg.showWords(this.nowTabIdx === STARS ? regimeOf(hero.star).words : '');
+    this.page?.redraw();
   }
 
   protected override onClose() {
@@ -166,16 +159,23 @@ export class HeroPanel extends panel({
     for (const page of this.ui.box.children.slice()) if (page instanceof BasePanel) page.close();
     this.hero.hush();
     this.nowTabIdx = -1;
-    this.detailData = null;
+    currentHero.forget();
     this.isSwitch = false;
     MsgSender.CG_HERO_BAG_DOTS();
     GuideManager.check(GuideEvent.HERO_MAIN_CLOSE);
   }
 
+  private get shown() {
+    return currentHero.detail?.heroSimple;
+  }
+
+  private get page() {
+    return this.tabs.page as HeroPage | undefined;
+  }
+
   private makeTabs(): TabRow[] {
-    const hasRed = (bit: number) => getBitBool(this.redDot, bit);
-    const ofHero = <Result>(read: (hero: HeroDetailInfo['heroSimple']) => Result) =>
-      this.detailData && read(this.detailData.heroSimple);
+    const hasRed = (bit: number) => getBitBool(currentHero.tabReds, bit);
+    const ofHero = <Result>(read: (hero: HeroSimple) => Result) => this.shown && read(this.shown);
     return [
       { page: () => panels.HeroEquip, red: () => hasRed(0) || hasRed(3) },
       { page: () => panels.HeroDetail, red: () => hasRed(1) },
@@ -193,18 +193,6 @@ export class HeroPanel extends panel({
     ];
   }
 
-  private take(detail: HeroDetailInfo) {
-    this.detailData = detail;
-    this.nowHeroID = detail.heroSimple.heroUuid;
-    this.redraw();
-  }
-
-  private openPage(page: HeroPage) {
-    panels.HeroDetail.goUpstar = () => this.tabs.show(STARS);
-    panels.HeroEquip.faBaogeDot = this.redDot;
-    if (this.detailData) page.show(this.detailData);
-  }
-
   private onTab(index: number) {
     const { objBg, boxArrow, boxRole } = this.ui;
     boxArrow.visible = true;
@@ -217,25 +205,21 @@ export class HeroPanel extends panel({
   /** -1 is the hero before, 1 the next one. */
   private onLeftRight(direction: -1 | 1) {
     const heroes = heroesOfCamp(HeroData.selectCamp);
-    const next = heroes[heroes.findIndex((hero) => hero.heroUuid === this.nowHeroID) + direction];
+    const { heroUuid } = currentHero;
+    const next = heroes[heroes.findIndex((hero) => hero.heroUuid === heroUuid) + direction];
     if (!next) return FloatTip.add('没有下一个英雄了');
-    const now = HeroData.getHeroByUuid(this.nowHeroID) ?? this.detailData?.heroSimple;
-    const tabBefore = this.nowTabIdx;
-    this.nowHeroID = next.heroUuid;
+    const now = HeroData.getHeroByUuid(heroUuid) ?? this.shown;
     this.isSwitch = true;
-    // Their tabs differ from those of all others.
-    if (now?.camp === SAINTS || next.camp === SAINTS) {
-      this.detailData = Object.assign(new HeroDetailInfo(), this.detailData, { heroSimple: next });
-      if (tabBefore !== DETAIL) this.tabs.show(DETAIL);
-    }
-    MsgSender.CG_HERO_DETAIL(next.heroUuid);
-    if (tabBefore !== this.nowTabIdx) return;
-    if (tabBefore === DETAIL) MsgSender.CG_HERO_UP_QUERY(next.heroUuid);
-    if (tabBefore === STARS) MsgSender.CG_HERO_STAR_QUERY(next.heroUuid, 0);
+    currentHero.ask(next.heroUuid);
+    // The tabs of saints differ from those of all others.
+    const staysOnTab = this.nowTabIdx === DETAIL || ![now, next].some((hero) => hero?.camp === SAINTS);
+    if (!staysOnTab) this.tabs.show(DETAIL);
+    // A page that is still to come asks by itself.
+    else if (this.page?.inStage()) this.page.ask(next.heroUuid);
   }
 
   private askTalk(isTapped: boolean) {
-    const hero = this.detailData?.heroSimple;
+    const hero = this.shown;
     if (hero && this.visible) MsgSender.CG_TALK_HERO_QUERY(hero.id, Number(isTapped), this.lastTalkId);
   }
 }

@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
-import { HeroData } from '../../data/HeroData';
 import { frame } from '../../engine/frame';
 import { HeroDetailInfo, HeroSimple } from '../../net/wire/records';
 import { NeedItem2 } from '../comp/item/NeedItem2';
+import { currentHero } from './currentHero';
 import './HeroDispatch';
 import { HeroUpStar } from './HeroUpStar';
 import { HeroSkill } from './prefab/HeroSkill';
@@ -42,15 +42,18 @@ const tell = (heroUuid: string, star: number, more = {}) =>
   push('GC_HERO_STAR_QUERY', {
     info: { hero: { heroSimple: hero(heroUuid, star) }, upData: [{}], list: [thisHero], heroStage: [], ...more },
   });
+/** The hero screen is on this hero. */
+const see = (heroUuid: string) =>
+  currentHero.take(new HeroDetailInfo(Object.assign(new HeroSimple(), hero(heroUuid))), true);
 const tapUp = () => page.ui.btnUp.emit('click');
 const requests = () => sent.filter(({ name }) => name !== 'CG_HERO_STAR_QUERY');
 const shownStar = () => page.ui.stars.data;
 
 beforeEach(() => {
   push('GC_HERO_LIST', { heroes });
-  panels.HeroPanel.nowHeroID = 'grows';
   page.close();
-  page.show(Object.assign(new HeroDetailInfo(), { heroSimple: HeroData.getHeroByUuid('grows') }));
+  see('grows');
+  page.show();
   frame.tick(3000);
   sent.length = 0;
   celebrate.mockClear();
@@ -88,7 +91,7 @@ test('an answer about another hero, or one that the screen has left, changes not
   tell('grows', 3);
   tell('other', 9);
   expect(shownStar()).toBe(3);
-  panels.HeroPanel.nowHeroID = 'other';
+  see('other');
   tapUp();
   expect(sent).toEqual([]);
   page.close();
@@ -129,7 +132,7 @@ test('closing in the middle leaves nothing behind', () => {
   tell('grows', 17);
   page.close();
   frame.tick(1000);
-  page.show(Object.assign(new HeroDetailInfo(), { heroSimple: Object.assign(new HeroSimple(), hero('grows', 17)) }));
+  page.show();
   tapUp();
   expect(requests()).toEqual([]);
   tell('grows', 18);

@@ -9,6 +9,7 @@ import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroDetailInfo, HeroStarInfo, ItemData, QianNengInfo, SkillInfo } from '../../net/wire/records';
 import { RoleNameBar } from '../comp/role/RoleNameBar';
+import { currentHero } from './currentHero';
 import { HeroPage } from './HeroPage';
 import { drawStarStep, stepControls } from './starUp/drawStarStep';
 import type { StageNode } from './starUp/StageNode';
@@ -37,7 +38,7 @@ export class HeroUpStar extends panel(
   HeroPage,
 ) {
   /** What the server has told last, once it shows. */
-  private data: HeroStarInfo | undefined;
+  private told: HeroStarInfo | undefined;
   /** The step that it tells of has been made; the next info is on its way. */
   private isOver = false;
   /** A stage is being celebrated. */
@@ -48,8 +49,7 @@ export class HeroUpStar extends panel(
   private askedStage = CURRENT_STEP;
 
   GC_HERO_STAR_QUERY(info: HeroStarInfo, _flag: boolean) {
-    if (!this.inStage() || !this.isAbout(info.hero.heroSimple.heroUuid)) return;
-    this.detailData = info.hero;
+    if (!this.inStage() || !currentHero.isMeant(info.hero.heroSimple.heroUuid)) return;
     timers.clear(this, INFO);
     if (this.isHeroStage) timers.once(COVERED_MS, this, () => this.take(info), { key: INFO });
     else this.take(info);
@@ -93,6 +93,10 @@ export class HeroUpStar extends panel(
     this.redraw();
   }
 
+  override ask(heroUuid: string) {
+    MsgSender.CG_HERO_STAR_QUERY(heroUuid, CURRENT_STEP);
+  }
+
   protected override get slides() {
     const { boxTop, boxBottom } = this.ui;
     const way = { along: 'centerX', rest: 0, from: 400, to: 1500 } as const;
@@ -123,7 +127,7 @@ export class HeroUpStar extends panel(
 
   protected override onShow() {
     this.forget();
-    if (this.detailData) MsgSender.CG_HERO_STAR_QUERY(this.detailData.heroSimple.heroUuid, CURRENT_STEP);
+    super.onShow();
   }
 
   protected override draw() {
@@ -140,9 +144,14 @@ export class HeroUpStar extends panel(
     this.forget();
   }
 
+  /** None as long as it is about somebody else than the hero who is seen. */
+  private get data() {
+    return this.told?.hero.heroSimple.heroUuid === currentHero.seenUuid ? this.told : undefined;
+  }
+
   private forget() {
     timers.clear(this, INFO);
-    this.data = undefined;
+    this.told = undefined;
     this.isOver = false;
     this.isHeroStage = false;
     this.stage = -1;
@@ -151,19 +160,14 @@ export class HeroUpStar extends panel(
 
   private take(info: HeroStarInfo) {
     const { hero, heroStage, stageIndex, list } = info;
-    const { heroUuid } = hero.heroSimple;
-    const isSameHero = this.data?.hero.heroSimple.heroUuid === heroUuid;
+    const { heroUuid, star } = hero.heroSimple;
+    const isSameHero = this.told?.hero.heroSimple.heroUuid === heroUuid;
     // Once for each hero; afterwards the player chooses, and a step that he has made leads to the next one.
     if (!isSameHero || this.stage < 0) this.stage = heroStage.findIndex(({ isActive }) => !isActive);
     else if (this.isOver) this.stage = heroStage.findIndex((stage) => stage.stageIndex === stageIndex);
-    this.data = info;
+    this.told = info;
     this.isOver = false;
-    const { costs } = this.ui;
-    costs.reset();
-    // Nobody is his own material.
-    costs.setUsedCnt(list.length, heroUuid, 1);
-    costs.setData({ list, costItem: [] });
-    panels.HeroPanel.reflushDetail(hero);
+    this.ui.costs.showStep(heroUuid, [star, stageIndex].join(), list);
     this.redraw();
   }
 
@@ -188,7 +192,7 @@ export class HeroUpStar extends panel(
     if (!data || isOver) return;
     const { heroUuid } = data.hero.heroSimple;
     // What the page shows is no longer what the player has asked for.
-    if (!this.isAbout(heroUuid) || (askedStage && askedStage !== data.stageIndex)) return;
+    if (heroUuid !== currentHero.heroUuid || (askedStage && askedStage !== data.stageIndex)) return;
     const { costs } = this.ui;
     const ids = costs.getSelectID();
     if (data.heroStage.length) MsgSender.CG_HERO_STAGE_DO(heroUuid, ids, costs.selectIndexs, data.stageIndex);

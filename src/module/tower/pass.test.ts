@@ -108,7 +108,7 @@ test('the mark of a period moves with its pass: what is unlocked is what is name
   const page = showBlank(TowerKingPanel);
   const marked = () => page.ui.tabList.cells.findIndex((cell) => cell.childByName('spSelect')?.visible);
   const pick = (index: number) => {
-    page.ui.tabList.mouseHandler?.('click', index);
+    page.ui.tabList.mouseHandler?.('click', index, undefined as never);
     page.ui.tabList.settle();
   };
   page.ui.tabList.template = () => {

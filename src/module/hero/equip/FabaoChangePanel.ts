@@ -1,7 +1,8 @@
-import { onceAtATime, panel, panels, register } from '../../../core/screen';
+import { follow, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { CheckBox, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoSlot, HeroDetailInfo } from '../../../net/wire/records';
+import { currentHero } from '../currentHero';
 import { arrowControls, HeroArrows } from './HeroArrows';
 import { knownTreasures } from './knownTreasures';
 import { TreasurePicker } from './TreasurePicker';
@@ -18,39 +19,31 @@ export class FabaoChangePanel extends panel(
   },
   TreasurePicker,
 ) {
-  private detail: HeroDetailInfo | undefined;
-  private faBaoDot = 0;
   private page = 0;
   /** Until the server has told what there is to wear, there is none. */
   private list: readonly FabaoDetail[] | undefined;
   private arrows!: HeroArrows;
+  /** Who wears which of them, when they were counted last. */
+  private counted: HeroDetailInfo | undefined;
   private chosen: FabaoDetail | undefined;
   private wear!: () => void;
 
-  /** What it will show: the hero, one of his places and its page. */
-  setPreData(detail: HeroDetailInfo, place: number, faBaoDot: number, page: number) {
-    this.detail = detail;
+  /** What it will show: one of the hero's places, and its page. */
+  setPreData(place: number, page: number) {
     this.place = place;
-    this.faBaoDot = faBaoDot;
     this.page = page;
   }
 
   GC_FABAO_HERO_CHANGE_QUERY(list: readonly FabaoDetail[]) {
     for (const treasure of list) knownTreasures.put(treasure);
-    if (!this.detail) return false;
+    if (!currentHero.detail) return false;
     this.list = list;
-  }
-
-  reflushDetail(detail: HeroDetailInfo, faBaoDot: number) {
-    if (this.list && this.detail) this.list = recount(this.list, this.detail, detail);
-    this.detail = detail;
-    this.faBaoDot = faBaoDot;
-    this.redraw();
+    this.counted = currentHero.detail;
   }
 
   /** A treasure that was taken from somebody comes without the hero's `heroUuid`. */
   GC_FABAO_HERO_PUT_ON(heroUuid: string, position: number, _slots: readonly FabaoSlot[]) {
-    const isMeant = !heroUuid || heroUuid === this.detail?.heroSimple.heroUuid;
+    const isMeant = !heroUuid || heroUuid === currentHero.seenUuid;
     if (this.inStage() && isMeant) this.pages.flash(position);
   }
 
@@ -59,7 +52,7 @@ export class FabaoChangePanel extends panel(
   }
 
   protected override get placed() {
-    return this.detail ? wornIds(this.detail) : [];
+    return currentHero.detail ? wornIds(currentHero.detail) : [];
   }
 
   protected override init() {
@@ -68,18 +61,25 @@ export class FabaoChangePanel extends panel(
     this.arrows = new HeroArrows(ui, () => this.showFull());
     this.wear = onceAtATime(ui.list, () => this.putOnOrOff(), wearAnswers);
     ui.ckbFull.on('change', () => this.drawList());
+    follow(
+      this,
+      () => currentHero.detail,
+      () => this.redraw(),
+    );
   }
 
   protected override onShow() {
     this.pages.turnTo(this.page);
     this.ui.list.scrollTo(0);
-    const { heroUuid } = this.detail?.heroSimple ?? {};
-    if (!this.list && heroUuid) MsgSender.CG_FABAO_HERO_CHANGE_QUERY(heroUuid);
+    if (!this.list) MsgSender.CG_FABAO_HERO_CHANGE_QUERY(currentHero.heroUuid);
   }
 
   protected override draw() {
-    const { detail, ui } = this;
+    const { ui } = this;
+    const { detail } = currentHero;
     if (!detail) return;
+    if (this.list && this.counted) this.list = recount(this.list, this.counted, detail);
+    this.counted = detail;
     ui.txtName.text = detail.heroSimple.name;
     this.arrows.show(detail.heroSimple.heroUuid);
     this.showFull();
@@ -88,7 +88,8 @@ export class FabaoChangePanel extends panel(
   }
 
   protected override drawSlots() {
-    if (this.detail) this.pages.showHero(this.detail, { dots: this.faBaoDot, onlyEmpty: true });
+    const { detail, treasureReds: dots } = currentHero;
+    if (detail) this.pages.showHero(detail, { dots, onlyEmpty: true });
   }
 
   protected override drawList() {
@@ -116,12 +117,13 @@ export class FabaoChangePanel extends panel(
   }
 
   private putOnOrOff() {
-    const { detail, faBaoDot, chosen, position } = this;
+    const { chosen, position } = this;
+    const { detail } = currentHero;
     if (!detail || !chosen) return;
     const { heroUuid } = detail.heroSimple;
     const { id } = chosen.faPaoBase;
     // Where too many wear it already, the server answers with those from whom it can be taken.
-    panels.FabaoGrabPanel.setPreData(detail, position, faBaoDot);
+    panels.FabaoGrabPanel.setPreData(detail, position);
     panels.FabaoGrabPanel.fabao = chosen;
     if (id === this.placed[position - 1]) MsgSender.CG_FABAO_HERO_PUT_OFF(heroUuid, position);
     else MsgSender.CG_FABAO_HERO_PUT_ON(heroUuid, position, id);

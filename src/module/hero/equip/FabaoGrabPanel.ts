@@ -26,8 +26,8 @@ export class FabaoGrabPanel extends panel({
   private wearers: readonly HeroSimple[] = [];
 
   /** For whom it is to be taken. */
-  setPreData(detail: HeroDetailInfo, position: number, _faBaoDot: number) {
-    this.hero = detail.heroSimple;
+  setPreData({ heroSimple }: HeroDetailInfo, position: number) {
+    this.hero = heroSimple;
     this.position = position;
   }
 

@@ -1,8 +1,9 @@
-import { all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { all, follow, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import type { FabaoDetail, FabaoPreset, FabaoPresetMax, HeroDetailInfo } from '../../../net/wire/records';
+import type { FabaoDetail, FabaoPreset, FabaoPresetMax } from '../../../net/wire/records';
+import { currentHero } from '../currentHero';
 import type { FabaoPresetItem, PresetAction } from './FabaoPresetItem';
 import { arrowControls, HeroArrows } from './HeroArrows';
 import { knownTreasures } from './knownTreasures';
@@ -32,7 +33,6 @@ export class FabaoPresetPanel extends panel({
     list: List,
   },
 }) {
-  private detail: HeroDetailInfo | undefined;
   private list: readonly FabaoPreset[] = [];
   private yuSheMax = 0;
   private selectIdx = 0;
@@ -42,16 +42,13 @@ export class FabaoPresetPanel extends panel({
   private arrows!: HeroArrows;
 
   /** Opens with the server's answer. */
-  override open(detail: HeroDetailInfo) {
-    this.detail = detail;
+  override open() {
     MsgSender.CG_FABAO_HERO_YUSHE_QUERY();
   }
 
-  /** Comes after every change, too, when the panel may have gone. */
   GC_FABAO_HERO_YUSHE_QUERY(list: readonly FabaoPreset[], yuSheMax: number) {
     this.list = [...list].sort(presetOrder);
     this.yuSheMax = yuSheMax;
-    return this.detail !== undefined;
   }
 
   GC_FABAO_HERO_YUSHE_OP(_op: number, _index: number) {
@@ -72,11 +69,6 @@ export class FabaoPresetPanel extends panel({
     panels.FabaoPresetAlert.show(WORN_BY_OTHERS, rows, () => MsgSender.CG_FABAO_HERO_YUSHE_MAX_DO(index, heroUuid));
   }
 
-  reflushDetail(detail: HeroDetailInfo) {
-    this.detail = detail;
-    this.redraw();
-  }
-
   protected override init() {
     const { ui } = this;
     this.pages = new TreasurePages(ui, {
@@ -93,6 +85,11 @@ export class FabaoPresetPanel extends panel({
       );
     for (const create of [ui.btnCreate1, ui.btnCreate2]) create.onClick = () => this.edit(0, NONE);
     once(ui.btnUse, () => this.use(), useAnswers);
+    follow(
+      this,
+      () => currentHero.detail,
+      () => this.redraw(),
+    );
   }
 
   protected override onShow() {
@@ -102,7 +99,8 @@ export class FabaoPresetPanel extends panel({
   }
 
   protected override draw() {
-    const { detail, list, yuSheMax, ui } = this;
+    const { list, yuSheMax, ui } = this;
+    const { detail } = currentHero;
     if (!detail) return;
     this.pages.showHero(detail);
     this.arrows.show(detail.heroSimple.heroUuid);
@@ -131,11 +129,12 @@ export class FabaoPresetPanel extends panel({
   private edit(preset: FabaoPreset | 0, row: number) {
     this.selectIdx = row;
     this.redraw();
-    panels.FabaoEditPanel.open(preset, preset ? preset.index : 0, this.detail?.faBaoLianXinJie ?? 0);
+    panels.FabaoEditPanel.open(preset, preset ? preset.index : 0, currentHero.detail?.faBaoLianXinJie ?? 0);
   }
 
   private use() {
-    const { detail, ui } = this;
+    const { ui } = this;
+    const { detail } = currentHero;
     const preset = this.list[this.selectIdx];
     if (!preset || !detail) return;
     const { heroUuid } = detail.heroSimple;

@@ -5,8 +5,8 @@ import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, Image, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import type { HeroDetailInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
+import { currentHero } from '../currentHero';
 import { HeroPage, heroFiles } from '../HeroPage';
 import { pageControls, TreasurePages } from './TreasurePages';
 import { canRise, isPageRed, lockAt, positionAt } from './treasurePlaces';
@@ -30,29 +30,17 @@ export class HeroEquip extends panel(
   },
   HeroPage,
 ) {
-  /** The red dots of the treasures, bit by bit; told before every detail. */
-  faBaoDot = 0;
-  /** Those of the hero screen's tabs. The collection has one, too. */
-  faBaogeDot = 0;
-
   private pages!: TreasurePages;
 
-  reflushDetail(detail: HeroDetailInfo, redDot: number) {
-    this.faBaogeDot = redDot;
-    if (!this.inStage() || !this.isAbout(detail.heroSimple.heroUuid)) return;
-    this.detailData = detail;
-    this.redraw();
-  }
-
   GC_FABAO_HERO_PUT_ON_QUICK(heroUuid: string) {
-    if (this.inStage() && this.isAbout(heroUuid)) this.pages.flashFilled();
+    if (this.inStage() && heroUuid === currentHero.seenUuid) this.pages.flashFilled();
   }
 
   /** The detail that follows tells the rest. */
   GC_FABAO_HERO_PUT_OFF(_heroUuid: string, _position: number) {}
 
   override onRefresh() {
-    if (this.detailData) MsgSender.CG_HERO_DETAIL(this.detailData.heroSimple.heroUuid);
+    currentHero.ask(currentHero.heroUuid);
   }
 
   protected override get slides() {
@@ -65,27 +53,26 @@ export class HeroEquip extends panel(
   protected override init() {
     const { ui } = this;
     this.pages = new TreasurePages(ui, { onTap: (place) => this.tap(place), onTurn: () => this.redraw() });
-    const ask = (send: (heroUuid: string) => void) => () =>
-      this.detailData && send(this.detailData.heroSimple.heroUuid);
-    const wear = ask((heroUuid) => {
+    const wear = () => {
       SoundManager.playSound(WEAR_SOUND);
-      MsgSender.CG_HERO_EQUIP_PUTON_QUICK(heroUuid);
-    });
+      MsgSender.CG_HERO_EQUIP_PUTON_QUICK(currentHero.seenUuid);
+    };
+    const takeOff = () => MsgSender.CG_HERO_EQUIP_PUTOFF_QUICK(currentHero.seenUuid);
     once(ui.btnWear, wear, 'GC_HERO_EQUIP_PUTON_QUICK');
-    const takeOff = ask((heroUuid) => MsgSender.CG_HERO_EQUIP_PUTOFF_QUICK(heroUuid));
     once(ui.btnTakeOff, takeOff, 'GC_HERO_EQUIP_PUTOFF_QUICK');
     PanelLinks.bind(ui, {
       btnLoft: PanelLinks.toPanel(PanelId.PANEL_ID_1105),
-      btnPreset: () => this.detailData && panels.FabaoPresetPanel.open(this.detailData),
+      btnPreset: () => panels.FabaoPresetPanel.open(),
     });
   }
 
   protected override draw() {
-    const { detailData, faBaoDot, faBaogeDot, pages, ui } = this;
-    if (!detailData) return;
-    pages.showHero(detailData, { dots: faBaoDot });
-    ui.redWear.visible = isPageRed(faBaoDot, pages.page);
-    ui.redLoft.visible = getBitBool(faBaogeDot, LOFT_BIT);
+    const { pages, ui } = this;
+    const { detail, treasureReds, tabReds } = currentHero;
+    if (!detail) return;
+    pages.showHero(detail, { dots: treasureReds });
+    ui.redWear.visible = isPageRed(treasureReds, pages.page);
+    ui.redLoft.visible = getBitBool(tabReds, LOFT_BIT);
   }
 
   protected override onClose() {
@@ -93,13 +80,14 @@ export class HeroEquip extends panel(
   }
 
   private tap(place: number) {
-    const { detailData: detail, faBaoDot, pages } = this;
+    const { pages } = this;
+    const { detail, treasureReds } = currentHero;
     if (!detail) return;
-    panels.FabaoChangePanel.setPreData(detail, place, faBaoDot, pages.page);
+    panels.FabaoChangePanel.setPreData(place, pages.page);
     const position = positionAt(pages.page, place);
     const slot = detail.faBaos[position - 1];
     const lock = lockAt(detail, position);
-    if (slot?.faBao) panels.FaBaoTip.open(slot, detail.heroSimple.heroUuid, canRise(faBaoDot, place));
+    if (slot?.faBao) panels.FaBaoTip.open(slot, detail.heroSimple.heroUuid, canRise(treasureReds, place));
     else if (lock) FloatTip.add(lock);
     else panels.FabaoChangePanel.open();
   }

@@ -7,6 +7,7 @@ import { Press } from '../../../engine/input';
 import { type FabaoDetail, type FabaoPreset, HeroDetailInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../../fabao/FaBaoDispatch';
+import { currentHero } from '../currentHero';
 import { FabaoEditNamePanel } from './FabaoEditNamePanel';
 import { FabaoEditPanel } from './FabaoEditPanel';
 import { FabaoPresetAlert } from './FabaoPresetAlert';
@@ -31,10 +32,10 @@ const preset = (index: number, isZhiDing = 0, ...places: [id: number, pos: numbe
 const answer = (...list: object[]) => bring('GC_FABAO_HERO_YUSHE_QUERY', { list, yuSheMax: 5 });
 const requests = (name: string) => sent.filter((message) => message.name === name).map(({ fields }) => fields);
 
-const panel = showBlank(FabaoPresetPanel, hero());
+const panel = showBlank(FabaoPresetPanel);
 answer();
 // Its view comes with the answer.
-showBlank(FabaoPresetPanel, hero());
+showBlank(FabaoPresetPanel);
 answer();
 const editor = showBlank(FabaoEditPanel, 0, 0, 0);
 const naming = showBlank(FabaoEditNamePanel);
@@ -42,7 +43,8 @@ const question = showBlank(FabaoPresetAlert);
 const order = () => panel.ui.list.array.map((entry) => (entry as FabaoPreset).index);
 
 function begin(...list: object[]) {
-  panel.open(hero());
+  currentHero.take(hero(), true);
+  panel.open();
   answer(...list);
 }
 
@@ -74,7 +76,7 @@ test('a preset is put on once, for the hero who was shown, and asks before it le
   panel.ui.btnUse.emit('click');
   expect(requests('CG_FABAO_HERO_YUSHE_PUT')).toEqual([{ index: 2, heroUuid: 'a' }]);
   // The player has gone on to another hero when the server asks back.
-  panel.reflushDetail(hero('b'));
+  currentHero.take(hero('b'), true);
   push('GC_FABAO_HERO_YUSHE_MAX', { index: 2, list: [{ id: 8, icon: 3014, name: '哪吒' }] });
   question.ui.btnYes.emit('click');
   expect(requests('CG_FABAO_HERO_YUSHE_MAX_DO')).toEqual([{ index: 2, heroUuid: 'a' }]);

@@ -6,9 +6,12 @@ import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import { type FabaoDetail, HeroDetailInfo } from '../../../net/wire/records';
+import { Button } from '../../../engine/ui';
+import type { FabaoDetail } from '../../../net/wire/records';
 import '../../fabao/FaBaoDispatch';
+import { currentHero } from '../currentHero';
 import '../HeroDispatch';
+import { HeroPanel } from '../HeroPanel';
 import { FabaoChangePanel } from './FabaoChangePanel';
 import { FabaoGrabPanel } from './FabaoGrabPanel';
 import { HeroEquip } from './HeroEquip';
@@ -17,7 +20,8 @@ import { TreasureRow } from './TreasureRow';
 const { sent, bring, push } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const openTip = vi.spyOn(panels.FaBaoTip, 'open').mockImplementation(() => {});
-Object.assign(panels.HeroPanel, { inStage: () => true });
+const { tab } = showBlank(HeroPanel).ui;
+for (let index = 0; index < 4; index++) tab.owner.addChild(new Button());
 
 const treasure = (id: number, more = {}) => ({
   faPaoBase: { id, color: 4, lv: 0, type: 1, name: `${id}` },
@@ -42,7 +46,7 @@ list.setSize(600, 400);
 
 const detail = (heroUuid: string, worn = {}, faBaoLianXinJie = 1) => ({
   detail: { heroSimple: { heroUuid, star: 5, name: heroUuid }, faBaos: slotsWith(worn), faBaoLianXinJie },
-  openFlag: 0,
+  openFlag: 1,
   tabReds: 0,
   faBaoDot: 0,
   canShowFaXiang: 0,
@@ -57,11 +61,15 @@ const tapRow = (id: number) => {
 const requests = (name: string) => sent.filter((message) => message.name === name).map(({ fields }) => fields);
 const offer = (...allFabaos: object[]) => bring('GC_FABAO_HERO_CHANGE_QUERY', { allFabaos });
 
+function tell(told: ReturnType<typeof detail>) {
+  push('GC_HERO_DETAIL', told);
+  frame.tick(16);
+}
+
 /** The hero's page shows, and nothing above it. */
 function begin(worn = {}, stage = 1) {
-  panels.HeroPanel.nowHeroID = 'a';
-  page.show(Object.assign(new HeroDetailInfo(), detail('a').detail));
-  push('GC_HERO_DETAIL', detail('a', worn, stage));
+  tell(detail('a', worn, stage));
+  tab.selectedIndex = 0;
 }
 
 beforeEach(() => {
@@ -85,7 +93,7 @@ test('a slot leads to its treasure, to what can be worn there, or tells what ope
   offer();
   begin({ 2: treasure(7) });
   tapSlot(page.ui, 2);
-  expect(openTip).toHaveBeenCalledWith(page.detailData!.faBaos[1], 'a', false);
+  expect(openTip).toHaveBeenCalledWith(currentHero.detail!.faBaos[1], 'a', false);
   // Its tip asks for what can be worn instead, and the answer finds the slot.
   offer(treasure(6), treasure(7), treasure(8));
   expect([change.isOpen, list.array.map((entry) => (entry as FabaoDetail).faPaoBase.id)]).toEqual([true, [7, 8, 6]]);
@@ -99,11 +107,11 @@ test('a treasure is put on once however often it is tapped, and taken off by the
   tapRow(7);
   expect(requests('CG_FABAO_HERO_PUT_ON')).toEqual([{ heroUuid: 'a', curPos: 3, id: 6 }]);
   push('GC_FABAO_HERO_PUT_ON', { heroUuid: 'a', pos: 3, slots: [] });
-  push('GC_HERO_DETAIL', detail('a', { 3: treasure(6, { putOnCnt: 1 }) }));
+  tell(detail('a', { 3: treasure(6, { putOnCnt: 1 }) }));
   tapRow(6);
   expect(requests('CG_FABAO_HERO_PUT_OFF')).toEqual([{ heroUuid: 'a', curPos: 3 }]);
   push('GC_FABAO_HERO_PUT_OFF', { heroUuid: 'a', pos: 3 });
-  push('GC_HERO_DETAIL', detail('a'));
+  tell(detail('a'));
   expect(list.array.map((entry) => (entry as FabaoDetail).putOnCnt)).toEqual([0, 0]);
 });
 
@@ -138,8 +146,7 @@ test('whoever has no second page is on the first', () => {
   offer(treasure(6));
   tapRow(6);
   expect(requests('CG_FABAO_HERO_PUT_ON')).toEqual([{ heroUuid: 'a', curPos: 9, id: 6 }]);
-  panels.HeroPanel.nowHeroID = 'b';
-  push('GC_HERO_DETAIL', detail('b', {}, -1));
+  tell(detail('b', {}, -1));
   for (const { tabPages } of [page.ui, change.ui]) {
     expect([tabPages.owner.visible, tabPages.selectedIndex]).toEqual([false, 0]);
   }

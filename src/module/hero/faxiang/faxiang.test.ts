@@ -8,6 +8,7 @@ import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import { HeroDetailInfo } from '../../../net/wire/records';
 import { CommonSelectItem } from '../../comp/heroSelect/CommonSelectItem';
+import { currentHero } from '../currentHero';
 import { HeroFaxiang } from '../HeroFaxiang';
 import '../HeroDispatch';
 import { FaxiangLinkItem } from './FaxiangLinkItem';
@@ -42,7 +43,6 @@ function own(...heroes: object[]) {
 }
 
 beforeEach(() => {
-  panels.HeroPanel.nowHeroID = 'saint';
   frame.tick(3000);
   sent.length = 0;
   vi.clearAllMocks();
@@ -159,7 +159,8 @@ describe('the page of the faxiang', () => {
   const show = (level: number) => {
     own(saint(level), { ...saint(), heroUuid: 'twin', bagIndex: 2 });
     page.close();
-    page.show(detail());
+    currentHero.take(detail(), true);
+    page.show();
     push('GC_HERO_SHENMO_FAXIANG_QUERY', {
       info: { heroUuid: 'saint', conList: [{ type: 1, id: 9, star: 5, cnt: 1 }] },
     });

@@ -36,9 +36,7 @@ export interface StarCosts {
 /**
  * The materials of a growth step, side by side. A tap on one lets the player choose the heroes for it:
  *
- *     costs.reset();
- *     costs.setUsedCnt(info.list.length, hero.heroUuid, 1); // he can't be his own material
- *     costs.setData({ list: info.list, costItem: [] });
+ *     costs.showStep(hero.heroUuid, hero.star, info.list);
  *     ...
  *     MsgSender.CG_HERO_STAR_DO(hero.heroUuid, costs.getSelectID(), costs.selectIndexs, 0);
  */
@@ -67,7 +65,20 @@ export class HeroStarCostContainer extends widget({
   private readonly index2dict = new Map<number, Uses>();
   /** Another one for each step: what is chosen for one counts for no other. */
   private step = {};
+  /** Whose growth `showStep` shows, and how far he is. */
+  private growth = '';
   private color: string | undefined;
+
+  /** What brings a hero on from where he is. Told anew, it keeps what the player has chosen for it. */
+  showStep(heroUuid: string, step: string | number, list: readonly HeroMaterialCond[]) {
+    const growth = [heroUuid, step, list.length].join();
+    if (growth === this.growth) return this.renew({ list, costItem: [] });
+    this.reset();
+    // Nobody is his own material.
+    this.setUsedCnt(list.length, heroUuid, 1);
+    this.setData({ list, costItem: [] });
+    this.growth = growth;
+  }
 
   /** Shows these costs, with nothing chosen but the heroes that are asked for by name. */
   setData({ list, costItem }: StarCosts) {
@@ -89,6 +100,7 @@ export class HeroStarCostContainer extends widget({
 
   reset() {
     this.beginStep();
+    this.growth = '';
     this.datas = [];
     this.index2dict.clear();
     this.redraw();

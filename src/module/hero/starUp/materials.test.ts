@@ -161,6 +161,20 @@ describe('the row of costs', () => {
     expect(costs.getSelectID()).toEqual([8]);
   });
 
+  test('a step that is told anew keeps the choice; the next one begins with its own', () => {
+    HeroData.initHero([hero('a', { id: 7 }), hero('b', { id: 8 }), hero('grows')]);
+    const costs = row();
+    const tell = (star: number) => costs.showStep(uuid('grows'), star, [cond(THIS_HERO, 1, { id: 8 }), cond(OF_STAR)]);
+    tell(5);
+    choose(costs, 'item1', 0);
+    costs.ui.item0.emit('click');
+    shown()[2]([], []);
+    tell(5);
+    expect(costs.getSelectID()).toEqual([7]);
+    tell(6);
+    expect(costs.getSelectID()).toEqual([8]);
+  });
+
   test('who fights, or is a core hero, is chosen only after a question', () => {
     const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
     HeroData.initHero([hero('a'), hero('b', { lv: 2 }), hero('c', { lv: 3, name: '<b>', colorBiaoQian: 1 })]);
