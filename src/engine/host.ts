@@ -7,8 +7,11 @@ import { guarded } from './guard';
 
 export type Canvas = HTMLCanvasElement | OffscreenCanvas;
 
-/** "leave": the pointer has left the canvas; "cancel": the system has taken the touch away. */
-export type PointerKind = 'down' | 'move' | 'up' | 'leave' | 'cancel';
+/**
+ * "leave": the pointer has left the canvas; "cancel": the system has taken the touch away; "finger": another finger has
+ * come down while the first one is still there.
+ */
+export type PointerKind = 'down' | 'move' | 'up' | 'leave' | 'cancel' | 'finger';
 
 export interface Key {
   /** The key's place on the keyboard: "Enter", "ArrowUp", "KeyI". */
@@ -169,14 +172,18 @@ class Host {
     return this.canvas;
   }
 
-  /** The first finger or the main mouse button on the canvas, in pixels of the screen. */
+  /** The first finger or the main mouse button on the canvas, in pixels of the screen. Of others, only that they come. */
   onPointer(canvas: Canvas, listener: (kind: PointerKind, x: number, y: number) => void) {
     if (!page || !(canvas instanceof HTMLCanvasElement)) return;
     const send = (kind: PointerKind) => (event: PointerEvent) => {
-      if (!event.isPrimary || event.button > 0) return;
+      if (event.button > 0 || (!event.isPrimary && kind !== 'down')) return;
       const area = canvas.getBoundingClientRect();
       const scale = this.screenWidth / (area.width || 1);
-      listener(kind, (event.clientX - area.left) * scale, (event.clientY - area.top) * scale);
+      listener(
+        event.isPrimary ? kind : 'finger',
+        (event.clientX - area.left) * scale,
+        (event.clientY - area.top) * scale,
+      );
     };
     canvas.addEventListener('pointerdown', send('down'));
     canvas.addEventListener('pointermove', send('move'));

@@ -112,6 +112,11 @@ export class Input {
     if (clicked?.onStage) this.click(clicked);
   }
 
+  /** Another finger has come down. It presses nothing: only games that are played with both hands hear of it. */
+  finger(x: number, y: number) {
+    for (const node of pathOf(hitTest(this.stage, { x, y }))) node.emit('finger');
+  }
+
   /** The pointer left the stage or the system took the touch away: a press ends as by a release, without a click. */
   leave() {
     this.mayClick = false;

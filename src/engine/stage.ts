@@ -145,6 +145,7 @@ class Stage extends Node {
     if (kind === 'down') this.input.down(x, y);
     else if (kind === 'move') this.input.move(x, y);
     else if (kind === 'up') this.input.up(x, y);
+    else if (kind === 'finger') this.input.finger(x, y);
     else this.input.leave();
   }
 }

@@ -53,6 +53,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   args: unknown[] | undefined;
   /** When its last showing began. */
   showedAt = 0;
+  /** How long it takes no press then, in ms, where that is more than between two quick taps. */
+  restMs: number | undefined;
 
   private isDialog = false;
   private layer: Node | undefined;

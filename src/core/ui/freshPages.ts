@@ -37,7 +37,7 @@ export function pageOf(target: Node | null) {
   return node;
 }
 
-const isRecent = (time: number) => frame.now - time < DOUBLE_TAP_MS;
+const isRecent = (time: number, ms = DOUBLE_TAP_MS) => frame.now - time < ms;
 
 function aimAt(node: Node): Aim {
   const texts = node instanceof Button ? node.children.map((part) => (part instanceof Label ? part.text : '')) : [];
@@ -64,7 +64,7 @@ export function seeFirst(button: Node, result: unknown) {
  */
 export function isFresh(target: Node, place?: Point) {
   const page = pageOf(target);
-  if (page && isRecent(page.showedAt)) return true;
+  if (page && isRecent(page.showedAt, page.restMs)) return true;
   for (let node: Node | null = target; node; node = node.parent) {
     if (isRecent(results.get(node)?.since ?? Number.NEGATIVE_INFINITY)) return true;
   }

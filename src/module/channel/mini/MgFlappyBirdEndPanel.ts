@@ -12,6 +12,8 @@ export class MgFlappyBirdEndPanel extends panel({
   res: ['ui/com/copy/flappybird.atlas'],
   controls: { figure: FigureView, txtLines: HtmlText, btnAgain: Button },
 }) {
+  /** Players still tap when the flight ends. */
+  override restMs = 1000;
   private score = 0;
 
   show(score: number) {

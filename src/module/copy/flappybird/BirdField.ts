@@ -83,7 +83,9 @@ export class BirdField extends Node {
     super();
     this.layer.mouseEnabled = false;
     this.bird.mouseEnabled = false;
-    this.on('down', () => this.steps.isRunning && this.model?.flap());
+    const flap = () => this.steps.isRunning && this.model?.flap();
+    // Thumbs take turns, and one comes down before the other is up.
+    this.on('down', flap).on('finger', flap);
   }
 
   /** The run that is going on, from the call to its start. */

@@ -50,6 +50,9 @@ export abstract class GameEnd extends panel({
     btnAgain: Button,
   },
 }) {
+  /** Players still tap as fast as they can when a run ends. */
+  override restMs = 1000;
+
   protected abstract result: GameResult | undefined;
   /** The game's page, and what opens it. */
   protected abstract readonly page: readonly [name: GamePage, panelID?: number];
