@@ -1,11 +1,12 @@
 import { SoundManager } from '../../core/SoundManager';
-import { getLang, panels, register } from '../../core/screen';
+import { getLang, isWaiting, onceAtATime, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
 import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
+import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { report } from '../../net/requests';
 import type { ServerFields } from '../../net/wire/messages';
@@ -54,6 +55,8 @@ const FIGHT = 0;
 const VIEW = 1;
 /** A run of waves whose next one takes longer is over. */
 const LONGEST_WAVE = 10_000;
+/** Waits, as a button does, for the fight with somebody who has been presented. */
+const opponent = new Node();
 const refusals = ['当前有战斗进行中，无法挑战', '当前有战斗进行中，无法查看'];
 
 /**
@@ -111,7 +114,7 @@ export class CombatManager {
   }
 
   static CG_KINGBATTLE_MATCH() {
-    if (isFree(FIGHT)) MsgSender.CG_KINGBATTLE_MATCH();
+    if (isFree(FIGHT) && !isWaiting(opponent)) MsgSender.CG_KINGBATTLE_MATCH();
   }
 
   static CG_HERO_COMBAT_VIDEO(heroID: number) {
@@ -127,7 +130,7 @@ export class CombatManager {
   }
 
   static CG_HEROWAR_MATCH_DO() {
-    if (isFree(FIGHT)) MsgSender.CG_HEROWAR_MATCH_DO();
+    if (isFree(FIGHT) && !isWaiting(opponent)) MsgSender.CG_HEROWAR_MATCH_DO();
   }
 
   static CG_HEROWAR_COMBAT_REPEAT(videoUuid: string, kind: number) {
@@ -136,6 +139,11 @@ export class CombatManager {
 
   static CG_KINGWAR_GOD_COMBATVIDEO(stage: number, index: number) {
     if (isFree(FIGHT)) MsgSender.CG_KINGWAR_GOD_COMBATVIDEO(stage, index);
+  }
+
+  /** Asks for the fight with an opponent who has been presented. Nobody else is looked for before it has begun. */
+  static meet(ask: () => void) {
+    onceAtATime(opponent, ask, ['GC_COMBAT_START', 'GC_COMBAT_FINISH'])();
   }
 
   /** Asks for a fight to look at, by a request of its contest's own. */

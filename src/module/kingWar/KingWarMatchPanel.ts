@@ -6,6 +6,7 @@ import { tween, tweens } from '../../engine/tweens';
 import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type KingbattleMatchInfo, RoleBase } from '../../net/wire/records';
+import { CombatManager } from '../combat/CombatManager';
 import { FigureView } from '../comp/role/FigureView';
 import { RoleHead } from '../comp/role/RoleHead';
 
@@ -71,7 +72,7 @@ export class KingWarMatchPanel extends panel({
   protected override onClose() {
     timers.clearAll(this);
     for (const card of [this.ui.card1, this.ui.card2]) tweens.stop(card);
-    if (!PanelManager.isClear) MsgSender.CG_KINGBATTLE_MATCH_OK();
+    if (!PanelManager.isClear) CombatManager.meet(() => MsgSender.CG_KINGBATTLE_MATCH_OK());
   }
 }
 

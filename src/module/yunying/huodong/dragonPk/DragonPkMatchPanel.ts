@@ -85,7 +85,7 @@ export class DragonPkMatchPanel extends panel({
   }
 
   private fight() {
-    CombatManager.CG_HEROWAR_COMBAT_REPEAT(this.videoUuid, NEW);
+    CombatManager.meet(() => CombatManager.CG_HEROWAR_COMBAT_REPEAT(this.videoUuid, NEW));
     this.close();
   }
 }

@@ -93,4 +93,11 @@ test('nobody is looked for while a fight plays; else it begins when both have be
   sent.length = 0;
   frame.tick(1700);
   expect([match.isOpen, sentNow()]).toEqual([false, [['CG_HEROWAR_COMBAT_REPEAT', 'abc', 0]]]);
+  // Its answer takes its time.
+  frame.tick(500);
+  match.show();
+  expect(sentNow()).toEqual([]);
+  push('GC_COMBAT_FINISH');
+  match.show();
+  expect(sentNow()).toEqual([['CG_HEROWAR_MATCH_DO']]);
 });
