@@ -59,19 +59,6 @@ export function shareOf([left = 0, right = 0]: readonly number[]) {
   return left === right ? 0.5 : left / (left + right);
 }
 
-interface Backed {
-  vestID: string;
-  teamInfo: readonly { roleBase: RoleBase }[];
-  isGuess: number;
-}
-
-/** Takes the answer to a bet; false if it is about another fight than the one that is shown by now. */
-export function takeBet(fight: Backed | null, uuid: string, isGuess: number) {
-  const isMeant = fight?.teamInfo.some(({ roleBase }) => roleBase.uuid === uuid) || fight?.vestID === uuid;
-  if (fight && isMeant) fight.isGuess = isGuess;
-  return fight !== null && isMeant;
-}
-
 /**
  * Bets on the fight of a contest, one for each player: who fights with whom, how the others have bet, and the talk about
  * it. A contest adds its data and what it sends:

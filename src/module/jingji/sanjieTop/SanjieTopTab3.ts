@@ -4,7 +4,7 @@ import { Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SanjietopJingcaiInfo, SanjietopStateInfo, SanjietopTeamInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
-import { type BetFight, type BetStage, BettingPage, takeBet } from '../../comp/contest/BettingPage';
+import { type BetFight, type BetStage, BettingPage } from '../../comp/contest/BettingPage';
 import { isSeen } from '../../comp/contest/isSeen';
 import { BATTLE, BETTING, campIcon, READY, stageTitle, zoneOf } from './zones';
 
@@ -46,10 +46,8 @@ export class SanjieTopTab3 extends panel(
     this.camp = camp;
   }
 
-  GC_SANJIETOP_JINGCAI_DO(uuid: string, isGuess: number, yaCnt: number[]) {
-    if (!this.jingCaiData || !takeBet(this.jingCaiData, uuid, isGuess)) return false;
-    this.jingCaiData.yaCnt = yaCnt;
-    return true;
+  GC_SANJIETOP_JINGCAI_DO(_uuid: string, isGuess: number, yaCnt: number[]) {
+    if (this.jingCaiData) Object.assign(this.jingCaiData, { isGuess, yaCnt });
   }
 
   protected override onShow() {

@@ -62,11 +62,11 @@ describe('bets', () => {
     expect(said()).toEqual([]);
   });
 
-  test('a late answer to a bet does not mark the next fight, and none at all is no fault', () => {
+  test('a bet counts whatever the answer calls it; one without a fight is no fault', () => {
     tell(2, [eve, bob]);
-    push('GC_SANJIETOP_JINGCAI_DO', { uuid: 'ann', isGuess: 1, yaCnt: [] });
+    push('GC_SANJIETOP_JINGCAI_DO', { uuid: 'bet 17', isGuess: 1, yaCnt: [] });
     frame.tick();
-    expect(btnBet1.label).toBe('猜他赢');
+    expect(btnBet1.label).toBe('已竞猜');
     tell(2, []);
     push('GC_SANJIETOP_JINGCAI_DO', { uuid: 'ann', isGuess: 1, yaCnt: [] });
     frame.tick();

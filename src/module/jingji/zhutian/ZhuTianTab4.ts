@@ -4,7 +4,7 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingJingcaiInfo, ZhutiankingStageInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
-import { type BetFight, type BetStage, BettingPage, takeBet } from '../../comp/contest/BettingPage';
+import { type BetFight, type BetStage, BettingPage } from '../../comp/contest/BettingPage';
 import { isSeen } from '../../comp/contest/isSeen';
 import { ChatStore } from '../../mainUI/chat/ChatStore';
 import { Bouts } from './Bouts';
@@ -37,8 +37,8 @@ export class ZhuTianTab4 extends panel(
     this.wantsToWatch &&= isSeen(this);
   }
 
-  GC_ZHUTIANKING_JINGCAI_DO(uuid: string, isGuess: number) {
-    return takeBet(this.jingCaiData, uuid, isGuess);
+  GC_ZHUTIANKING_JINGCAI_DO(_uuid: string, isGuess: number) {
+    if (this.jingCaiData) this.jingCaiData.isGuess = isGuess;
   }
 
   protected override onShow() {
