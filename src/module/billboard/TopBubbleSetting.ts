@@ -23,8 +23,9 @@ export class TopBubbleSetting extends panel({
 
   GC_BUBBLE_QUERY(lines: readonly BubbleInfo[]) {
     if (!this.inStage()) return;
+    // What the player has chosen by now stays.
+    if (!this.lines) this.chosen = lines.filter(({ isChoose }) => isChoose !== 0).map(({ id }) => id);
     this.lines = lines;
-    this.chosen = lines.filter(({ isChoose }) => isChoose !== 0).map(({ id }) => id);
     this.redraw();
   }
 

@@ -44,6 +44,8 @@ export class ShopAutoBuy extends panel({
   private logList!: LogList;
 
   GC_AUTO_BUY_QUERY(shopType: number, goods: readonly ShopItemInfo[], marked: readonly number[]) {
+    // What the player has ticked by now stays.
+    if (this.isOpen && this.page === GOODS) return;
     this.shopType = shopType;
     this.goods = [...goods].sort(orders[shopType] ?? byItem);
     this.marked = marked;

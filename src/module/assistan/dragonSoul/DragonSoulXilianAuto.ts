@@ -76,6 +76,8 @@ export class DragonSoulXilianAuto extends panel(
     this.item = item;
     this.lockCost = lockCost;
     this.xilianLv = xilianLv;
+    // What the player has chosen by now stays, and goes on.
+    if (this.isOpen) return;
     this.color = colorList[0];
     this.isGood = 0;
     this.locks = attrs.map(() => 0);

@@ -36,6 +36,8 @@ export class JjcTeamSetPanel extends panel({
   }
 
   GC_JJCTEAM_SET_QUERY(_state: number, power: number, verify: number, permit: number) {
+    // What the player has changed by now stays.
+    if (this.isOpen) return;
     this.power = power;
     this.verify = verify;
     this.permit = permit;

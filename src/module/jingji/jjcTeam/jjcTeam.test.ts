@@ -342,8 +342,11 @@ test('only the captain decides who may challenge, and the other settings go with
     true,
     false,
   ]);
+  dialog.close();
   show(true);
   tap(btnOpen);
+  // The answer to the second of two quick taps.
+  push('GC_JJCTEAM_SET_QUERY', { state: 0, zhandouli: 500, verify: 1, permit: 2 });
   tap(btnOK);
   expect(said()).toEqual(['CG_JJCTEAM_SET 500 1 1']);
   expect(JjcTeamState.info.permit).toBe(1);
