@@ -2,6 +2,7 @@ import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { Global } from '../Global';
+import { PopupQueue } from './PopupQueue';
 
 /** What takes part in covering: a panel or a map scene. */
 export interface Screen extends Node {
@@ -90,6 +91,7 @@ export class PanelManager {
       PanelManager.tell(entry, covered ? 'onHide' : 'catchUp');
       covered ||= entry.isFull && !entry.isBare;
     }
+    PopupQueue.ins.onCovering();
   }
 
   /** Closes every panel; the map scenes come into sight. */

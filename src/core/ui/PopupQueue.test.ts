@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
+import { frame } from '../../engine/frame';
 import { panel } from '../panel';
 import { PanelManager } from './PanelManager';
 import { PopupQueue } from './PopupQueue';
 import { showBlank } from './testing';
 
 class Reward extends panel({ scene: 'reward.scene', queued: true, controls: {} }) {}
+class Page extends panel({ scene: 'page.scene', full: true, controls: {} }) {}
 class Celebration extends panel({ scene: 'celebration.scene', queued: true, controls: {} }) {
   protected override onClose() {
     Reward.getInstance().open();
@@ -54,6 +56,20 @@ test('what a popup leads to belongs to its turn', () => {
   expect(next).not.toHaveBeenCalled();
   reward.close();
   expect(next).toHaveBeenCalledOnce();
+});
+
+test('a popup that a full page covers keeps nobody waiting', () => {
+  const next = vi.fn();
+  reward.open();
+  queue.push(next);
+  const page = showBlank(Page);
+  frame.tick();
+  expect([reward.visible, next.mock.calls.length]).toEqual([false, 1]);
+  page.close();
+  queue.push(next);
+  expect([reward.visible, next.mock.calls.length]).toEqual([true, 1]);
+  reward.close();
+  expect(next).toHaveBeenCalledTimes(2);
 });
 
 test('one that fails or shows nothing holds nobody up', () => {

@@ -14,7 +14,7 @@ export class PopupQueue {
   private readonly showing = new Set<object>();
 
   get isOpen() {
-    return this.showing.size > 0;
+    return [...this.showing].some((popup: { isCovered?: boolean }) => !popup.isCovered);
   }
 
   /** Shows now or when the others are done. Of those waiting with the same key other than 0 only the newest stays. */
@@ -32,6 +32,11 @@ export class PopupQueue {
   /** A popup is gone. The next one's turn comes when nothing shows in its place. */
   shift(popup: object = this) {
     this.showing.delete(popup);
+    this.showNext();
+  }
+
+  /** A full page may have come to lie above a popup: then the others don't wait until the player is back. */
+  onCovering() {
     this.showNext();
   }
 
