@@ -10,6 +10,7 @@ import { RankNum } from './RankNum';
 const HEIGHT = 96;
 const HEAD_SCALE = 0.52;
 const TEXT_X = 196;
+const GAP = 12;
 
 export interface Ranked {
   /** 0 is no rank. */
@@ -45,7 +46,8 @@ export class RankRow extends Node {
   private readonly nameText = this.addText({ fontSize: 24, raw: true });
   private readonly server = this.addText({ fontSize: 20, raw: true });
   private readonly title = this.addText({ fontSize: 18, align: 'right' });
-  private readonly value = this.addText({ fontSize: 26, align: 'right', font: Global.font2 });
+  /** The server may put words before a number, which must not be cut. */
+  private readonly value = this.addText({ fontSize: 26, align: 'right', font: Global.font2, fit: 'whole' });
   private isOwnRow = false;
   private textColor = '';
 
@@ -88,16 +90,26 @@ export class RankRow extends Node {
     set(this.server, { text: server, y: 52 });
     set(this.title, { text: title, y: 18 });
     set(this.value, { text: typeof value === 'number' ? txtNum(value) : value, y: title ? 44 : 32 });
+    this.placeValue(typeof value === 'string');
+  }
+
+  /** Words before a number may take what the name and the server leave. */
+  private placeValue(hasWords: boolean) {
+    const { title, value, nameText, server } = this;
+    const end = title.x + title.width;
+    const free = hasWords ? end - GAP - TEXT_X - Math.max(nameText.layout.width, server.layout.width) : 0;
+    const width = Math.max(title.width, free);
+    set(value, { x: end - width, width });
   }
 
   protected override onSized() {
     const valueWidth = this.width * 0.28;
     const valueX = this.width - valueWidth - 24;
     for (const label of [this.title, this.value]) set(label, { x: valueX, width: valueWidth });
-    for (const label of [this.nameText, this.server]) set(label, { x: TEXT_X, width: valueX - TEXT_X - 12 });
+    for (const label of [this.nameText, this.server]) set(label, { x: TEXT_X, width: valueX - TEXT_X - GAP });
   }
 
   private addText(look: Partial<Label>) {
-    return this.addChild(set(new Label(), look, { fit: true }));
+    return this.addChild(set(new Label(), { fit: true }, look));
   }
 }

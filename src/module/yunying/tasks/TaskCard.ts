@@ -23,6 +23,8 @@ export interface CardLook {
 }
 
 const SCALE = 0.8;
+/** Where the items begin. */
+const LINE_END = 102;
 
 /** A task of an event as a card, three of which stand side by side. */
 export class TaskCard extends widget({
@@ -48,7 +50,9 @@ export class TaskCard extends widget({
     ui.imgBg.skin = ground;
     set(ui.txtDesc, { fit: true, text: task.title, color });
     ui.txtFlag.text = flag;
-    set(ui.txtCount, { color, html: task.line });
+    // One line of the title leaves room for two of what stands below it.
+    const y = ui.txtDesc.y + ui.txtDesc.layout.height;
+    set(ui.txtCount, { color, html: task.line, fit: true, valign: 'bottom', y, height: LINE_END - y });
     ui.items.data = task.items;
     owner.setScale(SCALE).x = (this.width - owner.width * SCALE) / 2;
     ui.claim.show(task.state, actions);
