@@ -11,9 +11,20 @@ const output = {
     names.includes('style.css') ? 'client.css' : 'assets/[name]-[hash][extname]',
 };
 
+/** A page of the operator's own names only its first script: that one tells of all others, which then come at once. */
+const nameAll: Plugin = {
+  name: 'name-all',
+  generateBundle(_options, bundle) {
+    const client = bundle['client.js'];
+    if (client?.type !== 'chunk') return;
+    const next = client.imports.flatMap((file) => (bundle[file]?.type === 'chunk' ? bundle[file].imports : []));
+    client.code += next.map((file) => `import"./${file}";`).join('');
+  },
+};
+
 export default defineConfig(async ({ command }) => {
   await writeFaces({ isBuild: command === 'build' });
-  const plugins: Plugin[] = [bring()];
+  const plugins: Plugin[] = [bring(), nameAll];
   if (command === 'serve') {
     const { sandbox } = await import('./sandbox/plugin.ts');
     plugins.push(sandbox());
