@@ -7,6 +7,7 @@ import { tween, tweens } from '../../engine/tweens';
 import { explainNews, type Request } from '../../net/requests';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
+import { follow } from '../follow';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
 import { forgetAnswers, noteAnswer } from './askAgain';
@@ -31,6 +32,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   static options: PanelOptions;
   static addEff = addEff;
   static addEffLoop = addEffLoop;
+
+  /** Every panel that there has been. */
+  static readonly made = new Set<BasePanel>();
 
   /** The one instance of this very class; a subclass has its own. */
   static getInstance<T extends BasePanel>(this: new () => T): T {
@@ -69,6 +73,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   constructor() {
     super();
+    BasePanel.made.add(this);
     const { options } = this;
     this.json = options.scene;
     this.res = options.res ?? [];
@@ -170,6 +175,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   onRefresh() {}
   onHide() {}
   onReconnect() {}
+  /** A new login: it empties what the server is about to send again. */
+  onFreshLogin() {}
 
   /**
    * A message has stored what the panel shows. It opens if that answers a question of the player's that he still wants
@@ -222,6 +229,11 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** The panel is seen again, and draws what has changed meanwhile. */
   catchUp() {
     this.redraws.catchUp();
+  }
+
+  /** Draws now and whenever this value changes, such as the version of a store. */
+  protected redrawOn(read: () => unknown) {
+    follow(this, read, () => this.redraw());
   }
 
   /** Plays an effect once on the panel. */

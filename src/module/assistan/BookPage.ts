@@ -1,7 +1,6 @@
 import { growRows } from '../../core/display/list';
 import { panel } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { onFreshLogin } from '../../data/freshLogin';
 import { List } from '../../engine/ui';
 import { BookCard, type BookLook } from './BookCard';
 import { type BookEntry, sortBook } from './bookRules';
@@ -22,11 +21,8 @@ export abstract class BookPage extends panel({ controls: { list: List } }, SubPa
   private risen: number | undefined;
   private isEntering = false;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.entries = [];
-    });
+  override onFreshLogin() {
+    this.entries = [];
   }
 
   protected abstract lookOf(entry: BookEntry): BookLook;

@@ -1,6 +1,6 @@
 import { getBitBool } from '../../core/bits';
 import { enter } from '../../core/Entrance';
-import { follow, panel, panels, register } from '../../core/screen';
+import { panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
@@ -66,11 +66,7 @@ export class BagPanel extends panel({
       btnFenjie: PanelLinks.toPanel(PanelId.PANEL_ID_1099),
       btnBack: () => this.close(),
     });
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

@@ -1,7 +1,6 @@
 import { getBitBool } from '../../core/bits';
 import { panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { onFreshLogin } from '../../data/freshLogin';
 import { Button, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
@@ -35,11 +34,8 @@ export class BillboardMainPanel extends panel({
   private pending: Board | undefined;
   private readonly host = { room: new Node(), onTurned: () => this.redraw() };
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.pending = undefined;
-    });
+  override onFreshLogin() {
+    this.pending = undefined;
   }
 
   GC_BILLBOARD_MAIN_QUERY(tag: number, boards: readonly BillboardInfo[], reds: number) {

@@ -3,7 +3,6 @@ import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
 import { all, controlsIn, once, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
-import { onFreshLogin } from '../../data/freshLogin';
 import { Button, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
@@ -51,12 +50,9 @@ export class BillboardPanel extends panel({
   /** The server has told anew who leads. */
   private isNew = false;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.close();
-      this.setSingle();
-    });
+  override onFreshLogin() {
+    this.close();
+    this.setSingle();
   }
 
   /** The page is shown alone. */

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { askOnce } from '../../core/askOnce';
 import { countDown } from '../../core/Countdown';
 import { urlItem } from '../../core/Skins';
-import { all, follow, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
@@ -126,11 +126,7 @@ export class DrawCardPanel extends panel(
       btnOffer: () => panels.HdShopPanel.openByDrawCard(),
       boxScore: () => MsgSender.CG_DRAWCARD_HUANLING_QUERY(),
     });
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

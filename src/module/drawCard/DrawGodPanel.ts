@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../core/display/bar';
 import { urlItem } from '../../core/Skins';
-import { all, follow, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
@@ -95,11 +95,7 @@ export class DrawGodPanel extends panel(
         MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1017, String(ShopId.TYPE_QIYUAN));
       },
     });
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

@@ -1,12 +1,11 @@
 import { getBitBool } from '../../core/bits';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
-import { follow, once, panel, panels, register } from '../../core/screen';
+import { once, panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
-import { onFreshLogin } from '../../data/freshLogin';
 import { Button, Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FabaoInfo, FabaoListEntry, FabaoMainInfo } from '../../net/wire/records';
@@ -66,11 +65,8 @@ export class FaBaoLoftPanel extends panel(
   private comesIn = false;
   private tabs!: TabHost;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.list = [];
-    });
+  override onFreshLogin() {
+    this.list = [];
   }
 
   /** Leads to a treasure, which may be anywhere. */
@@ -117,11 +113,7 @@ export class FaBaoLoftPanel extends panel(
       btnGongMing: () => panels.FaBaoGongMingPanel.open(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE702),
     });
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

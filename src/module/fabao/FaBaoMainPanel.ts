@@ -1,4 +1,4 @@
-import { follow, panel, panels, register } from '../../core/screen';
+import { panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { RoleData } from '../../data/RoleData';
@@ -64,7 +64,7 @@ export class FaBaoMainPanel extends panel(
   protected override init() {
     super.init();
     const states = () => SYSTEMS.map((system) => RoleData.getRedIcon(system)).join();
-    follow(this, states, () => this.redraw());
+    this.redrawOn(states);
   }
 
   protected override onShow() {

@@ -1,5 +1,5 @@
 import { enter } from '../../core/Entrance';
-import { all, follow, panel, panels, register } from '../../core/screen';
+import { all, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -159,7 +159,7 @@ export class HeroListPanel extends panel({
     RedDots.bind(ui.redSkin, RoleSystemId.ROLE_SYS_ID_10091);
     RedDots.bind(ui.btnZhuZhen, () => RoleData.isOpen(RoleSystemId.ROLE_SYS_ID_10101));
     const followed = () => `${HeroData.version} ${tabSystems.map(RoleData.getRedIcon)}`;
-    follow(this, followed, () => this.redraw());
+    this.redrawOn(followed);
   }
 
   protected override onShow() {

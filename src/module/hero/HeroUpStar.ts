@@ -1,4 +1,4 @@
-import { all, follow, once, panel, panels, register } from '../../core/screen';
+import { all, once, panel, panels, register } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { BagModel } from '../../data/BagModel';
@@ -118,11 +118,7 @@ export class HeroUpStar extends panel(
       if (kind === 'click') this.onXJClick(index);
     };
     once(btnUp, () => this.onStarUp(), ['GC_HERO_STAR_DO', 'GC_HERO_STAGE_DO']);
-    follow(
-      this,
-      () => [BagModel.version, HeroData.version, RoleData.data?.lv].join(),
-      () => this.redraw(),
-    );
+    this.redrawOn(() => [BagModel.version, HeroData.version, RoleData.data?.lv].join());
   }
 
   protected override onShow() {

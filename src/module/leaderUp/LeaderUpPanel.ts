@@ -4,7 +4,6 @@ import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
 import { all, controlsIn, panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
-import { onFreshLogin } from '../../data/freshLogin';
 import { timers } from '../../engine/timers';
 import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -37,11 +36,8 @@ export class LeaderUpPanel extends panel({
   private level = 0;
   private systems: readonly LeaderUpInfo[] = [];
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.newLV = 0;
-    });
+  override onFreshLogin() {
+    this.newLV = 0;
   }
 
   GC_HERO_LEADER_UP(_oldLV: number, newLV: number, openList: readonly LeaderUpInfo[], upType: number) {

@@ -1,7 +1,6 @@
 import { attach } from '../../core/Attach';
 import { all, panel, panels, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
-import { onFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
@@ -32,9 +31,8 @@ export class MazeWishPanel extends panel({
   private readonly wait = {};
   private quietSince = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => timers.clearAll(this.wait));
+  override onFreshLogin() {
+    timers.clearAll(this.wait);
   }
 
   GC_TJMAZE_BUFF_SELECT_LIST(id: number, buffs: readonly TjmazeBuffInfo[], isAfterFight: number) {

@@ -1,7 +1,6 @@
 import { getBitBool } from '../../core/bits';
 import { panel, panels, register } from '../../core/screen';
 import type { SubPanel } from '../../core/ui/BasePanel';
-import { onFreshLogin } from '../../data/freshLogin';
 import { Button, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -33,11 +32,8 @@ export class ForgePanel extends panel({
   private wanted: number = EQUIP;
   private tabs!: TabHost<ForgeTab>;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.redBits = 0;
-    });
+  override onFreshLogin() {
+    this.redBits = 0;
   }
 
   /** 0 equipment, 1 strengthening, 2 decomposition. */

@@ -1,5 +1,5 @@
 import { askOnce } from '../../core/askOnce';
-import { all, follow, getLang, hold, once, panel, panels, register } from '../../core/screen';
+import { all, getLang, hold, once, panel, panels, register } from '../../core/screen';
 import { esc } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -108,11 +108,7 @@ export class StoveFenjie2 extends panel(
     btnQuality.onClick = () => this.openMenu();
     once(btnOneKey, () => this.chooseAll(), 'GC_FENJIE_ITEM_YJ_QUERY');
     once(btnDo, () => this.takeApart(), 'GC_FENJIE_ITEM_DO');
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

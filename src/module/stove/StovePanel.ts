@@ -1,5 +1,5 @@
 import { attach } from '../../core/Attach';
-import { all, follow, panel, panels, register } from '../../core/screen';
+import { all, panel, panels, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
 import { timers } from '../../engine/timers';
 import { Button, Label, Node } from '../../engine/ui';
@@ -143,11 +143,7 @@ export class StovePanel extends panel({
     };
     num.data = ItemConst.ID_ZUANSHI;
     btnBack.onClick = () => this.close();
-    follow(
-      this,
-      () => HeroData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => HeroData.version);
   }
 
   protected override onShow() {

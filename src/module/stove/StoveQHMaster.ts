@@ -1,7 +1,6 @@
 import { setBarWidth } from '../../core/display/bar';
-import { all, follow, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register } from '../../core/screen';
 import { font } from '../../core/text';
-import { onFreshLogin } from '../../data/freshLogin';
 import { set } from '../../engine/set';
 import { HtmlText, Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -52,12 +51,9 @@ export class StoveQHMaster extends panel({
   /** Where the present stage stands beside the next one. */
   private besideNext = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.grade = undefined;
-      this.strength = undefined;
-    });
+  override onFreshLogin() {
+    this.grade = undefined;
+    this.strength = undefined;
   }
 
   /** 0 the master of grades, 1 that of strength. */
@@ -102,11 +98,7 @@ export class StoveQHMaster extends panel({
     set(txtDemand, { fontSize: 22, color: '#B9B7AA', ...outline });
     for (const text of [txtNow, txtNext])
       set(text, { fontSize: 22, color: '#6F6D6E', wordWrap: false, align: 'center' });
-    follow(
-      this,
-      () => Gear.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => Gear.version);
   }
 
   protected override onShow() {

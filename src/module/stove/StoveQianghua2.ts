@@ -1,7 +1,7 @@
 import { addEff } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, follow, getLang, once, panel, panels, register } from '../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
@@ -115,11 +115,7 @@ export class StoveQianghua2 extends panel(
     const upAll = () => this.press(() => MsgSender.CG_STOVE_JINGDUAN_UP_QUICK(this.place));
     once(ui.btnUpAll, upAll, 'GC_STOVE_JINGDUAN_UP_QUERY');
     ui.cost.sumBG = true;
-    follow(
-      this,
-      () => Gear.version + BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => Gear.version + BagModel.version);
   }
 
   /** Asks for all that it shows, also when the connection has been lost. */

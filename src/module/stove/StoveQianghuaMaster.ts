@@ -1,6 +1,5 @@
 import { attach } from '../../core/Attach';
 import { all, panel, register } from '../../core/screen';
-import { onFreshLogin } from '../../data/freshLogin';
 import { timers } from '../../engine/timers';
 import { Image, Label, List, Node } from '../../engine/ui';
 import { enterNotes, enterTriumph } from '../comp/feature/triumph';
@@ -33,11 +32,8 @@ export class StoveQianghuaMaster extends panel({
   private kind: keyof typeof titles = 'equip';
   private unitX = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.stage = undefined;
-    });
+  override onFreshLogin() {
+    this.stage = undefined;
   }
 
   GC_STOVE_JINGDUAN_BIG_UP(stage: MasterStage, kind: keyof typeof titles) {

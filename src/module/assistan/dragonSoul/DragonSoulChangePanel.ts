@@ -1,4 +1,4 @@
-import { all, follow, once, panel, register } from '../../../core/screen';
+import { all, once, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -50,11 +50,7 @@ export class DragonSoulChangePanel extends panel(
       MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1115, '');
       this.close();
     };
-    follow(
-      this,
-      () => DragonSoulBag.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => DragonSoulBag.version);
   }
 
   protected override draw() {

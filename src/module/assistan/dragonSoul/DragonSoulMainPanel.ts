@@ -1,7 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { timers } from '../../../engine/timers';
 import { ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -40,11 +39,8 @@ export class DragonSoulMainPanel extends panel(
   /** From the second bit on one for each tab. */
   private redFlag = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.redFlag = 0;
-    });
+  override onFreshLogin() {
+    this.redFlag = 0;
   }
 
   GC_LONGHUN_TAB_DOT(redFlag: number) {

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { all, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -90,11 +90,7 @@ export class DragonSoulStarPanel extends panel(
     list.mouseHandler = (kind, index) => {
       if (kind === 'click') this.toggle(list.array[index] as ItemData);
     };
-    follow(
-      this,
-      () => DragonSoulBag.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => DragonSoulBag.version);
   }
 
   protected override draw() {

@@ -1,9 +1,8 @@
-import { all, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -54,11 +53,8 @@ export class LinggenGrowPanel extends panel(
   private lamps: readonly LinggenGrowItem[] = [];
   private endFloating: (() => void) | undefined;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.state = undefined;
-    });
+  override onFreshLogin() {
+    this.state = undefined;
   }
 
   GC_LINGGEN_LINGSHI_QUERY(
@@ -90,11 +86,7 @@ export class LinggenGrowPanel extends panel(
     });
     ui.attrs.hideNoAdd = false;
     ui.grid.showBagNum = true;
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
     PanelLinks.bind(ui, {
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE241),
       btnPreview: () => MsgSender.CG_LINGGEN_LINGSHI_JINJIE_PREVIEW(),

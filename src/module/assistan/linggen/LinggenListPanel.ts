@@ -1,5 +1,5 @@
 import { attach } from '../../../core/Attach';
-import { all, follow, panel, panels, register } from '../../../core/screen';
+import { all, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { tween, tweens } from '../../../engine/tweens';
@@ -42,11 +42,7 @@ export class LinggenListPanel extends panel(
   protected override init() {
     const { ui } = this;
     RedDots.bind(ui.redResonance, () => LinggenData.reds.resonance);
-    follow(
-      this,
-      () => LinggenData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => LinggenData.version);
     PanelLinks.bind(ui, {
       btnResonance: () => MsgSender.CG_LINGGEN_GONGMING_QUERY(),
       btnConvert: () => panels.StovePanel.show(ROOTS),

@@ -1,7 +1,6 @@
 import { Global } from '../../../core/Global';
 import { all, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -52,12 +51,9 @@ export class LinggenPanel extends panel({
   /** A star that was gained while nobody looked. */
   private pending: StarUpResult | undefined;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.detail = undefined;
-      this.pending = undefined;
-    });
+  override onFreshLogin() {
+    this.detail = undefined;
+    this.pending = undefined;
   }
 
   GC_LINGGEN_DETAIL_QUERY(

@@ -1,8 +1,7 @@
-import { all, follow, onceAtATime, panel, register } from '../../../core/screen';
+import { all, onceAtATime, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo, LinggenPeidaiInfo } from '../../../net/wire/records';
@@ -35,14 +34,11 @@ export class LinggenPutonPanel extends panel(
   private needed: readonly number[] = [];
   private stage = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.places = [];
-      this.slots = [];
-      this.needed = [];
-      this.stage = 0;
-    });
+  override onFreshLogin() {
+    this.places = [];
+    this.slots = [];
+    this.needed = [];
+    this.stage = 0;
   }
 
   GC_LINGGEN_PEIDAI_QUERY(
@@ -69,11 +65,7 @@ export class LinggenPutonPanel extends panel(
   }
 
   protected override init() {
-    follow(
-      this,
-      () => LinggenData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => LinggenData.version);
     const { ui } = this;
     const hand = this.addChild(new FigureView()).setScale(0.35);
     hand.mouseEnabled = false;

@@ -1,9 +1,8 @@
 import { getBitBool } from '../../../core/bits';
-import { all, follow, panel, register } from '../../../core/screen';
+import { all, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { BagModel } from '../../../data/BagModel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
 import { Button, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -34,12 +33,9 @@ export class LingshiAssistantPanel extends panel(
   private putList: readonly ShouhunPutEntry[] = [];
   private tabs!: TabHost;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.lingshiList = [];
-      this.putList = [];
-    });
+  override onFreshLogin() {
+    this.lingshiList = [];
+    this.putList = [];
   }
 
   GC_TUTENG_ZHUZHAN_QUERY(rows: readonly TutengZhuzhanInfo[]) {
@@ -86,11 +82,7 @@ export class LingshiAssistantPanel extends panel(
     list.renderHandler = (cell: LingshiAttachItem, _index, row: TutengZhuzhanInfo) => cell.show(row);
     listSeals.renderHandler = (cell: LingshiSealItem, _index, entry: ShouhunPutEntry) => cell.show(entry);
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE738);
-    follow(
-      this,
-      () => BagModel.version + HeroData.version + LingshiData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version + HeroData.version + LingshiData.version);
   }
 
   protected override draw() {

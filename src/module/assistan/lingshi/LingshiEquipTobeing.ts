@@ -4,7 +4,6 @@ import { all, getLang, once, panel, panels, register } from '../../../core/scree
 import { esc } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { timers } from '../../../engine/timers';
 import { Button, Image, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
@@ -54,11 +53,8 @@ export class LingshiEquipTobeing extends panel({
   private nowCnt = 1;
   private tabs!: TabHost;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.tuTengID = 0;
-    });
+  override onFreshLogin() {
+    this.tuTengID = 0;
   }
 
   GC_TUTENG_HECHENG_QUERY(equipType: number, equipList: readonly HechengInfo[], redBits: number) {

@@ -1,5 +1,5 @@
 import { growRows } from '../../../core/display/list';
-import { all, follow, panel, panels, register } from '../../../core/screen';
+import { all, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { BagModel } from '../../../data/BagModel';
@@ -34,11 +34,7 @@ export class LingshiListPanel extends panel(
       cell.x = ROW_X[index % 2];
       cell.show(entry);
     };
-    follow(
-      this,
-      () => BagModel.version + LingshiData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version + LingshiData.version);
     PanelLinks.bind(this.ui, {
       btnAttr: () => MsgSender.CG_TUTENG_SUMMON_ATTR(),
       btnShop: () => panels.StovePetShopPanel.show(SPIRITS),

@@ -1,11 +1,10 @@
 import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
 import { SoundManager } from '../../../core/SoundManager';
-import { follow, once, panel, panels, register } from '../../../core/screen';
+import { once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { set } from '../../../engine/set';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, TutengDetail, TutengStarInfo } from '../../../net/wire/records';
@@ -42,12 +41,9 @@ export class LingshiPanel extends panel({
   private drawView: (shown: Shown) => void = () => {};
   private tabs!: TabHost;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.tuTeng = undefined;
-      this.isRed = 0;
-    });
+  override onFreshLogin() {
+    this.tuTeng = undefined;
+    this.isRed = 0;
   }
 
   GC_TUTENG_LV_QUERY(
@@ -143,11 +139,7 @@ export class LingshiPanel extends panel({
     once(ui.btnRaise, () => MsgSender.CG_TUTENG_JIE_DO(this.tuTengID), 'GC_TUTENG_JIE_DO');
     once(ui.btnPutOn, () => MsgSender.CG_TUTENG_SHOUHUN_PUTON_QUICK(this.tuTengID), 'GC_TUTENG_SHOUHUN_PUTON_QUICK');
     once(ui.btnPutOff, () => MsgSender.CG_TUTENG_SHOUHUN_PUTOFF_QUICK(this.tuTengID), 'GC_TUTENG_SHOUHUN_PUTOFF_QUICK');
-    follow(
-      this,
-      () => this.openType === SEALS && BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => this.openType === SEALS && BagModel.version);
   }
 
   protected override draw() {

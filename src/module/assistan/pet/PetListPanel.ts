@@ -2,7 +2,6 @@ import { growRows } from '../../../core/display/list';
 import { all, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Button, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { PetFightPos, PetListEntry } from '../../../net/wire/records';
@@ -27,12 +26,9 @@ export class PetListPanel extends panel(
   private places: readonly PetFightPos[] = [];
   private isEntering = false;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.entries = [];
-      this.places = [];
-    });
+  override onFreshLogin() {
+    this.entries = [];
+    this.places = [];
   }
 
   GC_PET_LIST(entries: readonly PetListEntry[], places: readonly PetFightPos[]) {

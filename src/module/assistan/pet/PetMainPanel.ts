@@ -1,7 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -24,11 +23,8 @@ export class PetMainPanel extends panel(
   /** From the second bit on one for each tab. */
   private redFlag = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.redFlag = 0;
-    });
+  override onFreshLogin() {
+    this.redFlag = 0;
   }
 
   GC_PET_LIST(_list: unknown, _places: unknown, redFlag: number) {

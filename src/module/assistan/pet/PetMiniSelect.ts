@@ -1,7 +1,6 @@
 import { urlBg, urlHead } from '../../../core/Skins';
 import { getLang, once, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { set } from '../../../engine/set';
 import { type Button, type Image, type Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -26,13 +25,10 @@ export class PetMiniSelect extends panel({
   private places: readonly PetFightPos[] = [];
   private pets: readonly CombatPetInfo[] = [];
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.posIndex = -1;
-      this.places = [];
-      this.pets = [];
-    });
+  override onFreshLogin() {
+    this.posIndex = -1;
+    this.places = [];
+    this.pets = [];
   }
 
   GC_COMBAT_PET_QUERY(places: readonly PetFightPos[]) {

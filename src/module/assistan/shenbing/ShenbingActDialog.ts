@@ -5,7 +5,6 @@ import { ResCache, ResType } from '../../../core/ResCache';
 import { SoundManager } from '../../../core/SoundManager';
 import { all, panel, panels, register } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Image, Label, Node } from '../../../engine/ui';
 import type { ShenbingInfo, ShenbingStarInfo, SkillInfo } from '../../../net/wire/records';
 import { enterNotes } from '../../comp/feature/triumph';
@@ -53,11 +52,8 @@ export class ShenbingActDialog extends panel({
   private step: ShenbingStarInfo | undefined;
   private skillRise: SkillRise | undefined;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.skillRise = undefined;
-    });
+  override onFreshLogin() {
+    this.skillRise = undefined;
   }
 
   GC_SHENBING_ACTIVE(weapon: ShenbingInfo, step: ShenbingStarInfo) {

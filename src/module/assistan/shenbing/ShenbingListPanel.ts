@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { all, follow, panel, panels, register } from '../../../core/screen';
+import { all, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { RowList } from '../../../engine/controls/RowList';
@@ -53,11 +53,7 @@ export class ShenbingListPanel extends panel(
       red: () => ShenbingData.isRed('list', grade),
     }));
     this.tabs = new TabHost(tab, { rows, look: 'strip' });
-    follow(
-      this,
-      () => ShenbingData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => ShenbingData.version);
     PanelLinks.bind(this.ui, {
       btnAttr: () => MsgSender.CG_SHENBING_ATTR_ALL_QUERY(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE163),

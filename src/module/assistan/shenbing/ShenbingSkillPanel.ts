@@ -1,8 +1,7 @@
 import { Global } from '../../../core/Global';
-import { follow, panel, register } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
 import { Button, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -28,12 +27,9 @@ export class ShenbingSkillPanel extends panel(
   private skills: readonly ShenbingSkillInfo[] = [];
   private tabs!: TabHost;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.color = grades[0];
-      this.skills = [];
-    });
+  override onFreshLogin() {
+    this.color = grades[0];
+    this.skills = [];
   }
 
   GC_SHENBING_SKILL_LIST_QUERY(color: number, skills: readonly ShenbingSkillInfo[]) {
@@ -51,11 +47,7 @@ export class ShenbingSkillPanel extends panel(
     }));
     this.tabs = new TabHost(tab, { rows, look: 'strip' });
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE238);
-    follow(
-      this,
-      () => HeroData.version + ShenbingData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => HeroData.version + ShenbingData.version);
   }
 
   protected override draw() {

@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { setBarWidth } from '../../../core/display/bar';
-import { all, controlsIn, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
@@ -128,11 +128,7 @@ export class TianMingInfoPanel extends panel({
       btnBack: () => this.close(),
       btnHome: PanelLinks.toHome(),
     });
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

@@ -2,7 +2,6 @@ import { getBitBool } from '../../../core/bits';
 import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { Tab } from '../../comp/base/Tab';
@@ -30,11 +29,8 @@ export class YufuMainPanel extends panel({
   /** From the second bit on one for each tab. */
   private redFlag = 0;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.redFlag = 0;
-    });
+  override onFreshLogin() {
+    this.redFlag = 0;
   }
 
   GC_YUFU_TAB_RED(redFlag: number) {

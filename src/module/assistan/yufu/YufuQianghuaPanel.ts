@@ -1,7 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
 import { float } from '../../../core/display/float';
 import { Global } from '../../../core/Global';
-import { all, follow, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { all, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -87,11 +87,7 @@ export class YufuQianghuaPanel extends panel(
     ui.list.showTip = false;
     ui.list.marksOf = (item) => ({ red: canEquip(this.worn, item) || canXilian(this.worn, item) });
     ui.list.onTap = (item) => this.compare(item);
-    follow(
-      this,
-      () => YufuModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => YufuModel.version);
   }
 
   protected override onShow() {

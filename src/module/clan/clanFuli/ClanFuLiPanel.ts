@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { all, follow, panel, register } from '../../../core/screen';
+import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -88,11 +88,7 @@ export class ClanFuLiPanel extends panel({
       ],
     });
     ui.btnBack.onClick = () => this.close();
-    follow(
-      this,
-      () => ClanWishes.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => ClanWishes.version);
   }
 
   protected override onShow() {

@@ -1,7 +1,6 @@
 import { SAINTS, urlCamp, urlJobLarge } from '../../../core/Skins';
 import { all, getLang, panel } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { BossBuffInfo, BossSpecInfo, StarCond } from '../../../net/wire/records';
@@ -48,15 +47,12 @@ export abstract class ModePanel extends panel(
   private ruleBox!: SideBox;
   private bonusBox!: SideBox;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.towerCamp = 0;
-      this.kingWarHeroCnt = -1;
-      this.kingWarHeroStar = -1;
-      this.boss = undefined;
-      this.forgetMode();
-    });
+  override onFreshLogin() {
+    this.towerCamp = 0;
+    this.kingWarHeroCnt = -1;
+    this.kingWarHeroStar = -1;
+    this.boss = undefined;
+    this.forgetMode();
   }
 
   protected abstract get mode(): ReadyMode;

@@ -1,4 +1,4 @@
-import { follow, panel } from '../../../core/screen';
+import { panel } from '../../../core/screen';
 import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
 import { Button, Node } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
@@ -74,7 +74,7 @@ export abstract class StateHost extends panel(
     };
     this.tabs = new TabHost(tab, { rows: this.rows, look: 'row', room: box, onSelect });
     PanelLinks.bind(this.ui, { btnBack: () => this.close(), btnHome: PanelLinks.toHome() });
-    follow(this, this.version, () => this.redraw());
+    this.redrawOn(this.version);
   }
 
   protected override onShow() {

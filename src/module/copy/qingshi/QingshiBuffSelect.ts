@@ -1,6 +1,5 @@
 import { all, getLang, panel, register } from '../../../core/screen';
 import { PanelManager } from '../../../core/ui/PanelManager';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
 import { Label, Node } from '../../../engine/ui';
@@ -57,9 +56,8 @@ export class QingshiBuffSelect extends panel({
   /** The wait for the answer outlasts the panel. */
   private readonly wait = {};
 
-  constructor() {
-    super();
-    onFreshLogin(() => this.forget());
+  override onFreshLogin() {
+    this.forget();
   }
 
   GC_QINGSHI_BUFFER_SELECT_LIST(

@@ -1,4 +1,4 @@
-import { all, controlsIn, follow, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { HeroData } from '../../../data/HeroData';
 import { Button, List } from '../../../engine/ui';
@@ -54,11 +54,7 @@ export class SkinBagPanel extends panel({
       btnHelp: PanelLinks.toRules(HelpType.HELP_TYPE162),
       btnBack: () => this.close(),
     });
-    follow(
-      this,
-      () => HeroData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => HeroData.version);
   }
 
   protected override draw() {

@@ -1,5 +1,5 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { all, follow, hold, once, panel, panels, register } from '../../../core/screen';
+import { all, hold, once, panel, panels, register } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -108,11 +108,7 @@ export class SkinPanel extends panel({
       btnBack: () => this.close(),
       btnHome: PanelLinks.toHome(),
     });
-    follow(
-      this,
-      () => BagModel.version + HeroData.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version + HeroData.version);
   }
 
   protected override onShow() {

@@ -1,5 +1,4 @@
 import { getLang, panel, register } from '../../../core/screen';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { type Label, List, type Node } from '../../../engine/ui';
 import type { CombatBackupAttrInfo } from '../../../net/wire/records';
 import { percent } from './zhuZhenRules';
@@ -19,12 +18,9 @@ export class ZhuZhenAttrPanel extends panel({
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.starAttrs = [];
-      this.shenmoAttrs = [];
-    });
+  override onFreshLogin() {
+    this.starAttrs = [];
+    this.shenmoAttrs = [];
   }
 
   GC_COMBAT_BACKUP_ATTR(starAttrs: readonly CombatBackupAttrInfo[], shenmoAttrs: readonly CombatBackupAttrInfo[]) {

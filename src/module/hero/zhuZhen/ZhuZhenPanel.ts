@@ -3,7 +3,6 @@ import { all, getLang, hold, once, panel, panels, register } from '../../../core
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatBackupAttrInfo, CombatBackupBase, HeroSimple, ReadyHero } from '../../../net/wire/records';
@@ -41,14 +40,11 @@ export class ZhuZhenPanel extends panel({
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.objList = [];
-      this.cond = [];
-      this.starAttrs = [];
-      this.shenmoAttrs = [];
-    });
+  override onFreshLogin() {
+    this.objList = [];
+    this.cond = [];
+    this.starAttrs = [];
+    this.shenmoAttrs = [];
   }
 
   GC_COMBAT_BACKUP_BASE(cond: readonly CombatBackupBase[]) {

@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
-import { all, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -91,11 +91,7 @@ export class JjcPanel extends panel({
       btnBang: PanelLinks.toBoard(BillboardType.TYPE_JJC),
       btnClose: () => this.close(),
     });
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

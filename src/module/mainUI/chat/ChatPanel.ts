@@ -1,4 +1,4 @@
-import { all, controlsIn, follow, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register } from '../../../core/screen';
 import { noteEmpty } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
@@ -143,11 +143,7 @@ export class ChatPanel extends panel({
     this.line = new ChatInput(ui, () => this.address(), place);
     this.share = new ShareBox(ui, (heroUuid) => this.showHero(heroUuid));
     this.line.onFaces = () => this.share.open(this.tabs.row?.channel !== CHAT_PRIVATE);
-    follow(
-      this,
-      () => ChatStore.version + PrivateTalk.version + ClanWishes.version + BlackList.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => ChatStore.version + PrivateTalk.version + ClanWishes.version + BlackList.version);
   }
 
   /** The number of a tab or, below 0, the world, to which the player wants to say something at once. */

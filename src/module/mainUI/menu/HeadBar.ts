@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { setCenter2 } from '../../../core/display/place';
-import { all, follow, getLang, panel, panels, register } from '../../../core/screen';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { shouchongPay } from '../../../core/shouchongPay';
 import { PanelId } from '../../../core/tables/PanelId';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
@@ -48,11 +48,7 @@ export class HeadBar extends panel(
   protected override init() {
     const { head, txtName, boxVip, numJade, numGold, redHead, redGold } = this.ui;
     set(txtName, { raw: true, fit: true });
-    follow(
-      this,
-      () => RoleData.state,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => RoleData.state);
     head.onHeadFun = () => panels.RoleInfoPanel.myHeroShow();
     head.ui.txtLv.visible = false;
     boxVip.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, String(PanelId.PANEL_ID_1062));

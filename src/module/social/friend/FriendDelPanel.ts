@@ -1,4 +1,4 @@
-import { follow, getLang, once, panel, register } from '../../../core/screen';
+import { getLang, once, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { dropDown } from '../../../engine/controls/dropDown';
 import { Button, Label, List, Node } from '../../../engine/ui';
@@ -50,11 +50,7 @@ export class FriendDelPanel extends panel({
     btnFilter.onClick = () => this.openFilters();
     btnQuick.onClick = () => this.choose(this.shown.slice(0, MOST_AT_ONCE).map(uuidOf));
     once(btnDel, () => this.part(), 'GC_FRIEND_DEL_NOTIFY');
-    follow(
-      this,
-      () => Friends.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => Friends.version);
   }
 
   protected override onShow() {

@@ -1,5 +1,5 @@
 import { Countdown } from '../../../core/Countdown';
-import { all, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { set } from '../../../engine/set';
@@ -62,11 +62,7 @@ export class FriendPanel extends panel({
     once(ui.btnAgreeAll, () => MsgSender.CG_FRIEND_AGREE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     ui.ckbRefuse.on('change', (isTicked) => MsgSender.CG_FRIEND_NO_REQUEST(isTicked ? REFUSE : ACCEPT));
     RedDots.bind(ui.redHeart, () => ui.btnQuick.visible && canShareHearts());
-    follow(
-      this,
-      () => Friends.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => Friends.version);
   }
 
   protected override onShow() {

@@ -3,10 +3,9 @@ import { ActionName } from '../../../core/actor/ActionName';
 import { copy } from '../../../core/clipboard';
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
-import { all, follow, getLang, panel, register } from '../../../core/screen';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
 import { esc, font } from '../../../core/text';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -53,11 +52,8 @@ export class RoleInfoPanel extends panel({
   private info: RolePlayerInfo | undefined;
   private own: OwnLineUp = noLineUp;
 
-  constructor() {
-    super();
-    onFreshLogin(() => {
-      this.own = noLineUp;
-    });
+  override onFreshLogin() {
+    this.own = noLineUp;
   }
 
   myHeroShow() {
@@ -87,11 +83,7 @@ export class RoleInfoPanel extends panel({
     const { ui } = this;
     for (const text of [ui.txtName, ui.txtClan, ui.txtServer, ui.txtAccount]) set(text, { raw: true, fit: true });
     set(ui.txtExtra, { width: 400, fontSize: 20, color: '#646671' });
-    follow(
-      this,
-      () => RoleData.state,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => RoleData.state);
     bindOwnButtons(ui, () => copy(copiedText(this.profile, Global.isCN)));
     bindPlayerButtons(ui, () => this.info);
     ui.head.onHeadFun = () => this.info || ui.btnHead.emit('click');

@@ -1,4 +1,4 @@
-import { all, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -80,11 +80,7 @@ export class StovePetPanel extends panel(
     target.showTip = false;
     numStep.change = () => this.drawResult();
     once(btnDo, () => this.refine(), 'GC_PET_SUIPIN_FENJIE_DO');
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { follow, panel, register } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import { Button, HtmlText, Image, Label, List } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
@@ -46,11 +46,7 @@ export class ChongzhiPanel extends panel(
     ui.numOwn.iconTipShow = true;
     ui.btnWeb.onClick = () => publisherPages.openPayment(PAY_PAGE);
     ui.list.renderHandler = (cell: TopupCell, _index, pack: TopupInfo) => cell.show(pack);
-    follow(
-      this,
-      () => RoleData.vip,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => RoleData.vip);
   }
 
   protected override draw() {

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
-import { all, controlsIn, follow, getLang, panel, panels, register, seeFirst } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, seeFirst } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { getStamp, numberToChinese, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -88,11 +88,7 @@ export class Vip extends panel(
     ui.btnCharge.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2020);
     ui.boxExp.onClick = () => this.openBox();
     attach(ui.boxExp, 'effect', BOX_EFFECT);
-    follow(
-      this,
-      () => RoleData.vip,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => RoleData.vip);
   }
 
   protected override onShow() {

@@ -1,5 +1,5 @@
 import { attach } from '../../../../core/Attach';
-import { all, follow, getLang, panel, panels, register } from '../../../../core/screen';
+import { all, getLang, panel, panels, register } from '../../../../core/screen';
 import { font } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { timers } from '../../../../engine/timers';
@@ -79,11 +79,7 @@ export class TianciPanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.btnBack.onClick = () => this.close();
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
     ui.btnDraw.onClick = () => this.run.ask(() => MsgSender.CG_ABS_TIANCI_GIFT_DRAW(this.info.absID));
   }
 

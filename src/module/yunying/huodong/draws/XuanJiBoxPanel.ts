@@ -1,6 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import { all, controlsIn, follow, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
@@ -49,11 +49,7 @@ export class XuanJiBoxPanel extends panel({
     ui.btnBack.onClick = () => this.close();
     ui.txtChat.onClick = () => panels.ChatPanel.open(WORLD);
     ui.btnShare.onClick = () => this.share();
-    follow(
-      this,
-      () => BagModel.version,
-      () => this.redraw(),
-    );
+    this.redrawOn(() => BagModel.version);
     attach(ui.figure, 'figure', { ...FIGURE, x: 0, y: 0 });
     ui.numCost.removeBtnAdd();
     const link = getLang("<a style='color:#2e9420;' href=' '>公共频道</a>");
