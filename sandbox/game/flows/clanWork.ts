@@ -1,6 +1,7 @@
 import type { Flow, Player } from '../Player';
 import { buyStrikes, clanWarDetails, strikeBeast } from '../world/clanWars';
 import { GOLD, JADE } from '../world/items';
+import { perWorld } from '../world/perWorld';
 import type { World } from '../world/World';
 
 const NEEDED = [20, 40, 60, 80];
@@ -13,13 +14,11 @@ const works = [
 ];
 
 /** What a player has done for his clan today, and which chests he has opened. */
-const states = new WeakMap<World, { liveness: number; done: Set<number>; opened: Set<number> }>();
-
-function stateOf(world: World) {
-  const state = states.get(world) ?? { liveness: WORTH, done: new Set<number>(), opened: new Set<number>() };
-  states.set(world, state);
-  return state;
-}
+const stateOf = perWorld((): { liveness: number; done: Set<number>; opened: Set<number> } => ({
+  liveness: WORTH,
+  done: new Set<number>(),
+  opened: new Set<number>(),
+}));
 
 const stack = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
 const chestOf = (world: World, place: number, level: number) => [stack(world, JADE, 10 * place * level)];

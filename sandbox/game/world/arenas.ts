@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { JjcLadderLogsInfo, JjcLogsInfo } from '../../../src/net/wire/records';
 import type { Role } from './people';
+import { perWorld } from './perWorld';
 import { addPoints, type Contender, rankOf, rosterOf, tiers } from './roster';
 import { endTeamFight } from './teams';
 import type { World } from './World';
@@ -31,16 +32,12 @@ interface Arenas {
   ladderLogs: Given<JjcLadderLogsInfo>[];
 }
 
-const known = new WeakMap<World, Arenas>();
-
-export function arenasOf(world: World): Arenas {
-  const arenas = known.get(world) ?? {
+export const arenasOf = perWorld(
+  (): Arenas => ({
     ...{ fights: 12, claimed: new Set(), liked: new Set(), skips: new Set(), refreshes: 0 },
     ...{ rank: LADDER_START, tickets: 5, buys: 3, logs: [], ladderLogs: [] },
-  };
-  known.set(world, arenas);
-  return arenas;
-}
+  }),
+);
 
 const times = (count: number) => Array.from({ length: count }, () => ({}));
 

@@ -1,4 +1,5 @@
 import { claimsOf } from './dailyTasks';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 import { prizeAt } from './wheels';
 
@@ -32,13 +33,7 @@ interface Today {
   hasHarvested: boolean;
   wishes: number;
 }
-const records = new WeakMap<World, Today>();
-
-export function todayOf(world: World) {
-  const today = records.get(world) ?? { signed: [], hasHarvested: false, wishes: 2 };
-  records.set(world, today);
-  return today;
-}
+export const todayOf = perWorld((): Today => ({ signed: [], hasHarvested: false, wishes: 2 }));
 
 /** Whoever pays after he has signed in can do it once more. */
 export function signInState(world: World) {

@@ -1,16 +1,11 @@
 import { makeCities } from './contests';
 import { ANY_HERO, JADE } from './items';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 type War = ReturnType<typeof makeCities> & { attempts: number; taken: string };
 
-const wars = new WeakMap<World, War>();
-
-export function warOf(world: World): War {
-  const war = wars.get(world) ?? { ...makeCities(), attempts: 8, taken: '阪泉' };
-  wars.set(world, war);
-  return war;
-}
+export const warOf = perWorld((): War => ({ ...makeCities(), attempts: 8, taken: '阪泉' }));
 
 /** The player's camp takes a city. */
 export function takeCity(world: World, id: number) {

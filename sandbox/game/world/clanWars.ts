@@ -1,5 +1,6 @@
 import type { Player } from '../Player';
 import type { Clan, Role } from './people';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 const WAR_FIGHT = 59;
@@ -17,18 +18,14 @@ interface War {
   /** The beast of the trial: what is left of it, and how often the player can still strike it, or buy more. */
   trial: { hpRate: number; left: number; most: number; purchases: number };
 }
-const wars = new WeakMap<World, War>();
-
-function warOf(world: World) {
-  const known = wars.get(world) ?? {
+const warOf = perWorld(
+  (world): War => ({
     points: new Map(),
     left: ATTEMPTS,
     opened: new Map([[3, world.roles[4].name]]),
     trial: { hpRate: 6420, left: 2, most: 3, purchases: 5 },
-  };
-  wars.set(world, known);
-  return known;
-}
+  }),
+);
 
 const server = (index: number) => ['三界一区', '四洲二区'][index];
 const sideOf = (world: World, clan: Clan) => world.roles.filter((role) => role.unionUuid === clan.unionUuid);

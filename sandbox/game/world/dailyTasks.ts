@@ -1,16 +1,11 @@
 import type { Given } from '../../../protocol/codec';
 import type { DailyTask, DailyTaskInfo, UpStarPlanBoxInfo, UpStarPlanSubtabInfo } from '../../../src/net/wire/records';
 import { GOLD, JADE } from './items';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 /** What was claimed, by its kind and number. */
-const claims = new WeakMap<World, Set<string>>();
-
-export function claimsOf(world: World) {
-  const known = claims.get(world) ?? new Set<string>();
-  claims.set(world, known);
-  return known;
-}
+export const claimsOf = perWorld((): Set<string> => new Set<string>());
 
 const WEEKLY = 2107;
 

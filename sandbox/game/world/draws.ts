@@ -1,4 +1,5 @@
 import { type Item, JADE, petPieces } from './items';
+import { perWorld } from './perWorld';
 import { petsOf } from './pets';
 import { gardenOf } from './roots';
 import { nestOf } from './souls';
@@ -34,17 +35,12 @@ interface Booth {
   taken: Set<string>;
 }
 
-const booths = new WeakMap<World, Booth>();
-
-export function boothOf(world: World) {
-  if (!booths.has(world)) {
-    booths.set(world, {
-      ...{ petWish: 2, luck: 46, rootWish: 7805, weaponWish: 0, left: { roots: 38, weapons: 24 } },
-      ...{ board: { wish: 1, order: shuffled(5), turned: [3, 7, 8, 14] }, bought: {}, taken: new Set() },
-    });
-  }
-  return booths.get(world)!;
-}
+export const boothOf = perWorld((): Booth => {
+  return {
+    ...{ petWish: 2, luck: 46, rootWish: 7805, weaponWish: 0, left: { roots: 38, weapons: 24 } },
+    ...{ board: { wish: 1, order: shuffled(5), turned: [3, 7, 8, 14] }, bought: {}, taken: new Set() },
+  };
+});
 
 /** The prizes of a round in the order of its cards. */
 export const shuffled = (seed: number) => Array.from({ length: ROUND }, (_, index) => (index * 7 + seed) % ROUND);

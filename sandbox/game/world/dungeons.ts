@@ -6,6 +6,7 @@ import { takeCity } from './cities';
 import { passIce } from './icyPath';
 import { passPlace } from './maze';
 import { winMine } from './mines';
+import { perWorld } from './perWorld';
 import { strikeBeast } from './room';
 import type { Asked, World } from './World';
 import { beatTeam } from './xumi';
@@ -32,10 +33,8 @@ interface Progress {
   claimed: Set<string>;
 }
 
-const progresses = new WeakMap<World, Progress>();
-
-export function progressOf(world: World): Progress {
-  const known = progresses.get(world) ?? {
+export const progressOf = perWorld(
+  (): Progress => ({
     chapters: [6, 3, 1, 0, 0, 0],
     lastChapter: 1,
     sweeps: [2, 2, 2, 2, 2, 2],
@@ -46,10 +45,8 @@ export function progressOf(world: World): Progress {
     peeks: 1,
     refreshes: 0,
     claimed: new Set(),
-  };
-  progresses.set(world, known);
-  return known;
-}
+  }),
+);
 
 const times = (count: number) => Array.from({ length: count }, () => ({}));
 

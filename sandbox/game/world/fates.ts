@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { TianmingCombInfo } from '../../../src/net/wire/records';
 import { type Item, JADE } from './items';
+import { perWorld } from './perWorld';
 import { FIRST_STAR, stars } from './supplies';
 import type { World } from './World';
 
@@ -34,26 +35,21 @@ const endings = '临世 照命 入庙 同宫 会照 拱月 朝垣 守命 冲霄 
 const skillNames = ['逆天改命', '天命所归', '星移斗转', '万象归一'];
 const keys = [101, 102, 103, 104, 561, 562, 563, 564, 781, 791, 203, 204];
 
-const skies = new WeakMap<World, Sky>();
-
-export function skyOf(world: World) {
-  if (!skies.has(world)) {
-    const combinations = groups.flatMap((_, group) =>
-      endings.map((ending, index): Combination => {
-        const parts = [0, 1, 2].slice(0, 2 + (index % 2)).map((step) => (group + index * 2 + step * 5) % stars.length);
-        const name = `${stars[parts[0]]}${ending}`;
-        const star = [MOST_STARS, 2, 0, -1, 1, -1, -1, 0, -1, -1][(index + 3 * group) % 10];
-        return { id: 100 * (group + 1) + index, group: group + 1, name, parts, star, isFav: index % 4 === 1 };
-      }),
-    );
-    skies.set(world, {
-      combinations,
-      skills: groups.map((_, index) => [index ? 0 : 2, 0]),
-      resets: groups.map(() => 0),
-    });
-  }
-  return skies.get(world)!;
-}
+export const skyOf = perWorld((): Sky => {
+  const combinations = groups.flatMap((_, group) =>
+    endings.map((ending, index): Combination => {
+      const parts = [0, 1, 2].slice(0, 2 + (index % 2)).map((step) => (group + index * 2 + step * 5) % stars.length);
+      const name = `${stars[parts[0]]}${ending}`;
+      const star = [MOST_STARS, 2, 0, -1, 1, -1, -1, 0, -1, -1][(index + 3 * group) % 10];
+      return { id: 100 * (group + 1) + index, group: group + 1, name, parts, star, isFav: index % 4 === 1 };
+    }),
+  );
+  return {
+    combinations,
+    skills: groups.map((_, index) => [index ? 0 : 2, 0]),
+    resets: groups.map(() => 0),
+  };
+});
 
 const fateValue = (index: number) => 2 + (index % 4);
 const owned = (world: World, { id, cnt }: Item) => (world.item(id)?.cnt ?? 0) >= cnt;

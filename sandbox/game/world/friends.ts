@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { FriendData } from '../../../src/net/wire/records';
 import type { Role } from './people';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 export type Friend = Given<FriendData> & { roleBase: Role };
@@ -20,23 +21,18 @@ interface Circle {
   refuses: boolean;
 }
 
-const circles = new WeakMap<World, Circle>();
-
 /** Everybody begins with friends of all sorts, and some who want to be friends. */
-export function circleOf(world: World) {
-  if (!circles.has(world)) {
-    const people = (from: number, to: number) =>
-      new Map(world.roles.slice(from, to).map((role, index) => [role.uuid, friendOf(world, role, index)]));
-    circles.set(world, {
-      friends: people(2, 26),
-      requests: people(30, 36),
-      blocked: new Map(),
-      hearts: 3,
-      refuses: false,
-    });
-  }
-  return circles.get(world)!;
-}
+export const circleOf = perWorld((world): Circle => {
+  const people = (from: number, to: number) =>
+    new Map(world.roles.slice(from, to).map((role, index) => [role.uuid, friendOf(world, role, index)]));
+  return {
+    friends: people(2, 26),
+    requests: people(30, 36),
+    blocked: new Map(),
+    hearts: 3,
+    refuses: false,
+  };
+});
 
 /** How somebody is shown in any of the lists. */
 export function friendOf({ clans }: World, roleBase: Role, index = 0): Friend {

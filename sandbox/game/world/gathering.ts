@@ -1,4 +1,5 @@
 import { GOLD, type Item, JADE } from './items';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 const HOUR = 3600;
@@ -14,12 +15,11 @@ const products: [id: number, count: number][] = [
 const later = [122, 501];
 
 /** By account: since when there is something to collect, and how often more can be had at once. */
-const states = new WeakMap<World, { since: number; free: number; paid: number }>();
-
-export function gatheringOf(world: World) {
-  if (!states.has(world)) states.set(world, { since: Date.now() - 5.6 * HOUR * 1000, free: 1, paid: 2 });
-  return states.get(world)!;
-}
+export const gatheringOf = perWorld((): { since: number; free: number; paid: number } => ({
+  since: Date.now() - 5.6 * HOUR * 1000,
+  free: 1,
+  paid: 2,
+}));
 
 export const idleSeconds = (world: World) =>
   Math.min(LONGEST, Math.floor((Date.now() - gatheringOf(world).since) / 1000));

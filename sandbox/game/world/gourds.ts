@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { BaoyuDetail, BaoyuInfo } from '../../../src/net/wire/records';
 import type { Item } from './items';
+import { perWorld } from './perWorld';
 import { dews } from './supplies';
 import type { World } from './World';
 
@@ -37,18 +38,13 @@ const kinds: [name: string, color: number, star: number, lv: number, openDay: nu
   ['混沌葫芦', 7, 0, 0, 30],
 ];
 
-const racks = new WeakMap<World, Gourd[]>();
-
-export function gourdsOf(world: World) {
-  if (!racks.has(world)) {
-    const gourds = kinds.map(([name, color, star, lv, openDay], index) => {
-      const cap = Math.min(TOP, Math.max(STEP, STEP * Math.ceil(lv / STEP)));
-      return { id: index + 1, name, type: 1 + Math.floor(index / 3), color, star, lv, cap, openDay };
-    });
-    racks.set(world, gourds);
-  }
-  return racks.get(world)!;
-}
+export const gourdsOf = perWorld((): Gourd[] => {
+  const gourds = kinds.map(([name, color, star, lv, openDay], index) => {
+    const cap = Math.min(TOP, Math.max(STEP, STEP * Math.ceil(lv / STEP)));
+    return { id: index + 1, name, type: 1 + Math.floor(index / 3), color, star, lv, cap, openDay };
+  });
+  return gourds;
+});
 
 export const findGourd = (world: World, id: unknown) => {
   const gourds = gourdsOf(world);

@@ -1,5 +1,6 @@
 import { attrsOf, detailOf } from './growth';
 import type { Hero } from './heroes';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 /** Heroes of the book whom nobody has yet. */
@@ -19,15 +20,10 @@ interface Book {
   taken: Set<number>;
 }
 
-const books = new WeakMap<World, Book>();
-
-export function bookOf(world: World) {
-  if (!books.has(world)) {
-    const levels = new Map([[3014, 9] as const, [1014, HIGHEST] as const, [2004, 0] as const, [2001, 4] as const]);
-    books.set(world, { levels, bonds: new Map([[2, 1]]), taken: new Set() });
-  }
-  return books.get(world)!;
-}
+export const bookOf = perWorld((): Book => {
+  const levels = new Map([[3014, 9] as const, [1014, HIGHEST] as const, [2004, 0] as const, [2001, 4] as const]);
+  return { levels, bonds: new Map([[2, 1]]), taken: new Set() };
+});
 
 /** Each kind once: the best of those whom the player has, and the others. */
 export function everybody(world: World): Hero[] {

@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { ReadyHero } from '../../../src/net/wire/records';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 const MOST_WINS = 12;
@@ -14,13 +15,8 @@ interface Run {
   /** The boxes whose rewards the player has. */
   taken: Set<number>;
 }
-const runs = new WeakMap<World, Run>();
-
 /** How the player stands in the contest of the dragons. */
-export function streakRun(world: World) {
-  if (!runs.has(world)) runs.set(world, { wins: 0, losses: 0, isQuick: 0, team: [], taken: new Set() });
-  return runs.get(world)!;
-}
+export const streakRun = perWorld((): Run => ({ wins: 0, losses: 0, isQuick: 0, team: [], taken: new Set() }));
 
 /** The result of a fight as its end tells it. */
 export function streakOf(world: World, isWon: boolean) {

@@ -3,6 +3,7 @@ import type { IceSwordPointInfo, IceswordInfo } from '../../../src/net/wire/reco
 import { icyWayAt } from '../../maps/paths';
 import { ANY_HERO, JADE } from './items';
 import { at } from './names';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 const CHEST = 602099;
@@ -24,13 +25,9 @@ interface Trial {
   lent: string;
 }
 
-const trials = new WeakMap<World, Trial>();
-
-export function trialOf(world: World): Trial {
-  const trial = trials.get(world) ?? { diff: 0, passed: 0, sneaked: false, cured: new Set(), borrowed: '', lent: '' };
-  trials.set(world, trial);
-  return trial;
-}
+export const trialOf = perWorld(
+  (): Trial => ({ diff: 0, passed: 0, sneaked: false, cured: new Set(), borrowed: '', lent: '' }),
+);
 
 /** Every third place is a treasure. */
 const place = (index: number): Given<IceSwordPointInfo> => {

@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import type { BattleInfo } from '../../../src/net/wire/records';
 import { skillConfig, skillID } from './fightLooks';
 import { idleSeconds } from './gathering';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 interface Chapter {
@@ -50,13 +51,9 @@ interface Journey {
   taskChapter: number;
 }
 
-const journeys = new WeakMap<World, Journey>();
-
-export function journeyOf(world: World): Journey {
-  const known = journeys.get(world) ?? { passed: 3, chapter: 1, claimed: new Set<string>(), taskChapter: 1 };
-  journeys.set(world, known);
-  return known;
-}
+export const journeyOf = perWorld(
+  (): Journey => ({ passed: 3, chapter: 1, claimed: new Set<string>(), taskChapter: 1 }),
+);
 
 const rewardFor = (world: World, count: number) => [102, 101, 202].map((id) => ({ ...world.item(id)!, cnt: count }));
 

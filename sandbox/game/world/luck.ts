@@ -1,5 +1,6 @@
 import { activityID } from './activities';
 import { shuffled } from './draws';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 import { prizeAt } from './wheels';
 
@@ -22,16 +23,12 @@ interface Luck {
   wish: number;
 }
 
-const lucks = new WeakMap<World, Luck>();
-
-export function luckOf(world: World) {
-  const luck = lucks.get(world) ?? {
+export const luckOf = perWorld(
+  (world): Luck => ({
     ...{ blessings: [2, 7], boxes: [], shells: [1, 5], isShared: false, treasure: 0, doubled: -1, fire: 1 },
     wish: world.heroes[0].id,
-  };
-  lucks.set(world, luck);
-  return luck;
-}
+  }),
+);
 
 export const cardPrice = (world: World, cnt = 1) => ({ ...world.item(CARD)!, cnt });
 export const freePlaces = (count: number, taken: readonly number[]) =>

@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { TjMazePoint, TjmazeBuffInfo } from '../../../src/net/wire/records';
 import { mazePlan } from '../../maps/paths';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
@@ -37,19 +38,15 @@ interface Walk {
   merchant: { isThere: boolean; sold: Set<number> };
 }
 
-const walks = new WeakMap<World, Walk>();
-
-export function walkOf(world: World): Walk {
-  const walk = walks.get(world) ?? {
+export const walkOf = perWorld(
+  (): Walk => ({
     here: 1,
     passed: new Set([1]),
     shown: [],
     buffs: new Map([[2, 1]]),
     merchant: { isThere: false, sold: new Set([3]) },
-  };
-  walks.set(world, walk);
-  return walk;
-}
+  }),
+);
 
 /** Whoever has gone one way sees the other vanish. */
 function statesOf({ here, passed }: Walk) {

@@ -1,4 +1,5 @@
 import { JADE } from './items';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 export const LAST_VIP = 15;
@@ -8,13 +9,8 @@ export const NEXT_VIP = 6480;
 const READY = 1;
 const CLAIMED = 2;
 
-const taken = new WeakMap<World, Set<string>>();
-
 /** What of its offers the player has had: "pack 3" and "gift 3" are those of a VIP level. */
-export function offersOf(world: World) {
-  if (!taken.has(world)) taken.set(world, new Set());
-  return taken.get(world)!;
-}
+export const offersOf = perWorld((): Set<string> => new Set());
 
 const one = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
 

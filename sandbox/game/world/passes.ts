@@ -1,16 +1,11 @@
 import type { Player } from '../Player';
 import { JADE } from './items';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 // What has been paid for, and claimed, of passes and funds.
 
-const records = new WeakMap<World, Set<string>>();
-
-export function passesOf(world: World) {
-  const done = records.get(world) ?? new Set<string>();
-  records.set(world, done);
-  return done;
-}
+export const passesOf = perWorld((): Set<string> => new Set<string>());
 
 export const [OPEN, READY, CLAIMED] = [0, 1, 2];
 

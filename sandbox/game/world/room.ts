@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { DevilBossEntry, MmoObjInfo } from '../../../src/net/wire/records';
 import type { Role } from './people';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 type Unit = Given<MmoObjInfo> & { objID: number };
@@ -65,13 +66,7 @@ export function others({ roles }: World): Unit[] {
   return [...players, ...giants];
 }
 
-const attempts = new WeakMap<World, { left: number; isQuick: number }>();
-
-export function attemptsOf(world: World) {
-  const known = attempts.get(world) ?? { left: 3, isQuick: 0 };
-  attempts.set(world, known);
-  return known;
-}
+export const attemptsOf = perWorld((): { left: number; isQuick: number } => ({ left: 3, isQuick: 0 }));
 
 /** A beast is struck: it loses some of its health. */
 export function strikeBeast(world: World, id: number) {

@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import { ItemConst } from '../../../src/net/ItemConst';
 import type { LinggenGongmingInfo, LinggenInfo, LinggenPeidaiInfo } from '../../../src/net/wire/records';
 import type { Item } from './items';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 type Make = (row: [id: number, name: string, color: number, cnt: number, desc: string, more?: Partial<Item>]) => Item;
@@ -65,27 +66,22 @@ export const makeRootPieces = (make: Make) => [
   make([SEED, '净莲子', 6, 64, '灵根进阶时种下的莲子。']),
 ];
 
-const gardens = new WeakMap<World, Garden>();
-
-export function gardenOf(world: World) {
-  if (!gardens.has(world)) {
-    const roots = kinds.map(([name, color, star, , places], index) => ({
-      ...{ id: FIRST_ID + index, name, color, star, places },
-    }));
-    const heroes = world.heroes.slice(0, 8).map(({ heroUuid }) => heroUuid);
-    heroes[3] = '';
-    const worn = [FIRST_ID, FIRST_ID + 1, 0, 0, 0, 0];
-    gardens.set(world, {
-      roots,
-      bonds: [0, -1, -1],
-      stage: 2,
-      lit: [true, true, false, true, false, false],
-      worn,
-      heroes,
-    });
-  }
-  return gardens.get(world)!;
-}
+export const gardenOf = perWorld((world): Garden => {
+  const roots = kinds.map(([name, color, star, , places], index) => ({
+    ...{ id: FIRST_ID + index, name, color, star, places },
+  }));
+  const heroes = world.heroes.slice(0, 8).map(({ heroUuid }) => heroUuid);
+  heroes[3] = '';
+  const worn = [FIRST_ID, FIRST_ID + 1, 0, 0, 0, 0];
+  return {
+    roots,
+    bonds: [0, -1, -1],
+    stage: 2,
+    lit: [true, true, false, true, false, false],
+    worn,
+    heroes,
+  };
+});
 
 export const findRoot = (world: World, id: unknown) => {
   const { roots } = gardenOf(world);

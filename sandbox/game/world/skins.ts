@@ -3,6 +3,7 @@ import type { HeroSkinDetail, HeroSkinInfo } from '../../../src/net/wire/records
 import { detailOf } from './growth';
 import type { Hero } from './heroes';
 import { spiritsOf } from './lingshi';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 export interface Skin extends Given<HeroSkinInfo> {
@@ -30,19 +31,14 @@ const rows: [name: string, nickName: string, body: number, star: number, pieces:
   ['太阴星君', '广寒清辉', 1042, -1, 0],
 ];
 
-const collections = new WeakMap<World, Skin[]>();
-
-export function skinsOf(world: World) {
-  if (!collections.has(world)) {
-    const make = ([name, nickName, body, star, curCnt]: (typeof rows)[number], index: number): Skin => ({
-      ...{ skinID: 9001 + index, name, nickName, head: body, headMax: body + 100, body, bodyMax: body + 100 },
-      ...{ star: Math.max(0, star), color: 6, label: index % 4, order: index + 1, isActive: star < 0 ? 0 : 1 },
-      ...{ hero: null, curCnt, maxCnt: needed(Math.max(0, star)), activeItem: { ...world.item(PIECE)!, cnt: 1 } },
-    });
-    collections.set(world, rows.map(make));
-  }
-  return collections.get(world)!;
-}
+export const skinsOf = perWorld((world): Skin[] => {
+  const make = ([name, nickName, body, star, curCnt]: (typeof rows)[number], index: number): Skin => ({
+    ...{ skinID: 9001 + index, name, nickName, head: body, headMax: body + 100, body, bodyMax: body + 100 },
+    ...{ star: Math.max(0, star), color: 6, label: index % 4, order: index + 1, isActive: star < 0 ? 0 : 1 },
+    ...{ hero: null, curCnt, maxCnt: needed(Math.max(0, star)), activeItem: { ...world.item(PIECE)!, cnt: 1 } },
+  });
+  return rows.map(make);
+});
 
 export const findSkin = (world: World, id: unknown) =>
   skinsOf(world).find(({ skinID }) => skinID === id) ?? skinsOf(world)[0];

@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { ItemData, LonghunPosInfo, XilianAttrZdl } from '../../../src/net/wire/records';
 import { GOLD, type Item, soulItem } from './items';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 type Line = Given<XilianAttrZdl> & { color: number; key: number; value: number; zdl: number };
@@ -45,12 +46,7 @@ const baseValues: Record<number, number> = {
 const lineKeys = Object.keys(baseValues).map(Number);
 const lockLevels = [1, 3, 6, 10, 15];
 
-const nests = new WeakMap<World, Nest>();
-
-export function nestOf(world: World) {
-  if (!nests.has(world)) nests.set(world, makeNest());
-  return nests.get(world)!;
-}
+export const nestOf = perWorld((): Nest => makeNest());
 
 /** Six slots are filled, and there is a choice for each. */
 function makeNest(): Nest {

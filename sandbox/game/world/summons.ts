@@ -3,6 +3,7 @@ import type { DrawResult } from '../../../src/net/wire/records';
 import { detailOf } from './growth';
 import { addHero, type Hero } from './heroes';
 import { JADE } from './items';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 const DESTINY = 1;
@@ -23,12 +24,7 @@ interface Stele {
   skips: number;
 }
 
-const steles = new WeakMap<World, Stele>();
-
-export function steleOf(world: World) {
-  if (!steles.has(world)) steles.set(world, { free: 1, points: 380, skips: 0 });
-  return steles.get(world)!;
-}
+export const steleOf = perWorld((): Stele => ({ free: 1, points: 380, skips: 0 }));
 
 const some = (world: World, id: number, cnt: number) => ({ ...world.item(id)!, cnt });
 

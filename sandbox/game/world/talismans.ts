@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { ItemData, YufuCampInfo, YufuLianzhiInfo, YufuQianghuaInfo } from '../../../src/net/wire/records';
 import { GOLD, type Item, soulItem } from './items';
+import { perWorld } from './perWorld';
 import { CINNABAR, ESSENCE } from './supplies';
 import type { World } from './World';
 
@@ -38,23 +39,18 @@ const grades = ['', '', '', '良品', '卓品', '极品', '绝品', '圣品'];
 const values: Record<number, number> = { 101: 360, 102: 44, 103: 22, 104: 20, 109: 160, 110: 210, 203: 90, 204: 80 };
 const keys = Object.keys(values).map(Number);
 
-const chests = new WeakMap<World, Chest>();
-
-export function chestOf(world: World) {
-  if (!chests.has(world)) {
-    const chest: Chest = { bag: [], worn: [], strengths: [], made: 0, left: 30, stage: 3, ticked: 3 };
-    for (let number = 0; number < 42; number++) chest.bag.push(makeTalisman(chest, number % 3, 1 + (number % 5)));
-    const spare = chest.bag.splice(6, 2);
-    chest.worn = [spare[0], spare[1], null];
-    chest.strengths = [
-      { lv: 3, exp: 60 },
-      { lv: 1, exp: TOP.exp },
-      { lv: 0, exp: 0 },
-    ];
-    chests.set(world, chest);
-  }
-  return chests.get(world)!;
-}
+export const chestOf = perWorld((): Chest => {
+  const chest: Chest = { bag: [], worn: [], strengths: [], made: 0, left: 30, stage: 3, ticked: 3 };
+  for (let number = 0; number < 42; number++) chest.bag.push(makeTalisman(chest, number % 3, 1 + (number % 5)));
+  const spare = chest.bag.splice(6, 2);
+  chest.worn = [spare[0], spare[1], null];
+  chest.strengths = [
+    { lv: 3, exp: 60 },
+    { lv: 1, exp: TOP.exp },
+    { lv: 0, exp: 0 },
+  ];
+  return chest;
+});
 
 /** Always the same for a number. */
 export function makeTalisman(chest: Chest, place: number, stage: number): Talisman {

@@ -3,6 +3,7 @@ import type { InviteInfo, JjcTeamLogInfo, TeamData } from '../../../src/net/wire
 import type { Hero } from './heroes';
 import { at, clanNames, serverNames } from './names';
 import type { Role } from './people';
+import { perWorld } from './perWorld';
 import { lineUpOf, rosterOf, tiers } from './roster';
 import type { World } from './World';
 
@@ -47,8 +48,6 @@ interface Season {
 
 /** Teams belong to all who play in a sandbox, as the clans do. */
 const all = new WeakMap<World['clans'], Team[]>();
-const seasons = new WeakMap<World, Season>();
-
 export const matesOf = ({ mates }: Team) => mates.filter((mate) => mate !== undefined);
 export const powerOf = (team: Team) => matesOf(team).reduce((sum, { role }) => sum + role.zhandouli, 0);
 export const myself = (world: World): Mate => ({ role: world.me, heroes: world.heroes.slice(0, 6) });
@@ -72,14 +71,12 @@ export function teamsOf(world: World) {
   return all.get(world.clans)!;
 }
 
-export function seasonOf(world: World): Season {
-  const season = seasons.get(world) ?? {
+export const seasonOf = perWorld(
+  (): Season => ({
     ...{ beaten: new Set(), attempts: 3, refreshes: 0, invitations: new Set([FULL + 1, FULL + 3]), asked: new Set() },
     logs: [],
-  };
-  seasons.set(world, season);
-  return season;
-}
+  }),
+);
 
 export const teamOf = (world: World, uuid = world.me.uuid) =>
   teamsOf(world).find((team) => matesOf(team).some(({ role }) => role.uuid === uuid));

@@ -1,4 +1,5 @@
 import { CLAIMED, OPEN, stateOf } from './passes';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 import { prizeAt } from './wheels';
 
@@ -14,13 +15,7 @@ interface Board {
   found: number[];
 }
 
-const boards = new WeakMap<World, Board>();
-
-export function boardOf(world: World) {
-  const board = boards.get(world) ?? { level: 2, found: [3, 12] };
-  boards.set(world, board);
-  return board;
-}
+export const boardOf = perWorld((): Board => ({ level: 2, found: [3, 12] }));
 
 /** Where a level's great prize lies. */
 export const bigOf = ({ level }: Board) => 1 + ((level * 7 + 18) % SLOTS);

@@ -1,4 +1,5 @@
 import type { Hero } from './heroes';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 /** So many groups are kept. */
@@ -12,12 +13,9 @@ interface Thousand {
   claimed: number;
 }
 
-const states = new WeakMap<World, Thousand>();
-
-export function thousandOf(world: World) {
-  if (!states.has(world)) states.set(world, { groups: [1, 2, 3].map(() => drawGroup(world)), left: 12, claimed: 0 });
-  return states.get(world)!;
-}
+export const thousandOf = perWorld(
+  (world): Thousand => ({ groups: [1, 2, 3].map(() => drawGroup(world)), left: 12, claimed: 0 }),
+);
 
 /** The best comes first. */
 export function drawGroup({ heroes }: World) {

@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { FabaoDetail, FabaoInfo, FabaoLvInfo } from '../../../src/net/wire/records';
 import type { Item } from './items';
+import { perWorld } from './perWorld';
 import type { World } from './World';
 
 type Make = (row: [id: number, name: string, color: number, cnt: number, desc: string, more: Partial<Item>]) => Item;
@@ -42,19 +43,14 @@ export const makeTreasures = (make: Make) => [
   ),
 ];
 
-const collections = new WeakMap<World, Treasure[]>();
-
-export function treasuresOf(world: World) {
-  if (!collections.has(world)) {
-    const lvOf = (index: number) => (index % 8 < 5 ? [3, 2, 5, 0, 1][index % 8] : -1);
-    const make = ({ name, color }: (typeof kinds)[number], index: number): Treasure => ({
-      ...{ id: FIRST_ID + index, icon: FIRST_ID + index, biaoQian: labelOf(index), body: 0, bodyRate: 100 },
-      ...{ name, color, lv: lvOf(index), order: index + 1, type: jobOf(index), effect: '' },
-    });
-    collections.set(world, kinds.map(make));
-  }
-  return collections.get(world)!;
-}
+export const treasuresOf = perWorld((): Treasure[] => {
+  const lvOf = (index: number) => (index % 8 < 5 ? [3, 2, 5, 0, 1][index % 8] : -1);
+  const make = ({ name, color }: (typeof kinds)[number], index: number): Treasure => ({
+    ...{ id: FIRST_ID + index, icon: FIRST_ID + index, biaoQian: labelOf(index), body: 0, bodyRate: 100 },
+    ...{ name, color, lv: lvOf(index), order: index + 1, type: jobOf(index), effect: '' },
+  });
+  return kinds.map(make);
+});
 
 export const findTreasure = (world: World, id: unknown) =>
   treasuresOf(world).find((treasure) => treasure.id === id) ?? treasuresOf(world)[10];
@@ -106,15 +102,10 @@ interface Growth {
   refined: number[];
 }
 
-const growths = new WeakMap<World, Growth>();
-
-export function growthOf(world: World) {
-  if (!growths.has(world)) {
-    const groups = new Map<number, number>();
-    growths.set(world, { codex: 6, points: 74, groups, stage: 2, level: 6, refined: [3, 1, 0, 0] });
-  }
-  return growths.get(world)!;
-}
+export const growthOf = perWorld((): Growth => {
+  const groups = new Map<number, number>();
+  return { codex: 6, points: 74, groups, stage: 2, level: 6, refined: [3, 1, 0, 0] };
+});
 
 export const codexNeed = 60;
 

@@ -1,3 +1,4 @@
+import { perWorld } from './perWorld';
 import { treasuresOf } from './treasures';
 import type { World } from './World';
 
@@ -13,12 +14,7 @@ interface Vault {
   pool: number[];
 }
 
-const vaults = new WeakMap<World, Vault>();
-
-export function vaultOf(world: World) {
-  if (!vaults.has(world)) vaults.set(world, { drawn: 46, wish: 2, pool: [1, 3, 4] });
-  return vaults.get(world)!;
-}
+export const vaultOf = perWorld((): Vault => ({ drawn: 46, wish: 2, pool: [1, 3, 4] }));
 
 export const holy = (world: World) =>
   treasuresOf(world).flatMap(({ id, color }) => (color === 7 ? world.item(id)! : []));

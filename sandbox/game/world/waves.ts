@@ -3,6 +3,7 @@ import type { ServerFields } from '../../../src/net/wire/messages';
 import type { QingshiBuffer, QingshiInfo } from '../../../src/net/wire/records';
 import type { Fight } from './fightMessages';
 import { at } from './names';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 export const WAVES = 12;
@@ -22,19 +23,15 @@ interface Run {
   lineUp: Partial<Fight>;
 }
 
-const runs = new WeakMap<World, Run>();
-
-export function runOf(world: World): Run {
-  const run = runs.get(world) ?? {
+export const runOf = perWorld(
+  (): Run => ({
     level: 3,
     best: 9,
     buffs: new Map([[2, 1]]),
     claimed: new Set(['1 4', '1 8', '1 12', '2 4', '2 8']),
     lineUp: {},
-  };
-  runs.set(world, run);
-  return run;
-}
+  }),
+);
 
 /** Name, description, picture, quality and whom it is for: a camp, a job. */
 const buffs: [string, string, number, number, number[]][] = [

@@ -1,5 +1,6 @@
 import { arenasOf } from './arenas';
 import { JADE } from './items';
+import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
 export const OWN = 1;
@@ -63,13 +64,7 @@ function makeWar({ roles, clans }: World) {
   };
 }
 
-const wars = new WeakMap<World, ReturnType<typeof makeWar>>();
-
-export function xumiOf(world: World) {
-  const war = wars.get(world) ?? makeWar(world);
-  wars.set(world, war);
-  return war;
-}
+export const xumiOf = perWorld((world): ReturnType<typeof makeWar> => makeWar(world));
 
 /** The player has beaten a team: "city|player|server|team". With the last one the city falls to his clan. */
 export function beatTeam(world: World, params: string) {
