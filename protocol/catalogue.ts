@@ -16,8 +16,12 @@ export interface RecordType {
   fields: Field[];
 }
 
+/** What the client says is a question, something that may be said freely, or a deed, which is done once. */
+export type Kind = 'asks' | 'freely' | 'does';
+
 export interface Message {
   id: number;
+  kind: Kind;
   name: string;
   area: string;
   fields: Field[];
@@ -31,8 +35,14 @@ export interface Catalogue {
 }
 
 const RECORD = /^(\w+) \{ (.*) \}$/;
-const MESSAGE = /^ *(\d+) ((?:CG|GC)_\w+)\((.*)\)(?: -> (\w+))?$/;
+const MESSAGE = /^ *(\d+) ((?:CG|GC)_\w+)\((.*)\)(?: -> (\w+)| (asks|freely))?$/;
 const FIELD = /^(\w+): (\w+)(\[\]|\?)?(?: = (\w+))?$/;
+
+/** Names that tell by their ends that they only ask. */
+const ASKING = /_(QUERY|LIST|LOGS?|DETAIL|INFO|VIEW|PREVIEW|RANK|RECORD|BOARD|ATTRS?|STATE)$/;
+
+/** The one place that tells a question from a deed, for client and sandbox. */
+const kindOf = (name: string, mark?: string) => (mark ?? (ASKING.test(name) ? 'asks' : 'does')) as Kind;
 
 function parseField(text: string): Field {
   const [, name, type, mark, preset] = FIELD.exec(text) ?? [];
@@ -74,8 +84,9 @@ function parseLine({ records, messages }: Catalogue, area: string, line: string,
     const [, name, fields] = record;
     records.set(name, { name, area, comment, fields: parseFields(fields) });
   } else if (message) {
-    const [, id, name, fields, namespace] = message;
-    messages.set(name, { id: Number(id), name, area, fields: parseFields(fields), namespace });
+    const [, id, name, fields, namespace, mark] = message;
+    const kind = kindOf(name, mark);
+    messages.set(name, { id: Number(id), kind, name, area, fields: parseFields(fields), namespace });
   } else {
     throw new Error('neither a message nor a record');
   }

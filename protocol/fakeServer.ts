@@ -4,25 +4,21 @@ import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { questionsOf } from '../src/net/questions';
 import { noteRequest, unansweredOf } from '../src/net/requests';
-import { clearMsgQueue, connect, giveUp, isConnect, sendQueue } from '../src/net/socket';
+import { clearMsgQueue, connect, giveUp, sendQueue } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
-import { CG_HEART_BEAT } from '../src/net/wire/senders/core';
 import { type ClientMessage, decode, encode, type Given } from './codec';
 
 /**
  * A game server inside a test: `sent` holds what the client has said, `push` answers.
- * The connection is open when it is returned. Whoever waits for more than a second learns that nothing else comes.
+ * The connection is open when it is returned.
  */
 export function fakeServer() {
   const sent: ClientMessage[] = [];
-  let isBeating = false;
-  let isSlow = false;
   const socket: Socket = {
     binaryType: 'arraybuffer',
     readyState: 1,
     send(frame) {
-      const message = decode(frame as ArrayBuffer);
-      if (!isBeating) sent.push(message);
+      sent.push(decode(frame as ArrayBuffer));
     },
     close() {},
     onopen: null,
@@ -31,14 +27,7 @@ export function fakeServer() {
     onmessage: null,
   };
   const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
-  const beat = () => {
-    if (!isConnect || isSlow) return;
-    isBeating = true;
-    CG_HEART_BEAT();
-    isBeating = false;
-    answer(encode('GC_HEART_BEAT', {}));
-  };
-  install({ openSocket: () => socket, connection: { ...nobody, beat } });
+  install({ openSocket: () => socket, connection: nobody });
   const open = () => {
     connect('ws://test', 'test');
     socket.onopen?.call(socket as WebSocket, new Event('open'));
@@ -58,16 +47,10 @@ export function fakeServer() {
     /** Answers a question that the player has just asked with a press, and with it whatever is still open of the kind. */
     bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
       const questions = questionsOf(name);
-      asPartOf(++presses.count, () => noteRequest(questions[0], new ArrayBuffer(0), true), true);
+      asPartOf(++presses.count, () => noteRequest(questions[0], 'asks', new ArrayBuffer(0), true), true);
       for (const _ of unansweredOf(questions)) push(name, fields);
     },
     push,
-    /** While this work runs, whoever waits learns nothing. */
-    slowly(work: () => void) {
-      isSlow = true;
-      work();
-      isSlow = false;
-    },
     /** The connection is lost; what the function returned does brings it back, and sends what was asked meanwhile. */
     cut() {
       giveUp();

@@ -7,7 +7,7 @@ import { MsgSender } from '../net/MsgSender';
 import { routes } from '../net/routes';
 import { hold, once } from './once';
 
-const { sent, push } = fakeServer();
+const { sent, push, cut } = fakeServer();
 routes({ GC_HERO_UP_DO: () => {}, GC_HERO_DEL: () => {}, GC_HERO_LOCK: () => {}, GC_HEART_BEAT: () => {} });
 
 const ask = () => MsgSender.CG_HERO_UP_DO('li', 1);
@@ -26,21 +26,66 @@ test('a button asks once until its answer has come, however long that takes and 
   const button = new Button();
   once(button, ask, 'GC_HERO_UP_DO');
   expect([tap(button), tap(button)]).toEqual([1, 1]);
-  frame.tick(10_000);
+  frame.tick(3500);
   once(button, ask, 'GC_HERO_UP_DO');
   expect(tap(button)).toBe(1);
   push('GC_HERO_UP_DO', {});
   expect([tap(button), tap(button)]).toEqual([2, 2]);
 });
 
-test('who was refused may try again once a later question has been answered', () => {
+test('who was refused may try again after a while, longer where answers are slow, whatever else is answered', () => {
   const button = new Button();
   once(button, ask, 'GC_HERO_UP_DO');
-  expect(tap(button)).toBe(1);
-  MsgSender.CG_HERO_LOCK('li');
-  expect(tap(button)).toBe(2);
-  push('GC_HERO_LOCK', {});
-  expect(tap(button)).toBe(3);
+  const isFreeAfter = (ms: number) => {
+    tap(button);
+    push('GC_HEART_BEAT');
+    MsgSender.CG_HERO_LOCK('li');
+    push('GC_HERO_LOCK', {});
+    frame.tick(ms);
+    sent.length = 0;
+    return tap(button) === 1;
+  };
+  expect([isFreeAfter(3500), isFreeAfter(1000)]).toEqual([false, true]);
+  frame.tick(3500);
+  push('GC_HERO_UP_DO', {});
+  expect([isFreeAfter(4500), isFreeAfter(4000)]).toEqual([false, true]);
+});
+
+test('a deed is done once, whichever button asks for it; what may be said freely goes out each time', () => {
+  const [one, other] = [new Button(), new Button()];
+  for (const button of [one, other]) once(button, ask);
+  expect([tap(one), tap(other), tap(one)]).toEqual([1, 1, 1]);
+  MsgSender.CG_HERO_UP_DO('wang', 1);
+  for (const speed of [1, 2, 1]) MsgSender.CG_COMBAT_SPEED(speed);
+  for (const _ of [1, 2]) MsgSender.CG_HERO_DETAIL('li');
+  for (const _ of [1, 2]) MsgSender.CG_LEAVE_SCENE();
+  expect(sent.length).toBe(9);
+  push('GC_HERO_UP_DO', {});
+  expect(tap(other)).toBe(10);
+});
+
+test('deeds that exclude each other wait together; a cell that shows another entry does not wait', () => {
+  const [one, ten, both] = [new Button(), new Button(), new Button()];
+  once(one, ask, 'GC_HERO_UP_DO', both);
+  once(ten, () => MsgSender.CG_HERO_UP_DO('li', 10), 'GC_HERO_UP_DO', both);
+  expect([tap(one), tap(ten)]).toEqual([1, 1]);
+  const cell = new Button();
+  once(cell, () => MsgSender.CG_HERO_LOCK(String(cell.dataSource)), 'GC_HERO_LOCK');
+  const tapOn = (entry: string) => {
+    cell.dataSource = entry;
+    return tap(cell);
+  };
+  expect([tapOn('li'), tapOn('li'), tapOn('wang'), tapOn('li')]).toEqual([2, 2, 3, 3]);
+});
+
+test('after a lost connection questions go out again, and no deed holds anything up', () => {
+  const button = new Button();
+  once(button, ask);
+  tap(button);
+  MsgSender.CG_HERO_DETAIL('li');
+  cut()();
+  expect(sent.map(({ name }) => name)).toEqual(['CG_HERO_UP_DO', 'CG_HERO_DETAIL', 'CG_HERO_DETAIL']);
+  expect(tap(button)).toBe(4);
 });
 
 test('a press that asks for nothing holds no button', () => {

@@ -1,39 +1,59 @@
 import type { Node } from '../engine/node';
-import { lastRequestNow, type Request, requestsOf } from '../net/requests';
+import { isOpen, lastRequestNow, type Request, requestsOf } from '../net/requests';
 import type { Messages } from '../net/wire/messages';
 
-/** By button: one that gets its handler anew, as in a row that is drawn again, still waits. */
-const waits = new WeakMap<Node, readonly Request[]>();
+/** What a button has asked, and for which entry of its list. */
+interface Wait {
+  readonly requests: readonly Request[];
+  readonly entry: unknown;
+}
 
-/** What frees a button; any one of several. Unset, the answer to its request, or the proof that none comes. */
+/** By button: one that gets its handler anew, as in a row that is drawn again, still waits. */
+const waits = new WeakMap<Node, Wait>();
+
+/** What frees a button; any one of several. Unset, the answer of its request's own name. */
 type Answer = keyof Messages | readonly (keyof Messages)[];
 
 const listOf = (answer: Answer | undefined) => (answer ? [answer].flat() : undefined);
 
+/** The entry that the cell with the button shows; cells come back for others. */
+function entryOf(button: Node) {
+  let node: Node | null = button;
+  while (node && node.dataSource === undefined) node = node.parent;
+  return node?.dataSource;
+}
+
 /** Whether a button has asked for something that hasn't been answered yet. */
-export const isWaiting = (button: Node) => waits.get(button)?.some(({ isOver }) => !isOver) ?? false;
+export function isWaiting(button: Node) {
+  const wait = waits.get(button);
+  if (!wait || wait.entry !== entryOf(button)) return false;
+  return wait.requests.some(isOpen);
+}
+
+function wait(button: Node, requests: readonly Request[]) {
+  if (requests.length) waits.set(button, { requests, entry: entryOf(button) });
+}
 
 /**
  * Lets a tap on a button ask the server for something that must not happen twice: until the answer has come, however
- * long that takes, further taps do nothing. Who has been refused may try again after about a second.
+ * long that takes, further taps do nothing. Who has been refused may try again after some seconds, more on a slow line.
+ * Deeds that exclude each other, such as a single draw and ten, wait `together`: for the node that all of them name.
  *
  *     once(this.ui.btnBuy, () => MsgSender.CG_SHOP_BUY(type, id, index, 1), 'GC_SHOP_BUY');
+ *     once(this.ui.btnTen, () => MsgSender.CG_RUYIPAINT_DO(TEN), 'GC_RUYIPAINT_DO', this);
  */
-export function once(button: Node, send: () => unknown, answer?: Answer) {
-  button.onClick = onceAtATime(button, send, answer);
+export function once(button: Node, send: () => unknown, answer?: Answer, together = button) {
+  button.onClick = onceAtATime(together, send, answer);
 }
 
 /** The same as a handler, for a button that acts as soon as it is pressed: `button.on('down', onceAtATime(...))`. */
 export function onceAtATime(button: Node, send: () => unknown, answer?: Answer) {
   return () => {
-    if (isWaiting(button)) return;
-    const made = requestsOf(send, listOf(answer));
-    if (made.length) waits.set(button, made);
+    if (!isWaiting(button)) wait(button, requestsOf(send, listOf(answer)));
   };
 }
 
 /** Lets a button made by `once` wait, too, for what has just been sent after its tap, such as with a question's yes. */
 export function hold(button: Node, answer?: Answer) {
-  const request = lastRequestNow(listOf(answer));
-  if (request) waits.set(button, [request]);
+  wait(button, lastRequestNow(listOf(answer)));
 }

@@ -3,9 +3,6 @@ const LONGEST = 16 * 1024 * 1024;
 
 /** Puts a message together that the server sends in parts. */
 export class LongMessage {
-  /** Its next part is on the way. */
-  isUnderWay = false;
-
   private bytes: Uint8Array<ArrayBuffer> | undefined;
   private filled = 0;
 
@@ -13,7 +10,6 @@ export class LongMessage {
   start(length: number) {
     this.bytes = length <= LONGEST ? new Uint8Array(length) : undefined;
     this.filled = 0;
-    this.isUnderWay = false;
   }
 
   /** Takes a part, unless no message is under way or it doesn't fit. */
@@ -21,7 +17,6 @@ export class LongMessage {
     if (!this.bytes || this.filled + part.length > this.bytes.length) return false;
     this.bytes.set(part, this.filled);
     this.filled += part.length;
-    this.isUnderWay = true;
     return true;
   }
 
@@ -29,7 +24,6 @@ export class LongMessage {
   finish() {
     const whole = this.bytes;
     this.bytes = undefined;
-    this.isUnderWay = false;
     return whole?.buffer;
   }
 }

@@ -39,8 +39,6 @@ export function addHandler<M extends keyof Messages>(message: M, handler: Handle
 export function holdBack(except: readonly (keyof Messages)[]) {
   early = [];
   urgent = except;
-  // Nobody knows whether what the former connection has begun is ever ended over this one.
-  longMessage.isUnderWay = false;
 }
 
 /** Hands on what has waited, in order; all else comes at once again. */
@@ -72,15 +70,13 @@ function readMessage(): (() => void) | undefined {
   if (!decoder) return reportOnce(`No message has the id ${id}`);
   const [name, read] = decoder;
   const handler = handlers.get(name);
-  // A heartbeat between the parts of a long message overtakes it.
-  const isProof = !longMessage.isUnderWay;
   if (!handler) {
     reportOnce(`${name} has no handler`);
-    return () => answerWith(name, isProof, () => {});
+    return () => answerWith(name, [], () => {});
   }
   reading = name;
   const fields = read();
-  const call = () => answerWith(name, isProof, () => handler(...fields));
+  const call = () => answerWith(name, fields, () => handler(...fields));
   return early && !urgent.includes(name) ? () => early?.push(call) : call;
 }
 

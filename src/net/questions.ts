@@ -3,12 +3,26 @@ import type { ClientFields } from './wire/messages';
 /** What the server is asked: a request by its name, a panel by its id. */
 export type Question = keyof ClientFields | number;
 
+/**
+ * A question may be asked again at any time. A deed isn't repeated before its answer, unless it may be said freely: a
+ * setting that can be turned back, words to other players. The catalogue tells which is which.
+ */
+export type Kind = 'asks' | 'freely' | 'does';
+
 /** By message: the questions that it answers, first that of its own name. */
 const answersOf = new Map<string, readonly Question[]>();
-/** Questions whose answers are known, so that nothing else is taken for one. */
+const choices = new Map<string, (fields: unknown[]) => readonly Question[]>();
+/** Questions whose answers are known beside that of their own name. */
 const known = new Set<Question>();
+/** Those that have an answer of their own name. */
+const namesakes = new Set<Question>();
 
 const nameOf = (message: string) => `CG${message.slice(2)}` as Question;
+
+/** Tells that there is a message, which may answer the request of its name. */
+export function knowMessage(message: string) {
+  namesakes.add(nameOf(message));
+}
 
 /** Tells what a message answers beside the question of its own name. */
 export function knowAnswer(message: string, questions: readonly Question[]) {
@@ -17,12 +31,23 @@ export function knowAnswer(message: string, questions: readonly Question[]) {
   for (const question of all) known.add(question);
 }
 
+/** Tells what a message answers that says by its fields whom it is for. */
+export function knowChoice(message: string, choose: (fields: unknown[]) => readonly Question[]) {
+  choices.set(message, choose);
+}
+
+/** The questions that one message answers. */
+export const answeredBy = (message: string, fields: unknown[]) => {
+  const chosen = choices.get(message)?.(fields) ?? [];
+  return chosen.length ? [nameOf(message), ...chosen] : questionsOf(message);
+};
+
 /** The messages that fill a screen. */
 export const gated = () => [...answersOf.keys()];
 
 export const questionsOf = (message: string) => answersOf.get(message) ?? [nameOf(message)];
 
-export const hasKnownAnswer = (question: Question) => known.has(question);
+export const canBeAnswered = (question: Question) => known.has(question) || namesakes.has(question);
 
-/** It brings only what another message shows, if that comes at all. */
-export const isPart = (message: string) => !answersOf.has(message) && known.has(nameOf(message));
+/** What opens behind an icon or an item is the server's to say: any page may be the answer. */
+export const opensAny = (question: Question) => typeof question === 'number' || question === 'CG_ITEM_USE';

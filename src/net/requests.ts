@@ -2,29 +2,33 @@ import { frame } from '../engine/frame';
 import { asPartOf, presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside } from './install';
-import { hasKnownAnswer, isPart, type Question, questionsOf } from './questions';
+import { answeredBy, canBeAnswered, type Kind, opensAny, type Question, questionsOf } from './questions';
 
-/** Something that has been asked of the server. */
+/**
+ * Something that the client has said to the server. It is open until its answer comes, or for so long that none will.
+ * A question may go out again at any time; a deed that is open isn't done again, whichever button asks for it.
+ */
 export interface Request {
   readonly question: Question;
+  readonly kind: Kind;
   readonly frame: ArrayBuffer;
-  /** Its place among all requests. */
-  readonly number: number;
+  /** Its place among all requests; who repeats a deed that is open moves it to the end. */
+  number: number;
   /** The press that has led to it, and whether it did so at once or by an answer. */
   press: number;
-  readonly isDirect: boolean;
-  readonly askedAt: number;
-  /** When it went out, in the order in which the server gets them; until then it waits for a connection. */
-  turn: number;
-  isAnswered: boolean;
-  /** Whatever comes of it has come: something that was asked later has been answered. */
-  isSettled: boolean;
-  /** What a button waits for, where that is another message than the answer. */
+  isDirect: boolean;
+  /** When it went out; until then it waits for a connection. */
+  sentAt: number;
+  /** When its answer came. That may be several messages, one right after the other. */
+  answeredAt?: number;
+  /** The first of them. */
+  answer?: string;
+  /** The messages that answer it, where its button names them. */
   awaited?: readonly string[];
-  /** The button that has made it may make another one. */
-  isOver: boolean;
   /** It goes out again if the connection breaks before its answer. */
   isReport?: boolean;
+  /** It has explained a page that answers none of its own. */
+  hasExplained?: boolean;
 }
 
 /** What an answer does to a page, until it is known that it is the last one. */
@@ -34,134 +38,146 @@ interface Held {
   readonly work: () => void;
 }
 
-const HEART_BEAT = 'CG_HEART_BEAT';
-/** In ms. Who has been refused may try again after that; a slow server isn't asked more often. */
-const PATIENCE = 1000;
+/** In ms, how long nothing is given up, however quick the server was so far: the player's train enters a tunnel. */
+const LEAST_PATIENCE = 4000;
+const MOST_PATIENCE = 10_000;
 /** In ms. What has got no answer by then opens nothing any more. */
 const LONGEST_MEMORY = 30_000;
+/** In ms. Who waits for so long wants to know whether the server is still there. */
+const DOUBT = 1000;
 
 let requests: Request[] = [];
 let asked = 0;
-let turns = 0;
-let lastPressed: Request | undefined;
+/** When the last request was made. */
+let askedAt = -1;
+/** In ms, the longest time that an answer has taken in this session. */
+let slowest = 0;
 /** The request whose answer is being handled. */
 let present: Request | undefined;
+/** Questions without an answer that the present connection hasn't seen yet. */
+const lost: Request[] = [];
 /** By the step that does it. */
 const held = new Map<object, Held>();
 
-/** Something is asked of the server, now or as soon as there is a connection. */
-export function noteRequest(question: Question, frameData: ArrayBuffer, isOut: boolean) {
-  const request: Request = {
-    question,
-    frame: frameData,
-    number: ++asked,
-    press: presses.current || presses.count,
-    isDirect: presses.isDirect,
-    askedAt: frame.now,
-    turn: isOut ? ++turns : Number.POSITIVE_INFINITY,
-    isAnswered: false,
-    isSettled: false,
-    isOver: false,
-  };
-  requests = requests.filter((old) => !isForgotten(old));
-  requests.push(request);
-  if (request.isDirect) lastPressed = request;
+const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
+
+/** A server that refuses says so in words of its own: nobody waits for much longer than its slowest answer took. */
+const isLate = (request: Request) => ageOf(request) > Math.min(MOST_PATIENCE, Math.max(LEAST_PATIENCE, 2 * slowest));
+
+const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
+
+/** Whether more may belong to its answer. */
+const isFresh = ({ answeredAt = Number.NEGATIVE_INFINITY }: Request) => frame.now - answeredAt < DOUBT;
+
+/** Nothing else is awaited that fits: a further part of an answer, or one that comes too late. */
+const mayFit = (request: Request, message: string) =>
+  isAnswered(request) ? isFresh(request) && request.answer !== message : true;
+
+/** Whether its answer may still come. */
+export const isOpen = (request: Request) => !isAnswered(request) && !isLate(request);
+
+/** Something is to be said to the server. False if it is a deed that is open already: then it must not go out. */
+export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuffer, isOut: boolean) {
+  const now = { number: ++asked, press: presses.current || presses.count, isDirect: presses.isDirect };
+  askedAt = frame.now;
+  const isSameDeed = (old: Request) =>
+    old.question === question && isOpen(old) && hasAnswer(old) && isSame(old.frame, frameData);
+  const open = kind === 'does' ? requests.find(isSameDeed) : undefined;
+  if (open) {
+    // Who asks for it once more still wants to see what comes of it.
+    Object.assign(open, now);
+    return false;
+  }
+  requests = requests.filter((old) => isFresh(old) || (!isAnswered(old) && ageOf(old) < LONGEST_MEMORY));
+  const sentAt = isOut ? frame.now : Number.POSITIVE_INFINITY;
+  requests.push({ ...now, question, kind, frame: frameData, sentAt });
+  return true;
 }
 
-const isForgotten = (request: Request) =>
-  request.isAnswered ? request.isOver : request.isSettled && frame.now - request.askedAt > LONGEST_MEMORY;
+const hasAnswer = ({ question, awaited }: Request) => awaited !== undefined || canBeAnswered(question);
 
 /** A frame that has waited for the connection goes out. */
 export function noteSent(frameData: ArrayBuffer) {
   const request = requests.find((waiting) => waiting.frame === frameData);
-  if (request) request.turn = ++turns;
+  if (request) request.sentAt = frame.now;
 }
 
 /** A new login: nobody answers for the former one. */
 export function forgetRequests() {
-  for (const request of requests) request.isOver = true;
-  requests = [];
-  lastPressed = undefined;
+  forget(requests);
   held.clear();
+  lost.length = 0;
+  slowest = 0;
 }
 
-/** A new connection: the heartbeats of the former one stay without an answer, and the next answer is not theirs. */
-export function forgetBeats() {
-  requests = requests.filter(({ question }) => question !== HEART_BEAT);
+/**
+ * A new connection: what went out over the former one gets no answer. Reports go out again, as the frames that are
+ * returned; pages see to their questions; nobody waits for anything else.
+ */
+export function forgetLost() {
+  const unanswered = requests.filter((request) => !isAnswered(request) && request.sentAt < Infinity);
+  const reports = unanswered.filter(({ isReport }) => isReport);
+  const questions = unanswered.filter(({ kind, question }) => kind === 'asks' && question !== 'CG_HEART_BEAT');
+  forget(unanswered.filter((request) => !reports.includes(request) && !questions.includes(request)));
+  for (const request of [...reports, ...questions]) request.sentAt = Number.POSITIVE_INFINITY;
+  lost.push(...questions);
+  return reports.map(({ frame }) => frame);
+}
+
+/** The questions that the former connection has left without an answer, each told once. */
+export const lostQuestions = () => lost.splice(0);
+
+function forget(gone: readonly Request[]) {
+  for (const request of gone) request.answeredAt = Number.NEGATIVE_INFINITY;
+  requests = requests.filter((request) => !gone.includes(request));
 }
 
 /** Runs the handler of a message as the answer to the oldest request that it fits. */
-export function answerWith(message: string, isProof: boolean, work: () => void) {
-  const request = requestFor(questionsOf(message));
-  const waiting = requests.find(({ isOver, awaited }) => !isOver && awaited?.includes(message));
+export function answerWith(message: string, fields: unknown[], work: () => void) {
+  const questions = answeredBy(message, fields);
+  const isAsked = ({ question }: Request) => questions.includes(question);
+  const isAwaited = ({ awaited }: Request) => awaited?.includes(message) ?? false;
+  const fitting = requests.filter((one) => (isAsked(one) || isAwaited(one)) && one.sentAt < Infinity);
+  const open = fitting.filter(isOpen);
+  const asked = open.find(isAsked);
+  const awaiting = open.find(isAwaited);
   // The answer to an earlier question says nothing of what has been asked since.
-  const isEarlier = request && waiting && !request.isOver && request.turn < waiting.turn;
-  if (waiting && !isEarlier) waiting.isOver = true;
-  if (request) {
-    request.isAnswered = true;
-    request.isOver ||= !request.awaited;
-  }
-  if (request && isPart(message)) {
-    request.isAnswered = false;
-    request.isSettled = true;
-  }
-  if (request && (request.question !== HEART_BEAT || isProof)) settleBefore(request.turn);
+  const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
+  const answered = asked ?? awaiting ?? fitting.filter((one) => mayFit(one, message)).at(-1);
+  for (const request of isEarlier ? [asked] : [answered, awaiting]) if (request) noteAnswer(request, message);
+  releaseHeld();
   const former = present;
-  present = request;
+  present = answered;
   try {
-    asPartOf(request?.press ?? 0, work);
+    asPartOf(present?.press ?? 0, work);
   } finally {
     present = former;
   }
 }
 
-/** The message tells by itself which of its questions it answers, whatever the order. */
-export function answersOnly(questions: readonly Question[]) {
-  if (!present || questions.includes(present.question)) return;
-  const meant = requests.find(({ question, isAnswered }) => !isAnswered && questions.includes(question));
-  if (!meant) return;
-  present.isAnswered = false;
-  meant.isAnswered = true;
-  present = meant;
-}
-
-function requestFor(questions: readonly Question[]) {
-  const fitting = requests.filter((request) => !request.isAnswered && questions.includes(request.question));
-  return fitting.find(({ isSettled }) => !isSettled) ?? fitting.at(-1);
-}
-
-/** The server answers in order: what was asked before has been answered, or refused. */
-function settleBefore(turn: number) {
-  for (const request of requests) {
-    if (request.turn >= turn) continue;
-    request.isSettled = true;
-    request.isOver = true;
-  }
-  for (const [step, { request, questions, work }] of held) {
-    if (isFollowed(request, questions)) continue;
-    held.delete(step);
-    // The later question may have been answered by another message.
-    if (!hasLater(request, questions, ({ isAnswered }) => isAnswered)) asPartOf(request.press, work);
-  }
+function noteAnswer(request: Request, message: string) {
+  if (isAnswered(request)) return;
+  if (ageOf(request) < MOST_PATIENCE) slowest = Math.max(slowest, ageOf(request));
+  request.answeredAt = frame.now;
+  request.answer = message;
 }
 
 /** Whether something else of the same kind has been asked since, and its answer is still to come. */
-const isFollowed = (request: Request, questions: readonly Question[]) =>
-  hasLater(request, questions, ({ isAnswered, isSettled }) => !isAnswered && !isSettled);
+const isFollowed = (request: Request, questions: readonly Question[]) => hasLater(request, questions, isOpen);
 
 function hasLater(request: Request, questions: readonly Question[], holds: (later: Request) => boolean) {
   return requests.some(
     (later) =>
       later.number > request.number &&
-      holds(later) &&
       questions.includes(later.question) &&
+      holds(later) &&
       !isSame(later.frame, request.frame),
   );
 }
 
 /** Who asks the very same again gets what comes first. */
 function newestLike(request: Request) {
-  const later = requests.filter(({ number, isAnswered }) => number > request.number && !isAnswered);
+  const later = requests.filter((one) => one.number > request.number && !isAnswered(one));
   const isLike = ({ question, frame }: Request) => question === request.question && isSame(frame, request.frame);
   return later.filter(isLike).at(-1) ?? request;
 }
@@ -172,37 +188,51 @@ function isSame(one: ArrayBuffer, other: ArrayBuffer) {
 }
 
 /**
- * Lets an answer count unless the player has asked for something else of the kind since: then it waits for the later one,
- * and counts only if that is refused. `work` gets the request that it answers, if any; `step` is what does it.
+ * Lets what a page is asked for count unless the player has asked for something else of the kind since: then it waits for
+ * the later answer, and counts only if none comes. What answers a deed changes one thing, and counts at once unless it
+ * `opens` a page. `work` gets the request that it answers, if any; `step` is what does it.
  */
-export function whenLast(message: string, step: object, work: (request: Request | undefined) => void) {
+export function whenLast(message: string, step: object, opens: boolean, work: (request?: Request) => void) {
   const questions = questionsOf(message);
   const request = present && newestLike(present);
-  held.delete(step);
-  if (!request || !isFollowed(request, questions)) return work(request);
+  const mayWait = request && (opens || request.kind === 'asks');
+  if (mayWait) held.delete(step);
+  if (!mayWait || !isFollowed(request, questions)) return work(request);
   held.set(step, { request, questions, work: () => work(request) });
-  timers.once(PATIENCE, requestsOf, askForProof);
+  awaitAnswers();
 }
 
-/** What has come was only a part of the answer, or about something else. */
-export function stillAwaited(request: Request | undefined) {
-  if (request) request.isAnswered = false;
+function releaseHeld() {
+  for (const [step, { request, questions, work }] of held) {
+    if (isFollowed(request, questions)) continue;
+    held.delete(step);
+    // The later question may have been answered by another message.
+    if (!hasLater(request, questions, isAnswered)) asPartOf(request.press, work);
+  }
+}
+
+/** What has come was only a part of the answer, or about something else. A deed is done all the same. */
+export function stillAwaited(request: Request | undefined, message: string) {
+  if (request?.kind === 'asks' && request.answer === message) request.answeredAt = undefined;
 }
 
 /**
- * The request that explains why a message has come that answers none of its own: the server may open any page after a
- * press whose answer nobody knows.
+ * The request that explains why a page comes that answers none of its own: what opens behind an icon or an item, only
+ * the server knows.
  */
 export function explainNews(): Request | undefined {
-  const isRecent = lastPressed && (!lastPressed.isSettled || frame.now - lastPressed.askedAt < PATIENCE);
-  return isRecent && !hasKnownAnswer(lastPressed!.question) ? lastPressed : undefined;
+  const last = requests.filter(({ isDirect, question }) => isDirect && opensAny(question)).at(-1);
+  const isAwaited = last && (isAnswered(last) ? isFresh(last) : ageOf(last) < MOST_PATIENCE);
+  return isAwaited && !last.hasExplained ? last : undefined;
 }
 
 /** Shows what the player has asked about, as his press would at once, unless he has gone elsewhere since. */
 export function showAsked(request: Request | undefined, unasked: boolean, show: () => void) {
   const asked = request ?? (unasked ? undefined : explainNews());
-  if (asked && presses.moved <= asked.press) asPartOf(asked.press, show, true);
-  else if (!asked && unasked) show();
+  if (asked && presses.moved <= asked.press) {
+    asked.hasExplained = true;
+    asPartOf(asked.press, show, true);
+  } else if (!asked && unasked) show();
 }
 
 /** Whoever has asked doesn't want to know any more: what comes opens nothing. */
@@ -217,13 +247,24 @@ export function hasLeft() {
   return [present, ...others].every(({ press }) => presses.moved > press);
 }
 
-/** What `work` asks of the server. `awaited` are the messages that end the wait for it. */
+/** What `work` asks of the server. `awaited` are the messages that answer it, where others do than its own. */
 export function requestsOf(work: () => unknown, awaited?: readonly string[]): readonly Request[] {
   const before = asked;
   work();
-  const made = requests.filter((request) => request.number > before);
+  return expect(
+    requests.filter(({ number }) => number > before),
+    awaited,
+  );
+}
+
+/** The same for what has just been asked, in this very step. */
+export function lastRequestNow(awaited?: readonly string[]): readonly Request[] {
+  return expect(askedAt === frame.now ? requests.filter(({ number }) => number === asked) : [], awaited);
+}
+
+function expect(made: readonly Request[], awaited?: readonly string[]) {
   if (awaited) for (const request of made) request.awaited = awaited;
-  if (made.length) timers.once(PATIENCE, requestsOf, askForProof);
+  if (made.length) awaitAnswers();
   return made;
 }
 
@@ -235,32 +276,20 @@ export function report(work: () => unknown, awaited?: readonly string[]) {
   for (const request of requestsOf(work, awaited)) request.isReport = true;
 }
 
-/** What went out over the former connection, and may never have arrived. */
-export const lostReports = () =>
-  requests.filter(({ isReport, isOver, turn }) => isReport && !isOver && turn < Infinity).map(({ frame }) => frame);
-
-/** What went out over the former connection and has no answer yet. */
-export const lostRequests = () =>
-  requests.filter(({ isAnswered, isSettled, turn }) => !isAnswered && !isSettled && turn < Infinity);
-
-/** The request that has just been made, in this very step. `awaited` are the messages that end the wait for it. */
-export function lastRequestNow(awaited?: readonly string[]): Request | undefined {
-  const request = requests.at(-1);
-  if (!request || request.number !== asked || request.askedAt !== frame.now) return undefined;
-  request.awaited = awaited;
-  timers.once(PATIENCE, requestsOf, askForProof);
-  return request;
-}
-
 export const unansweredOf = (questions: readonly Question[]) =>
-  requests.filter((one) => questions.includes(one.question) && !one.isAnswered && !one.isSettled);
+  requests.filter((one) => questions.includes(one.question) && isOpen(one));
 
 /** How many requests there have been. */
 export const countRequests = () => asked;
 
-/** An answered heartbeat proves that whatever was asked before it is over. */
-function askForProof() {
-  if (!held.size && requests.every(({ isOver }) => isOver)) return;
+/** While somebody waits, heartbeats tell whether the server is still there; they prove nothing about other answers. */
+function awaitAnswers() {
+  timers.once(DOUBT, requestsOf, lookAfterAnswers);
+}
+
+function lookAfterAnswers() {
+  releaseHeld();
+  if (!held.size && !requests.some(isOpen)) return;
   outside.connection.beat?.();
-  timers.once(PATIENCE, requestsOf, askForProof);
+  awaitAnswers();
 }

@@ -1,7 +1,7 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
-import { knowAnswer, type Question } from './questions';
-import { answersOnly, type Request, showAsked, stillAwaited, whenLast } from './requests';
+import { knowAnswer, knowChoice, knowMessage, type Question } from './questions';
+import { type Request, showAsked, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -89,6 +89,7 @@ export function routes<M extends Message>(rows: { [Name in M]: Row<Name> }): { [
   const handlers = {} as { [Name in M]: Handler<Name> };
   for (const message of Object.keys(rows) as M[]) {
     const steps = [rows[message]].flat() as AnyStep[];
+    knowMessage(message);
     learn(message, steps);
     handlers[message] = (...fields) => run(steps, message, fields);
     addHandler(message, handlers[message]);
@@ -131,12 +132,17 @@ const isGate = (step: AnyStep): step is AnyGate => typeof step === 'object' && (
 const isAnswer = (step: AnyStep): step is AnyGate | AnyShowing =>
   isGate(step) || (typeof step === 'object' && 'shows' in step);
 
+const rowOf = ({ by, to, other }: AnyChoice, fields: unknown[]) => [to[by(...fields)] ?? other ?? []].flat();
+
+const answersOf = (step: AnyStep) => (isAnswer(step) ? [step.answers ?? []].flat() : []);
+
 /** Takes down which questions the messages answer that fill a screen. */
 function learn(message: Message, steps: readonly AnyStep[]) {
   for (const step of steps) {
-    if (isAnswer(step)) knowAnswer(message, [step.answers ?? []].flat());
+    if (isAnswer(step)) knowAnswer(message, answersOf(step));
     else if (typeof step === 'object' && 'by' in step) {
       for (const row of [...Object.values(step.to), step.other ?? []]) learn(message, [row].flat());
+      knowChoice(message, (fields) => rowOf(step, fields).flatMap(answersOf));
     }
   }
 }
@@ -160,13 +166,11 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if (typeof step === 'string') {
     find(step)[message](...fields);
   } else if (isGate(step)) {
-    whenLast(message, step, (request) => arrive(step, message, fields, request));
+    whenLast(message, step, step.opens !== undefined, (request) => arrive(step, message, fields, request));
   } else if ('shows' in step) {
-    whenLast(message, step, (request) => showAsked(request, step.unasked ?? false, () => step.shows(...fields)));
+    whenLast(message, step, true, (request) => showAsked(request, step.unasked ?? false, () => step.shows(...fields)));
   } else if ('by' in step) {
-    const row = [step.to[step.by(...fields)] ?? step.other ?? []].flat();
-    for (const part of row) if (isAnswer(part) && part.answers) answersOnly([part.answers].flat());
-    run(row, message, fields);
+    run(rowOf(step, fields), message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);
     if (panel.inStage()) panel[message](...fields);
@@ -181,7 +185,8 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
 
 function arrive({ opens, fills, unasked, when }: AnyGate, message: string, fields: unknown[], request?: Request) {
   const panel = find((opens ?? fills)!) as Panel & Arriving;
-  if (panel[message](...fields) === false) return stillAwaited(request);
-  const mayOpen = opens !== undefined && (when?.(...fields) ?? true);
+  const said = panel[message](...fields);
+  if (said === 'not yet' || said === false) return stillAwaited(request, message);
+  const mayOpen = opens !== undefined && said !== 'no page' && (when?.(...fields) ?? true);
   panel.arrive(request, mayOpen, unasked);
 }

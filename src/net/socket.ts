@@ -1,16 +1,8 @@
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
-import {
-  forgetBeats,
-  forgetRequests,
-  lostReports,
-  noteRequest,
-  noteSent,
-  type Request,
-  requestsOf,
-  withdraw,
-} from './requests';
+import type { Kind } from './questions';
+import { forgetLost, forgetRequests, noteRequest, noteSent, type Request, requestsOf, withdraw } from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -74,7 +66,7 @@ function listen(own: Socket, account: string) {
     isConnecting = false;
     isConnect = own.readyState === OPEN;
     isLost &&= !isConnect;
-    forgetBeats();
+    queue.unshift(...forgetLost());
     if (isConnect) handler.onConnect(account);
     else handler.onFailed(own.readyState);
   };
@@ -106,21 +98,20 @@ export function giveUp() {
   socket = undefined;
 }
 
-/** The last step of every sender. */
-export function send(id: number, name: keyof ClientFields) {
+/** The last step of every sender. A deed that is still to be answered isn't said again. */
+export function send(id: number, name: keyof ClientFields, kind: Kind = 'does') {
   const frame = finish(id);
   if (isMuted) return;
   if (!frame) return outside.tip('内容过长，无法发送');
   const question = name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
   const isOut = isConnect && socket?.readyState === OPEN;
-  noteRequest(question, frame, isOut);
+  if (!noteRequest(question, kind, frame, isOut)) return;
   if (isOut) socket!.send(frame);
   else queue.push(frame);
 }
 
 /** The server has taken the player back. What the socket can't take any more stays for the next one. */
 export function sendQueue() {
-  queue.unshift(...lostReports());
   while (queue.length && socket?.readyState === OPEN) {
     const frame = queue.shift()!;
     noteSent(frame);
@@ -132,8 +123,8 @@ export function sendQueue() {
  * Asks the same once more. What is still without an answer does what it was meant to; otherwise the answer only tells how
  * things are now, and opens nothing.
  */
-export function repeat({ question, frame, isAnswered }: Request) {
-  if (isAnswered) withdraw(requestsOf(() => noteRequest(question, frame.slice(0), true)));
+export function repeat({ question, kind, frame, answeredAt }: Request) {
+  if (answeredAt !== undefined) withdraw(requestsOf(() => noteRequest(question, kind, frame.slice(0), true)));
   else noteSent(frame);
   socket?.send(frame);
 }

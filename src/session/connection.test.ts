@@ -507,9 +507,9 @@ test('cut anywhere: what waited arrives once and in order after a resume, never 
     const goesOut = MsgSender.isConnect && socket.readyState === WebSocket.OPEN;
     if (!goesOut) waiting.push(++number);
     else number++;
-    MsgSender.CG_ITEM_PATH(number);
+    MsgSender.CG_LIMIT_SALE_BUY(number);
   };
-  const arrived = () => heard('CG_ITEM_PATH').map(({ fields }) => Number(Object.values(fields)[0]));
+  const arrived = () => heard('CG_LIMIT_SALE_BUY').map(({ fields }) => Number(Object.values(fields)[0]));
 
   await play();
   for (let run = 0; run < Number(process.env.CUTS ?? 30); run++) {

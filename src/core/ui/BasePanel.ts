@@ -187,8 +187,11 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (!this.isOpen) {
       // A page that answers a question comes only if the player still wants it, also where the server may open it.
       const isPushed = unasked && !(request && this.isFull);
-      if (opens && (isPushed || this.isWanted(request ?? explainNews()))) this.comeUp();
-      return;
+      const cause = request ?? explainNews();
+      if (!opens || !(isPushed || this.isWanted(cause))) return;
+      if (cause) cause.hasExplained = true;
+      noteAnswer(this, cause);
+      return this.comeUp();
     }
     if (opens && this.isCovered && request?.isDirect && this.interest.isNew(request)) this.comeForward();
     this.redraw();

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { frame } from '../../engine/frame';
 import { asPartOf, presses } from '../../engine/presses';
 import { install, nobody } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
@@ -114,8 +115,7 @@ test('of two questions only the last one counts, unless it is refused', () => {
   press(() => ask('refused'));
   answer(5);
   expect(tower.drawn).toBe(2);
-  MsgSender.CG_HERO_LOCK('li');
-  push('GC_HERO_LOCK', {});
+  frame.tick(5000);
   expect(tower.drawn).toBe(5);
 });
 

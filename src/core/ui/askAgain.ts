@@ -1,18 +1,14 @@
 import type { Question } from '../../net/questions';
-import { lostRequests, type Request } from '../../net/requests';
+import { lostQuestions, type Request } from '../../net/requests';
 import { repeat } from '../../net/socket';
 import type { BasePanel } from './BasePanel';
 
 /** By page and kind: the last question that its messages have answered. */
 const answered = new Map<BasePanel, Map<Question, Request>>();
 
-/** Stands in until requests tell it by themselves. */
-const isQuestion = (question: Question) =>
-  typeof question === 'number' || /_(QUERY|LIST|LOGS?|DETAIL|INFO|VIEW|RANK)$/.test(question);
-
 /** A message has filled the page. */
 export function noteAnswer(page: BasePanel, request: Request | undefined) {
-  if (!request || !isQuestion(request.question)) return;
+  if (request?.kind !== 'asks') return;
   const questions = answered.get(page) ?? new Map<Question, Request>();
   answered.set(page, questions.set(request.question, request));
 }
@@ -27,7 +23,7 @@ export function forgetAnswers(page: BasePanel) {
  * in which that was asked for, so that it keeps its tab and what was chosen; and whatever had no answer yet gets one.
  */
 export function askAgain() {
-  const lost = lostRequests().filter(({ question }) => isQuestion(question));
+  const lost = lostQuestions();
   const shown = [...answered].filter(([page]) => page.isOpen).flatMap(([, questions]) => [...questions.values()]);
   const isReplaced = ({ question }: Request) => lost.some((later) => later.question === question);
   const all = new Set([...lost, ...shown.filter((request) => !isReplaced(request))]);

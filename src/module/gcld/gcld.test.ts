@@ -117,8 +117,10 @@ describe('a city', () => {
     for (let change = 0; change < 5; change++) push('GC_GCLD_CITY', { cities: [{ id: 6 }] });
     const asked = () => said().filter(([name]) => name === 'CG_GCLD_CITY_QUERY');
     expect(asked()).toEqual([['CG_GCLD_CITY_QUERY', 6]]);
+    show(6);
     pass(2100);
     expect(asked()).toHaveLength(1);
+    show(6);
     pass(2100);
     expect(asked()).toHaveLength(0);
   });

@@ -16,7 +16,7 @@ import { sizeFor } from './StoveHeroHuituiResult';
 import { StovePanel } from './StovePanel';
 import { StovePetPanel } from './stovepet/StovePetPanel';
 
-const { sent, bring, push, slowly } = fakeServer();
+const { sent, bring, push } = fakeServer();
 const names = () => sent.splice(0).map(({ name }) => name);
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
@@ -92,7 +92,7 @@ describe('tabs', () => {
     enter();
     for (const index of [1, 0, 1, 0, 1]) ui.tab.selectedIndex = index;
     expect(names().filter((name) => name === 'CG_PANEL_OPEN').length).toBe(2);
-    slowly(() => frame.tick(5000));
+    frame.tick(5000);
     push('GC_PANEL_OPEN', { panelID: 1103 });
     push('GC_PANEL_OPEN', { panelID: 1103 });
     expect([names(), ui.tab.selectedIndex]).toEqual([[], 1]);

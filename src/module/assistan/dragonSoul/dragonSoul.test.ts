@@ -20,7 +20,7 @@ import { DragonSoulXilianAuto } from './DragonSoulXilianAuto';
 import { DragonSoulXilianPanel } from './DragonSoulXilianPanel';
 import { SuitRow } from './SuitRow';
 
-const { sent, bring, push, slowly, said } = fakeServer();
+const { sent, bring, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const told = () => tips.mock.calls.splice(0).map(([text]) => text);
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
@@ -307,7 +307,7 @@ describe('the automatic reroll', () => {
   test('asks again after each answer until something fits', () => {
     const { ui } = begin();
     tap(ui.btnStart);
-    slowly(() => pass(4000));
+    pass(3500);
     expect(ui.btnStart.label).toBe('停止');
     expect(said()).toEqual([REQUEST]);
     answer();
@@ -371,7 +371,7 @@ describe('the automatic reroll', () => {
   test('a refusal ends it, as does an answer that got lost; the next start asks at once', () => {
     const { ui } = begin();
     tap(ui.btnStart);
-    pass(4000);
+    pass(5000);
     expect([said(), ui.btnStart.label]).toEqual([[REQUEST], '开始']);
     tap(ui.btnStart);
     expect(said()).toEqual([REQUEST]);
@@ -409,7 +409,7 @@ describe('the automatic reroll', () => {
     expect(said()).toEqual(['CG_LONGHUN_XILIAN_AUTO_CHOOSE 1 0']);
     panel.onBgTouch();
     expect(panel.isOpen, 'the answer is on its way').toBe(true);
-    frame.tick(4000);
+    frame.tick(5000);
     panel.onBgTouch();
     expect(panel.isOpen, 'the answer got lost').toBe(false);
   });

@@ -164,6 +164,7 @@ test('a line is swapped once a tap; an emptied yufu is taken apart only if the p
   push('GC_YUFU_XILIAN_DO', { worn, rolled: other, flag: 1 });
   answer(true, true);
   expect(said()).toEqual(['CG_YUFU_FENJIE 2']);
+  push('GC_YUFU_FENJIE', {});
   panel.show(first, second);
   push('GC_YUFU_XILIAN_DO', { worn, rolled: other, flag: 1 });
   expect(said(), 'he did not want to be asked any more').toEqual(['CG_YUFU_FENJIE 2']);

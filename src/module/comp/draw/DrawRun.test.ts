@@ -49,15 +49,13 @@ test.each<[string, () => void, number]>([
   showBlank(Page);
   ask();
   expect([sent.length, isFree()]).toEqual([2, false]);
-  frame.tick(1100);
 });
 
 test('a refusal lets the player draw again', () => {
   ask();
-  frame.tick(1100);
+  frame.tick(5000);
   ask();
   expect(sent.length).toBe(2);
-  frame.tick(1100);
 });
 
 test('"again" shows the next result at once; a result that lies nowhere needs no play', () => {

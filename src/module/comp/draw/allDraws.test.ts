@@ -25,7 +25,7 @@ import { WukuRewardPanel } from '../../yunying/huodong/wuku/WukuRewardPanel';
 import '../../yunying/YunyingDispatch';
 import { DrawRun } from './DrawRun';
 
-const { sent, push, cut, slowly } = fakeServer();
+const { sent, push, cut } = fakeServer();
 vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const complaints: unknown[] = [];
 vi.spyOn(console, 'error').mockImplementation((complaint) => {
@@ -254,7 +254,7 @@ const isAwaited = (moment: string) => moment.startsWith('asked');
 /** What happens then. An answer that is on its way comes late, unless the connection has taken it. */
 const events: Record<string, (draw: Try, moment: string) => void> = {
   'he waits': (draw, moment) => {
-    slowly(() => pass(3));
+    pass(3);
     if (isAwaited(moment)) draw.answer();
   },
   'he closes the page': (draw, moment) => {
@@ -267,7 +267,7 @@ const events: Record<string, (draw: Try, moment: string) => void> = {
     if (isAwaited(moment)) draw.answer();
     draw.skip();
   },
-  'he is refused': () => pass(3),
+  'he is refused': () => pass(5),
   'the connection is lost': (draw) => {
     const restore = cut();
     pass(3);
@@ -295,7 +295,7 @@ test.each(Object.entries(draws))('%s is paid once and shown once, whatever happe
 test.each(Object.entries(draws))('%s is paid once for two quick taps, and for one who taps on', (_name, draw) => {
   const one = new Try(draw);
   for (const _tap of [1, 2]) one.press();
-  slowly(() => pass(3));
+  pass(3);
   one.press();
   one.answer();
   if (!timesShown()) draw.button().emit('click');
@@ -303,7 +303,7 @@ test.each(Object.entries(draws))('%s is paid once for two quick taps, and for on
   expect(one.asked).toBe(1);
   // From what he has won, too.
   for (const _tap of [1, 2]) one.press();
-  slowly(() => pass(3));
+  pass(3);
   one.answer();
   pass(LONGEST);
   expect([one.asked, timesShown()]).toEqual([2, 2]);

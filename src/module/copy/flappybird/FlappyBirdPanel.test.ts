@@ -6,7 +6,7 @@ import { frame } from '../../../engine/frame';
 import '../../yunying/huodong/ActivityDispatch';
 import { FlappyBirdPanel } from './FlappyBirdPanel';
 
-const { sent, push, slowly, cut } = fakeServer();
+const { sent, push, cut } = fakeServer();
 const query = (more: object = {}) =>
   push('GC_ABS_MERRY_GAME_QUERY', {
     info: { absID: 8, leftTime: 600, curCnt: 0, maxFreeCnt: 1, curBuyCnt: 0, maxBuyCnt: 2, buyCost: 50, ...more },
@@ -91,11 +91,9 @@ test('while the connection is lost the bird waits, and what it had won before ar
   expect(field.run!.y).toBe(lower);
 
   sent.length = 0;
-  slowly(() => {
-    panel.close();
-    wait(1500);
-    cut()();
-  });
+  panel.close();
+  wait(1500);
+  cut()();
   expect(sent.map(({ name }) => name)).toEqual(Array(2).fill('CG_ABS_MERRY_GAME_FINISH'));
   query();
   cut()();

@@ -198,7 +198,7 @@ describe('the map', () => {
     tap(map.ui.btnFight);
     tap(map.ui.btnFight);
     expect(said()).toEqual(['CG_COMBAT_READY 58 3 0 0']);
-    pass(3100);
+    pass(5000);
     tell({ isFirst: 1 });
     tap(map.ui.btnFight);
     pass(500);
