@@ -289,7 +289,7 @@ function awaitAnswers() {
 
 function lookAfterAnswers() {
   releaseHeld();
-  if (!held.size && !requests.some(isOpen)) return;
+  if (!held.size && !requests.some((request) => isOpen(request) && hasAnswer(request))) return;
   outside.connection.beat?.();
   awaitAnswers();
 }
