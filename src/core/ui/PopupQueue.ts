@@ -1,7 +1,7 @@
 import { guarded } from '../../engine/guard';
 
 interface Waiting {
-  key: number;
+  key: unknown;
   show: () => void;
 }
 
@@ -18,7 +18,7 @@ export class PopupQueue {
   }
 
   /** Shows now or when the others are done. Of those waiting with the same key other than 0 only the newest stays. */
-  push(show: () => void, key = 0) {
+  push(show: () => void, key: unknown = 0) {
     if (key) this.list = this.list.filter((waiting) => waiting.key !== key);
     this.list.push({ key, show });
     this.showNext();

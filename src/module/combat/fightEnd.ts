@@ -48,5 +48,6 @@ function divisionChange({ combatType, endParam }: CombatFinishInfo) {
   const fields = endParam.split('|');
   const change = Number.parseInt(fields[NEW_STEP], 10) - Number.parseInt(fields[OLD_STEP], 10);
   if (!change) return undefined;
-  return () => announce(() => panels.KingWarUpPanel.show(change > 0 ? '1' : '0', fields[5], fields[6]));
+  const { KingWarUpPanel } = panels;
+  return () => announce(() => KingWarUpPanel.show(change > 0 ? '1' : '0', fields[5], fields[6]), KingWarUpPanel);
 }

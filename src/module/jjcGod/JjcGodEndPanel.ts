@@ -28,7 +28,7 @@ export class JjcGodEndPanel extends panel(
       this.advertise({ adID, panelID: PanelId.PANEL_ID_2233 }, { reportsGo: true });
     };
     if (adID > 0) panels.TiangongPanel.popPanel = ['closure', show];
-    else announce(show);
+    else announce(show, this);
   }
 
   protected override init() {

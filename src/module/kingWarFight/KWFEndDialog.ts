@@ -23,7 +23,7 @@ export class KWFEndDialog extends panel({
       this.fights = totalFight;
       this.wins = winCnt;
       this.open();
-    });
+    }, this);
   }
 
   protected override draw() {

@@ -28,7 +28,7 @@ export class KWFTopDialog extends panel(
       this.best = best;
       this.time = `${toClockDate(startTS, DATE)}-${toClockDate(endTS, DATE)}`;
       this.advertise(advert ?? { adID: 0, panelID: 0 });
-    });
+    }, this);
   }
 
   protected override draw() {

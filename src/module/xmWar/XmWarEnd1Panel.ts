@@ -28,7 +28,7 @@ export class XmWarEnd1Panel extends panel({
       this.isLast = round === rounds;
       this.clans = [...clans].sort((one, other) => one.rank - other.rank);
       this.open();
-    });
+    }, this);
   }
 
   protected override draw() {

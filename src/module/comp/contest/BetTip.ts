@@ -34,7 +34,7 @@ export abstract class BetTip extends panel(
     announce(() => {
       this.call = call;
       this.open();
-    });
+    }, this);
   }
 
   protected override init() {

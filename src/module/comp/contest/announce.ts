@@ -5,25 +5,25 @@ import { CombatManager } from '../../combat/CombatManager';
 
 const LOOK_MS = 300;
 
-let waiting: (() => void)[] = [];
+const waiting = new Map<object, () => void>();
 
 /**
  * Shows what a contest tells without being asked: after the fight that the player watches or prepares, and one after the
- * other. The dialog says `queued: true`, and `show` gives it its data and opens it; the same one waits only once.
+ * other. The dialog says `queued: true`, and `show` gives it its data and opens it. What is `news`, such as the call of a
+ * dialog, is old as soon as there is a newer one: only that waits. Results all come.
  */
-export function announce(show: () => void) {
-  if (!waiting.includes(show)) waiting.push(show);
+export function announce(show: () => void, news: object = show) {
+  waiting.delete(news);
+  waiting.set(news, show);
   timers.loop(LOOK_MS, announce, tellWhenFree, { now: true });
 }
 
 function tellWhenFree() {
   if (CombatManager.isBusy) return;
   timers.clear(announce, tellWhenFree);
-  const ready = waiting;
-  waiting = [];
-  for (const show of ready) PopupQueue.ins.push(show);
+  const ready = [...waiting];
+  waiting.clear();
+  for (const [news, show] of ready) PopupQueue.ins.push(show, news);
 }
 
-onFreshLogin(() => {
-  waiting = [];
-});
+onFreshLogin(() => waiting.clear());

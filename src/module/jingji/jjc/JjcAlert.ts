@@ -14,7 +14,6 @@ export class JjcAlert extends panel({
   private wins = 0;
   private losses = 0;
   private change = 0;
-  private readonly appear = () => this.open();
 
   /** Nobody has asked for it: it waits for the end of a fight. */
   GC_JJC_BEFIGHT_QUERY(wins: number, losses: number, change: number) {
@@ -22,7 +21,7 @@ export class JjcAlert extends panel({
     this.losses = losses;
     this.change = change;
     if (this.isOpen) this.redraw();
-    else announce(this.appear);
+    else announce(() => this.open(), this);
   }
 
   protected override init() {

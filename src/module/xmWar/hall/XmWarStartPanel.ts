@@ -15,7 +15,7 @@ export class XmWarStartPanel extends panel({
   controls: { txtText: HtmlText, btnGo: Button },
 }) {
   GC_XMWAR_COMBAT_START_TIP() {
-    announce(() => this.open());
+    announce(() => this.open(), this);
   }
 
   protected override init() {

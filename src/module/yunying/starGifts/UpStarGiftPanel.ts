@@ -28,7 +28,7 @@ export class UpStarGiftPanel extends panel(
       this.items = ad.showItems.slice(0, MOST);
       this.advertise(ad);
     };
-    timers.once(LATER_MS, this, () => announce(show));
+    timers.once(LATER_MS, this, () => announce(show, this));
   }
 
   protected override init() {
