@@ -116,7 +116,7 @@ export class QingshiMain extends panel({
       btnRank: () => this.toggleRank(),
       btnReward: () => panels.QingshiRewardPrivew.open(),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE156),
-      btnBack: () => this.close(),
+      btnBack: () => !this.isBetweenWaves && this.close(),
     });
   }
 
@@ -207,8 +207,13 @@ export class QingshiMain extends panel({
 
   // The way into a fight
 
+  /** The map shows for a moment, but the run goes on by itself. */
+  private get isBetweenWaves() {
+    return CombatManager.isPlaying && !CombatManager.backstage;
+  }
+
   private begin() {
-    if (timers.has(this, this.fight)) return;
+    if (timers.has(this, this.fight) || this.isBetweenWaves) return;
     if (!this.isFirst) return this.fight();
     this.intro.show(this.nowID + 1);
     timers.once(LevelIntro.MS, this, this.fight);

@@ -221,6 +221,17 @@ describe('the map', () => {
     expect(map.isOpen).toBe(true);
   });
 
+  test('between two waves it is no place to leave, or to begin a level', () => {
+    CombatManager.nextWave();
+    said();
+    tap(map.ui.btnFight);
+    tap(map.ui.btnBack);
+    expect([map.isOpen, said()]).toEqual([true, []]);
+    pass(10_100);
+    tap(map.ui.btnBack);
+    expect(map.isOpen).toBe(false);
+  });
+
   test('a run in the background ends without the map', () => {
     map.close();
     CombatManager.backstage = true;
