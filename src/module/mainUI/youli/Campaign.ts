@@ -49,6 +49,8 @@ export class Campaign {
 
   private readonly discs: Discs;
   private readonly hero = new RoleActor();
+  /** What the hero looks like. */
+  private record: BattleHangFightInfo | undefined;
   private readonly encounter: Encounter;
   private readonly loot: Loot;
   private lefts: RoleActor[] = [];
@@ -143,6 +145,7 @@ export class Campaign {
   private addHero() {
     const { hero } = this;
     const [record] = this.attackers;
+    this.record = record;
     const { body = 0, tuTengBody = 0 } = record ?? RoleData.data ?? {};
     if (!this.lefts.includes(hero)) this.lefts.push(hero);
     appear(hero, body, this.ground.boxRole, this.heroX, HERO_Y, 0, record);
@@ -199,8 +202,10 @@ export class Campaign {
     if (this.isFighting && !this.rights.length) this.endFight();
   }
 
+  /** Whoever has been told of meanwhile comes from here on. */
   private walk() {
     this.leg = { from: this.discs.turned, since: frame.now };
+    if (!this.isStory && this.attackers[0] !== this.record) this.addHero();
     for (const actor of this.lefts) actor.playState(ActionState.MOVE, ActionName.MOVE, true);
     if (!this.isStory) this.addMonsters();
   }

@@ -16,6 +16,7 @@ export abstract class CampaignStage extends BasePanel {
   GC_BATTLE_HANG_FIGHT(attackers: readonly BattleHangFightInfo[], monsters: readonly BattleHangFightInfo[]) {
     this.attackers = attackers;
     this.monsters = monsters;
+    if (this.isReady) set(this.campaign, { attackers, monsters });
   }
 
   setGuideMode(isStory: boolean) {

@@ -135,6 +135,10 @@ test('nobody has told who fights: the player himself walks on', () => {
   run(12_000);
   expect(figures()).toHaveLength(1);
   expect(ui.boxMap.rotation).toBeLessThan(-55);
+  // Those who are told of only now come on the next stretch of the way.
+  push('GC_BATTLE_HANG_FIGHT', { attackerList: [figure], monsterList: [figure, figure] });
+  for (let seconds = 0; seconds < 12 && figures().length < 3; seconds++) run(1000);
+  expect(figures()).toHaveLength(3);
 });
 
 test('late answers open nothing, and an update nobody waits for is dropped', () => {
