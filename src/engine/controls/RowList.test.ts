@@ -65,6 +65,21 @@ test('rows of other heights than was thought move those below, also later', () =
   list.destroy();
 });
 
+test('an entry that has no height is missing alone', () => {
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const [first, second, third] = lines(0, 3);
+  const broken = Object.defineProperty({ ...second }, 'height', {
+    get() {
+      throw new Error('no height');
+    },
+  });
+  const { list } = listOf([first, broken, third]);
+  expect(list.cells.filter(({ visible }) => visible).map(({ y }) => y)).toEqual([0, 50]);
+  expect(fault).toHaveBeenCalled();
+  fault.mockRestore();
+  list.destroy();
+});
+
 test('news does not pull the list away from under the finger', () => {
   const { list } = listOf(lines(0, 10));
   stage.input.down(50, 20);

@@ -110,12 +110,21 @@ export class RowList<Entry extends object> extends ListArea {
   private measureRows() {
     this.isMeasured = true;
     const known = this.heights;
-    this.heights = new Map(this.shown.map((entry) => [entry, known.get(entry) ?? this.rows.heightOf(entry)]));
+    this.heights = new Map(this.shown.map((entry) => [entry, known.get(entry) ?? this.reckon(entry)]));
     let end = 0;
     this.tops = [0, ...this.shown.map((entry) => (end += this.heights.get(entry)!))];
     this.refit();
     if (this.wantsEnd && !this.scroller.drag.running) this.scrollValue = this.scrollMax;
     this.wantsEnd = false;
+  }
+
+  /** One that can't be laid out has no row, and takes none from the others. */
+  private reckon(entry: Entry) {
+    let height = 0;
+    guarded(() => {
+      height = this.rows.heightOf(entry);
+    });
+    return height;
   }
 
   /** False if rows in view are still to be made. */
@@ -150,7 +159,12 @@ export class RowList<Entry extends object> extends ListArea {
     const row = this.spare.pop() ?? this.rows.make();
     this.drawn.set(entry, row);
     this.content.addChild(row);
-    guarded(() => this.rows.show(row, entry));
+    // A row that can't be filled must not show what it has shown before.
+    row.visible = false;
+    guarded(() => {
+      this.rows.show(row, entry);
+      row.visible = true;
+    });
     const takeHeight = () => {
       if (row.height === this.heights.get(entry)) return;
       this.heights.set(entry, row.height);

@@ -118,6 +118,7 @@ const cards: [kind: string, isJson: number, card: object, asks: string, shows: s
   ['a game of hands', 2, { isFingerGuess: 1, tip: '来', panelID: 9 }, 'CG_PANEL_OPEN 9  0', ['boxHands', '来']],
   ['a team', 2, { jjcTeamType: 1, teamName: '<b>', panelID: 9 }, 'CG_PANEL_OPEN 9  0', ['boxTeam', '<b>']],
   ['a link that leads nowhere', 2, {}, '', []],
+  ['what only looks like a clan', 2, { isUnionCreate: 2, unionName: { toString: 1 }, cnt: { valueOf: 1 } }, '', []],
   ['a wish for friends', 3, {}, 'CG_FRIEND_ADD x', ['btnFriend', '征友']],
   [
     'a lost fight',

@@ -11,8 +11,8 @@ import { withEmoji } from './emoji';
 
 export type ChatRecord = ChatMsg | PaomaMsg;
 
-/** What a structured record holds besides its text, as the server wrote it. */
-export type Card = Readonly<Record<string, unknown>>;
+/** What a structured record holds besides its text: plain values, whatever else stood there. */
+export type Card = Readonly<Record<string, string | number | boolean | undefined>>;
 
 /** Of the arguments of a player's record, the others are for its card alone. */
 const LAST_ARGUMENT = 6;
@@ -36,11 +36,14 @@ export function cardOf(record: ChatRecord): Card | null {
   let card = cards.get(record);
   if (card === undefined) {
     const parsed = parseJson(record.msg);
-    card = typeof parsed === 'object' ? (parsed as Card | null) : null;
+    card = typeof parsed === 'object' && parsed ? plainValues(parsed) : null;
     cards.set(record, card);
   }
   return card;
 }
+
+const plainValues = (read: object): Card =>
+  Object.fromEntries(Object.entries(read).filter(([, value]) => typeof value !== 'object'));
 
 /** A player's text is one line of sane length, however he has broken it. "$" is encoded, too: it means something to the banner. */
 export const asWritten = (text: string) => esc(brief(oneLine(text))).replaceAll('$', '&#36;');
