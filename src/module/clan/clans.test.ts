@@ -4,6 +4,7 @@ import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank, tap } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
+import { emptyForFreshLogin } from '../../data/freshLogin';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
@@ -127,6 +128,15 @@ test('whoever is let in while he looks for a clan sees it in the place of the li
   const list = showBlank(ClanListPanel);
   push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
   expect([hall.isOpen, list.isOpen]).toEqual([true, false]);
+});
+
+test('after a new login nobody saves for his clan what held for another', () => {
+  const hall = showBlank(ClanHallPanel);
+  push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 0 });
+  emptyForFreshLogin();
+  sent.length = 0;
+  tap(hall.ui.ckbAsk);
+  expect(said()).toEqual([]);
 });
 
 test('whoever leaves his clan keeps nothing of it', () => {

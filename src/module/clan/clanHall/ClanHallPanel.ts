@@ -4,6 +4,7 @@ import { all, getLang, once, panel, panels, register } from '../../../core/scree
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font, txtNum } from '../../../core/text';
+import { onFreshLogin } from '../../../data/freshLogin';
 import { RoleData } from '../../../data/RoleData';
 import { RowList } from '../../../engine/controls/RowList';
 import { set } from '../../../engine/set';
@@ -66,6 +67,11 @@ export class ClanHallPanel extends panel({
   private menu!: MemberMenu;
   private log!: RowList<{ day: string; html: string }>;
 
+  constructor() {
+    super();
+    onFreshLogin(() => this.forget());
+  }
+
   GC_UNION_MSG(info: UnionMsgInfo) {
     this.info = info;
   }
@@ -109,7 +115,7 @@ export class ClanHallPanel extends panel({
     set(this.info.unionBase, { unionName, bannerID });
   }
 
-  /** The player has left his clan. */
+  /** The player has left his clan, or plays as somebody else. */
   forget() {
     this.limit = undefined;
     this.members = [];
