@@ -1,11 +1,12 @@
 import type { Node } from '../engine/node';
 import { isOpen, lastRequestNow, type Request, requestsOf } from '../net/requests';
 import type { Messages } from '../net/wire/messages';
+import { entryAt } from './entries';
 
-/** What a button has asked, and for which entry of its list. */
+/** What a button has asked, and for which entry of its list: cells come back for others. */
 interface Wait {
   readonly requests: readonly Request[];
-  readonly entry: unknown;
+  readonly entry: string;
 }
 
 /** By button: one that gets its handler anew, as in a row that is drawn again, still waits. */
@@ -16,22 +17,15 @@ type Answer = keyof Messages | readonly (keyof Messages)[];
 
 const listOf = (answer: Answer | undefined) => (answer ? [answer].flat() : undefined);
 
-/** The entry that the cell with the button shows; cells come back for others. */
-function entryOf(button: Node) {
-  let node: Node | null = button;
-  while (node && node.dataSource === undefined) node = node.parent;
-  return node?.dataSource;
-}
-
 /** Whether a button has asked for something that hasn't been answered yet. */
 export function isWaiting(button: Node) {
   const wait = waits.get(button);
-  if (!wait || wait.entry !== entryOf(button)) return false;
+  if (!wait || wait.entry !== entryAt(button)) return false;
   return wait.requests.some(isOpen);
 }
 
 function wait(button: Node, requests: readonly Request[]) {
-  if (requests.length) waits.set(button, { requests, entry: entryOf(button) });
+  if (requests.length) waits.set(button, { requests, entry: entryAt(button) });
 }
 
 /**

@@ -279,6 +279,9 @@ export function report(work: () => unknown, awaited?: readonly string[]) {
 export const unansweredOf = (questions: readonly Question[]) =>
   requests.filter((one) => questions.includes(one.question) && isOpen(one));
 
+/** What the message answers that is being handled. */
+export const answering = () => present;
+
 /** How many requests there have been. */
 export const countRequests = () => asked;
 

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node';
 import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
-import { explainNews, type Request } from '../../net/requests';
+import { answering, explainNews, type Request } from '../../net/requests';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { follow } from '../follow';
@@ -183,14 +183,14 @@ export abstract class BasePanel extends UIBase implements Screen {
    * answered, rises above what has covered it since, or draws anew.
    */
   arrive(request: Request | undefined, opens: boolean, unasked = false) {
-    noteAnswer(this, request);
+    noteAnswer(this, request, opens);
     if (!this.isOpen) {
       // A page that answers a question comes only if the player still wants it, also where the server may open it.
       const isPushed = unasked && !(request && this.isFull);
       const cause = request ?? explainNews();
       if (!opens || !(isPushed || this.isWanted(cause))) return;
       if (cause) cause.hasExplained = true;
-      noteAnswer(this, cause);
+      noteAnswer(this, cause, true);
       return this.comeUp();
     }
     if (opens && this.isCovered && request?.isDirect && this.interest.isNew(request)) this.comeForward();
@@ -226,6 +226,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Draws what has changed: now if the panel is seen, else at its next showing. */
   redraw() {
+    noteAnswer(this, answering());
     this.redraws.request();
   }
 

@@ -1,31 +1,42 @@
 import type { Question } from '../../net/questions';
-import { lostQuestions, type Request } from '../../net/requests';
+import { lostQuestions, type Request, unansweredOf } from '../../net/requests';
 import { repeat } from '../../net/socket';
 import type { BasePanel } from './BasePanel';
 
-/** By page and kind: the last question that its messages have answered. */
-const answered = new Map<BasePanel, Map<Question, Request>>();
-
-/** A message has filled the page. */
-export function noteAnswer(page: BasePanel, request: Request | undefined) {
-  if (request?.kind !== 'asks') return;
-  const questions = answered.get(page) ?? new Map<Question, Request>();
-  answered.set(page, questions.set(request.question, request));
+/** What a page has been asked for: the last question of each kind that its messages have answered. */
+interface Answered {
+  questions: Map<Question, Request>;
+  /** The one that the page opens with. Another one, such as that of another tab, takes its place. */
+  opening?: Question;
 }
 
-/** The page has closed: it asks anew when it comes back. */
+const pages = new Map<BasePanel, Answered>();
+
+/** A message has filled the page, or `opens` it. */
+export function noteAnswer(page: BasePanel, request: Request | undefined, opens = false) {
+  if (request?.kind !== 'asks') return;
+  const { question } = request;
+  const answered: Answered = pages.get(page) ?? { questions: new Map() };
+  pages.set(page, answered);
+  if (opens && answered.opening !== undefined) answered.questions.delete(answered.opening);
+  if (opens) answered.opening = question;
+  answered.questions.set(question, request);
+}
+
+/** The page has closed, or leaves it to the page within it to ask. */
 export function forgetAnswers(page: BasePanel) {
-  answered.delete(page);
+  pages.delete(page);
 }
 
 /**
- * After a lost connection nobody knows what has become of the last deeds. Every page asks for what it shows, in the order
- * in which that was asked for, so that it keeps its tab and what was chosen; and whatever had no answer yet gets one.
+ * Asks anew for what a page shows, in the order in which that was asked for, so that it keeps its tab and what was chosen.
+ * After a lost connection all pages do so, for nobody knows what has become of the last deeds; and whatever had no answer
+ * yet gets one.
  */
-export function askAgain() {
-  const lost = lostQuestions();
-  const shown = [...answered].filter(([page]) => page.isOpen).flatMap(([, questions]) => [...questions.values()]);
-  const isReplaced = ({ question }: Request) => lost.some((later) => later.question === question);
-  const all = new Set([...lost, ...shown.filter((request) => !isReplaced(request))]);
-  for (const request of [...all].sort((one, other) => one.number - other.number)) repeat(request);
+export function askAgain(...some: BasePanel[]) {
+  const lost = some.length ? [] : lostQuestions();
+  const all = some.length ? some : [...pages.keys()].filter(({ isOpen }) => isOpen);
+  const shown = all.flatMap((page) => [...(pages.get(page)?.questions.values() ?? [])]);
+  const due = new Set([...lost, ...shown.filter(({ question }) => !unansweredOf([question]).length)]);
+  for (const request of [...due].sort((one, other) => one.number - other.number)) repeat(request);
 }

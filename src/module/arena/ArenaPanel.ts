@@ -73,11 +73,6 @@ export class ArenaPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2223, '');
   }
 
-  /** The answer to what was done last may be lost. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     this.usualTime = ui.txtTime.text;

@@ -56,9 +56,6 @@ test('a host shows the tab of the last answer, and nothing before it', () => {
   expect(openPages()).toEqual([true, false]);
   host.onRefresh();
   expect(ask.map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
-  host.answer(1);
-  host.onReconnect();
-  expect(ask[1], 'after a lost connection each page is asked for again').toHaveBeenCalledOnce();
   host.close();
   expect(openPages()).toEqual([false, false]);
 });

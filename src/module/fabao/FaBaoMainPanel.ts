@@ -32,12 +32,6 @@ export class FaBaoMainPanel extends panel(
     this.showTab(VAULT);
   }
 
-  /** The level page lies over this one and hears of it from here. */
-  override onReconnect() {
-    super.onReconnect();
-    panels.FaBaoPanel.onReconnect();
-  }
-
   protected override get rows(): HostTab[] {
     const tab = (systemID: number, panelID: number) => ({
       ask: PanelLinks.toPanel(panelID),

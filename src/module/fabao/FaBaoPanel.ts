@@ -62,11 +62,6 @@ export class FaBaoPanel extends panel({
     this.findMaterials();
   }
 
-  /** The level may have been paid for, and its answer lost. */
-  override onReconnect() {
-    if (this.inStage() && this.faBao) this.ask(this.faBao.faPaoBase.id);
-  }
-
   protected override init() {
     const { ui } = this;
     float(ui.imgArt, sway);

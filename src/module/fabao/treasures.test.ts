@@ -117,8 +117,6 @@ describe('the next level of a treasure', () => {
     page.ui.btnDo.emit('click');
     page.ui.btnDo.emit('click');
     expect(said()).toEqual(['CG_FABAO_LV_DO 1 1|2 3|1']);
-    page.onReconnect();
-    expect(said(), 'the level may have been paid for').toEqual(['CG_FABAO_LV_QUERY 1']);
   });
 
   test('gives no piece for two places', () => {

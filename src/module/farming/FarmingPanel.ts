@@ -76,10 +76,6 @@ export class FarmingPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1081, '');
   }
 
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     ui.figure.show({ body: KEEPER });

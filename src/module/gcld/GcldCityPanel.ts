@@ -79,10 +79,6 @@ export class GcldCityPanel extends panel({
     this.news.request();
   }
 
-  override onReconnect() {
-    this.news.request();
-  }
-
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);

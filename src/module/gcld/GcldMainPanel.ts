@@ -99,10 +99,6 @@ export class GcldMainPanel extends panel({
     this.redraw();
   }
 
-  override onReconnect() {
-    MsgSender.CG_GCLD_QUERY();
-  }
-
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);

@@ -104,11 +104,6 @@ export class HeroPanel extends panel({
     return super.getObject(path) ?? (panels.HeroEquip.inStage() ? panels.HeroEquip.getObject(path) : null);
   }
 
-  /** What the page has asked for may have been lost. */
-  override onReconnect() {
-    this.page?.ask(currentHero.heroUuid);
-  }
-
   protected override init() {
     const { objBg, box, tab, boxRole, btnLeft, btnRight, btnBack, numGold, numExp, numStone } = this.ui;
     box.mouseThrough = true;

@@ -50,10 +50,6 @@ export class JjcGodMyGamePanel extends panel({
     this.ask();
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     const { list, head, btnTeam } = this.ui;
     head.queryType = JjcGodState.QUERY;

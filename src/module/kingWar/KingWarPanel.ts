@@ -65,10 +65,6 @@ export class KingWarPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1021, '');
   }
 
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     this.ui.list.renderHandler = (row: RankRow, index, { roleBase, lvName }: KingBattleTopInfo) => {
       const { name, server } = clanOf(roleBase.name);

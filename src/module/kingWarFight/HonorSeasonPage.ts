@@ -20,10 +20,6 @@ export class HonorSeasonPage extends panel(
     if (this.isReady) this.ui.schedule.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(group, players, myGroup, vestIDs);
   }
 
-  override onReconnect() {
-    this.ui.schedule.onTimeout();
-  }
-
   protected override init() {
     this.ui.schedule.checkType = LAST_SEASON;
   }

@@ -43,10 +43,6 @@ export class KingWarFightPanel extends panel({
     this.ask();
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     PanelLinks.bind(this.ui, {
       btnGo: () => panels.KingWarFightDetailPanel.open(),

@@ -1,5 +1,6 @@
 import { urlItem } from '../../core/Skins';
 import { all, controlsIn, getLang, hold, isWaiting, once, panel, panels, register } from '../../core/screen';
+import { askAgain } from '../../core/ui/askAgain';
 import { set } from '../../engine/set';
 import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -50,7 +51,7 @@ export class KingWarFightZhuweiDialog extends panel({
   private cheer(kind: number) {
     MsgSender.CG_KINGWAR_ZHUWEI_DO(this.uuid, kind);
     hold(this, 'GC_KINGWAR_ZHUWEI_QUERY');
-    panels.KingWarFightDetailPanel.onReconnect();
+    askAgain(panels.PeakSchedulePage);
     this.close();
   }
 }

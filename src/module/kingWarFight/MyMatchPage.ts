@@ -69,10 +69,6 @@ export class MyMatchPage extends panel(
     this.video = [pairsState, pairsIndex];
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     const { btnPreview, btnTeam } = this.ui;
     btnPreview.onClick = () => panels.BuzhenDetailPanel.teamDetailData(this.sides);

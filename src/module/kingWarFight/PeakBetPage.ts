@@ -89,10 +89,6 @@ export class PeakBetPage extends panel(
     if (this.coin) this.coin.cnt = leftCnt;
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     const { btnBet1, btnBet2, btnPreview, btnMine } = this.ui;
     btnBet1.onClick = () => this.bet(0);

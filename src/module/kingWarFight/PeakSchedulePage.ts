@@ -34,10 +34,6 @@ export class PeakSchedulePage extends panel(
     if (this.isReady) this.ui.schedule.GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY(group, players, myGroup, vestIDs);
   }
 
-  override onReconnect() {
-    this.ui.schedule.onTimeout();
-  }
-
   protected override onShow() {
     cheers.list = [];
     const isLate = KingWarFightHelper.state >= KingWarFightHelper.STATE_PAIWEI8;

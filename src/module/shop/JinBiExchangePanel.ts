@@ -6,8 +6,8 @@ import { urlItem } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
 import { all, controlsIn, getLang, once, panel, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
-import { PanelId } from '../../core/tables/PanelId';
 import { esc, font, getStamp, greenColor, txtNum } from '../../core/text';
+import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
@@ -72,10 +72,6 @@ export class JinBiExchangePanel extends panel({
     }
   }
 
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1061, '');
-  }
-
   protected override init() {
     const { ui } = this;
     ui.list.renderHandler = (row, _index, exchange: JinbiExchangeInfo) => this.drawRow(row, exchange);
@@ -94,7 +90,7 @@ export class JinBiExchangePanel extends panel({
     ui.txtDesc.html = hasFeast ? getLang('开服活动期间（1-7天）聚宝次数{1}', [more]) : '';
     countDown(ui.txtTime, end, {
       text: '自动刷新时间：{1}',
-      onEnd: () => this.onReconnect(),
+      onEnd: () => askAgain(this),
     });
     ui.list.array = rows;
   }

@@ -101,10 +101,6 @@ export class ShopPanel extends panel({
     return true;
   }
 
-  override onReconnect() {
-    this.askAgain();
-  }
-
   protected override init() {
     const { ui } = this;
     const row = (label: string, mainType: number) => ({ label, ask: () => MsgSender.CG_SHOP_LIST(mainType) });

@@ -58,10 +58,6 @@ export class StoveJuling extends panel({
     if (this.inStage()) this.begin();
   }
 
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1020, '');
-  }
-
   protected override init() {
     const { ui } = this;
     once(ui.btnGet, () => this.collect(), ['GC_STOVE_JULING_GET', 'GC_STOVE_JULING_QINGBAO_FULL']);

@@ -108,13 +108,6 @@ export class StovePanel extends panel({
     this.redraw();
   }
 
-  /** Answers may have got lost with the connection. */
-  override onReconnect() {
-    if (this.kind === STAR_UP) this.records.ask();
-    else if (this.kind === ROLLBACK) this.rollback.enter();
-    this.redraw();
-  }
-
   override onResize() {
     super.onResize();
     if (panels.StovePetPanel.inStage()) panels.StovePetPanel.onResize();

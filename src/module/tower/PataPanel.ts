@@ -73,10 +73,6 @@ export class PataPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1057, REFRESH);
   }
 
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1057, REFRESH);
-  }
-
   /** By the preparation, or by where the player has gone meanwhile. */
   override onHide() {
     this.endClimb();

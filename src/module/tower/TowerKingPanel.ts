@@ -62,11 +62,6 @@ export class TowerKingPanel extends panel({
     return true;
   }
 
-  /** A payment may have come through while the connection was down. */
-  override onReconnect() {
-    MsgSender.CG_TOWER_KING_QUERY(this.data.type);
-  }
-
   protected override init() {
     const { ui } = this;
     ui.list.content.addChildAt(this.underlay, 0);

@@ -74,10 +74,6 @@ export class TowerCampPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2247, '');
   }
 
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2247, '');
-  }
-
   protected override init() {
     const { ui } = this;
     const fight = () => panels.CombatReady.show(campTower(this.today).combatType, String(this.info.nowLv));

@@ -93,11 +93,6 @@ export class XmWarCityPanel extends panel({
     this.news.request();
   }
 
-  /** What has happened meanwhile was told to nobody. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     ui.listSlots.renderHandler = (row: XmWarCityItem, _index, member: XmwarMemberInfo | null) =>

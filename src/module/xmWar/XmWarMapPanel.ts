@@ -114,11 +114,6 @@ export class XmWarMapPanel extends panel({
     this.news.request();
   }
 
-  /** What has happened meanwhile was told to nobody. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     this.marks.mouseEnabled = false;
     set(this.ui.btnArrow, { anchorX: 0.5, x: IN.arrow, scaleX: IN.way });

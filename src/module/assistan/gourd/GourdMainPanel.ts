@@ -1,6 +1,5 @@
 import { enter } from '../../../core/Entrance';
 import { all, once, panel, register } from '../../../core/screen';
-import { PanelId } from '../../../core/tables/PanelId';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BaoyuInfo, ItemData } from '../../../net/wire/records';
@@ -11,8 +10,6 @@ import { showMoney } from '../showMoney';
 import { GourdMainItem } from './GourdMainItem';
 import { gourdAtlases } from './gourdPictures';
 import { sortGourds } from './gourdRules';
-
-const ask = PanelLinks.toPanel(PanelId.PANEL_ID_1104);
 
 /** The nine gourds, which strengthen all heroes. */
 export class GourdMainPanel extends panel({
@@ -30,10 +27,6 @@ export class GourdMainPanel extends panel({
 }) {
   GC_BAOYU_MAIN_QUERY(nowOpenDay: number, gourds: readonly BaoyuInfo[], costItems: readonly ItemData[]) {
     Object.assign(AssistantHelper, { nowOpenDay, bases: sortGourds(gourds), costItems });
-  }
-
-  override onReconnect() {
-    ask();
   }
 
   protected override init() {

@@ -49,11 +49,6 @@ export class GourdUpPanel extends panel({
     GourdUpItem.selectId = detail.baoYuID;
   }
 
-  /** The level may have been paid for, and its answer lost; or that about another gourd. */
-  override onReconnect() {
-    if (GourdUpItem.selectId) MsgSender.CG_BAOYU_DETAIL_QUERY(GourdUpItem.selectId, 0);
-  }
-
   /** The collection has changed. */
   refreshTypeList() {
     this.redraw();

@@ -101,8 +101,6 @@ test('a raise waits for its answer, and spends nothing while another gourd is aw
   list.mouseHandler!('click', 1, undefined as never);
   btnUp.emit('click');
   expect(said()).toEqual(['CG_BAOYU_DETAIL_QUERY 2 0']);
-  panel.onReconnect();
-  expect(said(), 'the answer got lost with the connection').toEqual(['CG_BAOYU_DETAIL_QUERY 2 0']);
   panel.close();
   push('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 2, type: 1 }) });
   expect(panel.isOpen, 'the player has left').toBe(false);

@@ -74,11 +74,6 @@ export class LinggenPanel extends panel({
     else this.pending = result;
   }
 
-  /** The star may have been paid for, and its answer lost. */
-  override onReconnect() {
-    this.withID(MsgSender.CG_LINGGEN_DETAIL_QUERY);
-  }
-
   protected override init() {
     const { ui } = this;
     ui.figure.setPos(360, 498);

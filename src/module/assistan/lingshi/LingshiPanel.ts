@@ -102,11 +102,6 @@ export class LingshiPanel extends panel({
     this.redraw();
   }
 
-  /** Answers may have got lost with the connection. */
-  override onReconnect() {
-    this.ask(this.openType);
-  }
-
   protected override init() {
     const { ui } = this;
     const hasRed = (bit: number) => () => getBitBool(this.isRed, bit);

@@ -125,11 +125,6 @@ export class PetDetailPanel extends panel({
     this.redraw();
   }
 
-  /** Answers may have got lost with the connection. */
-  override onReconnect() {
-    this.choose(this.nowIndex);
-  }
-
   protected override init() {
     const { ui } = this;
     const hasRed = (bit: number) => getBitBool(this.state?.redFlag ?? 0, bit);

@@ -36,12 +36,6 @@ export class ShenbingMainPanel extends panel(
     this.showTab(DRAW);
   }
 
-  /** The player goes on with the grade that he looks at. */
-  override onReconnect() {
-    if (this.tabs.index === LIST) MsgSender.CG_SHENBING_LIST(ShenbingData.color);
-    else super.onReconnect();
-  }
-
   protected override get rows(): HostTab[] {
     const red = (page: 'list' | 'skills') => () => grades.some((_, grade) => ShenbingData.isRed(page, grade));
     const forge = () => ShenbingData.reds.draw > 0;

@@ -71,11 +71,6 @@ export class ShenbingStarUpPanel extends panel({
     if (this.inStage() && this.state) MsgSender.CG_SHENBING_STAR_UP_QUERY(this.state.weapon.shenBingID);
   }
 
-  /** The star may have been paid for, and its answer lost. */
-  override onReconnect() {
-    this.GC_SHENBING_STAR_UP();
-  }
-
   protected override init() {
     const { ui } = this;
     for (const text of [ui.txtPieces, ui.txtMaterial]) {

@@ -101,11 +101,6 @@ export class TianMingInfoPanel extends panel({
     this.change(combID, (info) => ({ ...info, isFav }));
   }
 
-  /** A star may have been paid for, and its answer lost. */
-  override onReconnect() {
-    MsgSender.CG_TIANMING_INFO_QUERY(this.groupID);
-  }
-
   protected override init() {
     const { ui } = this;
     this.tabs.forEach((tab, index) => {

@@ -63,11 +63,6 @@ export class TianMingSkillPanel extends panel({
     this.needGroupVal = needGroupVal;
   }
 
-  /** The level may have been paid for, and its answer lost. */
-  override onReconnect() {
-    MsgSender.CG_TIANMING_SKILL_QUERY(this.groupID, this.skillIndex);
-  }
-
   protected override init() {
     const raise = () => MsgSender.CG_TIANMING_SKILL_UP(this.groupID, this.skillIndex);
     once(this.ui.btnUp, raise, 'GC_TIANMING_SKILL_UP');

@@ -1,9 +1,7 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, panels, register } from '../../../core/screen';
-import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { Button, Node } from '../../../engine/ui';
-import { MsgSender } from '../../../net/MsgSender';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
@@ -51,11 +49,6 @@ export class YufuMainPanel extends panel({
   /** Whether a page stands under the selected tab. */
   hosts(page: SubPanel) {
     return this.inStage() && this.tabs.page === page;
-  }
-
-  /** Answers may have got lost with the connection: the page would offer what has been done already. */
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1108, '');
   }
 
   override onResize() {

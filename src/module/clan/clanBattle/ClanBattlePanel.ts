@@ -4,7 +4,6 @@ import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
 import { urlClan } from '../../../core/Skins';
 import { all, controlsIn, getLang, panel, panels, register } from '../../../core/screen';
-import { PanelId } from '../../../core/tables/PanelId';
 import { ShopId } from '../../../core/tables/ShopId';
 import { font, toClockHMS2, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -85,10 +84,6 @@ export class ClanBattlePanel extends panel({
     }
     if (this.other) this.other.star = clanStar;
     this.attempts.left = left;
-  }
-
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2232, '');
   }
 
   protected override init() {

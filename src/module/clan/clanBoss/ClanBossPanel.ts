@@ -63,10 +63,6 @@ export class ClanBossPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1012, '');
   }
 
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     const { boxMarker, btnTips } = ui;

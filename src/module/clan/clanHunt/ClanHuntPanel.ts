@@ -75,10 +75,6 @@ export class ClanHuntPanel extends panel({
     ask();
   }
 
-  override onReconnect() {
-    ask();
-  }
-
   protected override init() {
     const { ui } = this;
     const { width, height } = ui.imgBg;

@@ -86,10 +86,6 @@ export class ClanMJPanel extends panel({
     ask();
   }
 
-  override onReconnect() {
-    ask();
-  }
-
   protected override init() {
     const { ui } = this;
     once(ui.btnLeft, () => this.choose(LEFT));

@@ -110,10 +110,6 @@ export abstract class BettingPage extends panel(
     this.ask();
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override draw() {
     const { ui, stage } = this;
     const fight = stage?.fight;

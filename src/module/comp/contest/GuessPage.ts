@@ -45,10 +45,6 @@ export abstract class GuessPage extends panel(
     this.ask();
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   /** The phase that is shown has ended. */
   protected phaseOver() {
     this.ask();

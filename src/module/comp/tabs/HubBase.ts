@@ -1,4 +1,5 @@
 import { panel } from '../../../core/screen';
+import { forgetAnswers } from '../../../core/ui/askAgain';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { Button, Node } from '../../../engine/ui';
 import type { JieriInfo } from '../../../net/wire/records';
@@ -35,10 +36,6 @@ export abstract class HubBase extends panel(
     this.tabs.onRefresh();
   }
 
-  override onReconnect() {
-    this.tabs.onReconnect();
-  }
-
   override onResize() {
     super.onResize();
     this.tabs?.onResize();
@@ -57,6 +54,8 @@ export abstract class HubBase extends panel(
   protected override draw() {
     const { news } = this;
     this.news = undefined;
+    // Asked for anew, the list would turn to its first page; the one that is there asks for itself.
+    forgetAnswers(this);
     if (news) this.turnTo(...news);
     else this.tabs.draw();
   }

@@ -89,11 +89,6 @@ export class HubTabs {
     if (this.page?.inStage()) this.page.onResize();
   }
 
-  /** An answer may have got lost with the connection. */
-  onReconnect() {
-    this.page?.askAgain();
-  }
-
   private isSelected({ id, panelID }: HubTab) {
     return id === this.selected?.id && panelID === this.selected.panelID;
   }

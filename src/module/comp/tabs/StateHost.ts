@@ -1,4 +1,6 @@
 import { panel } from '../../../core/screen';
+import { forgetAnswers } from '../../../core/ui/askAgain';
+
 import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
 import { Button, Node } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
@@ -41,13 +43,6 @@ export abstract class StateHost extends panel(
     this.tabs.onRefresh();
   }
 
-  /** Answers may have got lost with the connection: the page would offer what has been done already. */
-  override onReconnect() {
-    const { row, page } = this.tabs;
-    if (row?.ask) row.ask();
-    else page?.onReconnect();
-  }
-
   override onResize() {
     super.onResize();
     this.tabs?.onResize();
@@ -69,6 +64,8 @@ export abstract class StateHost extends panel(
     const { tab, box } = this.ui;
     box.mouseThrough = true;
     const onSelect = (_row: HostTab, index: number) => {
+      // The answer to what has opened the host would turn back to its tab; the page asks for itself.
+      if (index !== this.wanted) forgetAnswers(this);
       this.wanted = index;
       this.onTurned(index);
     };

@@ -80,10 +80,6 @@ export class FanpaiPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2206, '');
   }
 
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {

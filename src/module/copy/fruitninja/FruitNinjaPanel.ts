@@ -125,10 +125,6 @@ export class FruitNinjaPanel extends panel({
     if (!this.run) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2205, '');
   }
 
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {

@@ -96,11 +96,6 @@ export class Game2048Panel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2203, '');
   }
 
-  /** A shot that the server hasn't heard of is taken back. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {

@@ -91,10 +91,6 @@ export class MarblePanel extends panel({
     if (!this.run?.isMoving) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2202, '');
   }
 
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     PanelLinks.bind(ui, {

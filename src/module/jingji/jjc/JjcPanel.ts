@@ -68,11 +68,6 @@ export class JjcPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1013, '');
   }
 
-  /** The answer to what was done last may be lost. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     this.stands = [ui.spRole1, ui.spRole2, ui.spRole3].map((place) => {

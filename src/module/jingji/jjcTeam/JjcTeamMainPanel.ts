@@ -57,11 +57,6 @@ export class JjcTeamMainPanel extends panel({
     this.tabs.onRefresh();
   }
 
-  /** Others may have changed the team meanwhile. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   override onResize() {
     super.onResize();
     this.tabs?.onResize();

@@ -36,10 +36,6 @@ export class SanjieTopTab1_1 extends panel(
     this.time = time;
   }
 
-  override onReconnect() {
-    MsgSender.CG_SANJIETOP_TAB1_QUERY();
-  }
-
   protected override init() {
     this.ui.btnReward.onClick = () => MsgSender.CG_SANJIETOP_RANK_REWARD();
   }

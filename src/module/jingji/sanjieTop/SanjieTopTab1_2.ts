@@ -41,10 +41,6 @@ export class SanjieTopTab1_2 extends panel(
     this.end = leftTime > 0 ? getStamp2(leftTime) : -1;
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     const { btnSign, btnHero, btnTeam, btnReward } = this.ui;
     once(btnSign, () => MsgSender.CG_SANJIETOP_BAOMING_DO(), 'GC_SANJIETOP_BAOMING_QUERY');

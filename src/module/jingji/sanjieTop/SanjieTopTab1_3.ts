@@ -77,10 +77,6 @@ export class SanjieTopTab1_3 extends panel(
     this.fights = fights;
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     const { btnTeam, btnRecord, btnReward, listBoard, listFights, own } = this.ui;
     btnTeam.onClick = () => CombatManager.ready(CombatType.COMBAT_TYPE62, '', 1);

@@ -48,10 +48,6 @@ export class SanjieTopTab2 extends panel(
     this.vestIDs = vestIDs ? vestIDs.split('|') : [];
   }
 
-  override onReconnect() {
-    this.ask(this.camp);
-  }
-
   protected override init() {
     const rows = CAMPS.map((camp) => ({ label: zoneOf(camp).name, ask: () => this.ask(camp) }));
     this.tabs = new TabHost(this.ui.tab, { rows, look: 'darkStrip' });

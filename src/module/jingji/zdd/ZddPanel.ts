@@ -53,11 +53,6 @@ export class ZddPanel extends panel({
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2228, '');
   }
 
-  /** What has happened meanwhile was told to nobody. */
-  override onReconnect() {
-    this.onRefresh();
-  }
-
   protected override init() {
     const { ui } = this;
     this.places.forEach((place, index) => {

@@ -1,5 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { panel, register } from '../../../core/screen';
+import { askAgain } from '../../../core/ui/askAgain';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { ContestHost } from '../../comp/contest/ContestHost';
 import type { HostTab } from '../../comp/tabs/StateHost';
@@ -34,7 +35,7 @@ export class ZhuTianMainPanel extends panel({ scene: 'ui/panel/jingji/zhutian/Zh
     const former = this.tabs?.page;
     this.showTab(tabIndex - 1);
     // What a page shows may be out of date. One that has just come asks by itself.
-    if (former && former === this.tabs.page) former.onReconnect();
+    if (former && former === this.tabs.page) askAgain(former);
   }
 
   protected override get rows(): HostTab[] {

@@ -41,10 +41,6 @@ export class ZhuTianTab1 extends panel(
     this.outText = outText;
   }
 
-  override onReconnect() {
-    this.ask();
-  }
-
   protected override init() {
     this.ui.list.renderHandler = (row: DuelRow, _index, match: ZhutiankingMymatchInfo) => row.show(duelOf(match));
     this.ui.btnTeam.onClick = () => CombatManager.ready(CombatType.COMBAT_TYPE63, '', 1);

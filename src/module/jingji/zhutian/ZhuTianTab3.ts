@@ -91,10 +91,6 @@ export class ZhuTianTab3 extends panel(
     this.myZu = myZu;
   }
 
-  override onReconnect() {
-    this.ask(this.queryType);
-  }
-
   protected override init() {
     const { kindTab, tab, rankTab, listRank, boxTitle } = this.ui;
     attach(boxTitle, 'title', { effect: TITLE, x: 0, y: 0, scale: 0.42 });

@@ -55,10 +55,6 @@ export class ZhuTianTab5 extends panel(
     this.hasThanked = true;
   }
 
-  override onReconnect() {
-    MsgSender.CG_ZHUTIANKING_TOP();
-  }
-
   protected override init() {
     const { btnView, btnThank, btnReward, list } = this.ui;
     btnReward.onClick = () => MsgSender.CG_ZHUTIANKING_RANK_REWARD();

@@ -52,10 +52,6 @@ export class XmWarGuessTab extends panel(
     question.cnt[answer - 1] = (question.cnt[answer - 1] ?? 0) + 1;
   }
 
-  override onReconnect() {
-    MsgSender.CG_XMWAR_JINGCAI_QUERY();
-  }
-
   protected override init() {
     const { ui } = this;
     ui.chat.type = CHANNEL;

@@ -50,10 +50,6 @@ export class OnlineRewardPanel extends panel({
     this.hasFinal = finalCanGet !== 0;
   }
 
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2501, '');
-  }
-
   protected override init() {
     const { btnFinal, list } = this.ui;
     list.renderHandler = (slot: Grid, index, tier: OnlineInfo) => this.drawTier(slot, tier, index);

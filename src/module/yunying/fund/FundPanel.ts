@@ -30,10 +30,6 @@ export class FundPanel extends panel(
     this.tabs.onRefresh();
   }
 
-  override onReconnect() {
-    this.tabs.onReconnect();
-  }
-
   override onResize() {
     super.onResize();
     this.tabs?.onResize();

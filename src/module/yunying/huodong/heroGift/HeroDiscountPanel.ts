@@ -1,7 +1,6 @@
 import { all, panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
-import { MsgSender } from '../../../../net/MsgSender';
 import { AbsHeroGiftInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -36,11 +35,6 @@ export class HeroDiscountPanel extends panel({
     this.info = info;
     this.end = getStamp(info.leftTime);
     if (!info.list[this.current]) this.current = 0;
-  }
-
-  /** A payment may have come through while the connection was down. */
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
   }
 
   protected override init() {

@@ -6,7 +6,6 @@ import { all, panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
 import { timers } from '../../../../engine/timers';
 import { Button, Image, Label, List, Node } from '../../../../engine/ui';
-import { MsgSender } from '../../../../net/MsgSender';
 import { DrawHeroGiftInfo, type HeroSimple } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -43,11 +42,6 @@ export class HeroGiftPanel extends panel({
   GC_ABS_DRAW_HERO_GIFT_QUERY(info: DrawHeroGiftInfo) {
     this.info = info;
     this.end = getStamp(info.leftTime);
-  }
-
-  /** A payment may have come through while the connection was down. */
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
   }
 
   protected override init() {

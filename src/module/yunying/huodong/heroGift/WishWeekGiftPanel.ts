@@ -1,7 +1,6 @@
 import { all, panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
 import { Button, Label, Node } from '../../../../engine/ui';
-import { MsgSender } from '../../../../net/MsgSender';
 import { WeekCardInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -30,11 +29,6 @@ export class WishWeekGiftPanel extends panel({
   GC_ABS_WEEK_CARD_QUERY(info: WeekCardInfo) {
     this.info = info;
     this.end = getStamp(info.leftTime);
-  }
-
-  /** A payment may have come through while the connection was down. */
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
   }
 
   protected override init() {

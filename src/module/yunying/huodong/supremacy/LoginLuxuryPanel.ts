@@ -38,11 +38,6 @@ export class LoginLuxuryPanel extends panel({
     this.end = getStamp(info.leftTime);
   }
 
-  /** A payment may have come through while the connection was down. */
-  override onReconnect() {
-    MsgSender.CG_PANEL_OPEN(this.info.panelID, String(this.info.absID));
-  }
-
   protected override init() {
     const { btnUnlock, btnBack } = this.ui;
     const answer = 'GC_ABS_LOGINHL_BUY_DETAIL';

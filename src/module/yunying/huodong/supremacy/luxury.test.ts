@@ -97,11 +97,9 @@ describe('packs for heroes', () => {
     expect(showBlank(HeroGiftPanel).ui.txtName.text).toBe('');
   });
 
-  test('a week card that was bought has no price; it may have been while the connection was down', () => {
+  test('a week card that was bought has no price', () => {
     push('GC_ABS_WEEK_CARD_QUERY', { info: { panelID: 2337, absID: 9, flag: 2 } });
     const page = showBlank(WishWeekGiftPanel);
     expect(page.ui.price.visible).toBe(false);
-    page.onReconnect();
-    expect(said()).toEqual(['CG_PANEL_OPEN 2337 9 0']);
   });
 });

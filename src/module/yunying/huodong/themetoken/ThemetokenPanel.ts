@@ -113,10 +113,6 @@ export class ThemetokenPanel extends panel({
     this.askAgain();
   }
 
-  override onReconnect() {
-    this.askAgain();
-  }
-
   override onResize() {
     super.onResize();
     this.tabs?.onResize();
