@@ -179,6 +179,9 @@ test('what was collected shows with the experience on its way', () => {
     expect.stringMatching(/^300\/.*>900</),
     true,
   ]);
+  push('GC_STOVE_JULING_GET', { info: { ...info, nowTime: 3600, oldLv: 10, newLv: 10 } });
+  pass(0.3);
+  expect([txtTime.text, boxTalk.visible]).toEqual(['01:00:00', false]);
   reward.onBgTouch();
   expect(reward.isOpen).toBe(false);
 });

@@ -57,6 +57,19 @@ test('the book is browsed from end to end, and a late page does not come back', 
   expect(asked()).toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 99', 'CG_HERO_TUJIAN_DETAIL_QUERY 1']);
 });
 
+test('each hero of the book presents himself', () => {
+  const play = vi.spyOn(SoundManager, 'playSound').mockClear();
+  const show = vi.spyOn(page.ui.figureLarge, 'show');
+  page.show(1);
+  tellDetail(1, { cvSound: 7, body: 11 });
+  page.ui.btnRight.emit('click', { stop() {} });
+  tellDetail(2, { cvSound: 8, body: 12 });
+  expect([play.mock.calls, show.mock.calls.map(([look]) => look?.body)]).toEqual([
+    [[7], [8]],
+    [11, 12],
+  ]);
+});
+
 test.each([
   [0, ['图鉴激活', '激活', true, true, '']],
   [1, ['图鉴激活', '激活', false, false, '']],
