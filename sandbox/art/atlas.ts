@@ -5,15 +5,21 @@ import { layOut } from './sheets';
 
 const LARGEST_PAGE = 2048;
 
+/** A picture that is larger than a page stays a file of its own. */
+export function fitsPage(path: string, wanted: PictureSize) {
+  const { width, height } = shaped(drawingOf(path), wanted);
+  return Math.max(width, height) < LARGEST_PAGE;
+}
+
 /**
  * Packs pictures of a folder ("ui/com/common/") onto pages. Gives the file `atlas`, which tells where each lies, and
- * the pages beside it: `common.png`, `2.common.png` ... A picture that is larger than a page stays a file of its own.
+ * the pages beside it: `common.png`, `2.common.png` ...
  */
 export function packAtlas(prefix: string, pictures: readonly (readonly [name: string, size: PictureSize])[]) {
   const canvases = new Map<string, Canvas>();
   for (const [name, wanted] of pictures) {
     const { drawing, ...size } = shaped(drawingOf(prefix + name), wanted);
-    if (Math.max(size.width, size.height) < LARGEST_PAGE) canvases.set(name, drawn(drawing, size));
+    if (fitsPage(prefix + name, wanted)) canvases.set(name, drawn(drawing, size));
   }
   const items = [...canvases].map(([name, { width, height }]) => ({ name, width, height }));
   const sheets = layOut(items, LARGEST_PAGE);

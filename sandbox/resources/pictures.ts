@@ -1,3 +1,4 @@
+import { fitsPage } from '../art/atlas';
 import { hash, kept } from './cache';
 import type { Pictures } from './usage';
 import { make } from './workshop';
@@ -7,6 +8,12 @@ const sources = ['sandbox/art', 'sandbox/maps'];
 /** Scenes and code use the pictures of every language under their Chinese path. */
 const usedPath = (path: string) =>
   path.replace(/^(ui\/|res\/image\/)(?!com\/|panel\/)\w+\//, (_, folder) => `${folder}cn/`);
+
+/** Whether a picture of the tree lies in the atlas of its folder, and nowhere else. */
+export function isPacked(path: string, used: Pictures) {
+  const size = path.startsWith('ui/') && path.endsWith('.png') && used.get(usedPath(path));
+  return size ? fitsPage(path, size) : false;
+}
 
 /** A picture by itself. */
 export function picture(path: string, used: Pictures) {

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Answer, File, Load } from '../Sandbox';
 import { kept } from './cache';
-import { atlas, picture } from './pictures';
+import { atlas, isPacked, picture } from './pictures';
 import { sceneOf, usedPictures } from './usage';
 import { make } from './workshop';
 
@@ -50,10 +50,13 @@ async function makeAtlas(load: Load, folder: string, name: string) {
 }
 
 /** A picture, or the page of an atlas: where pictures lie in a folder of the same name. */
-async function makePicture(load: Load, path: string) {
+async function makePicture(load: Load, place: string) {
   const used = await usedPictures(load);
-  const [, place, page, name] = /^(.+\/)((?:\d+\.)?([^/]+)\.png)$/.exec(path) ?? [];
-  return (place && (await atlas(place + name, page, used))) || picture(path, used);
+  if (isPacked(place, used)) return undefined;
+  // Below `client/` lie the spare ones, too, as in a build.
+  const path = place.replace(/^client\/(?=ui\/|res\/)/, '');
+  const [, folder, page, name] = /^(.+\/)((?:\d+\.)?([^/]+)\.png)$/.exec(path) ?? [];
+  return (folder && (await atlas(folder + name, page, used))) || picture(path, used);
 }
 
 async function makeSkeleton(_load: Load, name: string, id: string) {

@@ -31,7 +31,7 @@ function spriteOf(texture: Texture, edges: Edges | undefined) {
 
 /** What images and buttons have in common: a picture of the resource tree, stretched to the node's size. */
 export abstract class PictureNode extends Node {
-  protected readonly source = new Skin(() => this.redraw());
+  protected readonly source = new Skin(this, () => this.redraw());
   private sprite: Sprite | NineSliceSprite | undefined;
   private grid = '';
 
@@ -41,6 +41,11 @@ export abstract class PictureNode extends Node {
   }
   set skin(path: string) {
     this.source.path = path ?? '';
+  }
+
+  /** The picture is on its way: neither there nor known to be missing. */
+  get isComing() {
+    return this.source.isComing;
   }
 
   /** "top,right,bottom,left": what keeps its size when the picture is stretched. */

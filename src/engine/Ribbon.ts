@@ -49,7 +49,7 @@ class RibbonView extends SkeletonView {
 /** A picture laid along a line, whose light is added to what lies beneath. */
 export class Ribbon extends Node {
   private readonly ribbon: RibbonView;
-  private readonly source = new Skin(() => {});
+  private readonly source = new Skin(this, () => {});
 
   constructor(
     skin: string,

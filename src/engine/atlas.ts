@@ -40,12 +40,12 @@ function cut(page: Texture, { frame, spriteSourceSize: offset, sourceSize: size 
 loader.decode('atlas', async (bytes, path) => {
   const { meta, frames } = JSON.parse(new TextDecoder().decode(bytes)) as AtlasFile;
   const images = meta.image.split(',').map((name) => folderOf(path) + name.trim());
-  const pages = await Promise.all(images.map((image) => loader.request(image, { kind: 'image' })));
+  const pages = await Promise.all(images.map((image) => loader.request(image, { kind: 'image', isLoose: true })));
   const missing = pages.indexOf(undefined);
   if (missing >= 0) throw new Error(`The page ${images[missing]} is missing.`);
   const paths = Object.keys(frames).map((name) => (meta.prefix ?? '') + name);
   Object.values(frames).forEach((frame, index) => {
-    if (!loader.has(paths[index])) loader.keep(paths[index], cut(pages[frame.frame.idx ?? 0]!, frame));
+    if (!loader.get(paths[index])) loader.keep(paths[index], cut(pages[frame.frame.idx ?? 0]!, frame));
   });
   return paths;
 });

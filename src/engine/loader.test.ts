@@ -1,8 +1,12 @@
 import { Texture, TextureSource } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { frame } from './frame';
+import { Image } from './Image';
 import { install } from './install';
 import { loader } from './loader';
+import { Node } from './node';
+import { askForLostPictures } from './skin';
+import { stage } from './stage';
 import { textures } from './textures';
 
 const files = new Map<string, string>();
@@ -216,4 +220,53 @@ test('pictures of an atlas are found like loose ones, with the clear edges they 
   expect(b.trim).toMatchObject({ x: 5, y: 6, width: 30, height: 40 });
   expect(a.source).toBe(pages.get('ui/com/common.png'));
   expect(b.source).toBe(pages.get('ui/com/common2.png'));
+});
+
+test('a picture that is absent lies in the atlas of its folder, or comes from the build; else nobody asks twice', async () => {
+  const atlas = { meta: { image: 'rank.png', prefix: 'ui/en/rank/' }, frames: { '1.png': { frame: { w: 5, h: 5 } } } };
+  const tree = new Map<string, string>([
+    ['ui/en/rank.atlas', JSON.stringify(atlas)],
+    ['ui/en/rank.png', ''],
+    ['client/ui/cn/rank/2.png', ''],
+  ]);
+  vi.stubGlobal('fetch', async (address: string) => {
+    asked.push(address);
+    return new Response(tree.get(address) ?? '', { status: tree.has(address) ? 200 : 404 });
+  });
+  const report = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  install({ resolvePath: (path) => path.replace('ui/cn/', 'ui/en/') });
+  loader.decode('image', () => new Texture({ source: new TextureSource({ width: 9, height: 9 }) }));
+  loader.read = download;
+  const load = async (name: string) => {
+    const done = vi.fn();
+    textures.use(`ui/cn/rank/${name}`, done);
+    for (let turn = 0; turn < 6; turn++) await pass();
+    return done.mock.calls.map(([texture]) => texture?.width);
+  };
+  expect([await load('1.png'), await load('2.png'), await load('3.png')]).toEqual([[5], [9], [undefined]]);
+  asked.length = 0;
+  expect([await load('3.png'), asked]).toEqual([[undefined], []]);
+  expect(report).toHaveBeenCalledOnce();
+  install({ resolvePath: (path) => path });
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+test('a picture that could not be had is asked for again where it is seen the next time', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  loader.decode('image', () => new Texture({ source: new TextureSource({ width: 9, height: 9 }) }));
+  const page = new Node();
+  const image = page.addChild(new Image(`${path}.png`));
+  for (let second = 0; second < 10; second++) await pass(1000);
+  expect([asked.length, image.isComing]).toEqual([4, false]);
+  files.set(`${path}.png`, '');
+  askForLostPictures();
+  await pass();
+  expect(asked.length).toBe(4);
+  stage.addChild(page);
+  askForLostPictures();
+  await pass();
+  expect([asked.length, image.width]).toEqual([5, 9]);
+  page.destroy();
+  vi.restoreAllMocks();
 });

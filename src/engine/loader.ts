@@ -22,6 +22,8 @@ export interface LoadOptions<K extends Kind = Kind> {
   kind?: K;
   /** 0 goes before 1, the usual. From 2 on a file also waits for those on their way that have a lower whole number. */
   priority?: number;
+  /** A picture that lies in no atlas. */
+  isLoose?: boolean;
 }
 
 /** Somebody who waits for an answer. */
@@ -45,7 +47,10 @@ interface Waiting {
 /** One file on its way, for everybody who has asked for it. */
 interface Job {
   readonly path: string;
+  /** Before it was resolved: what the build brings has one language. */
+  readonly origin: string;
   readonly kind: Kind;
+  readonly isLoose: boolean;
   readonly waiting: Waiting[];
   priority: number;
   tries: number;
@@ -53,14 +58,17 @@ interface Job {
   isSpare: boolean;
 }
 
+/** Where pictures lie in atlases, as a rule: "ui/com/bag/a.png" in "ui/com/bag.atlas". */
+const atlasOf = (path: string) => /^(ui\/.+)\/[^/]+\.png$/.exec(path)?.[1].concat('.atlas');
+
 /** What the client brings along itself. */
 const OWN = 'client/';
 
 /** Whole addresses don't lie in the resource tree either. */
 const isWhole = /^([a-z][a-z\d+.-]*:|\/)/i;
 
-/** For operators who have no scene of their own there, or one that lacks something. */
-export const spareOf = (path: string) => OWN + path.replace(/\.\w+$/, '.scene');
+/** For operators who have no scene or picture of their own there, or a scene that lacks something. */
+export const spareOf = (path: string) => OWN + path.replace(/\.prefab$/, '.scene');
 
 const endings: [RegExp, Kind][] = [
   [/\.(bin|dat)/, 'bytes'],
@@ -142,12 +150,12 @@ class Loader {
   load<K extends Kind>(
     path: string,
     done: (result: Results[K] | undefined) => void,
-    { kind, priority = 1 }: LoadOptions<K> = {},
+    { kind, priority = 1, isLoose = false }: LoadOptions<K> = {},
   ): LoadRequest {
     const final = installed.resolvePath(path);
     const waiting: Waiting = { done, cancelled: false };
     if (this.kept.has(final)) this.answer(waiting, this.kept.get(final));
-    else this.join(final, kind ?? kindOf(final), priority, waiting);
+    else this.join({ path: final, origin: path, kind: kind ?? kindOf(final), isLoose }, priority, waiting);
     return {
       cancel: () => {
         waiting.cancelled = true;
@@ -189,16 +197,19 @@ class Loader {
     return this.kept.entries();
   }
 
-  private join(path: string, kind: Kind, priority: number, waiting: Waiting) {
-    const job = this.jobs.get(path);
+  private join(file: Pick<Job, 'path' | 'origin' | 'kind' | 'isLoose'>, priority: number, waiting: Waiting) {
+    const job = this.jobs.get(file.path);
     if (job) {
       job.waiting.push(waiting);
       job.priority = Math.min(job.priority, priority);
       return;
     }
-    const started: Job = { path, kind, waiting: [waiting], priority, tries: 0, isSpare: false };
-    this.jobs.set(path, started);
-    this.enqueue(started);
+    const started: Job = { ...file, waiting: [waiting], priority, tries: 0, isSpare: false };
+    this.jobs.set(file.path, started);
+    const atlas = file.isLoose ? undefined : atlasOf(file.path);
+    if (!atlas || this.kept.has(atlas)) return this.enqueue(started);
+    // What that holds is found under its own path, as if it had been loaded from there.
+    this.load(atlas, () => this.isOpen(started) && this.enqueue(started), { kind: 'atlas', priority });
   }
 
   private enqueue(job: Job) {
@@ -244,7 +255,7 @@ class Loader {
     job.tries++;
     this.reading++;
     const endHurry = this.hurry(job);
-    const address = this.addressOf(job.isSpare ? spareOf(job.path) : job.path);
+    const address = this.addressOf(job.isSpare ? spareOf(job.origin) : job.path);
     const outcome = await this.read(address, job.kind, job.priority).then(
       (content) => ({ content }),
       (fault: unknown) => ({ fault }),
@@ -254,21 +265,24 @@ class Loader {
     this.startWaiting();
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);
-    else if (outcome.fault instanceof Absence && this.replace(job)) return;
+    else if (outcome.fault instanceof Absence) this.replace(job, outcome.fault);
     else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
     else this.fail(job, outcome.fault);
   }
 
   /** Not every operator has the same files: that must keep no page from opening. */
-  private replace(job: Job) {
-    const isScene = /\.(scene|prefab)$/.test(job.path) && !job.path.startsWith(OWN) && !isWhole.test(job.path);
+  private replace(job: Job, fault: Absence) {
+    const { path, kind } = job;
+    const isTheirs = !job.isSpare && !path.startsWith(OWN) && !isWhole.test(path);
+    job.isSpare = isTheirs && (kind === 'image' || /\.(scene|prefab)$/.test(path));
     // The pictures of a folder that isn't packed are files of their own.
-    if (job.kind === 'atlas') this.succeed(job, []);
-    else if (isScene && !job.isSpare) {
-      job.isSpare = true;
-      this.enqueue(job);
-    } else return false;
-    return true;
+    if (kind === 'atlas') this.succeed(job, []);
+    else if (job.isSpare) this.enqueue(job);
+    else {
+      // Nobody need ask again for a picture that is nowhere.
+      if (kind === 'image') this.kept.set(path, undefined);
+      this.fail(job, fault);
+    }
   }
 
   /** What the file holds may have come another way, as a part of an atlas. */

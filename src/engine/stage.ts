@@ -52,6 +52,7 @@ class Stage extends Node {
   private design = { width: 720, height: 1280 };
   private mode: ScaleMode = 'fixedWidth';
   private staysUpright = false;
+  private plainGround = 0;
 
   constructor() {
     super();
@@ -79,7 +80,7 @@ class Stage extends Node {
         canvas: surface as HTMLCanvasElement,
         width: host.screenWidth,
         height: host.screenHeight,
-        backgroundColor: 0,
+        backgroundColor: this.plainGround,
         preserveDrawingBuffer,
         preferWebGLVersion: webgl2 ? 2 : 1,
         skipExtensionImports: true,
@@ -93,6 +94,15 @@ class Stage extends Node {
       })
       .catch((fault: unknown) => console.error('The picture could not be opened.', fault));
     host.everyFrame((stamp) => frame.display(stamp));
+  }
+
+  /** The colour that is seen where nothing is drawn. */
+  get ground() {
+    return this.plainGround;
+  }
+  set ground(color: number) {
+    this.plainGround = color;
+    if (this.renderer) this.renderer.background.color = color;
   }
 
   /** How many pixels of the screen one unit of the design takes. */

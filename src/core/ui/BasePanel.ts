@@ -14,7 +14,7 @@ import { forgetAnswers, noteAnswer } from './askAgain';
 import { bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { FloatTip } from './FloatTip';
-import { awaitsGround } from './grounds';
+import { awaitsGround, GROUND_MS } from './grounds';
 import { Interest } from './Interest';
 import { PanelManager, type Screen } from './PanelManager';
 import { PanelMask } from './PanelMask';
@@ -23,9 +23,6 @@ import { PopupQueue } from './PopupQueue';
 import { Redraws } from './Redraws';
 import { seek } from './seek';
 import { UIBase } from './UIBase';
-
-/** In ms. A page whose background can't be had covers what lies beneath it all the same. */
-const LONGEST_UNCOVERED = 10_000;
 
 /** A screen of the client. Each class has one instance, which lives as long as the page. */
 export abstract class BasePanel extends UIBase implements Screen {
@@ -268,8 +265,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   protected override get isWhole() {
-    if (!this.isFull || !this.managed || frame.now - this.showedAt >= LONGEST_UNCOVERED) return true;
-    return this.drawings > 0 && !awaitsGround(this.body);
+    if (!this.isFull || !this.managed) return true;
+    return this.drawings > 0 && (frame.now - this.preparedAt >= GROUND_MS || !awaitsGround(this.body));
   }
 
   /** The player has gone on to a page that covers it, and wants to see it there, too. */

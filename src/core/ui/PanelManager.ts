@@ -1,5 +1,6 @@
 import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
+import { askForLostPictures } from '../../engine/skin';
 import { stage } from '../../engine/stage';
 import { Global } from '../Global';
 import { PopupQueue } from './PopupQueue';
@@ -30,6 +31,10 @@ export interface Screen extends Node {
 
 /** An entry of this name stays seen whatever opens, and covers nothing. */
 const NEVER_COVERED = 'noHide';
+
+/** A page stands on paper until its background comes, or if that can't be had. */
+const PAPER = 0xd8ccb2;
+const BLACK = 0;
 
 /** Knows what is open and lets full screens hide what lies beneath them. */
 export class PanelManager {
@@ -83,19 +88,24 @@ export class PanelManager {
   /** Hides what lies beneath the topmost full screen and shows the rest. */
   static checkFull() {
     let covered = false;
+    stage.ground = BLACK;
     for (const entry of PanelManager.fromTop()) {
       if (entry.name === NEVER_COVERED) continue;
       if (!entry.visible && !covered) PanelManager.tell(entry, 'onRefresh');
       if (entry.visible && covered) entry.onCovered?.();
       entry.visible = !covered;
       PanelManager.tell(entry, covered ? 'onHide' : 'catchUp');
-      covered ||= entry.isFull && !entry.isBare;
+      if (covered || !entry.isFull || entry.isBare) continue;
+      covered = true;
+      if (!entry.isScene?.()) stage.ground = PAPER;
     }
     PopupQueue.ins.onCovering();
+    askForLostPictures();
   }
 
   /** Closes every panel; the map scenes come into sight. */
   static closeFull() {
+    stage.ground = BLACK;
     for (const entry of PanelManager.fromTop()) {
       if (entry.isScene?.()) entry.visible = true;
       else if (entry.name !== NEVER_COVERED) entry.directClose?.();
@@ -120,6 +130,7 @@ export class PanelManager {
   /** A new login: panels close, map scenes are taken from the display. */
   static clear() {
     PanelManager.isClear = true;
+    stage.ground = BLACK;
     for (const entry of PanelManager.fromTop()) {
       if (entry.isScene?.()) {
         PanelManager.close(entry);
@@ -134,6 +145,7 @@ export class PanelManager {
   }
 
   static onReconnect() {
+    askForLostPictures();
     for (const entry of PanelManager.openList.slice()) PanelManager.tell(entry, 'onReconnect');
   }
 

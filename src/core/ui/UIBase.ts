@@ -1,7 +1,9 @@
+import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
+import { askForLostPictures } from '../../engine/skin';
 import { timers } from '../../engine/timers';
 import { SpineBody } from '../actor/SpineBody';
 import { Global } from '../Global';
@@ -42,6 +44,8 @@ export abstract class UIBase extends Node {
   private life: Life = 'closed';
   /** Each has its own, which also owns the polling: an answer to an earlier one is not used. */
   private opening = {};
+  /** When all but its pictures was there: for the backgrounds it waits a moment longer. */
+  protected preparedAt = 0;
   private readonly onMissing = () => this.isOpen && this.onErr();
   private rings: Image[] = [];
   private hasAskedForGrounds = false;
@@ -70,6 +74,7 @@ export abstract class UIBase extends Node {
     if (!this.isOpen) {
       this.life = 'waiting';
       this.opening = {};
+      this.preparedAt = frame.now;
       this.visible = true;
       this.addLoadEff();
       timers.loop(POLL_MS, this.opening, () => this.update(), { key: 'poll', now: true });
@@ -169,6 +174,7 @@ export abstract class UIBase extends Node {
 
   private loadScene() {
     this.life = 'loading';
+    this.preparedAt = frame.now;
     const { opening } = this;
     const isAwaited = () => opening === this.opening && this.isLoad;
     loadView(this.json, isAwaited, (view, vars) => {
@@ -203,5 +209,6 @@ export abstract class UIBase extends Node {
     if (!this.isStanding) this.life = 'bare';
     this.checkFull();
     this.delLoadEff();
+    askForLostPictures();
   }
 }

@@ -2,9 +2,7 @@ import { frame } from '../../engine/frame';
 import type { Node } from '../../engine/node';
 import { buildInFrames, type Vars } from '../../engine/scene/build';
 import { scenes } from '../../engine/scene/store';
-
-/** A page without its background would open on black; longer than this nobody waits for it. */
-const GROUND_MS = 500;
+import { GROUND_MS } from './grounds';
 
 /** The backgrounds are the largest files: they come together with the other pictures, not after them. */
 export function fetchGrounds(path: string) {

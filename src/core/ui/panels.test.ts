@@ -101,22 +101,30 @@ test('a page waits for its background, but not for long', async () => {
   expect(calls).toEqual(['page init', 'page show']);
 });
 
-test('what lies beneath a page stays in sight until its background has come', async () => {
+test('a page waits half a second for its background; then it stands on plain ground until that has come', async () => {
   class Page extends panel({ scene: 'page.scene', name: 'page', full: true }, Screen) {}
+  const [page, beneath] = [Page.getInstance(), Beneath.getInstance()];
   loader.decode('image', () => new Texture());
   await show(Beneath, Page);
   frame.tick(500);
   frame.tick(0);
-  expect([Page.getInstance().isReady, Beneath.getInstance().visible]).toEqual([true, true]);
+  expect([page.isReady, beneath.visible, stage.ground === 0]).toEqual([true, false, false]);
+  page.close();
+  page.open();
+  frame.tick(400);
+  expect(beneath.visible).toBe(true);
   // Whoever leaves it sooner comes back all the same, and what it has changed is to be seen.
-  Page.getInstance().close();
+  page.close();
   expect(calls.slice(-2)).toEqual(['beneath refresh', 'page close']);
-  await show(Page);
+  page.open();
+  frame.tick(500);
+  expect(beneath.visible).toBe(false);
   bringGround();
   await settle();
-  expect(Beneath.getInstance().visible).toBe(false);
-  Page.getInstance().close();
-  expect(Beneath.getInstance().visible).toBe(true);
+  page.close();
+  expect(beneath.visible).toBe(true);
+  page.open();
+  expect(beneath.visible).toBe(false);
 });
 
 test('a screen with faulty hooks takes its place and can be left', async () => {

@@ -28,7 +28,7 @@ function glyphsOf(picture: Texture, sheet: string): Glyphs {
  * Signs that the sheet lacks are left out.
  */
 export class DigitClip extends Node {
-  private readonly source = new Skin(() => this.redraw());
+  private readonly source = new Skin(this, () => this.redraw());
   private readonly row = new Container();
   private signs = '0123456789';
   private shown = '';
