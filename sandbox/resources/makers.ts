@@ -1,5 +1,6 @@
 import { packAtlas } from '../art/atlas';
-import { type PictureSize, paint } from '../art/paint';
+import { drawn } from '../art/drawing';
+import { drawingOf, type PictureSize, paint, shaped } from '../art/paint';
 import { skeleton } from '../skeletons/skeleton';
 import { sound } from '../sounds/sound';
 import type { Files } from './cache';
@@ -8,6 +9,11 @@ import type { Files } from './cache';
 export const makers = {
   atlas: packAtlas,
   picture: (path: string, size: PictureSize): Files => ({ picture: paint(path, size) }),
+  /** For a build, hence as small as can be. */
+  spare(path: string, wanted: PictureSize): Files {
+    const { drawing, ...size } = shaped(drawingOf(path), wanted);
+    return { picture: drawn(drawing, size).toBuffer('image/webp', 80) };
+  },
   skeleton(id: string): Files {
     const { bin, pages } = skeleton(id);
     return { [`${id}.bin`]: bin, ...Object.fromEntries(pages.map((page) => [page.name, page.png])) };

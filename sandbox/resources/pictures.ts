@@ -15,10 +15,10 @@ export function isPacked(path: string, used: Pictures) {
   return size ? fitsPage(path, size) : false;
 }
 
-/** A picture by itself. */
-export function picture(path: string, used: Pictures) {
+/** A picture by itself. A "spare" one is for whoever has no such file. */
+export function picture(path: string, used: Pictures, kind: 'picture' | 'spare' = 'picture') {
   const size = used.get(usedPath(path)) ?? {};
-  return kept(sources, `${path} ${hash(JSON.stringify(size))}`, 'picture', () => make('picture', path, size));
+  return kept(sources, `${kind} ${path} ${hash(JSON.stringify(size))}`, 'picture', () => make(kind, path, size));
 }
 
 /** The pictures of the client's own widgets lie in one atlas, whatever their folders are. */

@@ -48,6 +48,11 @@ export abstract class PictureNode extends Node {
     return this.source.isComing;
   }
 
+  /** It is to show a picture that isn't there, or not yet. */
+  get isMissing() {
+    return this.skin !== '' && !this.source.texture;
+  }
+
   /** "top,right,bottom,left": what keeps its size when the picture is stretched. */
   get sizeGrid() {
     return this.grid;

@@ -58,7 +58,7 @@ interface Job {
   isSpare: boolean;
 }
 
-/** Where pictures lie in atlases, as a rule: "ui/com/bag/a.png" in "ui/com/bag.atlas". */
+/** The atlas in which a picture of the tree lies as a rule: it has the name of its folder. */
 const atlasOf = (path: string) => /^(ui\/.+)\/[^/]+\.png$/.exec(path)?.[1].concat('.atlas');
 
 /** What the client brings along itself. */

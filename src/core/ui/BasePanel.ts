@@ -13,6 +13,7 @@ import { getLang } from '../LangManager';
 import { forgetAnswers, noteAnswer } from './askAgain';
 import { bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
+import { showExits } from './exits';
 import { FloatTip } from './FloatTip';
 import { awaitsGround, GROUND_MS } from './grounds';
 import { Interest } from './Interest';
@@ -284,6 +285,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected override checkFull() {
     super.checkFull();
+    showExits(this.ui);
     if (!this.isFull) return;
     this.darken();
     if (this.managed) PanelManager.checkFull();

@@ -9,7 +9,7 @@ type PlainFields<T> = {
 /** What a scene may say of a control: its plain fields, the name for code, and the class it is made from. */
 export type Props<T extends Node = Node> = PlainFields<T> & { var?: string; runtime?: string };
 
-/** An element of a scene file: `element('Image', { x: 10, skin: 'ui/com/common/a.png' })`. */
+/** An element of a scene file: `element('Image', { x: 10, skin: 'icon.png' })`. */
 export function element<Type extends ControlName>(
   type: Type,
   props: Props<InstanceType<Controls[Type]>> = {},

@@ -1,5 +1,6 @@
 import { Global } from '../../core/Global';
 import { BasePanel } from '../../core/ui/BasePanel';
+import { exits } from '../../core/ui/exits';
 import { PanelManager } from '../../core/ui/PanelManager';
 import type { Point } from '../../engine/geometry';
 import { hitTest } from '../../engine/input';
@@ -49,8 +50,6 @@ export function isCovered(place: Node, spot: Point) {
 
 const levelOf = (node: Node | null) => PanelManager.openList.findIndex((entry) => entry.contains(node));
 
-/** What leads out of a screen, by the names that scenes have for it. */
-const exits = ['btnClose', 'btnBack', 'btnReturn'];
 /** How far from the edge of the stage a press is that is to miss a dialog. */
 const BESIDE = 40;
 
