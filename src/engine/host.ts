@@ -72,6 +72,11 @@ const view = typeof window === 'object' ? window : undefined;
 const PIXELS_PER_POINT = 2;
 const MOST_PIXELS = 1200;
 
+/** In ms, how long a phone's keyboard takes to go once nobody types any more. */
+const KEYBOARD_MS = 1000;
+/** In pixels, how far above the keyboard a text is written. */
+const ABOVE_KEYBOARD = 20;
+
 /** Calls the listeners in the order in which they came. */
 class Signal {
   private readonly listeners = new Set<() => void>();
@@ -99,6 +104,12 @@ class Host {
 
   private canvas: HTMLCanvasElement | undefined;
   private entry: HTMLInputElement | HTMLTextAreaElement | undefined;
+  /** Runs while the keyboard may still be there, though nobody types any more. */
+  private keyboardEnds: ReturnType<typeof setTimeout> | undefined;
+  /** In pixels: less than the screen's while a keyboard takes the lower part of the page. */
+  private pageHeight = 1280;
+  /** How far the game is pushed up for the text above the keyboard. */
+  private lift = 0;
   private readonly resized = new Signal();
   private readonly visibilityChanged = new Signal();
   private readonly focusChanged = new Signal();
@@ -292,20 +303,42 @@ class Host {
     if (!view?.innerWidth) return;
     const width = Math.round(view.innerWidth * this.pixelsPerPoint);
     const height = Math.round(view.innerHeight * this.pixelsPerPoint);
-    // A phone's keyboard takes the lower half of the page; the game stays as it is beneath it.
-    if (this.entry && width === this.screenWidth) return;
+    this.pageHeight = height;
+    const isBeneathKeyboard = this.entry || (this.keyboardEnds && height < this.screenHeight);
+    if (isBeneathKeyboard && width === this.screenWidth) return this.placeCanvas(height < this.screenHeight);
+    this.lift = 0;
+    this.placeCanvas(false);
     if (width === this.screenWidth && height === this.screenHeight) return;
     this.screenWidth = width;
     this.screenHeight = height;
     this.resized.send();
   }
 
+  /** A phone's keyboard may take the lower half of the page: the game stays as it is beneath it. */
+  private placeCanvas(isBeneathKeyboard: boolean) {
+    if (!this.canvas) return;
+    const { style } = this.canvas;
+    style.height = isBeneathKeyboard ? `${this.screenHeight / this.pixelsPerPoint}px` : '100%';
+    style.top = `${-this.lift / this.pixelsPerPoint}px`;
+  }
+
+  /** What the player writes must not lie behind the keyboard. */
+  private liftAbove(look: EntryLook) {
+    const bottom = look.isTurned ? look.y : look.y + look.height;
+    const isBeneathKeyboard = this.pageHeight < this.screenHeight;
+    const lift = isBeneathKeyboard ? Math.max(0, bottom + ABOVE_KEYBOARD - this.pageHeight) : 0;
+    if (lift === this.lift) return;
+    this.lift = lift;
+    this.placeCanvas(isBeneathKeyboard);
+  }
+
   private placeEntry(field: HTMLElement, look: EntryLook) {
+    this.liftAbove(look);
     const points = (pixels: number) => `${pixels / this.pixelsPerPoint}px`;
     Object.assign(field.style, {
       position: 'fixed',
       left: points(look.x),
-      top: points(look.y),
+      top: points(look.y - this.lift),
       width: points(look.width),
       height: points(look.height),
       transformOrigin: '0 0',
@@ -338,9 +371,19 @@ class Host {
       if (this.entry === field) this.entry = undefined;
       field.remove();
       view?.scrollTo(0, 0);
-      this.measureScreen();
+      this.awaitKeyboard();
       options.onClose();
     });
+  }
+
+  /** The page is measured once the keyboard has gone, or at the latest after a while. */
+  private awaitKeyboard() {
+    clearTimeout(this.keyboardEnds);
+    this.keyboardEnds = setTimeout(() => {
+      this.keyboardEnds = undefined;
+      this.measureScreen();
+    }, KEYBOARD_MS);
+    this.measureScreen();
   }
 
   private promptForText(options: EntryOptions): TextEntry {

@@ -67,6 +67,8 @@ const OWN = 'client/';
 /** Whole addresses don't lie in the resource tree either. */
 const isWhole = /^([a-z][a-z\d+.-]*:|\/)/i;
 
+const isTheirs = (path: string) => !path.startsWith(OWN) && !isWhole.test(path);
+
 /** For operators who have no scene or picture of their own there, or a scene that lacks something. */
 export const spareOf = (path: string) => OWN + path.replace(/\.prefab$/, '.scene');
 
@@ -127,6 +129,8 @@ class Loader {
    * come the sooner the earlier they are asked for.
    */
   parallel = 24;
+  /** Something of the resource tree has been had: its address is right. */
+  hasTree = false;
   /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. Only pictures may be Blobs. */
   read: (address: string, kind?: Kind, priority?: number) => Promise<ArrayBuffer | Blob> = readFile;
 
@@ -263,6 +267,7 @@ class Loader {
     this.reading--;
     endHurry();
     this.startWaiting();
+    this.hasTree ||= 'content' in outcome && !job.isSpare && isTheirs(job.path);
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);
     else if (outcome.fault instanceof Absence) this.replace(job, outcome.fault);
@@ -273,8 +278,7 @@ class Loader {
   /** Not every operator has the same files: that must keep no page from opening. */
   private replace(job: Job, fault: Absence) {
     const { path, kind } = job;
-    const isTheirs = !job.isSpare && !path.startsWith(OWN) && !isWhole.test(path);
-    job.isSpare = isTheirs && (kind === 'image' || /\.(scene|prefab)$/.test(path));
+    job.isSpare = !job.isSpare && isTheirs(path) && (kind === 'image' || /\.(scene|prefab)$/.test(path));
     // The pictures of a folder that isn't packed are files of their own.
     if (kind === 'atlas') this.succeed(job, []);
     else if (job.isSpare) this.enqueue(job);

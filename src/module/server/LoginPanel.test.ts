@@ -55,10 +55,13 @@ test.each([
 
 test('an operator whose resource tree is not where he says reads so on the console', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue(undefined);
+  // It may have no atlases.
+  vi.mocked(loader.request).mockResolvedValue([]);
+  loader.hasTree = true;
   loginAt({});
   await settled();
   expect(warn).not.toHaveBeenCalled();
-  vi.mocked(loader.request).mockResolvedValue(undefined);
+  loader.hasTree = false;
   loginAt({});
   await settled();
   expect(warn).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('RESHOST'));

@@ -12,7 +12,6 @@ export function doubtAddress() {
 /** Resolves when all that can be had is there. */
 export async function loadEssentials() {
   const paths = [own, ...operators];
-  const [, ...atlases] = await Promise.all(paths.map((path) => loader.request(path, { kind: 'atlas', priority: 0 })));
-  // Pages come without them too, since the client has spare scenes, but there isn't a picture on them.
-  if (!atlases.some((pictures) => pictures?.length)) doubtAddress();
+  await Promise.all(paths.map((path) => loader.request(path, { kind: 'atlas', priority: 0 })));
+  if (!loader.hasTree) doubtAddress();
 }
