@@ -17,6 +17,8 @@ const madeNames = [
   ...['red', 'w', 'r', 'y'].flatMap((kind) => [...'0123456789dwy'].map((sign) => `ui/cn/combat/${kind}${sign}.png`)),
   'ui/cn/combat/zd_txt_shan.png',
   ...Array.from({ length: 68 }, (_, code) => `ui/cn/emoji/${String(code).padStart(2, '0')}.png`),
+  // Atlases of pictures that are all named so.
+  ...['com/openServerGift', 'cn/huodong/openServer', 'com/huodong/themetoken'].map((folder) => `ui/${folder}.atlas`),
   ...['ws_1', 'ws_2', 'hpBarG', 'hpBarR', 'zd_frame_xuetiao'].map((name) => `ui/com/combat/${name}.png`),
 ];
 
