@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { LangManager } from '../../src/core/LangManager';
 import { registerClasses } from '../../src/core/registry';
-import { type Contract, missingIn } from '../../src/core/ui/contract';
-import { bindControls } from '../../src/core/ui/controls';
+import { missingIn } from '../../src/core/ui/contract';
+import { bindControls, type Controls } from '../../src/core/ui/controls';
 import { Button } from '../../src/engine/controls/Button';
 import { hitTest } from '../../src/engine/input';
 import { loader } from '../../src/engine/loader';
@@ -16,8 +16,9 @@ import { layoutFaults } from './layout/faults';
 import { keepPictureSizes } from './layout/pictures';
 
 /** What a panel or widget needs: the path of its scene, and what must be in that. */
-interface Need extends Contract {
+interface Need {
   scene: string;
+  controls: Controls;
 }
 
 const classFiles = import.meta.glob<Record<string, Partial<Need> & { options?: Need }>>(
@@ -37,8 +38,8 @@ registerClasses(
 const needs = Object.values(classFiles)
   .flatMap((file) => Object.entries(file))
   .flatMap(([name, made]) => {
-    const { scene, controls, needs } = made?.options ?? made ?? {};
-    return scene && controls ? [{ name, scene, controls, needs }] : [];
+    const { scene, controls } = made?.options ?? made ?? {};
+    return scene && controls ? [{ name, scene, controls }] : [];
   });
 
 /** A scene as somebody makes it who knows the parts of the page by name, but no classes of theirs. */
@@ -49,12 +50,12 @@ function withoutClasses({ type, props = {}, child = [] }: SceneEntry): SceneEntr
 
 test.each(needs)(
   '$name finds its controls in its scene, whether or not that names classes',
-  ({ name, scene, controls, needs }) => {
+  ({ name, scene, controls }) => {
     const entry = scenes.get(scene);
     expect(entry, scene).toBeDefined();
     const complaints = vi.spyOn(console, 'error').mockReset();
     const places = [entry!, withoutClasses(entry!)].map((made) => {
-      expect(missingIn(made, { controls, needs })).toEqual([]);
+      expect(missingIn(made, controls)).toEqual([]);
       const vars: Vars = new Map();
       buildScene(made, vars);
       const found = Object.values(bindControls(controls, vars, name));

@@ -17,9 +17,8 @@ export function panel(options: Partial<PanelOptions>, Base: PanelClass = BasePan
     ...inherited,
     ...options,
     controls: { ...inherited?.controls, ...options.controls },
-    needs: { ...inherited?.needs, ...options.needs },
   } as PanelOptions;
-  if (whole.scene) noteContract(whole.scene, whole);
+  if (whole.scene) noteContract(whole.scene, whole.controls);
   abstract class MadePanel extends (Base as typeof BasePanel) {
     static override options = whole;
   }

@@ -3,15 +3,13 @@ import type { SceneEntry } from '../engine/scene/format';
 import { withoutContents } from '../engine/scene/later';
 import { SceneNode } from '../engine/scene/SceneNode';
 import { scenes } from '../engine/scene/store';
-import { type Contract, noteContract } from './ui/contract';
+import { noteContract } from './ui/contract';
 import { bindControls, type Controls, type Ui, type WithControls } from './ui/controls';
 
 interface WidgetOptions<C extends Controls> {
   /** Path of the scene that it is built on. */
   scene: string;
   controls: C;
-  /** Boxes and pictures that are pressed or filled, see `contract.ts`. */
-  needs?: { readonly [Name in keyof NoInfer<C>]?: Controls };
   /** Parts that most of these widgets never show: what lies in one is built when `controlsIn` first asks for it. */
   later?: readonly string[];
 }
@@ -22,7 +20,6 @@ interface WidgetOptions<C extends Controls> {
  */
 export abstract class Widget extends SceneNode {
   static controls: Controls;
-  static needs: Contract['needs'];
   static later: readonly string[] = [];
 
   readonly ui!: Ui<Controls>;
@@ -84,9 +81,8 @@ export function widget(options: Partial<WidgetOptions<Controls>>, Base: WidgetCl
   abstract class MadeWidget extends (Base as typeof Widget) {
     static override scene = options.scene ?? Base.scene;
     static override controls = { ...(Base.controls as Controls | undefined), ...options.controls };
-    static override needs = { ...Base.needs, ...options.needs };
     static override later = options.later ?? Base.later;
   }
-  if (MadeWidget.scene) noteContract(MadeWidget.scene, MadeWidget);
+  if (MadeWidget.scene) noteContract(MadeWidget.scene, MadeWidget.controls);
   return MadeWidget;
 }

@@ -62,7 +62,7 @@ interface Job {
 const atlasOf = (path: string) => /^(ui\/.+)\/[^/]+\.png$/.exec(path)?.[1].concat('.atlas');
 
 /** What the client brings along itself. */
-const OWN = 'client/';
+export const OWN = 'client/';
 
 /** Whole addresses don't lie in the resource tree either. */
 const isWhole = /^([a-z][a-z\d+.-]*:|\/)/i;

@@ -1,4 +1,5 @@
 import type { Image } from '../../engine/Image';
+import type { PictureNode } from '../../engine/PictureNode';
 import { Label } from '../../engine/text/Label';
 import { Global } from '../Global';
 import { heroFaxiang, petFaxiang, urlRank, urlRed } from '../Skins';
@@ -15,7 +16,7 @@ export function setRank(image: Image, text: Label, rank: number) {
 }
 
 /** Shows a hero's faxiang level. With `turned` 1 the number on the badge is followed by "转". */
-export function setFaxiangIcon(image: Image, level: number, turned = 0, isSmall = true) {
+export function setFaxiangIcon(image: PictureNode, level: number, turned = 0, isSmall = true) {
   const { skin, strokeColor } = heroFaxiang(level, isSmall);
   image.skin = skin;
   const text = image.childByName('txt');

@@ -25,6 +25,4 @@ export interface PanelOptions<C extends Controls = Controls> {
   /** One of the popups that show one after the other. */
   queued?: boolean;
   controls: C;
-  /** Boxes and pictures that are pressed or filled, see `contract.ts`. */
-  needs?: { readonly [Name in keyof NoInfer<C>]?: Controls };
 }

@@ -14,7 +14,7 @@ import { Script } from '../../engine/script';
 import { Label } from '../../engine/text/Label';
 import { Widget, widget } from '../widget';
 import { noteContract } from './contract';
-import { all, bindControls } from './controls';
+import { Area, all, bindControls, withParts } from './controls';
 import { seek } from './seek';
 
 class Swing extends Script {}
@@ -22,9 +22,9 @@ classes.register('module/Swing', Swing);
 class Row extends widget({ scene: 'ui/row.scene', controls: { txtRow: Label } }) {}
 classes.register('module/Row', Row);
 
-const page = {
-  controls: { btnOK: Button, txtName: Label, list: List, boxMap: Node, ...all(Node, 'box', 'red'), btnRule: Button },
-  needs: { boxMap: {}, list: { txtLine: Label } },
+const controls = {
+  ...{ btnOK: Button, txtName: Label, list: withParts(List, { txtLine: Label }), boxMap: Area },
+  ...{ ...all(Node, 'box', 'red'), btnRule: Button },
 };
 
 const row = element('Box', {}, element('Label', { name: 'txtLine' }));
@@ -77,7 +77,7 @@ test.each<[what: string, scene: SceneEntry, missing?: string]>([
     .mockReset()
     .mockImplementation(() => {});
   const path = `ui/${what}.scene`;
-  noteContract(path, page);
+  noteContract(path, controls);
   files.set(path, scene).set(`client/${path}`, element('View', { name: 'ours' }));
   expect(await load(path)).toBe(missing ? 'ours' : 'theirs');
   await load(path);

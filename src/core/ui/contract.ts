@@ -1,28 +1,24 @@
-import { loader, spareOf } from '../../engine/loader';
+import { loader, OWN, spareOf } from '../../engine/loader';
 import { kindOf } from '../../engine/scene/build';
 import { entriesOf, isScript, type SceneEntry } from '../../engine/scene/format';
 import { SceneNode } from '../../engine/scene/SceneNode';
-import { type Controls, fits, isVital } from './controls';
+import { type Controls, fits, isVital, partsIn } from './controls';
 
-/** What a panel or widget needs of the scene that it is built on. */
-export interface Contract {
-  controls: Controls;
-  /** Boxes and pictures that are pressed or filled, and lists: each with what must lie in it, or in a row of it. */
-  needs?: { readonly [name: string]: Controls | undefined };
-}
-
-/** By the path of the scene without its ending. */
-const contracts = new Map<string, Contract[]>();
+/** What the classes that are built on a scene need of it, by its path without its ending. */
+const contracts = new Map<string, Controls[]>();
 
 const keyOf = (path: string) => path.replace(/\.\w+$/, '');
 
-/** A scene that lacks some of this is never shown: the client's own takes its place. */
-export function noteContract(scene: string, contract: Contract) {
+/** A scene that lacks what counts of this is never shown: the client's own takes its place. */
+export function noteContract(scene: string, controls: Controls) {
+  // No operator has those.
+  if (scene.startsWith(OWN)) return;
   const key = keyOf(scene);
-  contracts.set(key, [...(contracts.get(key) ?? []), contract]);
+  contracts.set(key, [...(contracts.get(key) ?? []), controls]);
 }
 
 const elementsIn = ({ child = [] }: SceneEntry) => child.filter((inner) => !isScript(inner));
+const nothing: SceneEntry = { type: 'Box' };
 const isList = ({ type }: SceneEntry) => type === 'List';
 
 /** Finds an element as a builder does. What lies in the rows of a list is found in each of them alone. */
@@ -34,7 +30,7 @@ function finderIn(root: SceneEntry) {
     for (const entry of layer) {
       const { var: key, name } = entry.props ?? {};
       if (key !== undefined) byKey.set(key, entry);
-      else if (name !== undefined && !byName.has(name)) byName.set(name, entry);
+      if (name !== undefined && !byName.has(name)) byName.set(name, entry);
     }
     layer = layer.flatMap((entry) => elementsIn(entry).slice(isList(entry) ? 1 : 0));
   }
@@ -42,16 +38,17 @@ function finderIn(root: SceneEntry) {
 }
 
 /** Names what a scene, or a part of one, lacks of all that is pressed, read or filled. */
-export function missingIn(scene: SceneEntry, { controls, needs = {} }: Contract): string[] {
+export function missingIn(scene: SceneEntry, controls: Controls): string[] {
   const find = finderIn(scene);
   return Object.entries(controls).flatMap(([name, made]) => {
-    const inner = needs[name];
-    if (!inner && !isVital(name, made)) return [];
+    if (!isVital(name, made)) return [];
     const found = find(name);
     if (!found || !fits(made, kindOf(found))) return [name];
-    const part = isList(found) ? elementsIn(found)[0] : found;
-    if (!inner || (part && kindOf(part).prototype instanceof SceneNode)) return [];
-    return (part ? missingIn(part, { controls: inner }) : Object.keys(inner)).map((lost) => `${name}/${lost}`);
+    const inner = partsIn(made);
+    const [part = nothing] = isList(found) ? elementsIn(found) : [found];
+    // A row may have a scene of its own.
+    if (!inner || kindOf(part).prototype instanceof SceneNode) return [];
+    return missingIn(part, inner).map((lost) => `${name}/${lost}`);
   });
 }
 
@@ -60,14 +57,14 @@ function missingInWidgets(scene: SceneEntry) {
   const written = [...entriesOf(scene)].filter(({ child }) => child?.some(isScript) && !child.every(isScript));
   return written.flatMap((entry) => {
     const kind = kindOf(entry);
-    return 'controls' in kind ? missingIn(entry, kind as unknown as Contract) : [];
+    return 'controls' in kind ? missingIn(entry, kind.controls as Controls) : [];
   });
 }
 
 function missingAt(path: string, scene: SceneEntry) {
   const agreed = contracts.get(keyOf(path));
   if (!agreed) return [];
-  return [...new Set([...agreed.flatMap((contract) => missingIn(scene, contract)), ...missingInWidgets(scene)])];
+  return [...new Set([...agreed.flatMap((controls) => missingIn(scene, controls)), ...missingInWidgets(scene)])];
 }
 
 loader.decode('json', (bytes, path) => {

@@ -10,9 +10,13 @@ import { Script } from '../../engine/script';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 
-type Control = new () => Node | Script;
+export type Control = new () => Node | Script;
 
-/** The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. */
+/**
+ * The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. A scene that
+ * lacks one which is pressed, read or filled is never shown: mere boxes and pictures are `Node` and `Image`, boxes that
+ * are pressed or hold what code puts into them an `Area`.
+ */
 export type Controls = Record<string, Control>;
 
 export type Ui<C extends Controls> = { readonly [Name in keyof C]: InstanceType<C[Name]> };
@@ -25,6 +29,24 @@ export type WithControls<Base extends abstract new () => unknown, C extends Cont
 export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;
 }
+
+/** A box that is pressed, or that code puts something into. */
+export class Area extends Node {}
+
+const inner = new WeakMap<Control, { kind: Control; parts: Controls }>();
+
+/**
+ * A control with what must lie in it, or in each row of a list: `controlsIn` finds that. A picture or a box is needed
+ * then, also without any.
+ */
+export function withParts<Kind extends Control>(kind: Kind, parts: Controls): Kind {
+  const made = class extends (kind as new () => Node) {};
+  inner.set(made, { kind, parts });
+  return made as Kind;
+}
+
+/** Scripts say themselves what must lie in their owner. */
+export const partsIn = (made: Control & { parts?: Controls }) => inner.get(made)?.parts ?? made.parts;
 
 const isScript = (made: Control): made is new () => Script => made.prototype instanceof Script;
 
@@ -45,8 +67,11 @@ function canBecome(made: Control, kind: Control) {
 }
 
 /** Whether an element of this kind, which lies in a scene, does for a control. */
-export const fits = (made: Control, kind: Control) =>
-  isScript(made) || kind === made || kind.prototype instanceof made || canBecome(made, kind);
+export function fits(control: Control, kind: Control) {
+  const made = inner.get(control)?.kind ?? control;
+  const isIt = made === Area || kind === made || kind.prototype instanceof made;
+  return isScript(made) || isIt || canBecome(made, kind);
+}
 
 const spared = new Set(['btnHome', 'btnRule', 'btnHelp']);
 
@@ -56,10 +81,11 @@ export const isVital = (name: string, made: Control) => made !== Node && made !=
 const blank = (made: Control) => (isScript(made) ? new Node().addScript(new made()) : new made());
 
 /** What kind of control it is the code knows: the scene needn't say it. */
-function take(made: Control, found: Node | undefined) {
+function take(control: Control, found: Node | undefined) {
   if (!found) return undefined;
+  const made = inner.get(control)?.kind ?? control;
   if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
-  if (found instanceof made) return found;
+  if (made === Area || found instanceof made) return found;
   if (!found.parent || !canBecome(made, found.constructor as Control)) return undefined;
   const node = replaceNode(found, made as new () => Node);
   // Code that changes a button's text means the one on its picture, unless it knows that by name.

@@ -1,5 +1,5 @@
 import { countDown } from '../../core/Countdown';
-import { all, getLang, hold, once, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
@@ -32,7 +32,8 @@ export class ArenaPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'spTarget', 'spTop', 'spRight', 'spLeft'),
+    ...all(Node, 'spTarget', 'spTop'),
+    ...all(Area, 'spRight', 'spLeft'),
     ...all(ArenaRankItem, 'itemTarget1', 'itemTarget2', 'itemTarget3', 'itemTarget4', 'itemTarget5'),
     ...all(Button, 'btnSweep', 'btnReward', 'btnShop', 'btnReport', 'btnFormation', 'btnRank'),
     ...all(Button, 'btnTanhao', 'btnChange', 'btnCost', 'btnClose'),

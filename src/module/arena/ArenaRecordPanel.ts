@@ -1,6 +1,6 @@
-import { getLang, panel, register } from '../../core/screen';
+import { Area, getLang, panel, register } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { Label, Node } from '../../engine/ui';
+import { Label } from '../../engine/ui';
 import type { JjcLadderLogsInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { LogList } from '../comp/feature/LogList';
@@ -13,7 +13,7 @@ export class ArenaRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: Node, title: Label },
+  controls: { list: Area, title: Label },
 }) {
   private logs: readonly JjcLadderLogsInfo[] = [];
   private list!: LogList;

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { setRed } from '../../core/display/badges';
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
-import { all, follow, panel, panels, register } from '../../core/screen';
+import { Area, all, follow, panel, panels, register } from '../../core/screen';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { RoleData } from '../../data/RoleData';
@@ -34,8 +34,8 @@ export class AssistancePanel extends panel({
   loading: true,
   controls: {
     bg: Image,
-    ...all(Node, 'spBgFx', 'box', 'btnFaBao', 'btnFL', 'btnYuFu', 'btnGour', 'btnPet'),
-    ...all(Node, 'btnTM', 'btnDragon', 'btnShenBing', 'btnLG'),
+    ...all(Node, 'spBgFx', 'box'),
+    ...all(Area, 'btnTM', 'btnDragon', 'btnShenBing', 'btnLG', 'btnFaBao', 'btnFL', 'btnYuFu', 'btnGour', 'btnPet'),
   },
 }) {
   /** It carries the bottom menu. */

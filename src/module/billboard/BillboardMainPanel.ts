@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { Button, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -24,7 +24,7 @@ export class BillboardMainPanel extends panel({
   full: true,
   mask: 0.1,
   loading: true,
-  controls: { tab: Tab, list: List, boxPage: Node, btnBack: Button },
+  controls: { tab: Tab, list: List, boxPage: Area, btnBack: Button },
 }) {
   private tabs!: TabHost;
   private tag = 1;

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
-import { all, controlsIn, once, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, once, panel, panels, register, withParts } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { Button, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -40,7 +40,9 @@ export class BillboardPanel extends panel({
     list: List,
     top: BillboardTopItem,
     ...all(Label, 'txtTitle', 'txtTitle1', 'txtTitle2', 'txtBubble', 'txtNote'),
-    ...all(Node, 'boxFx', 'boxMine', 'boxBubble', 'imgEmpty', 'redReward'),
+    ...all(Node, 'boxFx', 'imgEmpty', 'redReward'),
+    boxMine: withParts(Area, entryControls),
+    boxBubble: Area,
     ...all(Button, 'btnHelp', 'btnReward', 'btnBack'),
   },
 }) {

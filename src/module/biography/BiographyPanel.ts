@@ -1,6 +1,6 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../core/screen';
 import { Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanProgress, UpStarPlanSubtabInfo, UpStarPlanTab } from '../../net/wire/records';
@@ -28,7 +28,8 @@ export class BiographyPanel extends panel(
     res: ['ui/cn/biography.atlas', 'ui/com/biography.atlas'],
     controls: {
       ...all(BiographyTab, 'tab1', 'tab2', 'tab3'),
-      ...all(Node, 'boxCenter', 'boxChest'),
+      boxCenter: Node,
+      boxChest: Area,
       ...all(Image, 'imgList', 'imgChest', 'imgRed', 'imgBar'),
       ...all(Label, 'txtCnt', 'txtLv'),
       list: List,

@@ -1,5 +1,5 @@
 import { urlClan, urlIcon } from '../../core/Skins';
-import { controlsIn, getLang, panel } from '../../core/screen';
+import { controlsIn, getLang, panel, withParts } from '../../core/screen';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
 import { greenColor, redColor, txtNum } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -24,7 +24,7 @@ export abstract class ClanFlagDialog extends panel({
   controls: {
     box: Node,
     input: TextInput,
-    list: List,
+    list: withParts(List, flagControls),
     imgFlag: Image,
     imgCost: Image,
     txtCost: Label,

@@ -1,5 +1,5 @@
 import { urlClan } from '../../core/Skins';
-import { all, controlsIn, getLang, once, panel, register } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
@@ -24,7 +24,12 @@ export class ClanListPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  controls: { list: List, input: TextInput, boxEmpty: Node, ...all(Button, 'btnSearch', 'btnCreate', 'btnBack') },
+  controls: {
+    list: withParts(List, rowControls),
+    input: TextInput,
+    boxEmpty: Node,
+    ...all(Button, 'btnSearch', 'btnCreate', 'btnBack'),
+  },
 }) {
   private clans: readonly UnionInfo[] = [];
 

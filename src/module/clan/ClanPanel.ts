@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { Countdown } from '../../core/Countdown';
 import { setRed } from '../../core/display/badges';
 import { SoundManager } from '../../core/SoundManager';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
@@ -50,9 +50,10 @@ export class ClanPanel extends panel({
     boxBg: Node,
     ...all(Button, 'btn_hall', 'btn_boss', 'btn_war', 'btn_quiz', 'btn_hunt', 'btn_gifts', 'btn_work', 'btnYufu'),
     ...all(Image, 'red_hall', 'red_boss', 'red_war', 'red_quiz', 'red_hunt', 'red_gifts', 'red_work', 'redYufu'),
-    ...all(Node, 'bubble_war', 'bubble_hunt', 'boxXmwar'),
+    ...all(Node, 'bubble_war', 'bubble_hunt'),
+    boxXmwar: Area,
     ...all(Label, 'txtBubble_war', 'txtBubble_hunt', 'txtXmwar'),
-    ...all(Node, 'goal0', 'goal1', 'goal2', 'goal3', 'goal4'),
+    ...all(withParts(Area, goalControls), 'goal0', 'goal1', 'goal2', 'goal3', 'goal4'),
     redXmwar: Image,
     ...all(Button, 'btnShop', 'btnPaper', 'btnRecruit', 'btnBack'),
   },

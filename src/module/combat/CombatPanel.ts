@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { all, panel, panels, register } from '../../core/screen';
+import { Area, all, panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { toClockMS } from '../../core/text';
@@ -8,7 +8,7 @@ import { frame } from '../../engine/frame';
 import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { tweens } from '../../engine/tweens';
-import { Button, Label, Node } from '../../engine/ui';
+import { Button, Label, type Node } from '../../engine/ui';
 import type { ServerFields } from '../../net/wire/messages';
 import type { QingshiInfo } from '../../net/wire/records';
 import type { CombatData } from './CombatManager';
@@ -39,7 +39,7 @@ export class CombatPanel extends panel({
     btnSpeed: Button,
     btnBack: Button,
     ...petControls,
-    ...all(Node, 'spZhuZhen1_1', 'spZhuZhen1_2', 'spZhuZhen2_1', 'spZhuZhen2_2'),
+    ...all(Area, 'spZhuZhen1_1', 'spZhuZhen1_2', 'spZhuZhen2_1', 'spZhuZhen2_2'),
     ...bossControls,
     ...teamControls,
     ...waveControls,

@@ -1,6 +1,6 @@
 import { growRows } from '../../core/display/list';
 import { SoundManager } from '../../core/SoundManager';
-import { panel, panels, register } from '../../core/screen';
+import { panel, panels, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -10,7 +10,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { CopyInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { GuideManager } from '../guide/GuideManager';
-import { drawMode } from './modeRow';
+import { drawMode, modeParts } from './modeRow';
 
 const CLICK_SOUND = 100;
 const GUIDE_MS = 200;
@@ -32,7 +32,7 @@ export class CopyMainPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  controls: { list: List },
+  controls: { list: withParts(List, modeParts) },
 }) {
   /** It carries the bottom menu. */
   readonly hasMenu = true;

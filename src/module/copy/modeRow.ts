@@ -17,7 +17,7 @@ const badges = [1, 3];
 const LINE_X = 111;
 const SIGN_GAP = 25;
 
-const parts = {
+export const modeParts = {
   ...all(Image, 'imgBg', 'imgTitle', 'imgSign', 'imgBadge'),
   ...all(Node, 'boxItems', 'imgLock'),
   txtDesc: Label,
@@ -31,7 +31,7 @@ export function statusOf({ state, desc, leftTime }: Pick<CopyInfo, 'state' | 'de
 
 /** A mode in the menu of dungeons. */
 export function drawMode(row: Node, _index: number, mode: CopyInfo) {
-  const ui = controlsIn(row, parts);
+  const ui = controlsIn(row, modeParts);
   const isLocked = mode.state === LOCKED;
   set(ui.imgBg, { skin: `res/image/com/copy/${mode.bg}.png`, gray: isLocked });
   set(ui.imgTitle, { skin: `res/image/cn/copy/${mode.bg}.png`, x: 5, y: -10, gray: isLocked });

@@ -1,6 +1,6 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { all, getLang, once, panel, register } from '../../core/screen';
+import { Area, all, getLang, once, panel, register } from '../../core/screen';
 import { getStamp } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
@@ -47,7 +47,8 @@ export class DevilMainPanel
     mask: 1,
     loading: true,
     controls: {
-      ...all(Node, 'boxMap', 'boxBosses', 'boxCd'),
+      ...all(Node, 'boxBosses', 'boxCd'),
+      boxMap: Area,
       list: List,
       numAttempts: ItemNum,
       ckbHide: CheckBox,

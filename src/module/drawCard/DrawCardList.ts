@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { ResCache, ResType } from '../../core/ResCache';
 import { SoundManager } from '../../core/SoundManager';
-import { follow, hold, once, panel, panels, register } from '../../core/screen';
+import { Area, follow, hold, once, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BagModel } from '../../data/BagModel';
 import { awaitFiles } from '../../engine/awaitFiles';
@@ -42,11 +42,11 @@ export class DrawCardList extends panel({
   loading: true,
   controls: {
     hall: FigureView,
-    boxOne: Node,
-    boxTen: Node,
+    boxOne: Area,
+    boxTen: Area,
     txtTap: Node,
     txtClose: Node,
-    boxBar: Node,
+    boxBar: Area,
     btnOK: Button,
     btnAgain: Button,
     imgCost: Image,

@@ -1,8 +1,8 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
-import { Button, Node } from '../../engine/ui';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DrawCardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -21,7 +21,7 @@ export class DrawCardMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  controls: { tab: Tab, box: Node, btnBack: Button },
+  controls: { tab: Tab, box: Area, btnBack: Button },
 }) {
   private data: DrawCardInfo | undefined;
   /** What is drawn from on the page that shows. */

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { askOnce } from '../../core/askOnce';
 import { countDown } from '../../core/Countdown';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
@@ -62,7 +62,8 @@ export class DrawCardPanel extends panel(
       ...all(ItemNum, 'numTicket', 'numJade'),
       ...all(Button, 'btnOne', 'btnTen', 'btnRule'),
       ...all(Label, 'txtCost1', 'txtCost2', 'txtFree', 'txtScore'),
-      ...all(Node, 'btnRecommend', 'btnOffer', 'boxScore', 'boxFull'),
+      boxFull: Node,
+      ...all(Area, 'btnRecommend', 'btnOffer', 'boxScore'),
       ...all(Node, 'redOne', 'redTen', 'redRecommend', 'redScore'),
       ckbSkip: CheckBox,
     },

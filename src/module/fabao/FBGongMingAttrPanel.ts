@@ -1,8 +1,8 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, withParts } from '../../core/screen';
 import { List } from '../../engine/ui';
 import type { FabaoGongmingLv } from '../../net/wire/records';
 import { bonusText } from '../comp/attrUp/attrTexts';
-import { type MarkedLine, showLines } from '../comp/feature/markedLines';
+import { type MarkedLine, markedLine, showLines } from '../comp/feature/markedLines';
 
 const look = {
   marks: ['ui/com/fabao/icon_mark1.png', 'ui/com/fabao/icon_mark2.png'],
@@ -16,7 +16,7 @@ export class FBGongMingAttrPanel extends panel({
   name: 'fbGongMingAttr',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: withParts(List, markedLine) },
 }) {
   private lines: readonly MarkedLine[] = [];
 

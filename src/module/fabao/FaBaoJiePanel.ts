@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
-import { getLang, once, panel, panels, register } from '../../core/screen';
+import { Area, getLang, once, panel, panels, register } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { HelpType } from '../../core/tables/HelpType';
 import { font, greenColor } from '../../core/text';
@@ -58,7 +58,7 @@ export class FaBaoJiePanel extends panel(
       txtCost1: HtmlText,
       txtCost2: HtmlText,
       btnDo: Button,
-      btnPreview: Node,
+      btnPreview: Area,
       btnRule: Button,
       imgTop: Node,
     },

@@ -1,7 +1,7 @@
 import { getBitBool } from '../../core/bits';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
-import { once, panel, panels, register } from '../../core/screen';
+import { Area, once, panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
@@ -37,15 +37,15 @@ export class FaBaoLoftPanel extends panel(
     name: 'fabaoLoft',
     controls: {
       figure: FigureView,
-      btnLv: Node,
+      btnLv: Area,
       txtLv: Label,
       imgBar: Image,
       txtBar: Label,
       attrs: List,
-      btnAttr: Node,
+      btnAttr: Area,
       btnUp: Button,
       redUp: Node,
-      btnGongMing: Node,
+      btnGongMing: Area,
       redGongMing: Node,
       btnRule: Button,
       tab: Tab,

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { SoundManager } from '../../core/SoundManager';
-import { all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
@@ -34,7 +34,8 @@ export class FarmingPanel extends panel({
   loading: true,
   controls: {
     ...all(FarmingItem, ...names),
-    ...all(Node, 'boxField', 'boxPrivilege', 'redGet'),
+    ...all(Node, 'boxField', 'redGet'),
+    boxPrivilege: Area,
     ...all(Button, 'btnGet', 'btnDraw', 'btnRule', 'btnBack'),
     txtPrivilege: Label,
     figure: FigureView,

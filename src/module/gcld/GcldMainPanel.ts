@@ -1,6 +1,6 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { all, follow, getLang, once, panel, panels, register } from '../../core/screen';
+import { Area, all, follow, getLang, once, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
@@ -42,7 +42,8 @@ export class GcldMainPanel extends panel({
   loading: true,
   controls: {
     ...warItemControls,
-    ...all(Node, 'boxMap', 'boxScenery', 'redPass', 'redOneKey'),
+    ...all(Node, 'boxScenery', 'redPass', 'redOneKey'),
+    boxMap: Area,
     ...all(Label, 'txtTime', 'txtShop'),
     miniChat: MiniChat,
     ...all(Button, 'btnBack', 'btnRule', 'btnPass', 'btnShop', 'btnMap', 'btnReward', 'btnBoard', 'btnBuff'),

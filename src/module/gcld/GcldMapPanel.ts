@@ -1,5 +1,5 @@
 import { urlHead } from '../../core/Skins';
-import { panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { RoleData } from '../../data/RoleData';
 import { Rect } from '../../engine/geometry';
 import { set } from '../../engine/set';
@@ -38,7 +38,7 @@ export class GcldMapPanel extends panel({
   res: ['ui/com/gcld.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { boxMap: Node },
+  controls: { boxMap: Area },
 }) {
   /** The war's own map, which the small one moves. */
   private war = new PanView(0, 0);

@@ -1,11 +1,11 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
-import { HtmlText, Image, Label, Node } from '../../engine/ui';
+import { HtmlText, Image, Label } from '../../engine/ui';
 import type { GuideTalkInfo } from '../../net/wire/records';
 import { FigureView } from '../comp/role/FigureView';
 import { GuideManager } from './GuideManager';
@@ -29,7 +29,7 @@ export class NpcDialogPanel extends panel({
   layer: 'top',
   mask: 0.6,
   loading: true,
-  controls: { imgDi: Image, spRole: Node, txtName: Label, txtContent: HtmlText },
+  controls: { imgDi: Image, spRole: Area, txtName: Label, txtContent: HtmlText },
 }) {
   private readonly figure = new FigureView();
   private readonly voice = new Voice();

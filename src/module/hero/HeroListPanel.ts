@@ -1,5 +1,5 @@
 import { enter } from '../../core/Entrance';
-import { all, panel, panels, register } from '../../core/screen';
+import { all, panel, panels, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -19,7 +19,7 @@ import { PanelLinks } from '../comp/PanelLinks';
 import { RedDots } from '../comp/RedDots';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { GuideManager } from '../guide/GuideManager';
-import { drawBond } from './bondRow';
+import { bondParts, drawBond } from './bondRow';
 import { BookSections, bookControls } from './book/BookSections';
 import { bookSort, byQuality, campsToActivate } from './book/bookRules';
 
@@ -51,7 +51,7 @@ export class HeroListPanel extends panel({
     txtCap: Label,
     list: HeroCardList,
     ...bookControls,
-    bonds: List,
+    bonds: withParts(List, bondParts),
     ...all(Button, 'btnGroup', 'btnRecommend', 'btnZhuZhen', 'btnSkin', 'btnAttr'),
     ...all(Image, 'redRecommend', 'redZhuZhen', 'redSkin'),
   },

@@ -2,7 +2,7 @@ import { addEff } from '../../core/actor/effects';
 import { getBitBool } from '../../core/bits';
 import { onSwipe } from '../../core/display/touch';
 import { SAINTS } from '../../core/Skins';
-import { all, panel, panels, register } from '../../core/screen';
+import { Area, all, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BasePanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -45,9 +45,10 @@ export class HeroPanel extends panel({
   loading: true,
   controls: {
     objBg: HeroBgObj,
-    box: Node,
+    box: Area,
     tab: Tab,
-    ...all(Node, 'boxArrow', 'boxRole'),
+    boxArrow: Node,
+    boxRole: Area,
     ...all(Button, 'btnLeft', 'btnRight', 'btnBack'),
     ...all(ItemNum, 'numGold', 'numExp', 'numStone'),
   },

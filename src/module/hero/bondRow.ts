@@ -1,31 +1,32 @@
-import { panels } from '../../core/screen';
+import { Area, all, controlsIn, panels } from '../../core/screen';
 import type { Press } from '../../engine/input';
-import { Image, Label, type Node } from '../../engine/ui';
+import { set } from '../../engine/set';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroJibanInfo } from '../../net/wire/records';
+
+export const bondParts = {
+  ...all(Label, 'txtName1', 'txtName2', 'txtLv'),
+  imgBg: Image,
+  red: Node,
+  btnView: Area,
+};
 
 /** A bond between heroes, as a row of their list: its first character stands apart. */
 export function drawBond(row: Node) {
   const { jiBanID, jiBanName, jiBanBG, jiBanLv, isDot } = row.dataSource as HeroJibanInfo;
   const [first = '', ...rest] = jiBanName;
-  write(row, 'txtName1', first);
-  write(row, 'txtName2', rest.join(''));
-  write(row, 'txtLv', `${jiBanLv}级`);
-  const ground = row.childByName('imgBg');
-  if (ground instanceof Image) ground.skin = `res/image/com/jiban/${jiBanBG}.png`;
-  row.childByName('red')!.visible = isDot === 1;
+  const { txtName1, txtName2, txtLv, imgBg, red, btnView } = controlsIn(row, bondParts);
+  // The server has put these texts into the player's language.
+  set(txtName1, { raw: true, text: first });
+  set(txtName2, { raw: true, text: rest.join('') });
+  set(txtLv, { raw: true, text: `${jiBanLv}级` });
+  imgBg.skin = `res/image/com/jiban/${jiBanBG}.png`;
+  red.visible = isDot === 1;
   row.onClick = () => MsgSender.CG_HERO_JIBAN_DETAIL(jiBanID);
-  row.childByName('btnView')!.onClick = (press: Press) => {
+  btnView.onClick = (press: Press) => {
     press.stop();
     panels.HeroBookAttrPanel.tiltle = jiBanName;
     MsgSender.CG_HERO_JIBAN_ATTR(jiBanID);
   };
-}
-
-/** The server has put these texts into the player's language. */
-function write(row: Node, name: string, text: string) {
-  const label = row.childByName(name);
-  if (!(label instanceof Label)) return;
-  label.raw = true;
-  label.text = text;
 }

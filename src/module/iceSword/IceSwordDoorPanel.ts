@@ -1,6 +1,6 @@
-import { all, controlsIn, getLang, hold, isWaiting, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, getLang, hold, isWaiting, panel, panels, register, withParts } from '../../core/screen';
 import { font } from '../../core/text';
-import { Button, Label, Node } from '../../engine/ui';
+import { Button, Label, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { IceswordDiffInfo } from '../../net/wire/records';
 import { GridList } from '../comp/grid/GridList';
@@ -14,7 +14,7 @@ export class IceSwordDoorPanel extends panel({
   res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: all(Node, 'door1', 'door2', 'door3'),
+  controls: { ...all(withParts(Area, parts), 'door1', 'door2', 'door3') },
 }) {
   private list: readonly IceswordDiffInfo[] = [];
 

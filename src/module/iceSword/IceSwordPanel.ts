@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { EffectActor } from '../../core/actor/EffectActor';
 import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
-import { all, onceAtATime, panel, panels, register } from '../../core/screen';
+import { Area, all, onceAtATime, panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
@@ -35,7 +35,8 @@ export class IceSwordPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxMap', 'boxPass', 'redPass'),
+    ...all(Node, 'boxPass', 'redPass'),
+    boxMap: Area,
     ...all(Image, 'imgDiff', 'imgDiffBg'),
     txtTime: Label,
     ...all(Button, 'btnGo', 'btnCure', 'btnShop', 'btnFriend', 'btnPass', 'btnRule', 'btnBack'),

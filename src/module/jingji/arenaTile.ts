@@ -18,7 +18,7 @@ const badges = [1, 3, 5, 8, 9];
 /** What the ranks of the throne are called. */
 const thrones = ['', '混元金仙', '大罗真仙', '太乙散仙'];
 
-const parts = {
+export const tileParts = {
   ...all(Image, 'bg', 'imgRed'),
   ...all(Node, 'imgSuo', 'imgKua', 'spItem'),
   ...all(Label, 'txt1', 'txt2', 'txtRank', 'txtDesc'),
@@ -55,7 +55,7 @@ export function newsOf({ panelID, state, desc, leftTime, args }: Tile) {
 
 /** An arena on the board, or one that is still to come. */
 export function drawTile(tile: Node, arena: JjcActInfo | undefined) {
-  const ui = controlsIn(tile, parts);
+  const ui = controlsIn(tile, tileParts);
   const isLocked = arena?.state === LOCKED;
   const [first, second] = arena ? titleOf(arena.name) : ['敬请', '期待'];
   // Half a name may be a word of its own, with another translation.

@@ -1,13 +1,12 @@
-import { panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { Node } from '../../engine/ui';
 import type { JjcGodJingcaiInfo, JjcgodPrejingcaiInfo } from '../../net/wire/records';
 import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
 import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
 
 /** The guesses before the matches or the bets on them, whichever the last answer was about. */
 export class JjcGodGuessPanel extends panel(
-  { scene: 'ui/panel/jjcGod/JjcGodGuessPanel.scene', controls: { box: Node } },
+  { scene: 'ui/panel/jjcGod/JjcGodGuessPanel.scene', controls: { box: Area } },
   SubPanel,
 ) {
   private isInGame = false;

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
 import { font, greenColor, toDayHour } from '../../core/text';
@@ -26,7 +26,8 @@ export class KingWarDoorPanel extends panel({
   dialog: true,
   controls: {
     figure: FigureView,
-    ...all(Node, 'box1', 'box2', 'box3', 'imgClosed'),
+    imgClosed: Node,
+    ...all(withParts(Area, arenaControls), 'box1', 'box2', 'box3'),
     txtTime: Label,
     ...all(Button, 'btnRule', 'btnShop', 'btnClose'),
   },

@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register } from '../../core/screen';
+import { Area, all, controlsIn, panel, register, withParts } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
@@ -28,7 +28,11 @@ export class KingWarMatchPanel extends panel({
   scene: 'ui/panel/kingWar/KingWarMatchPanel.scene',
   res: ['ui/com/kingWar.atlas', 'ui/cn/kingWar.atlas'],
   mask: 0.6,
-  controls: { ...all(Node, 'card1', 'card2', 'boxFx'), ...all(FigureView, 'figure1', 'figure2') },
+  controls: {
+    boxFx: Node,
+    ...all(withParts(Area, cardControls), 'card1', 'card2'),
+    ...all(FigureView, 'figure1', 'figure2'),
+  },
 }) {
   private sides: readonly KingbattleMatchInfo[] = [];
   private crush = 0;

@@ -1,5 +1,5 @@
 import { attach } from '../../core/Attach';
-import { all, controlsIn, panels, widget } from '../../core/screen';
+import { all, controlsIn, panels, widget, withParts } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
 import { set } from '../../engine/set';
@@ -30,7 +30,7 @@ onFreshLogin(() => {
 /** The best of the player's server in the tournament: once a day he makes one of them stronger. */
 export class CheerBox extends widget({
   scene: 'client/kingWarFight/CheerBox.scene',
-  controls: { list: List, btnLog: Button },
+  controls: { list: withParts(List, rowControls), btnLog: Button },
 }) {
   /** Shows those who have been told of, or nothing at all. */
   show() {

@@ -1,5 +1,5 @@
 import { attach } from '../../core/Attach';
-import { all, getLang, once, panel, register } from '../../core/screen';
+import { Area, all, getLang, once, panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { set } from '../../engine/set';
 import { Button, Node } from '../../engine/ui';
@@ -19,7 +19,8 @@ export class HonorServerPage extends panel(
     scene: 'client/kingWarFight/HonorServerPage.scene',
     controls: {
       stand: PlayerStand,
-      ...all(Node, 'boxBest', 'boxSide', 'boxLog'),
+      ...all(Node, 'boxBest', 'boxSide'),
+      boxLog: Area,
       listPool: GridList,
       btnPrev: Button,
       btnNext: Button,

@@ -1,8 +1,8 @@
 import { countDown } from '../../core/Countdown';
-import { all, panel, register } from '../../core/screen';
+import { Area, all, panel, register } from '../../core/screen';
 import { getStamp, toClockDate } from '../../core/text';
 import { set } from '../../engine/set';
-import { Button, Label, Node } from '../../engine/ui';
+import { Button, Label } from '../../engine/ui';
 import type { AdviseData, KingwarGodState } from '../../net/wire/records';
 import { Advert } from '../comp/activity/Advert';
 import { Grids } from '../comp/grid/Grids';
@@ -20,7 +20,7 @@ export class KingWarFightADDialog extends panel(
     scene: 'ui/panel/kingWarFight/KingWarFightADDialog.scene',
     res: ['ui/com/kingWarFight.atlas'],
     mask: 0.5,
-    controls: { box: Node, ...all(Label, 'txtTitle', 'txtSpan', 'txtTime', 'txtDesc'), grids: Grids, btnGo: Button },
+    controls: { box: Area, ...all(Label, 'txtTitle', 'txtSpan', 'txtTime', 'txtDesc'), grids: Grids, btnGo: Button },
   },
   Advert,
 ) {

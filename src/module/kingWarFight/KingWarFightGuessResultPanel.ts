@@ -1,5 +1,5 @@
-import { getLang, panel, register } from '../../core/screen';
-import { Image, Label, Node } from '../../engine/ui';
+import { Area, getLang, panel, register } from '../../core/screen';
+import { Image, Label } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { announce } from '../comp/contest/announce';
 import { Grid } from '../comp/grid/Grid';
@@ -14,7 +14,7 @@ export class KingWarFightGuessResultPanel extends panel({
   mask: 0.5,
   dialog: true,
   queued: true,
-  controls: { box: Node, imgFrame: Image, imgTitle: Image, imgWord: Image, grid: Grid, txtText: Label },
+  controls: { box: Area, imgFrame: Image, imgTitle: Image, imgWord: Image, grid: Grid, txtText: Label },
 }) {
   private state = 0;
   private item: ItemData | undefined;

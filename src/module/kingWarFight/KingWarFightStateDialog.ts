@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register } from '../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../core/screen';
 import { set } from '../../engine/set';
 import { Label, List, Node } from '../../engine/ui';
 import type { KingwarSaichengInfo } from '../../net/wire/records';
@@ -11,7 +11,7 @@ export class KingWarFightStateDialog extends panel({
   res: ['ui/com/kingWarFight.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: withParts(List, rowControls) },
 }) {
   private days: readonly KingwarSaichengInfo[] = [];
   private today = 0;

@@ -1,8 +1,20 @@
 import { urlItem } from '../../core/Skins';
-import { all, controlsIn, getLang, hold, isWaiting, once, panel, panels, register } from '../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  hold,
+  isWaiting,
+  once,
+  panel,
+  panels,
+  register,
+  withParts,
+} from '../../core/screen';
 import { askAgain } from '../../core/ui/askAgain';
 import { set } from '../../engine/set';
-import { Button, Image, Label, Node } from '../../engine/ui';
+import { Button, Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 
@@ -15,7 +27,7 @@ export class KingWarFightZhuweiDialog extends panel({
   res: ['ui/com/kingWarFight.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: all(Node, 'box1', 'box2', 'box3'),
+  controls: { ...all(withParts(Area, optionControls), 'box1', 'box2', 'box3') },
 }) {
   private uuid = '';
   private costs: readonly ItemData[] = [];

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, controlsIn, panel, register } from '../../core/screen';
+import { Area, all, controlsIn, panel, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { timers } from '../../engine/timers';
 import { Image, Label, Node } from '../../engine/ui';
@@ -26,7 +26,11 @@ export class LeaderUpPanel extends panel({
   name: 'leaderUp',
   mask: 0.8,
   dialog: true,
-  controls: { ...all(Node, 'spFx', 'box', 'boxTitle', 'boxOpen', 'boxNext'), txtLv: Label },
+  controls: {
+    ...all(Node, 'spFx', 'box', 'boxTitle'),
+    ...all(withParts(Area, systemParts), 'boxOpen', 'boxNext'),
+    txtLv: Label,
+  },
 }) {
   /** What waits to be shown; 0 is nothing. */
   newLV = 0;

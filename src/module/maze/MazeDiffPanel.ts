@@ -1,4 +1,4 @@
-import { all, panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -12,7 +12,7 @@ export class MazeDiffPanel extends panel({
   res: ['ui/com/maze.atlas', 'ui/cn/maze.atlas'],
   mask: 0.8,
   dialog: true,
-  controls: { ...all(Node, 'boxNormal', 'boxHard', 'imgChosen'), btnOK: Button },
+  controls: { imgChosen: Node, boxHard: Area, boxNormal: Area, btnOK: Button },
 }) {
   /** 1 is normal, 2 is hard. */
   private diff = 0;

@@ -1,5 +1,5 @@
-import { all, controlsIn, panel, register } from '../../core/screen';
-import { Button, HtmlText, Node } from '../../engine/ui';
+import { Area, all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { Button, HtmlText, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeHuluInfo } from '../../net/wire/records';
 
@@ -11,7 +11,7 @@ export class MazeGourdPanel extends panel({
   res: ['ui/com/maze.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: all(Node, 'card1', 'card2', 'card3'),
+  controls: { ...all(withParts(Area, parts), 'card1', 'card2', 'card3') },
 }) {
   private id = 0;
   private gourds: readonly TjmazeHuluInfo[] = [];

@@ -3,7 +3,7 @@ import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, getLang, hold, once, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
@@ -37,7 +37,8 @@ export class MazePanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxMap', 'boxPass', 'boxLinks', 'redPass', 'redMerchant'),
+    ...all(Node, 'boxPass', 'boxLinks', 'redPass', 'redMerchant'),
+    boxMap: Area,
     ...all(Label, 'txtTitle', 'txtTime'),
     ...all(ItemNum, 'numJade', 'numCoin'),
     ...all(Button, 'btnBuff', 'btnMerchant', 'btnShop', 'btnPass', 'btnSweep', 'btnRevive', 'btnRule', 'btnBack'),

@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { all, panel, panels, register } from '../../core/screen';
+import { Area, all, panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { PanelId } from '../../core/tables/PanelId';
@@ -32,7 +32,7 @@ export class MineMainPanel extends panel({
   mask: 1,
   loading: true,
   controls: {
-    boxMap: Node,
+    boxMap: Area,
     ownHead: RoleHead,
     ...all(Button, 'btnBack', 'btnHome', 'btnGourd', 'btnPass', 'btnRecord', 'btnTeam', 'btnRule'),
     ...all(Node, 'redGourd', 'redPass', 'redRecord'),

@@ -1,6 +1,5 @@
-import { panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { toClockDate } from '../../core/text';
-import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineLogsInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
@@ -17,7 +16,7 @@ export class MineRecordPanel extends panel({
   res: ['ui/com/mine.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, boxLog: Node },
+  controls: { tab: Tab, boxLog: Area },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

@@ -1,14 +1,16 @@
-import { panel, register } from '../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { type Label, List, type Node } from '../../engine/ui';
+import { Label, List, type Node } from '../../engine/ui';
 import type { AttrPair } from '../../net/wire/records';
+
+const rowParts = all(Label, 'txtKey', 'txtValue');
 
 /** Every attribute that somebody can have, with his values. */
 export class AttrTip extends panel({
   scene: 'ui/panel/popup/AttrTip.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List, list2: List },
+  controls: all(withParts(List, rowParts), 'list', 'list2'),
 }) {
   private attrs = new AttrSet([]);
 
@@ -31,8 +33,9 @@ export class AttrTip extends panel({
 
   private drawRow(row: Node) {
     const id = row.dataSource as number;
-    (row.childByName('txtKey') as Label).text = this.attrs.getName(id) ?? '';
-    (row.childByName('txtValue') as Label).text = this.attrs.getValue(id);
+    const { txtKey, txtValue } = controlsIn(row, rowParts);
+    txtKey.text = this.attrs.getName(id) ?? '';
+    txtValue.text = this.attrs.getValue(id);
   }
 }
 

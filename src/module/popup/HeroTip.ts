@@ -12,7 +12,7 @@ import type { Press } from '../../engine/input';
 import { scenes } from '../../engine/scene/store';
 import { set } from '../../engine/set';
 import { Timeline } from '../../engine/timeline';
-import { Image, Label, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import type { DrawResult, HeroSimple } from '../../net/wire/records';
 import { RolePosition } from '../comp/feature/RolePosition';
 import { FigureView } from '../comp/role/FigureView';
@@ -57,7 +57,7 @@ export class HeroTip extends panel({
     position: RolePosition,
     boxSkills: Node,
     skills: Skills,
-    imgFaxiang: Image,
+    imgFaxiang: Button,
   },
 }) {
   private result: DrawResult | undefined;

@@ -1,9 +1,9 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/screen';
+import { controlsIn, panel, register, withParts } from '../../core/screen';
 import { Label, List, type Node } from '../../engine/ui';
 import type { ItemData, PrizeEntry } from '../../net/wire/records';
-import type { Grid } from '../comp/grid/Grid';
+import { Grid } from '../comp/grid/Grid';
 
 interface Prize {
   item: ItemData;
@@ -19,13 +19,15 @@ type OnRender = (cell: Node, index: number) => void;
 /** Marks for the greatest prizes. */
 const flags = ['', 'ui/cn/common/font_dajiang.png', 'ui/cn/common/font_xiyou.png'];
 
+const prizeParts = { reward: Grid, txt: Label };
+
 /** What can be won in a draw. */
 export class ProbabilityPreviewPanel extends panel({
   scene: 'ui/panel/popup/ProbabilityPreviewPanel.scene',
   res: ['ui/cn/common.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, list: List },
+  controls: { txtTitle: Label, list: withParts(List, prizeParts) },
 }) {
   private prizes: readonly Prize[] = [];
   private onRender: OnRender | undefined;
@@ -82,10 +84,10 @@ export class ProbabilityPreviewPanel extends panel({
 
   private drawPrize(cell: Node, index: number) {
     const { item, rate, flag } = this.prizes[index];
-    const slot = cell.childByName('reward') as Grid;
-    slot.data = item;
-    (cell.childByName('txt') as Label).text = rate;
-    attach(slot, 'imgFlag', flags[flag] && { skin: flags[flag], x: 0, y: -10 });
+    const { reward, txt } = controlsIn(cell, prizeParts);
+    reward.data = item;
+    txt.text = rate;
+    attach(reward, 'imgFlag', flags[flag] && { skin: flags[flag], x: 0, y: -10 });
     this.onRender?.(cell, index);
   }
 }

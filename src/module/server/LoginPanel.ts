@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, panel, panels, register } from '../../core/screen';
+import { Area, all, panel, panels, register } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { TextInput } from '../../engine/text/TextInput';
@@ -32,7 +32,8 @@ export class LoginPanel extends panel({
   mask: 1,
   full: true,
   controls: {
-    ...all(Node, 'boxSide', 'boxLogin', 'boxServer', 'boxLocal', 'boxEnter', 'boxAgree'),
+    ...all(Node, 'boxSide', 'boxLogin', 'boxLocal', 'boxEnter', 'boxAgree'),
+    boxServer: Area,
     ...all(Label, 'txtVersion', 'txtStatus', 'txtServer', 'txtWait'),
     ...all(Image, 'imgBg', 'imgLogo'),
     ...all(TextInput, 'inputAddress', 'inputAccount'),

@@ -4,7 +4,7 @@ import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { all, controlsIn, getLang, once, panel, register } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, withParts } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { esc, font, getStamp, greenColor, txtNum } from '../../core/text';
 import { askAgain } from '../../core/ui/askAgain';
@@ -40,7 +40,7 @@ export class JinBiExchangePanel extends panel({
   controls: {
     ...all(Label, 'txtTime', 'txtDouble'),
     txtDesc: HtmlText,
-    list: List,
+    list: withParts(List, rowControls),
     boxDouble: Node,
     boxRows: Node,
     btnRule: Button,

@@ -3,7 +3,7 @@ import { Countdown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, hold, once, onceAtATime, panel, register, seeFirst } from '../../core/screen';
+import { Area, all, getLang, hold, once, onceAtATime, panel, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { timers } from '../../engine/timers';
 import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
@@ -41,7 +41,8 @@ export class ShopPanel extends panel({
     tab: Tab,
     ...all(List, 'listShops', 'listGroup', 'list'),
     ...all(ItemNum, 'numFirst', 'numSecond'),
-    ...all(Node, 'boxTime', 'boxGift'),
+    boxTime: Node,
+    boxGift: Area,
     ...all(Button, 'btnBack', 'btnFree', 'btnCost', 'btnAuto'),
     ...all(Image, 'imgTime', 'imgCost'),
     txtTime: Label,

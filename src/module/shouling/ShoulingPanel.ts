@@ -1,4 +1,4 @@
-import { getLang, panel, panels, register } from '../../core/screen';
+import { Area, getLang, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import type { SubPanel } from '../../core/ui/BasePanel';
 import { Button, List, Node } from '../../engine/ui';
@@ -23,7 +23,7 @@ export class ShoulingPanel extends panel(
     loading: true,
     controls: {
       tab: Tab,
-      boxPage: Node,
+      boxPage: Area,
       list: List,
       txtEmpty: Node,
       btnSuit: Button,

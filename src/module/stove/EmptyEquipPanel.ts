@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { Label, Node } from '../../engine/ui';
+import { Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { Grid } from '../comp/grid/Grid';
 
@@ -11,7 +11,7 @@ export class EmptyEquipPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/cn/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { txtTitle: Label, grid: Grid, btnGo: Node },
+  controls: { txtTitle: Label, grid: Grid, btnGo: Area },
 }) {
   private place = 1;
 

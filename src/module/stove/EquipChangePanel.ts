@@ -1,6 +1,6 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
-import { all, once, panel, register } from '../../core/screen';
+import { Area, all, once, panel, register, withParts } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
 import { ItemDescCache } from '../../data/ItemDescCache';
@@ -11,7 +11,7 @@ import type { ItemData } from '../../net/wire/records';
 import type { Grid } from '../comp/grid/Grid';
 import { GridList } from '../comp/grid/GridList';
 import { byWorth } from './gearRules';
-import { drawPiece } from './pieceView';
+import { drawPiece, pieceParts } from './pieceView';
 
 /** Who asks for the descriptions. */
 const DESC_KEY = 2;
@@ -31,7 +31,8 @@ export class EquipChangePanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    ...all(Node, 'boxEmpty', 'boxOne', 'boxBoth', 'pieceOne', 'pieceWorn', 'pieceNew'),
+    ...all(Node, 'boxEmpty', 'boxOne', 'boxBoth'),
+    ...all(withParts(Area, pieceParts), 'pieceOne', 'pieceWorn', 'pieceNew'),
     txtTitle: Label,
     list: GridList,
     btnDo: Button,

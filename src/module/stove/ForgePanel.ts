@@ -1,7 +1,7 @@
 import { getBitBool } from '../../core/bits';
-import { panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register } from '../../core/screen';
 import type { SubPanel } from '../../core/ui/BasePanel';
-import { Button, Node } from '../../engine/ui';
+import { Button } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
@@ -25,7 +25,7 @@ export class ForgePanel extends panel({
   full: true,
   rises: true,
   loading: true,
-  controls: { tab: Tab, boxPage: Node, btnBack: Button },
+  controls: { tab: Tab, boxPage: Area, btnBack: Button },
 }) {
   /** A bit for each tab. */
   private redBits = 0;

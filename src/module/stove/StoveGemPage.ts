@@ -1,4 +1,4 @@
-import { all, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, panel, panels, register, withParts } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
@@ -6,7 +6,7 @@ import { HeroData } from '../../data/HeroData';
 import { tweenChain, tweens } from '../../engine/tweens';
 import { Button, Node } from '../../engine/ui';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
-import type { Grid } from '../comp/grid/Grid';
+import { Grid } from '../comp/grid/Grid';
 import { HeroHeadList } from '../comp/head/HeroHeadList';
 import { PanelLinks } from '../comp/PanelLinks';
 import { FigureView } from '../comp/role/FigureView';
@@ -21,6 +21,8 @@ interface Worn {
   equip: ItemData | null;
 }
 
+const placeParts = { grid: Grid, boxSockets: Node };
+
 /** The gems in the gear of each hero. No tab of the forge shows it as yet. */
 export class StoveGemPage extends panel(
   {
@@ -28,7 +30,8 @@ export class StoveGemPage extends panel(
     controls: {
       heroes: HeroHeadList,
       figure: FigureView,
-      ...all(Node, 'boxPlaces', 'marker', 'imgMarker'),
+      boxPlaces: withParts(Area, placeParts),
+      ...all(Node, 'marker', 'imgMarker'),
       btnHelp: Button,
     },
   },
@@ -87,12 +90,12 @@ export class StoveGemPage extends panel(
     const { heroes, boxPlaces, marker } = this.ui;
     heroes.refresh();
     boxPlaces.children.forEach((box, index) => {
-      const slot = box.childByName('grid') as Grid;
+      const { grid, boxSockets } = controlsIn(box, placeParts);
       const piece = this.worn.get(PLACES[index]) ?? null;
-      slot.showTip = false;
-      slot.data = piece;
+      grid.showTip = false;
+      grid.data = piece;
       // Nobody tells yet which sockets a piece has.
-      box.childByName('boxSockets')!.visible = piece !== null;
+      boxSockets.visible = piece !== null;
     });
     const chosen = boxPlaces.childAt(this.place - 1);
     if (chosen) marker.setPos(boxPlaces.x + chosen.x, boxPlaces.y + chosen.y);

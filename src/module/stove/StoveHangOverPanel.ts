@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { all, getLang, panel, panels, register } from '../../core/screen';
+import { Area, getLang, panel, panels, register } from '../../core/screen';
 import { font } from '../../core/text';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Node } from '../../engine/ui';
@@ -16,7 +16,7 @@ export class StoveHangOverPanel extends panel({
   mask: 0.7,
   dialog: true,
   layer: 'top',
-  controls: { ...all(Node, 'boxGround', 'box'), txtLoss: HtmlText, gifts: Grids, btnRenew: Button },
+  controls: { box: Node, boxGround: Area, txtLoss: HtmlText, gifts: Grids, btnRenew: Button },
 }) {
   private adID = 0;
   private panelID = 0;

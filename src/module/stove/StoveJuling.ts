@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { esc, font, txtNum } from '../../core/text';
@@ -22,6 +22,8 @@ const GUIDE_MS = 150;
 const DAY_MS = 86_400_000;
 const BAR_WIDTH = 423;
 
+const productParts = { imgItem: Image, txtRate: Label };
+
 /** What was gathered while the player was away. */
 export class StoveJuling extends panel({
   scene: 'ui/panel/stove/StoveJuling.scene',
@@ -36,7 +38,7 @@ export class StoveJuling extends panel({
     ...all(Image, 'imgBar', 'redGet', 'redQuick'),
     ...all(Label, 'txtTime', 'txtLeft'),
     ...all(HtmlText, 'txtPrivilege', 'txtClan'),
-    listOut: List,
+    listOut: withParts(List, productParts),
     list: GridList,
     gifts: Grids,
   },
@@ -144,8 +146,9 @@ export class StoveJuling extends panel({
 /** What comes in every ten minutes. */
 function drawProduct(row: Node) {
   const { icon, cnt } = row.dataSource as ItemData;
-  (row.childByName('imgItem') as Image).skin = urlItem(icon);
-  (row.childByName('txtRate') as Label).text = getLang('{1}/10分钟', [txtNum(cnt)]);
+  const { imgItem, txtRate } = controlsIn(row, productParts);
+  imgItem.skin = urlItem(icon);
+  txtRate.text = getLang('{1}/10分钟', [txtNum(cnt)]);
 }
 
 register({ StoveJuling });

@@ -1,5 +1,5 @@
 import { attach } from '../../core/Attach';
-import { all, panel, panels, register } from '../../core/screen';
+import { Area, all, panel, panels, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
 import { timers } from '../../engine/timers';
 import { Button, Label, Node } from '../../engine/ui';
@@ -37,7 +37,8 @@ export class StovePanel extends panel({
   controls: {
     ...starUpControls,
     ...rollbackControls,
-    ...all(Node, 'boxBg', 'boxContent', 'boxList', 'boxEmpty', 'boxInvite', 'boxTalk'),
+    ...all(Node, 'boxBg', 'boxList', 'boxEmpty', 'boxInvite', 'boxTalk'),
+    boxContent: Area,
     ...all(Label, 'txtInvite', 'txtTalk', 'txtEmpty'),
     tab: TabExt,
     camps: CampSelect,

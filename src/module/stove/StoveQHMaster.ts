@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register, withParts } from '../../core/screen';
 import { font } from '../../core/text';
 import { set } from '../../engine/set';
 import { HtmlText, Image, Label, List, Node } from '../../engine/ui';
@@ -9,7 +9,7 @@ import { Tab } from '../comp/base/Tab';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 import { Gear } from './Gear';
 import { gradeMaster, type Master, strengthMaster } from './masterRules';
-import { drawMasterAttrs } from './masterView';
+import { drawMasterAttrs, masterParts } from './masterView';
 
 const GRADE = 0;
 const STRENGTH = 1;
@@ -41,7 +41,7 @@ export class StoveQHMaster extends panel({
     ...all(HtmlText, 'txtDemand', 'txtNow', 'txtNext'),
     ...all(Node, 'boxInfo', 'boxNow', 'boxNext', 'imgArrow'),
     ...all(Image, 'imgNow', 'imgNext', 'imgBar'),
-    list: List,
+    list: withParts(List, masterParts),
   },
 }) {
   private wanted = GRADE;

@@ -1,7 +1,7 @@
 import { addEff } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, getLang, once, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, withParts } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
@@ -15,7 +15,7 @@ import { ItemNum } from '../comp/item/ItemNum';
 import { NeedItem2 } from '../comp/item/NeedItem2';
 import { Gear, PLACES } from './Gear';
 import { bestOutfit, canImprove, EQUIP, placesOfRun, RUN_STEP_MS } from './gearRules';
-import { drawAttrTotals, drawMaterials, drawPlace } from './gearView';
+import { drawAttrTotals, drawMaterials, drawPlace, placeParts } from './gearView';
 
 const WORN_SOUND = 151;
 const STRENGTHENED_SOUND = 104;
@@ -36,7 +36,8 @@ export class StoveQianghua2 extends panel(
     scene: 'ui/panel/stove/StoveQianghua2.scene',
     res: ['ui/com/stove.atlas', 'ui/cn/stove.atlas'],
     controls: {
-      ...all(Node, 'boxPlaces', 'boxEquip', 'boxBase', 'boxExtra', 'noBase', 'noExtra', 'boxStrengthen', 'boxNext'),
+      boxPlaces: withParts(Area, placeParts),
+      ...all(Node, 'boxEquip', 'boxBase', 'boxExtra', 'noBase', 'noExtra', 'boxStrengthen', 'boxNext'),
       ...all(Button, 'btnGrade', 'btnStrength', 'btnWear', 'btnTakeOff', 'btnUp', 'btnUpAll'),
       ...all(Label, 'txtGrade', 'txtStrength', 'txtPlace', 'txtLv', 'txtNextLv', 'txtTop'),
       ...all(ItemNum, 'num1', 'num2', 'num3'),

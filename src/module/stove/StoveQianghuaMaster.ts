@@ -1,10 +1,10 @@
 import { attach } from '../../core/Attach';
-import { all, panel, register } from '../../core/screen';
+import { all, panel, register, withParts } from '../../core/screen';
 import { timers } from '../../engine/timers';
 import { Image, Label, List, Node } from '../../engine/ui';
 import { enterNotes, enterTriumph } from '../comp/feature/triumph';
 import type { MasterStage } from './masterRules';
-import { drawMasterAttrs } from './masterView';
+import { drawMasterAttrs, masterParts } from './masterView';
 
 const titles = { equip: 'ui/cn/stove/t_image_pjzs.png', qianghua: 'ui/cn/stove/t_image_qhjzs.png' };
 
@@ -24,7 +24,7 @@ export class StoveQianghuaMaster extends panel({
     ...all(Node, 'box', 'boxStages', 'boxHeading', 'boxAttrs', 'boxTalk'),
     ...all(Label, 'txtNow', 'txtNext', 'txtNextUnit'),
     imgTitle: Image,
-    list: List,
+    list: withParts(List, masterParts),
   },
 }) {
   /** What has not been celebrated yet. */

@@ -1,14 +1,16 @@
 import { enter } from '../../core/Entrance';
 import { urlItem } from '../../core/Skins';
-import { getLang, panel, register } from '../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../core/screen';
 import { tween } from '../../engine/tweens';
-import { type Image, type Label, List, Node } from '../../engine/ui';
+import { Image, Label, List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 
 /** As many rows come in one after the other, each from behind its edge. */
 const ROWS_WITH_ENTRANCE = 3;
 const ROW_WIDTH = 450;
+
+const rowParts = { imgItem: Image, ...all(Label, 'txtName', 'txtCnt', 'txtRate') };
 
 /** From now on more is gathered while the player is away. */
 export class StoveUpPanel extends panel({
@@ -18,7 +20,7 @@ export class StoveUpPanel extends panel({
   mask: 0.7,
   dialog: true,
   queued: true,
-  controls: { list: List, grid: Grid },
+  controls: { list: withParts(List, rowParts), grid: Grid },
 }) {
   private items: readonly ItemData[] = [];
   /** What comes in every ten minutes, item by item. */
@@ -54,9 +56,11 @@ export class StoveUpPanel extends panel({
 
   private drawRow(row: Node, index: number) {
     const { icon, name, cnt } = row.dataSource as ItemData;
-    (row.childByName('imgItem') as Image).skin = urlItem(icon);
-    const texts = { txtName: name, txtCnt: cnt, txtRate: getLang('{1}/10分钟', [this.counts[index]]) };
-    for (const [part, text] of Object.entries(texts)) (row.childByName(part) as Label).text = text;
+    const { imgItem, txtName, txtCnt, txtRate } = controlsIn(row, rowParts);
+    imgItem.skin = urlItem(icon);
+    txtName.text = name;
+    txtCnt.text = cnt;
+    txtRate.text = getLang('{1}/10分钟', [this.counts[index]]);
   }
 }
 

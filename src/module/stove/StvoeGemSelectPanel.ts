@@ -1,6 +1,6 @@
-import { panel, register } from '../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../core/screen';
 import { ItemDescCache } from '../../data/ItemDescCache';
-import { Button, HtmlText, List, type Node } from '../../engine/ui';
+import { Button, HtmlText, List, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 
@@ -17,6 +17,8 @@ export interface Socket {
   gem: ItemData | null;
 }
 
+const rowParts = { grid: Grid, ...all(Node, 'boxInlaid', 'imgSelect') };
+
 /** Offers the gems that fit a socket. */
 export class StvoeGemSelectPanel extends panel({
   scene: 'ui/panel/stove/StvoeGemSelectPanel.scene',
@@ -24,7 +26,7 @@ export class StvoeGemSelectPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { list: List, grid: Grid, txtDes: HtmlText, btnDo: Button },
+  controls: { list: withParts(List, rowParts), grid: Grid, txtDes: HtmlText, btnDo: Button },
 }) {
   private gems: readonly ItemData[] = [];
   private socket: Socket | undefined;
@@ -69,15 +71,14 @@ export class StvoeGemSelectPanel extends panel({
     ItemDescCache.request(gem, DESC_KEY, () => this.inStage() && this.redraw());
   }
 
-  /** A row holds the slot "grid", the badge "boxInlaid" and the frame "imgSelect". */
   private drawRow(row: Node) {
     const gem = row.dataSource as ItemData;
-    const slot = row.childByName('grid') as Grid;
-    slot.showTip = false;
-    slot.showName = true;
-    slot.data = gem;
-    row.childByName('boxInlaid')!.visible = gem === this.socket?.gem;
-    row.childByName('imgSelect')!.visible = gem === this.chosen;
+    const { grid, boxInlaid, imgSelect } = controlsIn(row, rowParts);
+    grid.showTip = false;
+    grid.showName = true;
+    grid.data = gem;
+    boxInlaid.visible = gem === this.socket?.gem;
+    imgSelect.visible = gem === this.chosen;
   }
 }
 

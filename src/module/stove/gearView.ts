@@ -1,9 +1,10 @@
 import { Global } from '../../core/Global';
+import { controlsIn } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
 import { set } from '../../engine/set';
-import type { Image, Label, Node } from '../../engine/ui';
+import { Image, Label, type Node } from '../../engine/ui';
 import { type AttrPair, ItemData } from '../../net/wire/records';
-import type { Grid } from '../comp/grid/Grid';
+import { Grid } from '../comp/grid/Grid';
 import type { ItemNum } from '../comp/item/ItemNum';
 import { Gear } from './Gear';
 import { canImprove, canStrengthen, EQUIP, sumAttrs } from './gearRules';
@@ -11,12 +12,14 @@ import { canImprove, canStrengthen, EQUIP, sumAttrs } from './gearRules';
 /** What lies behind a place while its equipment shows, and while its strength does. */
 const grounds = ['ui/com/stove/grid_bg.png', 'ui/com/stove/grid_bg2.png'];
 
-/** Draws one of the twelve places. The box holds its ground "bg", its slot "grid" and its name "txtName". */
+export const placeParts = { bg: Image, grid: Grid, txtName: Label };
+
+/** Draws one of the twelve places. */
 export function drawPlace(box: Node, place: number, mode: number) {
-  const slot = box.childByName('grid') as Grid;
+  const { bg, grid: slot, txtName } = controlsIn(box, placeParts);
   const strength = Gear.strengthAt(place);
-  (box.childByName('bg') as Image).skin = grounds[mode];
-  (box.childByName('txtName') as Label).text = Global.txtEquip[place - 1];
+  bg.skin = grounds[mode];
+  txtName.text = Global.txtEquip[place - 1];
   slot.showTip = false;
   if (mode === EQUIP) {
     slot.data = Gear.wornAt(place) ?? null;

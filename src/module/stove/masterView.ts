@@ -1,7 +1,10 @@
-import type { Label, List, Node } from '../../engine/ui';
+import { all, controlsIn } from '../../core/screen';
+import { Label, type List, Node } from '../../engine/ui';
 import { type MasterAttr, type MasterStage, masterAttrs } from './masterRules';
 
-/** Lists what a stage of a master gives. A row has the texts that are named here, and a ground for the increase. */
+export const masterParts = { ...all(Label, 'txtName', 'txtNow', 'txtNext', 'txtRise'), bg: Node };
+
+/** Lists what a stage of a master gives. */
 export function drawMasterAttrs(list: List, stage: MasterStage) {
   list.renderHandler = drawRow;
   list.array = masterAttrs(stage);
@@ -9,8 +12,10 @@ export function drawMasterAttrs(list: List, stage: MasterStage) {
 
 function drawRow(row: Node) {
   const { name, now, next, rise } = row.dataSource as MasterAttr;
-  const texts = { txtName: name, txtNow: now, txtNext: next, txtRise: rise };
-  for (const [part, text] of Object.entries(texts)) (row.childByName(part) as Label).text = text;
-  const ground = row.childByName('bg');
-  if (ground) ground.visible = next !== '';
+  const ui = controlsIn(row, masterParts);
+  ui.txtName.text = name;
+  ui.txtNow.text = now;
+  ui.txtNext.text = next;
+  ui.txtRise.text = rise;
+  ui.bg.visible = next !== '';
 }

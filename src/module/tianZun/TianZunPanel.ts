@@ -1,6 +1,6 @@
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
 import { getStamp } from '../../core/text';
@@ -44,7 +44,7 @@ export class TianZunPanel extends panel(
       txtLeft: Label,
       boxTime: Node,
       txtTime: Label,
-      btnShop: Node,
+      btnShop: Area,
       btnEvent: EventButton,
       figure: FigureView,
       boxTalk: Node,

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, getLang, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { CombatType } from '../../core/tables/CombatType';
 import { GuideEvent } from '../../core/tables/GuideEvent';
@@ -54,7 +54,8 @@ export class PataPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxSky', 'boxTerrace', 'boxTeam', 'boxFloor', 'imgTop', 'redReward', 'redPass'),
+    ...all(Node, 'boxTerrace', 'boxTeam', 'boxFloor', 'imgTop', 'redReward', 'redPass'),
+    boxSky: Area,
     ...all(Label, 'txtFloor', 'lblPower', 'txtPower', 'txtHint'),
     items: Grids,
     rankBox: TowerRankBox,

@@ -1,8 +1,8 @@
-import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
 import { numberToChinese } from '../../core/text';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
-import { Label, Node } from '../../engine/ui';
+import { Label, type Node } from '../../engine/ui';
 import type { XmwarRoleTipInfo, XmwarUnionRankInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
 import { clanControls, showClan, showTitle } from './clans';
@@ -23,7 +23,8 @@ export class XmWarEnd2Panel extends panel({
   dialog: true,
   queued: true,
   controls: {
-    ...all(Node, 'boxClan', 'hero1', 'hero2', 'hero3'),
+    ...all(withParts(Area, heroControls), 'hero1', 'hero2', 'hero3'),
+    boxClan: withParts(Area, clanBlock),
     ...all(Label, 'txtTitle', 'txtCities', 'txtBeaten', 'txtDefended'),
   },
 }) {

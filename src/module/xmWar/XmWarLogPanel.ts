@@ -1,5 +1,4 @@
-import { panel, register } from '../../core/screen';
-import { Node } from '../../engine/ui';
+import { Area, panel, register } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarLogMemberInfo, XmwarLogUnionInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -19,7 +18,7 @@ export class XmWarLogPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { tab: Tab, boxLog: Node },
+  controls: { tab: Tab, boxLog: Area },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

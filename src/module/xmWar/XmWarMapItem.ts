@@ -43,7 +43,7 @@ export function showGarrison(bars: readonly Image[], city: XmwarCityInfo, skin: 
     bar.skin = skin(isGrey(city) ? 'hui' : `jindu${city.pos}`);
     setBarWidth(bar, (shares[index] ?? 0) * width);
     const trough = { skin: 'client/com/common/cm_progressbg.png', x, y, width, height, above: 0 };
-    attach(bar.parent!, `trough${index}`, bar.visible && trough);
+    if (bar.parent) attach(bar.parent, `trough${index}`, bar.visible && trough);
   }
 }
 

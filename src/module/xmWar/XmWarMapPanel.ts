@@ -1,6 +1,6 @@
 import { countDown } from '../../core/Countdown';
 import { Refresh } from '../../core/Refresh';
-import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
 import { getStamp, txtNum } from '../../core/text';
@@ -48,7 +48,9 @@ export class XmWarMapPanel extends panel({
   mask: 1,
   loading: true,
   controls: {
-    ...all(Node, 'boxMap', 'boxScores', 'score1', 'score2', 'score3'),
+    boxScores: Node,
+    ...all(withParts(Area, scoreControls), 'score1', 'score2', 'score3'),
+    boxMap: Area,
     num: ItemNum,
     ...all(Label, 'txtPhase', 'txtWait', 'txtContribution'),
     ...all(Button, 'btnArrow', 'btnDeploy', 'btnMembers', 'btnLog', 'btnBoard', 'btnRule', 'btnBack'),

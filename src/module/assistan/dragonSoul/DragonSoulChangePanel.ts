@@ -1,4 +1,4 @@
-import { all, once, panel, register } from '../../../core/screen';
+import { Area, all, once, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -17,7 +17,8 @@ export class DragonSoulChangePanel extends panel(
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulChangePanel.scene',
     name: 'dragonSoulChange',
     controls: {
-      ...all(Node, 'boxCompare', 'btnDraw'),
+      boxCompare: Node,
+      btnDraw: Area,
       ...all(SoulCard, 'cardNow', 'cardNext', 'cardSingle'),
       list: GridList,
       btnPut: Button,

@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { all, panel, panels, register } from '../../../core/screen';
+import { Area, all, panel, panels, register } from '../../../core/screen';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { HelpType } from '../../../core/tables/HelpType';
 import { BagModel } from '../../../data/BagModel';
@@ -31,7 +31,7 @@ export class DragonSoulDrawPanel extends panel(
     res: ['ui/com/assistan/dragonSoul.atlas', 'ui/cn/assistan/dragonSoul.atlas'],
     name: 'dragonSoulDraw',
     controls: {
-      ...{ txtLeft: Label, btnPass: Node, redPass: Node },
+      ...{ txtLeft: Label, btnPass: Area, redPass: Node },
       ...all(Grid, 'item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7', 'item8'),
     },
   },

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
 import { Image, Label, List } from '../../../engine/ui';
@@ -13,7 +13,7 @@ export class DragonSoulExtraAttr extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulExtraAttr.scene',
     name: 'dragonSoulExtra',
-    controls: { list: List },
+    controls: { list: withParts(List, rowParts) },
   },
   SoulDialog,
 ) {

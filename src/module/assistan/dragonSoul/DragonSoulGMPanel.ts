@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
@@ -20,7 +20,12 @@ export class DragonSoulGMPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulGMPanel.scene',
     name: 'dragonSoulGM',
-    controls: { ...all(Label, 'txtNow', 'txtProgress'), imgBar: Image, txtDesc: HtmlText, list: List },
+    controls: {
+      ...all(Label, 'txtNow', 'txtProgress'),
+      imgBar: Image,
+      txtDesc: HtmlText,
+      list: withParts(List, rowParts),
+    },
   },
   SoulDialog,
 ) {

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -21,7 +21,8 @@ export class DragonSoulStarPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulStarPanel.scene',
     controls: {
-      ...all(Node, 'boxStar', 'boxUp', 'boxMax', 'txtNotWorn', 'btnDraw', 'redUp'),
+      ...all(Node, 'boxStar', 'boxUp', 'boxMax', 'txtNotWorn', 'redUp'),
+      btnDraw: Area,
       ...all(Image, 'imgExp', 'imgGain'),
       ...all(Button, 'btnPick', 'btnUp'),
       stars: StarStep,

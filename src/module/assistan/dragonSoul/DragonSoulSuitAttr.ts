@@ -1,8 +1,8 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, withParts } from '../../../core/screen';
 import { List } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
 import { soulAtlases } from './SoulPage';
-import { attrLines, showTextLines } from './textLines';
+import { attrLines, lineParts, showTextLines } from './textLines';
 
 /** What all suits give together. */
 export class DragonSoulSuitAttr extends panel({
@@ -11,7 +11,7 @@ export class DragonSoulSuitAttr extends panel({
   name: 'dragonSoulSuitAttr',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: withParts(List, lineParts) },
 }) {
   private attrs: readonly AttrPair[] = [];
 

@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { all, once, panel, panels, register } from '../../../core/screen';
+import { all, once, panel, panels, register, withParts } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { Button, type HtmlText, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -8,7 +8,7 @@ import { ItemNum } from '../../comp/item/ItemNum';
 import { showMoney } from '../showMoney';
 import { DragonSoulBag } from './DragonSoulBag';
 import { SoulPage } from './SoulPage';
-import { attrLines, showTextLines } from './textLines';
+import { attrLines, lineParts, showTextLines } from './textLines';
 
 const MOST_LINES = 4;
 /** From so many pieces on a suit has an effect. */
@@ -25,7 +25,8 @@ export class DragonSoulWearPanel extends panel(
       ...all(ItemNum, 'num1', 'num2'),
       ...all(Button, 'btnPut', 'btnSuit'),
       ...all(Node, 'redUp', 'txtNoAttrs', 'txtNoSuitAttrs'),
-      ...all(List, 'listAttrs', 'listSuitAttrs', 'listSuits'),
+      listSuits: List,
+      ...all(withParts(List, lineParts), 'listAttrs', 'listSuitAttrs'),
     },
   },
   SoulPage,

@@ -74,7 +74,7 @@ export class DragonSoulXilianAttrNew extends panel({
       const dot = this.ui[name];
       dot.visible = index < count;
       dot.skin = `ui/com/assistan/dragonSoul/icon_yuandian${index === this.curIndex ? 1 : 2}.png`;
-      dot.x = (dot.parent!.width - dot.width) / 2 + (index - (count - 1) / 2) * DOT_STEP;
+      dot.x = ((dot.parent?.width ?? 0) - dot.width) / 2 + (index - (count - 1) / 2) * DOT_STEP;
     });
   }
 

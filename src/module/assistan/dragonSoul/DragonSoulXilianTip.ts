@@ -1,16 +1,16 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, withParts } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { List } from '../../../engine/ui';
 import type { LonghunXilianWeightInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
-import { onPaper, showTextLines } from './textLines';
+import { lineParts, onPaper, showTextLines } from './textLines';
 
 /** How low and how high the values of rerolled lines can be. */
 export class DragonSoulXilianTip extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulXilianTip.scene',
     name: 'dragonSoulXilianTip',
-    controls: { list: List },
+    controls: { list: withParts(List, lineParts) },
   },
   SoulDialog,
 ) {

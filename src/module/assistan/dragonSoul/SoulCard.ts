@@ -1,15 +1,15 @@
-import { widget } from '../../../core/screen';
+import { widget, withParts } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { Label, List } from '../../../engine/ui';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { DragonSoulGrid } from './DragonSoulGrid';
 import { strengthOf } from './soulRules';
-import { onPaper, rerollLines, showTextLines, type TextLine } from './textLines';
+import { lineParts, onPaper, rerollLines, showTextLines, type TextLine } from './textLines';
 
 /** A dragon soul with all that it gives, to be compared with another one. */
 export class SoulCard extends widget({
   scene: 'client/assistan/dragonSoul/SoulCard.scene',
-  controls: { cell: DragonSoulGrid, txtName: Label, list: List },
+  controls: { cell: DragonSoulGrid, txtName: Label, list: withParts(List, lineParts) },
 }) {
   private soul: ItemData | null = null;
   private slot: LonghunPosInfo | null = null;

@@ -2,7 +2,7 @@ import { Global } from '../../../core/Global';
 import { widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
-import { Image, Label } from '../../../engine/ui';
+import { Button, Image, Label } from '../../../engine/ui';
 import type { XilianAttrZdl } from '../../../net/wire/records';
 import type { Change } from './rerollRules';
 
@@ -24,7 +24,7 @@ interface LineLook {
 /** One of the lines that rerolling gives to a dragon soul. */
 export class SoulLine extends widget({
   scene: 'client/assistan/dragonSoul/SoulLine.scene',
-  controls: { imgBg: Image, imgLock: Image, txtName: Label, txtValue: Label, imgMark: Image },
+  controls: { imgBg: Image, imgLock: Button, txtName: Label, txtValue: Label, imgMark: Image },
 }) {
   /** A tap on the lock. */
   onLock: (() => void) | undefined;

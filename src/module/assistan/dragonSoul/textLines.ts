@@ -14,12 +14,12 @@ export interface TextLine {
 
 export const onPaper = '#5f5c56';
 
-const parts = { txtName: Label, txtValue: Label };
+export const lineParts = { txtName: Label, txtValue: Label };
 
 /** Shows names and values, a line each. The scene's rows have a `txtName` and a `txtValue`. */
 export function showTextLines(list: List, lines: readonly TextLine[]) {
   list.renderHandler = (cell, _index, { name, value, color }: TextLine) => {
-    const { txtName, txtValue } = controlsIn(cell, parts);
+    const { txtName, txtValue } = controlsIn(cell, lineParts);
     set(txtName, { text: name, color });
     set(txtValue, { text: value, color });
   };

@@ -1,9 +1,9 @@
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
-import { all, panel, register } from '../../../core/screen';
+import { Area, all, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { getStamp, toDayHour2 } from '../../../core/text';
-import { Button, Label, Node } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { DrawPage, type DrawRules, type DrawState } from '../../comp/draw/DrawPage';
@@ -35,7 +35,7 @@ export class LinggenDrawPanel extends panel(
       btnChange: Button,
       txtLeft: Label,
       txtTime: Label,
-      ...all(Node, 'root1', 'root2', 'root3', 'root4', 'root5', 'root6'),
+      ...all(Area, 'root1', 'root2', 'root3', 'root4', 'root5', 'root6'),
     },
   },
   DrawPage,

@@ -1,6 +1,6 @@
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -11,6 +11,8 @@ import { Cost } from '../../comp/item/Cost';
 /** Every lamp that is dark. */
 const ALL = 0;
 
+const rowParts = { txtAttr: Label };
+
 /** Asks before lamps are lit: what they give, and what that costs. */
 export class LinggenGrowDialog extends panel({
   scene: 'ui/panel/assistan/linggen/LinggenGrowDialog.scene',
@@ -20,7 +22,7 @@ export class LinggenGrowDialog extends panel({
   dialog: true,
   controls: {
     ...all(Label, 'txtTitle', 'txtDesc', 'txtAttr', 'txtCount', 'txtCost'),
-    list: List,
+    list: withParts(List, rowParts),
     imgCost: Image,
     ...all(Button, 'btnYes', 'btnNo'),
   },
@@ -42,7 +44,7 @@ export class LinggenGrowDialog extends panel({
     const { txtTitle, list, btnYes, btnNo } = this.ui;
     txtTitle.font = Global.font2;
     list.renderHandler = (row: Node, _index, attr: AttrPair) => {
-      (row.childByName('txtAttr') as Label).text = bonusText(attr);
+      controlsIn(row, rowParts).txtAttr.text = bonusText(attr);
     };
     once(btnYes, () => this.light(), 'GC_LINGGEN_LINGSHI_ACTIVE');
     btnNo.onClick = () => this.close();

@@ -1,7 +1,7 @@
-import { panel } from '../../../core/screen';
+import { panel, withParts } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { Label, List } from '../../../engine/ui';
-import { type MarkedLine, showLines } from '../../comp/feature/markedLines';
+import { type MarkedLine, markedLine, showLines } from '../../comp/feature/markedLines';
 
 const look = {
   marks: ['ui/com/assistan/linggen/icon_mark1.png', 'ui/com/assistan/linggen/icon_mark2.png'],
@@ -14,7 +14,7 @@ export abstract class StageAttrDialog extends panel(
     scene: 'ui/panel/assistan/linggen/LinggenGongmingAttrDialog.scene',
     res: ['ui/com/assistan/linggen.atlas'],
     dialog: true,
-    controls: { txtTitle: Label, list: List },
+    controls: { txtTitle: Label, list: withParts(List, markedLine) },
   },
   BasePanel,
 ) {

@@ -2,14 +2,14 @@ import { getLang, widget } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
-import { Image, Label } from '../../../engine/ui';
+import { Button, Image, Label } from '../../../engine/ui';
 import type { TutengZhuzhanHero } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 
 /** A place for a hero whom a spirit assists, with the mark that tells whether a saint commands him. */
 export class HeroSeat extends widget({
   scene: 'client/assistan/lingshi/HeroSeat.scene',
-  controls: { imgFrame: Image, head: HeroHead, txtLock: Label, imgRed: Image, imgCommand: Image },
+  controls: { imgFrame: Image, head: HeroHead, txtLock: Label, imgRed: Image, imgCommand: Button },
 }) {
   /** The mark was pressed. */
   onCommand: (() => void) | undefined;

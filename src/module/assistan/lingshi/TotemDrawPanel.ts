@@ -1,7 +1,7 @@
 import { askOnce } from '../../../core/askOnce';
 import { Countdown } from '../../../core/Countdown';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, getStamp, greenColor, toDateTwo2 } from '../../../core/text';
@@ -52,9 +52,9 @@ export class TotemDrawPanel extends panel(
     name: 'totemDraw',
     controls: {
       ...{ numCost: ItemNum, btnRule: Button, boxCards: Node, btnEvent: EventButton },
-      ...{ wish: Grid, btnChange: Node, btnView: Node, boxLeft: Node, txtLeft: Label },
+      ...{ wish: Grid, btnChange: Area, btnView: Area, boxLeft: Node, txtLeft: Label },
       ...{ btnDraw: Button, redDraw: Node, imgCost: Image, txtCost: Label, btnReset: Button },
-      ...{ btnPacks: Node, redPacks: Node, txtPacksTime: HtmlText },
+      ...{ btnPacks: Area, redPacks: Node, txtPacksTime: HtmlText },
       ...all(FigureView, 'figure1', 'figure2', 'figure3', 'figure4'),
     },
   },

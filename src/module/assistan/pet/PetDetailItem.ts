@@ -1,5 +1,5 @@
 import { headFrame, urlHead } from '../../../core/Skins';
-import { once, widget } from '../../../core/screen';
+import { Area, once, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -21,7 +21,7 @@ export class PetDetailItem extends widget({
     boxLineUp: Node,
     imgRed: Image,
     imgSelect: Image,
-    boxWake: Node,
+    boxWake: Area,
     txtPieces: Label,
     txtWake: Label,
   },

@@ -1,5 +1,5 @@
 import { urlHead } from '../../../core/Skins';
-import { once, panels, widget } from '../../../core/screen';
+import { Area, once, panels, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -26,7 +26,7 @@ export class PetListItem extends widget({
     txtStage: Label,
     imgRed: Image,
     boxLineUp: Node,
-    boxWake: Node,
+    boxWake: Area,
     txtPieces: Label,
     txtWake: Label,
   },

@@ -1,15 +1,18 @@
 import { urlBg, urlHead } from '../../../core/Skins';
-import { getLang, once, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { type Button, type Image, type Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPetInfo, PetFightPos } from '../../../net/wire/records';
 import { showPart } from '../../comp/feature/FoldStrip';
-import type { Skill } from '../../comp/skill/Skill';
-import type { PetGrid } from './PetGrid';
+import { Skill } from '../../comp/skill/Skill';
+import { PetGrid } from './PetGrid';
 import { assign, chosenPlace, petSort, petsFor } from './petPlaces';
-import type { ShenweiSiming } from './shenwei/ShenweiSiming';
+import { ShenweiSiming } from './shenwei/ShenweiSiming';
+
+const placeParts = { txtNum: Label, imgSelect: Node, ...all(Image, 'imgFrame', 'imgIcon') };
+const petParts = { pet: PetGrid, txtName: Label, skill: Skill, siming: ShenweiSiming, btnChange: Button };
 
 /** Puts guardian pets on the places of the line-up. */
 export class PetMiniSelect extends panel({
@@ -18,7 +21,7 @@ export class PetMiniSelect extends panel({
   name: 'petMiniSelect',
   mask: 0.5,
   dialog: true,
-  controls: { listPos: List, listPet: List, boxEmpty: Node },
+  controls: { listPos: withParts(List, placeParts), listPet: withParts(List, petParts), boxEmpty: Node },
 }) {
   /** The place that is shown; it stays when the dialog closes. */
   posIndex = -1;
@@ -73,32 +76,31 @@ export class PetMiniSelect extends panel({
 
   private drawPlace(cell: Node, index: number) {
     const { pos, pet, needLv } = this.places[index];
-    (cell.childByName('txtNum') as Label).text = pos;
-    cell.childByName('imgSelect')!.visible = index === this.posIndex;
-    (cell.childByName('imgFrame') as Image).skin = pet ? urlBg(pet.color) : '';
-    (cell.childByName('imgIcon') as Image).skin = pet ? urlHead(pet.icon) : '';
+    const { txtNum, imgSelect, imgFrame, imgIcon } = controlsIn(cell, placeParts);
+    txtNum.text = pos;
+    imgSelect.visible = index === this.posIndex;
+    imgFrame.skin = pet ? urlBg(pet.color) : '';
+    imgIcon.skin = pet ? urlHead(pet.icon) : '';
     showPart(cell, needLv > 0 ? 'imgLock' : pet ? '' : 'imgAdd');
   }
 
   private drawPet(cell: Node, { petBase, skill }: CombatPetInfo) {
     const { id, faxiangLv, linkPetID } = petBase;
     const isDivine = faxiangLv !== -1;
-    const head = cell.childByName('pet') as PetGrid;
-    head.data = petBase;
-    head.marks = { link: linkPetID !== 0 && !isDivine };
-    (cell.childByName('txtName') as Label).text = skill.name;
-    (cell.childByName('skill') as Skill).data = skill;
-    const stage = cell.childByName('siming') as ShenweiSiming;
-    set(stage, { visible: isDivine, showTip: true });
+    const ui = controlsIn(cell, petParts);
+    ui.pet.data = petBase;
+    ui.pet.marks = { link: linkPetID !== 0 && !isDivine };
+    ui.txtName.text = skill.name;
+    ui.skill.data = skill;
+    set(ui.siming, { visible: isDivine, showTip: true });
     if (isDivine) {
-      stage.setFaxiangLv(id, faxiangLv);
-      stage.setText(getLang('{1}阶', [faxiangLv]));
+      ui.siming.setFaxiangLv(id, faxiangLv);
+      ui.siming.setText(getLang('{1}阶', [faxiangLv]));
     }
     const present = this.place?.pet;
     const isHere = present?.id === id;
-    const button = cell.childByName('btnChange') as Button;
-    button.label = isHere ? '下阵' : present ? '更换' : '上阵';
-    once(button, () => this.onChangePet(id), ['GC_COMBAT_PET_POS_DO', 'GC_COMBAT_PET_QUERY']);
+    ui.btnChange.label = isHere ? '下阵' : present ? '更换' : '上阵';
+    once(ui.btnChange, () => this.onChangePet(id), ['GC_COMBAT_PET_POS_DO', 'GC_COMBAT_PET_QUERY']);
   }
 
   private onChangePet(id: number) {

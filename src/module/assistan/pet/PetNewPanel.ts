@@ -1,7 +1,7 @@
 import { enter } from '../../../core/Entrance';
 import { urlTag } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
-import { getLang, panel, register } from '../../../core/screen';
+import { Area, getLang, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -29,7 +29,7 @@ export class PetNewPanel extends panel({
     imgPlate: Node,
     txtName: Label,
     skill: Skill,
-    boxTags: Node,
+    boxTags: Area,
     boxDivine: Node,
     siming: ShenweiSiming,
   },

@@ -1,5 +1,5 @@
 import { all, type Ui } from '../../../core/screen';
-import { HtmlText, Image, Label, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { AttrSteps } from '../AttrSteps';
 import { companionControls } from '../companionParts';
@@ -22,7 +22,8 @@ export const petDetailControls = {
   // The link of a divine pet
   ...all(Node, 'boxDivine', 'boxLink'),
   ...all(PetGrid, 'petOwn', 'petLinked'),
-  ...all(Image, 'imgLink', 'imgAdd', 'redLink'),
+  ...all(Image, 'imgLink', 'redLink'),
+  imgAdd: Button,
 
   // The stages of a divine pet
   ...all(Node, 'boxSiming', 'boxSiming1', 'boxSiming2', 'imgTop'),

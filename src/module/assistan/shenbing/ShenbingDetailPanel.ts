@@ -1,10 +1,11 @@
 import { Global } from '../../../core/Global';
 import { urlSkill } from '../../../core/Skins';
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, Label, List } from '../../../engine/ui';
+import { Button, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingInfo, ShenbingStarInfo } from '../../../net/wire/records';
+import { markedLine } from '../../comp/feature/markedLines';
 import { drawGroup, groupControls } from './groupView';
 import { urlWeapon } from './ShenbingItem';
 import { showStars } from './starSteps';
@@ -17,9 +18,10 @@ export class ShenbingDetailPanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    ...all(Image, 'imgIcon', 'imgSkill'),
+    imgIcon: Image,
+    imgSkill: Button,
     ...all(Label, 'txtName', 'txtSkillLv'),
-    list: List,
+    list: withParts(List, markedLine),
     ...groupControls,
   },
 }) {

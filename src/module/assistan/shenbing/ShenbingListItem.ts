@@ -1,6 +1,6 @@
-import { all, widget } from '../../../core/screen';
+import { Area, all, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, Node } from '../../../engine/ui';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingGroupInfo } from '../../../net/wire/records';
 import { ShenbingItem } from './ShenbingItem';
@@ -18,7 +18,7 @@ export const groupHeight = ({ shenBingList }: ShenbingGroupInfo) =>
 /** A group of weapons that share a skill. */
 export class ShenbingListItem extends widget({
   scene: 'ui/panel/assistan/shenbing/ShenbingListItem.scene',
-  controls: { imgTitle: Image, ...all(Label, 'txtName', 'txtCount'), btnSkill: Button, boxCards: Node },
+  controls: { imgTitle: Image, ...all(Label, 'txtName', 'txtCount'), btnSkill: Button, boxCards: Area },
 }) {
   private group: ShenbingGroupInfo | undefined;
   private readonly cards: ShenbingItem[] = [];

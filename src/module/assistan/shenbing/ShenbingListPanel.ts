@@ -1,10 +1,10 @@
 import { Global } from '../../../core/Global';
-import { all, panel, panels, register } from '../../../core/screen';
+import { Area, all, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { RowList } from '../../../engine/controls/RowList';
 import { set } from '../../../engine/set';
-import { Button, Label, Node } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingGroupInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -25,7 +25,7 @@ export class ShenbingListPanel extends panel(
       'ui/panel/assistan/shenbing/ShenbingItem.scene',
     ],
     name: 'shenbingList',
-    controls: { txtTitle: Label, tab: Tab, boxList: Node, ...all(Button, 'btnAttr', 'btnRule') },
+    controls: { txtTitle: Label, tab: Tab, boxList: Area, ...all(Button, 'btnAttr', 'btnRule') },
   },
   SubPanel,
 ) {

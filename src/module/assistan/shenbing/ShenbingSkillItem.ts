@@ -1,5 +1,5 @@
 import { urlSkill } from '../../../core/Skins';
-import { all, panels, widget } from '../../../core/screen';
+import { Area, all, panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -11,10 +11,12 @@ import { carriersOf, FOR_ALL } from './shenbingRules';
 export class ShenbingSkillItem extends widget({
   scene: 'ui/panel/assistan/shenbing/ShenbingSkillItem.scene',
   controls: {
-    ...all(Image, 'imgBg', 'imgSkill'),
+    imgBg: Image,
+    imgSkill: Button,
     ...all(Label, 'txtName', 'txtLv', 'txtNote'),
     btnGo: Button,
-    ...all(Node, 'boxAsleep', 'carrier1', 'carrier2'),
+    boxAsleep: Node,
+    ...all(Area, 'carrier1', 'carrier2'),
     ...all(HeroHead, 'head1', 'head2'),
   },
 }) {

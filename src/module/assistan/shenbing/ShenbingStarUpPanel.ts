@@ -1,6 +1,6 @@
 import { Global } from '../../../core/Global';
 import { urlBg } from '../../../core/Skins';
-import { all, once, panel, panels, register } from '../../../core/screen';
+import { all, once, panel, panels, register, withParts } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -8,6 +8,7 @@ import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { ItemData, type ShenbingInfo, type ShenbingStarInfo } from '../../../net/wire/records';
+import { markedLine } from '../../comp/feature/markedLines';
 import { Grid } from '../../comp/grid/Grid';
 import { StarStep } from '../StarStep';
 import { ShenbingData } from './ShenbingData';
@@ -42,10 +43,11 @@ export class ShenbingStarUpPanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    ...all(Image, 'imgIcon', 'imgFrame', 'imgRed'),
+    ...all(Image, 'imgIcon', 'imgRed'),
+    imgFrame: Button,
     txtName: Label,
     stars: StarStep,
-    list: List,
+    list: withParts(List, markedLine),
     ...all(Node, 'boxCost', 'boxPieces', 'boxMaterial', 'boxMax'),
     ...all(Grid, 'gridPieces', 'gridMaterial'),
     ...all(HtmlText, 'txtPieces', 'txtMaterial'),

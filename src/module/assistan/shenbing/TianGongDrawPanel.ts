@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/screen';
+import { Area, all, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { ShopId } from '../../../core/tables/ShopId';
 import { Button, Image, Label, Node } from '../../../engine/ui';
@@ -53,11 +53,10 @@ export class TianGongDrawPanel extends panel(
       redPool1: Node,
       redPool2: Node,
       wish: Grid,
-      btnAdd: Node,
-      btnChange: Node,
+      ...all(Area, 'btnChange', 'btnAdd'),
       boxLeft: Node,
       txtLeft: Label,
-      btnShop: Node,
+      btnShop: Area,
     },
   },
   DrawPage,

@@ -1,4 +1,4 @@
-import { controlsIn, getLang, panel, panels, register } from '../../../core/screen';
+import { controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -12,6 +12,8 @@ import { fateAtlases } from './fateViews';
 
 const GREY = '#9f9c91';
 
+const lineParts = { txtComb: Label };
+
 /** Tells which combinations a fate is good for. */
 export class MingGeTip extends panel({
   scene: 'ui/panel/assistan/tianMing/MingGeTip.scene',
@@ -19,7 +21,14 @@ export class MingGeTip extends panel({
   name: 'mingGeTip',
   mask: 0.6,
   dialog: true,
-  controls: { grid: Grid, txtName: Label, txtType: Label, txtCount: Label, list: List, btnSource: Button },
+  controls: {
+    grid: Grid,
+    txtName: Label,
+    txtType: Label,
+    txtCount: Label,
+    list: withParts(List, lineParts),
+    btnSource: Button,
+  },
 }) {
   private item: ItemData | null = null;
   private combinations: readonly TianmingMinggeInfo[] = [];
@@ -40,7 +49,7 @@ export class MingGeTip extends panel({
     grid.showTip = false;
     list.renderHandler = (cell, _index, { combName, isMaxStar, curCnt, maxCnt }: TianmingMinggeInfo) => {
       const text = combName + (isMaxStar ? getLang('(已满星)') : `(${curCnt}/${maxCnt})`);
-      set(controlsIn(cell, { txtComb: Label }).txtComb, { text, color: isMaxStar ? greenColor : GREY });
+      set(controlsIn(cell, lineParts).txtComb, { text, color: isMaxStar ? greenColor : GREY });
     };
     list.mouseHandler = (kind, index) => {
       const combination = this.combinations[index];

@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { setBarWidth } from '../../../core/display/bar';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
@@ -31,6 +31,8 @@ interface SkillState {
   state: number;
 }
 
+const filterParts = { txtName: Label };
+
 /** One destiny: its combinations and its two skills. */
 export class TianMingInfoPanel extends panel({
   scene: 'ui/panel/assistan/tianMing/tianMingInfoPanel.scene',
@@ -40,11 +42,14 @@ export class TianMingInfoPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'tab1', 'tab2', 'tab3', 'tab4', 'boxFilter', 'boxCatch'),
+    boxFilter: Node,
+    boxCatch: Area,
+    ...all(withParts(Area, tabParts), 'tab1', 'tab2', 'tab3', 'tab4'),
     ...all(Skill, 'skill1', 'skill2'),
     ...all(Label, 'txtValue', 'txtSkill1', 'txtSkill2'),
     ...all(Button, 'btnFilter', 'btnRule', 'btnShop', 'btnAttr', 'btnReset', 'btnBack', 'btnHome'),
-    ...all(List, 'list', 'listFilter'),
+    list: List,
+    listFilter: withParts(List, filterParts),
     imgBar: Image,
     num: ItemNum,
   },
@@ -158,7 +163,7 @@ export class TianMingInfoPanel extends panel({
     btnFilter.onClick = open(true);
     boxCatch.onClick = open(false);
     listFilter.renderHandler = (cell, _index, name: string) => {
-      controlsIn(cell, { txtName: Label }).txtName.text = name;
+      controlsIn(cell, filterParts).txtName.text = name;
     };
     listFilter.mouseHandler = (kind, index) => {
       if (kind !== 'click') return;

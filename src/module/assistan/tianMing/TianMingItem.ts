@@ -17,7 +17,8 @@ export class TianMingItem extends widget({
   scene: 'ui/panel/assistan/tianMing/TianMingItem.scene',
   controls: {
     ...all(Grid, 'cost1', 'cost2', 'cost3', 'cost4'),
-    ...all(Image, 'star1', 'star2', 'star3', 'star4', 'imgFav'),
+    ...all(Image, 'star1', 'star2', 'star3', 'star4'),
+    imgFav: Button,
     ...all(Node, 'boxStars', 'imgFull', 'red'),
     ...all(Label, 'txtName', 'txtCaption'),
     txtAttrs: HtmlText,

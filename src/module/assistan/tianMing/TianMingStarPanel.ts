@@ -1,4 +1,4 @@
-import { controlsIn, getLang, panel, register } from '../../../core/screen';
+import { controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TianmingCombDetail } from '../../../net/wire/records';
@@ -14,7 +14,7 @@ export class TianMingStarPanel extends panel({
   name: 'tianMingStar',
   mask: 0.6,
   dialog: true,
-  controls: { list: List },
+  controls: { list: withParts(List, row) },
 }) {
   private combID = 0;
   /** -1 until the combination is activated. */

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { controlsIn, getLang, panel, register } from '../../../core/screen';
+import { controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -20,7 +20,14 @@ export class YufuAttrsPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, txtLv: Label, txtName: Label, imgCamp: Image, imgIcon: Image, list: List },
+  controls: {
+    txtTitle: Label,
+    txtLv: Label,
+    txtName: Label,
+    imgCamp: Image,
+    imgIcon: Image,
+    list: withParts(List, row),
+  },
 }) {
   private camp = 0;
   private info: YufuTianfuInfo | undefined;

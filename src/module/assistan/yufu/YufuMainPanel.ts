@@ -1,7 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/screen';
+import { Area, panel, panels, register } from '../../../core/screen';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { Button, Node } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
@@ -20,7 +20,7 @@ export class YufuMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  controls: { tab: Tab, box: Node, btnBack: Button, btnHome: Button },
+  controls: { tab: Tab, box: Area, btnBack: Button, btnHome: Button },
 }) {
   private tabs!: TabHost;
   private tabIdx = 0;

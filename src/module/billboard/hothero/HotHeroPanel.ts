@@ -1,8 +1,8 @@
 import { Global } from '../../../core/Global';
-import { all, panel, panels, register } from '../../../core/screen';
+import { Area, all, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { Rect } from '../../../engine/geometry';
-import { Button, Node } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HotHeroBody, HotHeroInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
@@ -27,7 +27,7 @@ export class HotHeroPanel extends panel({
   dialog: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxHero1', 'boxHero2', 'boxHero3'),
+    ...all(Area, 'boxHero1', 'boxHero2', 'boxHero3'),
     ...all(HotPlayerHead, 'player1', 'player2', 'player3'),
     btnLook: Button,
   },

@@ -1,6 +1,6 @@
 import type { EffectActor } from '../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../core/actor/effects';
-import { getLang, panel, register } from '../../../core/screen';
+import { Area, getLang, panel, register } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -33,7 +33,7 @@ export class FishMiniPanel extends panel({
     txtTitle: Label,
     txtTask: HtmlText,
     list: List,
-    boxPrompt: Node,
+    boxPrompt: Area,
     btnDone: Button,
   },
 }) {

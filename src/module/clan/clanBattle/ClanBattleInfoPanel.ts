@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -33,7 +33,8 @@ export class ClanBattleInfoPanel extends panel({
     tab: Tab,
     ...all(Label, 'txtTitle', 'txtCaption', 'txtPower', 'txtCnt'),
     team: HeroTeam,
-    ...all(Node, 'boxChallenge', 'boxDefence', 'diff0', 'diff1', 'diff2', 'boxEmpty'),
+    ...all(Node, 'boxChallenge', 'boxDefence', 'boxEmpty'),
+    ...all(withParts(Area, diffControls), 'diff0', 'diff1', 'diff2'),
     txtNote: HtmlText,
     grids: Grids,
     list: List,

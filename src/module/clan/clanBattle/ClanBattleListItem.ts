@@ -1,7 +1,7 @@
 import { urlClan } from '../../../core/Skins';
-import { all, controlsIn, getLang, widget } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, widget, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label, type Node } from '../../../engine/ui';
 import type { UnionWarMatchInfo } from '../../../net/wire/records';
 
 const sideControls = { imgFlag: Image, ...all(Label, 'txtName', 'txtServer', 'txtPower', 'txtRank') };
@@ -17,7 +17,7 @@ interface Side {
 /** Two clans that fight each other. */
 export class ClanBattleListItem extends widget({
   scene: 'ui/panel/clan/clanBattle/ClanBattleListItem.scene',
-  controls: all(Node, 'boxLeft', 'boxRight'),
+  controls: { ...all(withParts(Area, sideControls), 'boxLeft', 'boxRight') },
 }) {
   private match: UnionWarMatchInfo | undefined;
 

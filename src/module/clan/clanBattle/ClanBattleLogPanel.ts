@@ -1,6 +1,5 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { Area, getLang, panel, register } from '../../../core/screen';
 import { esc, font, toClockDate } from '../../../core/text';
-import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarAtklogInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
@@ -17,7 +16,7 @@ export class ClanBattleLogPanel extends panel({
   name: 'clanBattleLogPanel',
   mask: 0.6,
   dialog: true,
-  controls: { boxLog: Node },
+  controls: { boxLog: Area },
 }) {
   private logs: readonly UnionWarAtklogInfo[] = [];
   private list!: LogList;

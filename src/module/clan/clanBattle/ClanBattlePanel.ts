@@ -3,7 +3,7 @@ import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
 import { urlClan } from '../../../core/Skins';
-import { all, controlsIn, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { font, toClockHMS2, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -15,7 +15,7 @@ import type { Messages } from '../../../net/wire/messages';
 import type { UnionWarTargetInfo, UnionWarTargetRole } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { byPower, FIGHTING, OVER, recommended, viewOf } from './battleRules';
-import { drawWarClan } from './drawWarClan';
+import { drawWarClan, warClanControls } from './drawWarClan';
 import { drawWarMember, POINT_GONE, warMemberControls } from './drawWarMember';
 
 const RULES = 232;
@@ -31,11 +31,12 @@ export class ClanBattlePanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxInfo', 'boxState', 'boxNote', 'boxLists', 'boxLeft', 'boxRight', 'redBox', 'redGoals'),
+    ...all(Node, 'boxInfo', 'boxState', 'boxNote', 'boxLists', 'redBox', 'redGoals'),
+    ...all(withParts(Area, warClanControls), 'boxLeft', 'boxRight'),
     ...all(HtmlText, 'txtState', 'txtNote', 'txtAttempts'),
     ...all(Label, 'txtPower', 'txtTime', 'txtOwnName', 'txtOtherName', 'txtOwnStar', 'txtOtherStar'),
     ...all(Image, 'imgOwnFlag', 'imgOtherFlag'),
-    ...all(List, 'listOwn', 'listOther'),
+    ...all(withParts(List, warMemberControls), 'listOwn', 'listOther'),
     ...all(Button, 'btnFight', 'btnMatch', 'btnBox', 'btnLog', 'btnGoals', 'btnShop', 'btnRank', 'btnRule'),
     ...all(Button, 'btnHome', 'btnBack'),
   },

@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { urlIcon } from '../../../core/Skins';
-import { all, controlsIn, getLang, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -41,7 +41,7 @@ export class ClanBattleShopPanel extends panel({
   dialog: true,
   controls: {
     tab: Tab,
-    list: List,
+    list: withParts(List, goodsControls),
     ...all(Label, 'txtLv', 'txtExp'),
     imgExp: Image,
     numJade: ItemNum,

@@ -6,7 +6,7 @@ import { Image, Label, type Node } from '../../../engine/ui';
 import type { UnionWarTargetInfo } from '../../../net/wire/records';
 import { scoreOf } from './battleRules';
 
-const clanControls = {
+export const warClanControls = {
   ...all(Image, 'imgFlag', 'imgResult'),
   ...all(Label, 'txtName', 'txtServer', 'txtPower', 'txtRank', 'txtMembers', 'txtScore', 'txtResult'),
 };
@@ -18,7 +18,7 @@ const lost = { text: '败', color: '#e9e7dd', strokeColor: '#4e6579' };
 export function drawWarClan(box: Node, clan: UnionWarTargetInfo | undefined, hasWon?: boolean) {
   box.visible = clan !== undefined;
   if (!clan) return;
-  const ui = controlsIn(box, clanControls);
+  const ui = controlsIn(box, warClanControls);
   ui.imgFlag.skin = urlClan(clan.bannerID);
   set(ui.txtName, { raw: true, fit: true, text: clan.name });
   set(ui.txtServer, { fit: true, text: clan.svrName });

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { setBarWidth } from '../../../core/display/bar';
-import { all, controlsIn, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, hold, once, panel, panels, register, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -40,8 +40,9 @@ export class ClanBossPanel extends panel({
   controls: {
     ...all(Image, 'imgBg', 'imgHp'),
     ...all(Label, 'txtName', 'txtHp', 'txtCnt'),
-    ...all(Node, 'boxTitle1', 'boxTitle2', 'boxMarker', 'boxAttempts', 'boxTips', 'imgPassed', 'redFight', 'redReward'),
-    listLv: List,
+    ...all(Node, 'boxTitle1', 'boxTitle2', 'boxMarker', 'boxAttempts', 'imgPassed', 'redFight', 'redReward'),
+    boxTips: Area,
+    listLv: withParts(List, levelControls),
     figure: FigureView,
     grids: Grids,
     ...all(Button, 'btnFight', 'btnQuick', 'btnAdd', 'btnReward', 'btnRank', 'btnRule', 'btnTips', 'btnBack'),

@@ -1,7 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
 import { countDown } from '../../../core/Countdown';
 import { SoundManager } from '../../../core/SoundManager';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { font, toClockDate, toClockHMS, txtNum } from '../../../core/text';
 import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -39,8 +39,8 @@ export class ClanHongbaoDialog extends panel({
     head: RoleHead,
     ...all(Label, 'txtDesc', 'txtSender', 'txtTime'),
     ...all(HtmlText, 'txtShares', 'txtJades'),
-    boxOwn: Node,
-    list: List,
+    list: withParts(List, shareControls),
+    boxOwn: withParts(Area, shareControls),
     btnNext: Button,
   },
 }) {

@@ -1,7 +1,7 @@
 import { once, panel, register } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
 import { tweenChain, tweens } from '../../../engine/tweens';
-import { Image } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 
 const LIFE_MS = 10_000;
@@ -13,7 +13,7 @@ export class ClanRedBagIcon extends panel({
   scene: 'ui/panel/clan/clanFuli/ClanRedBagIcon.scene',
   name: 'noHide',
   layer: 'top',
-  controls: { imgPacket: Image },
+  controls: { imgPacket: Button },
 }) {
   private index = 0;
 

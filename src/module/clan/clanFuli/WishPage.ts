@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, hold, isWaiting, once, panels, type Ui } from '../../../core/screen';
+import { all, controlsIn, getLang, hold, isWaiting, once, panels, type Ui, withParts } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
@@ -12,20 +12,20 @@ import { assistWish, ClanWishes } from '../../mainUI/chat/ClanWishes';
 /** Tells the server which screen asks. */
 const HERE = 1;
 
+const rowControls = {
+  ...all(Grid, 'grid1', 'grid2'),
+  ...all(Label, 'txtName', 'txtCount'),
+  imgBar: Image,
+  btnHelp: Button,
+};
+
 export const wishControls = {
   ...all(Grid, 'grid1', 'grid2'),
   ...all(Button, 'btnAdd1', 'btnAdd2', 'btnWish', 'btnLog'),
   ...all(Label, 'txtFree', 'txtMine', 'txtNoWish'),
   txtReset: HtmlText,
   imgMine: Image,
-  listWish: List,
-};
-
-const rowControls = {
-  ...all(Grid, 'grid1', 'grid2'),
-  ...all(Label, 'txtName', 'txtCount'),
-  imgBar: Image,
-  btnHelp: Button,
+  listWish: withParts(List, rowControls),
 };
 
 /** What the members of the clan wish for. Each has a wish a day, and the others fulfil it. */

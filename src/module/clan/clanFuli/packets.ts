@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, once, type Ui } from '../../../core/screen';
+import { all, controlsIn, getLang, once, type Ui, withParts } from '../../../core/screen';
 import { esc, font, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -6,13 +6,6 @@ import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionHongbaoEntry, UnionHongbaoTask } from '../../../net/wire/records';
 import { CAN_GRAB, CAN_SEND, GRABBED, grabOrder, SENT, sendOrder } from './packetRules';
-
-export const packetControls = {
-  ...all(List, 'listGrab', 'listSend'),
-  ...all(Label, 'txtNoPacket', 'txtGot', 'txtFreeSend'),
-  txtGrabs: HtmlText,
-  boxGot: Node,
-};
 
 const grabControls = {
   ...all(Label, 'txtSender', 'txtDesc', 'txtJade'),
@@ -26,6 +19,14 @@ const sendControls = {
   imgDaily: Node,
   imgAct: Image,
   btnAct: Button,
+};
+
+export const packetControls = {
+  listGrab: withParts(List, grabControls),
+  listSend: withParts(List, sendControls),
+  ...all(Label, 'txtNoPacket', 'txtGot', 'txtFreeSend'),
+  txtGrabs: HtmlText,
+  boxGot: Node,
 };
 
 const REFRESH = 1;

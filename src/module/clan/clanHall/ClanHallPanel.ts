@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { urlClan } from '../../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font, txtNum } from '../../../core/text';
@@ -42,9 +42,11 @@ export class ClanHallPanel extends panel({
   loading: true,
   controls: {
     ...menuControls,
-    ...all(Image, 'imgFlag', 'imgExp'),
+    imgExp: Image,
+    imgFlag: Button,
     ...all(Label, 'txtName', 'txtLv', 'txtLeader', 'txtPower', 'txtExp', 'txtCount', 'txtCount2', 'txtNeed'),
-    ...all(Node, 'boxMembers', 'boxLog', 'boxApply', 'boxEmpty'),
+    ...all(Node, 'boxMembers', 'boxApply', 'boxEmpty'),
+    boxLog: Area,
     ...all(List, 'listMembers', 'listApply'),
     ...all(CheckBox, 'ckbFree', 'ckbAsk'),
     ...all(Button, 'btnRename', 'btnRank', 'btnRule', 'btnSet', 'btnLeave', 'btnBack'),

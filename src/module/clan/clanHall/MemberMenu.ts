@@ -1,4 +1,4 @@
-import { all, getLang, hold, once, panels, type Ui } from '../../../core/screen';
+import { Area, all, getLang, hold, once, panels, type Ui } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Node } from '../../../engine/ui';
@@ -7,7 +7,8 @@ import type { UnionUpdateMemberMsgInfo } from '../../../net/wire/records';
 import { ELDER, EXPEL, HAND_OVER, LEADER, PROMOTE } from '../clanRules';
 
 export const menuControls = {
-  ...all(Node, 'boxManage', 'boxMenu'),
+  boxManage: Area,
+  boxMenu: Node,
   ...all(Button, 'btnLeader', 'btnElder', 'btnExpel'),
 };
 

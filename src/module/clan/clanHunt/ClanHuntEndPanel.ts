@@ -1,5 +1,5 @@
 import { urlClan } from '../../../core/Skins';
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { addZero, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -35,7 +35,8 @@ export class ClanHuntEndPanel extends panel({
   controls: {
     ...all(Image, 'imgBg', 'imgWord', 'imgTop'),
     ...all(Label, 'txtTop', 'txtDate', 'txtNobody'),
-    ...all(Node, 'boxOwn', 'boxOther', 'best0', 'best1', 'best2'),
+    ...all(withParts(Area, memberControls), 'best0', 'best1', 'best2'),
+    ...all(withParts(Area, clanControls), 'boxOwn', 'boxOther'),
   },
 }) {
   private result: Result | undefined;

@@ -1,7 +1,7 @@
 import { getBitBool } from '../../../core/bits';
 import { Global } from '../../../core/Global';
 import { urlClan } from '../../../core/Skins';
-import { all, controlsIn, getLang, once, panel, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
 import { font, toClockDate, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
@@ -29,7 +29,7 @@ const sideControls = { imgFlag: Image, ...all(Label, 'txtName', 'txtHurt') };
 const matchControls = {
   ...all(Label, 'txtTime', 'txtResult', 'txtNobody'),
   imgResult: Image,
-  ...all(Node, 'boxLeft', 'boxRight'),
+  ...all(withParts(Area, sideControls), 'boxLeft', 'boxRight'),
 };
 
 /** What there is to read on each tab, and what it says if there is nothing. */
@@ -45,7 +45,14 @@ export class ClanHuntLogPanel extends panel({
   name: 'clanHuntLogPanel',
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, ...all(List, 'listOwn', 'listClan'), boxEmpty: Node, txtEmpty: Label, txtTip: HtmlText },
+  controls: {
+    tab: Tab,
+    listClan: withParts(List, matchControls),
+    listOwn: withParts(List, fightControls),
+    boxEmpty: Node,
+    txtEmpty: Label,
+    txtTip: HtmlText,
+  },
 }) {
   private fights: readonly UnionHuntLogMemberInfo[] | undefined;
   private matches: readonly UnionHuntLogUnionInfo[] | undefined;

@@ -4,7 +4,7 @@ import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { urlClan } from '../../../core/Skins';
-import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { HelpType } from '../../../core/tables/HelpType';
@@ -44,7 +44,8 @@ export class ClanHuntPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'imgBg', 'boxFigures', 'boxTips', 'boxWeak', 'btnWeak', 'redFight', 'redReward'),
+    ...all(Node, 'boxWeak', 'redFight', 'redReward'),
+    ...all(Area, 'imgBg', 'boxFigures', 'boxTips', 'btnWeak'),
     boss: FigureView,
     ...all(Image, 'imgOwnFlag', 'imgOtherFlag', 'imgHurt', 'imgOwnResult', 'imgOtherResult'),
     ...all(Label, 'txtOwnName', 'txtOtherName', 'txtOwnHurt', 'txtOtherHurt', 'txtOwnResult', 'txtOtherResult'),

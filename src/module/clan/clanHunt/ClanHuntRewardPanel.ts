@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
 import { HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -30,7 +30,7 @@ export class ClanHuntRewardPanel extends panel({
     tab: Tab,
     ...all(Label, 'txtNote', 'txtCaption'),
     txtTip: HtmlText,
-    list: List,
+    list: withParts(List, rowControls),
     boxResult: Node,
     ...all(ClanHuntRewardVictoryItem, 'winItems', 'loseItems'),
   },

@@ -1,5 +1,5 @@
 import { urlItem } from '../../../core/Skins';
-import { all, controlsIn, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, getLang, hold, once, panel, panels, register, withParts } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -35,7 +35,12 @@ export class ClanLivenessPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  controls: { txtLiveness: Label, bar: ChestBar, list: List, ...all(Button, 'btnRule', 'btnBack') },
+  controls: {
+    txtLiveness: Label,
+    bar: ChestBar,
+    list: withParts(List, taskControls),
+    ...all(Button, 'btnRule', 'btnBack'),
+  },
 }) {
   private clanLv = 1;
   private liveness = 0;

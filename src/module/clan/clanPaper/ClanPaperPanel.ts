@@ -1,8 +1,8 @@
-import { all, getLang, panel, register } from '../../../core/screen';
+import { Area, all, getLang, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { toClockDate } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, Node } from '../../../engine/ui';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { RoleBase } from '../../../net/wire/records';
@@ -25,7 +25,7 @@ export class ClanPaperPanel extends panel({
     ...all(HtmlText, 'txtReport1', 'txtReport2', 'txtGossip1', 'txtGossip2', 'txtEvent'),
     ...all(FigureView, 'star', 'player'),
     imgPicture: Image,
-    ...all(Node, 'boxPaper', 'boxEvent'),
+    ...all(Area, 'boxPaper', 'boxEvent'),
   },
 }) {
   private fields: Messages['GC_UNION_DAILY_LOG'] | undefined;

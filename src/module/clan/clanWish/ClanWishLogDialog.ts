@@ -1,5 +1,5 @@
-import { panel, register } from '../../../core/screen';
-import { Label, Node } from '../../../engine/ui';
+import { Area, panel, register } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { KingwarZhuweiRecordInfo, LogEntry } from '../../../net/wire/records';
 import { byDay, LogList } from '../../comp/feature/LogList';
 
@@ -12,7 +12,7 @@ export class ClanWishLogDialog extends panel({
   name: 'clanWishLogDialog',
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, txtDesc: Label, boxLog: Node },
+  controls: { txtTitle: Label, txtDesc: Label, boxLog: Area },
 }) {
   private logs: readonly LogEntry[] = [];
   private title = '';

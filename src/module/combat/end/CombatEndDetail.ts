@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { all, getLang, panel, register } from '../../../core/screen';
+import { Area, all, getLang, panel, register, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -8,7 +8,7 @@ import { RoleHead } from '../../comp/role/RoleHead';
 import { TabExt } from '../../comp/TabExt';
 import { showPlayer } from './duels';
 import { ENEMY_SIDE, type Fighter, fightersOf, OWN_SIDE, totalsOf } from './endRules';
-import { drawFighter } from './fighterRow';
+import { drawFighter, fighterParts } from './fighterRow';
 
 const results = {
   won: { text: '胜', skin: 'ui/com/combatDataStatice/sjtj_frame_sheng.png' },
@@ -23,12 +23,12 @@ export class CombatEndDetail extends panel({
   dialog: true,
   full: true,
   controls: {
-    bg: Node,
+    bg: Area,
     team: TabExt,
     ...all(RoleHead, '_head1', '_head2'),
     ...all(Label, 'txtName1', 'txtName2', 'txtWinloss1', 'txtWinloss2'),
     ...all(Image, 'titleDiL', 'titleDiR'),
-    ...all(List, 'list1', 'list2'),
+    ...all(withParts(List, fighterParts), 'list1', 'list2'),
     btnPlay: Button,
     imgTip: Node,
   },

@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, type Ui } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, type Ui, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { BR, esc, font } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -15,12 +15,14 @@ import type { Shown } from './Shown';
 
 const three = [1, 2, 3] as const;
 
+const gatheredParts = { icon: Image, ...all(Label, 'name', 'cnt', 'new') };
+
 export const progressControls = {
   ...all(Node, 'spJulingExp', 'spJuling', 'spStar', 'spHeadBlood'),
   // Experience, and what is gathered from now on
   ...all(Label, 'txtRoleLv', 'txtRoleExp'),
   imgExp: Image,
-  ...all(Node, 'juling1', 'juling2', 'juling3'),
+  ...all(withParts(Area, gatheredParts), 'juling1', 'juling2', 'juling3'),
   // Stars
   ...all(Image, 'imgStar1', 'imgStar2', 'imgStar3'),
   ...all(Label, 'txtStar1', 'txtStar2', 'txtStar3'),
@@ -73,11 +75,11 @@ function showGathered(slot: Node, gathered: Outcome['data']['battleJulings'][num
   slot.visible = gathered !== undefined;
   if (!gathered) return;
   const { icon, name, cnt } = gathered.itemData;
-  const text = (child: string) => slot.childByName(child) as Label;
-  (slot.childByName('icon') as Image).skin = urlItem(icon);
-  text('name').text = name;
-  text('cnt').text = String(cnt);
-  text('new').text = getLang('{1}/10分钟', [gathered.newCnt]);
+  const ui = controlsIn(slot, gatheredParts);
+  ui.icon.skin = urlItem(icon);
+  ui.name.text = name;
+  ui.cnt.text = cnt;
+  ui.new.text = getLang('{1}/10分钟', [gathered.newCnt]);
 }
 
 // Stars

@@ -1,4 +1,4 @@
-import { all, getLang, type Ui } from '../../../core/screen';
+import { all, controlsIn, getLang, type Ui, withParts } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, List, Node } from '../../../engine/ui';
@@ -12,10 +12,13 @@ import type { Shown } from './Shown';
 
 // Results of teams and of wars for cities
 
+const scoreParts = { ...all(Label, 'txtName', 'txtSorce', 'txtAdd', 'txt1'), iconSorce: Image };
+
 export const warControls = {
   ...all(Node, 'spTeam', 'spXmWar'),
   listTeam: List,
-  ...all(Image, 'imgTeamDi', 'imgTeamHeadL', 'imgTeamHeadR'),
+  imgTeamDi: Image,
+  ...all(withParts(Image, scoreParts), 'imgTeamHeadL', 'imgTeamHeadR'),
   ...all(RoleHead, 'headLeftXm', 'headRightXm'),
   ...all(Label, 'txtLeftServerXm', 'txtRightServerXm', 'txtLeftNameXm', 'txtRightNameXm'),
   ...all(Label, 'txtLeftZdlXm', 'txtRightZdlXm', 'txtHeartTitleXm'),
@@ -64,13 +67,13 @@ function setTeamScore(
   [, name = '', score = '', change = '']: readonly string[],
   look: typeof teamLooks.won,
 ) {
-  const text = (child: string) => box.childByName(child) as Label;
+  const ui = controlsIn(box, scoreParts);
   box.skin = look.score;
-  set(text('txtName'), { raw: true, fit: true, text: name, color: look.name });
-  text('txtSorce').text = score;
-  text('txtAdd').text = String(Math.abs(Number(change) || 0));
-  text('txt1').color = look.caption;
-  (box.childByName('iconSorce') as Image).skin = arrowOf(Number(change));
+  set(ui.txtName, { raw: true, fit: true, text: name, color: look.name });
+  ui.txtSorce.text = score;
+  ui.txtAdd.text = Math.abs(Number(change) || 0);
+  ui.txt1.color = look.caption;
+  ui.iconSorce.skin = arrowOf(Number(change));
 }
 
 const GREEN = 'ui/cn/common/c_frame_sllvdi.png';

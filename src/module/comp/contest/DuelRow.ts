@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { all, controlsIn, once, widget } from '../../../core/screen';
+import { Area, all, controlsIn, once, widget, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
@@ -72,7 +72,8 @@ export class DuelRow extends widget({
   scene: 'client/comp/contest/DuelRow.scene',
   controls: {
     imgGround: Image,
-    ...all(Node, 'boxLeft', 'boxRight', 'txtOn'),
+    txtOn: Node,
+    ...all(withParts(Area, sideControls), 'boxLeft', 'boxRight'),
     ...all(Label, 'txtTime', 'txtTitle', 'txtLeft', 'txtRight', 'txtVerdict'),
     ...all(Button, 'btnPlay', 'btnShare'),
     imgVerdict: Image,

@@ -1,6 +1,6 @@
-import { panel } from '../../../core/screen';
+import { Area, panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Label, Node } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import type { LogEntry } from '../../../net/wire/records';
 import { Tab } from '../base/Tab';
 import { byDay, LogList } from '../feature/LogList';
@@ -14,7 +14,7 @@ export abstract class DrawLogDialog extends panel(
     mask: 0.6,
     dialog: true,
     loading: true,
-    controls: { txtTitle: Label, tab: Tab, boxLog: Node },
+    controls: { txtTitle: Label, tab: Tab, boxLog: Area },
   },
   BasePanel,
 ) {

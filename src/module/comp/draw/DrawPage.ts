@@ -1,4 +1,4 @@
-import { once, panel, panels } from '../../../core/screen';
+import { Area, once, panel, panels } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
 import { Button, Label, Node } from '../../../engine/ui';
@@ -55,7 +55,7 @@ export abstract class DrawPage extends panel(
       btnDraw1: Button,
       btnDraw2: Button,
       redDraw: Node,
-      btnPacks: Node,
+      btnPacks: Area,
       redPacks: Node,
       btnRule: Button,
     },

@@ -1,7 +1,7 @@
 import { countDown } from '../../../core/Countdown';
 import { getLang, once, panel } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData, LiugenDrawLibaoInfo, LongtengLibaoInfo, RuyipaintLibaoInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../PanelLinks';
@@ -51,7 +51,7 @@ export abstract class PackShop extends panel(
     controls: {
       btnBack: Button,
       btnHome: Button,
-      btnDaily: Image,
+      btnDaily: Button,
       redDaily: Node,
       txtTime: Label,
       list: List,

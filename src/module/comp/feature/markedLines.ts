@@ -13,12 +13,12 @@ interface LineLook {
   colors: readonly [on: string, off: string];
 }
 
-const row = { imgMark: Image, txtDesc: HtmlText };
+export const markedLine = { imgMark: Image, txtDesc: HtmlText };
 
 /** Shows what each step brings, a line each: a mark and a text. The scene's rows have an `imgMark` and a `txtDesc`. */
 export function showLines(list: List, lines: readonly MarkedLine[], { marks, colors }: LineLook) {
   list.renderHandler = (cell, _index, line: MarkedLine) => {
-    const { imgMark, txtDesc } = controlsIn(cell, row);
+    const { imgMark, txtDesc } = controlsIn(cell, markedLine);
     const look = line.isOn ? 0 : 1;
     imgMark.skin = marks[look];
     txtDesc.color = colors[look];

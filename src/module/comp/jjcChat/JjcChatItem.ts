@@ -1,4 +1,4 @@
-import { follow, widget } from '../../../core/screen';
+import { Area, follow, widget } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { BlackList } from '../../../data/BlackList';
 import { RowList } from '../../../engine/controls/RowList';
@@ -27,7 +27,7 @@ export function lineOf(record: ChatRecord) {
 /** The talk beside a contest. Its page sets `type`, the channel; the rest goes by itself. */
 export class JjcChatItem extends widget({
   scene: 'ui/panel/comp/jjcChat/JjcChatItem.scene',
-  controls: { boxList: Node, input: TextInput, btnEmoji: Button, btnSend: Button, boxEmoji: Node, boxFaces: Node },
+  controls: { boxList: Area, input: TextInput, btnEmoji: Button, btnSend: Button, boxEmoji: Node, boxFaces: Node },
 }) {
   private channel = 0;
   private line: ChatInput | undefined;

@@ -1,9 +1,9 @@
-import { widget } from '../../../core/screen';
+import { Area, widget } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import type { Press } from '../../../engine/input';
 import { stage } from '../../../engine/stage';
 import { timers } from '../../../engine/timers';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 
 /** How long a button is held before it repeats, in ms. */
 const ADD_DELAY = 500;
@@ -12,7 +12,7 @@ const REDUCE_DELAY = 350;
 /** Chooses a count with a knob on a track. Buttons may step it, too. */
 export class NumberStepper2 extends widget({
   scene: 'ui/panel/comp/numberStepper/NumberStepper2.scene',
-  controls: { bar: Image, dragPoint: Node, txtCnt: Label },
+  controls: { bar: Image, dragPoint: Area, txtCnt: Label },
 }) {
   /** Runs with the count after each move of the knob and whenever the count is set. */
   change: ((count: number) => void) | undefined;

@@ -1,8 +1,7 @@
-import { panel } from '../../../core/screen';
+import { Area, panel } from '../../../core/screen';
 import { forgetAnswers } from '../../../core/ui/askAgain';
-
 import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
-import { Button, Node } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { Tab } from '../base/Tab';
 import { PanelLinks } from '../PanelLinks';
 import { TabHost, type TabRow } from './TabHost';
@@ -26,7 +25,7 @@ export interface HostTab extends TabRow {
  *     }
  */
 export abstract class StateHost extends panel(
-  { mask: 0.1, full: true, controls: { tab: Tab, box: Node, btnBack: Button, btnHome: Button } },
+  { mask: 0.1, full: true, controls: { tab: Tab, box: Area, btnBack: Button, btnHome: Button } },
   BasePanel,
 ) {
   protected tabs!: TabHost<HostTab>;

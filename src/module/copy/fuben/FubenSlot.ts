@@ -1,4 +1,4 @@
-import { all, getLang, once, panels, widget } from '../../../core/screen';
+import { Area, all, getLang, once, panels, widget } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { txtNum } from '../../../core/text';
@@ -26,7 +26,8 @@ export class FubenSlot extends widget({
     ...all(Label, 'txtTitle1', 'txtTitle2', 'txtDiff', 'txtBar', 'txtPower'),
     grids: Grids,
     imgPicture: Image,
-    ...all(Node, 'red', 'btnFirst', 'boxBar', 'boxEnter'),
+    ...all(Node, 'red', 'boxBar', 'boxEnter'),
+    btnFirst: Area,
   },
 }) {
   /** What the chapter looks like; the page's scene names it. */

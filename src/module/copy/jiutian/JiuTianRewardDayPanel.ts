@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
 import { Label, List, Node, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -36,7 +36,7 @@ export class JiuTianRewardDayPanel extends panel({
     tab: Tab,
     ...all(Label, 'txtTitle', 'txtNow'),
     ...all(Node, 'boxDaily', 'boxOwn', 'txtEmpty'),
-    tiers: List,
+    tiers: withParts(List, tierParts),
     items: Grids,
     claim: ClaimButton,
     levels: ScrollPanel,

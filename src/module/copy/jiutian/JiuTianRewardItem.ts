@@ -1,4 +1,4 @@
-import { getLang, widget } from '../../../core/screen';
+import { Area, getLang, widget } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
 import { tween, tweens } from '../../../engine/tweens';
 import { Label, Node } from '../../../engine/ui';
@@ -18,7 +18,7 @@ const OPEN_ANGLE = -90;
 /** A heaven that still lacks stars; a tap on its head shows the levels that do. */
 export class JiuTianRewardItem extends widget({
   scene: 'ui/panel/copy/jiutian/JiuTianRewardItem.scene',
-  controls: { boxHead: Node, txtName: Label, imgArrow: Node },
+  controls: { boxHead: Area, txtName: Label, imgArrow: Node },
 }) {
   /** The row has grown or shrunk. */
   onResized: (() => void) | undefined;

@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { Press } from '../../../engine/input';
 import { Button, Image, Label, List, Node } from '../../../engine/ui';
@@ -27,7 +27,7 @@ export class JiuTianSelectPanel extends panel({
   name: 'jiutianSelectPanel',
   mask: 1,
   loading: true,
-  controls: { list: List, ...all(Button, 'btnHome', 'btnBack') },
+  controls: { list: withParts(List, parts), ...all(Button, 'btnHome', 'btnBack') },
 }) {
   /** The furthest that the player may enter. */
   private openID = 0;

@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { setBarHeight } from '../../../core/display/bar';
 import { urlCamp, urlJobLarge } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
-import { all, controlsIn, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, onceAtATime, panel, panels, register, withParts } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -51,7 +51,9 @@ export class QingshiMain extends panel({
   loading: true,
   controls: {
     ...all(Node, 'boxWaves', 'markLeft', 'markRight', 'txtCleared', 'redReward'),
-    ...all(Node, 'stage1', 'stage2', 'stage3', 'imgBar', 'imgPlate', 'boxRank'),
+    imgBar: Node,
+    ...all(withParts(Area, stageParts), 'stage1', 'stage2', 'stage3'),
+    ...all(Area, 'imgPlate', 'boxRank'),
     rankBox: LeaderBox,
     imgBonus: Image,
     ...all(Label, 'txtLevel', 'txtLimit', 'txtStages', 'txtNumber'),

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QingshiInfo, QingshiRewardDailyInfo } from '../../../net/wire/records';
@@ -31,7 +31,8 @@ export class QingshiRewardPrivew extends panel({
   controls: {
     tab: Tab,
     ...all(Node, 'boxDaily', 'boxLevels', 'boxCurrent', 'txtEmpty'),
-    ...all(List, 'days', 'levels'),
+    levels: withParts(List, levelParts),
+    days: withParts(List, dayParts),
     ...all(Label, 'txtWaves1', 'txtWaves2', 'txtWaves3', 'txtCurrent'),
     items: Grids,
   },

@@ -30,7 +30,8 @@ export class HeroBookPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Image, 'imgBg', 'imgFront', 'imgFaxiang'),
+    ...all(Image, 'imgBg', 'imgFront'),
+    imgFaxiang: Button,
     ...all(FigureView, 'figure', 'figureLarge'),
     nameBar: RoleNameBar,
     position: RolePosition,

@@ -1,10 +1,10 @@
-import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { set } from '../../../engine/set';
 import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroJibanInfo, HeroJibanLvInfo, HeroSimple } from '../../../net/wire/records';
-import type { HeroHead } from '../../comp/head/HeroHead';
+import { HeroHead } from '../../comp/head/HeroHead';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { firstShown, nextLevel, redsBeside } from './bondRules';
 import type { JibanLevel } from './JibanLevel';
@@ -12,6 +12,8 @@ import type { JibanLevel } from './JibanLevel';
 const HEAD_WIDTH = 109;
 /** More heads than these scroll. */
 const MOST_HEADS = 6;
+
+const headParts = { head: HeroHead };
 
 /** A bond between heroes: the stars that they have together wake one level after the other. */
 export class JibanUpgradePanel extends panel({
@@ -23,7 +25,8 @@ export class JibanUpgradePanel extends panel({
   full: true,
   controls: {
     ...all(Label, 'txtName', 'txtLv'),
-    ...all(List, 'heads', 'levels'),
+    heads: withParts(List, headParts),
+    levels: List,
     ...all(Button, 'btnLeft', 'btnRight', 'btnAttr', 'btnHelp'),
     ...all(Node, 'redLeft', 'redRight'),
   },
@@ -60,7 +63,7 @@ export class JibanUpgradePanel extends panel({
 
   protected override init() {
     const { heads, levels } = this.ui;
-    heads.renderHandler = (cell, _index, hero) => showHead(cell.childByName('head') as HeroHead, hero as HeroSimple);
+    heads.renderHandler = (cell, _index, hero) => showHead(controlsIn(cell, headParts).head, hero as HeroSimple);
     heads.mouseHandler = (kind, index) => {
       if (kind === 'click') panels.HeroBookPanel.show(this.heroList[index].id);
     };

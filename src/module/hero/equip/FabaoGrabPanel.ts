@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, once, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
 import { Button, HtmlText, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -8,13 +8,20 @@ import { HeroHead } from '../../comp/head/HeroHead';
 import { knownTreasures } from './knownTreasures';
 import { effectOf } from './treasurePlaces';
 
+const rowParts = { head: HeroHead, txtHero: Label, btnGrab: Button };
+
 /** As many heroes wear a treasure as may: one of them has to give it up. */
 export class FabaoGrabPanel extends panel({
   scene: 'ui/panel/hero/equip/FabaoGrabPanel.scene',
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { slot: FabaoGrid, ...all(Label, 'txtName', 'txtCount'), txtDesc: HtmlText, list: List },
+  controls: {
+    slot: FabaoGrid,
+    ...all(Label, 'txtName', 'txtCount'),
+    txtDesc: HtmlText,
+    list: withParts(List, rowParts),
+  },
 }) {
   /** The treasure that was asked for last. */
   fabao: FabaoDetail | undefined;
@@ -57,7 +64,7 @@ export class FabaoGrabPanel extends panel({
   }
 
   private drawWearer(row: Node, wearer: HeroSimple) {
-    const { head, txtHero, btnGrab } = controlsIn(row, { head: HeroHead, txtHero: Label, btnGrab: Button });
+    const { head, txtHero, btnGrab } = controlsIn(row, rowParts);
     head.data = wearer;
     txtHero.text = wearer.name;
     once(btnGrab, () => this.grabFrom(wearer), 'GC_FABAO_HERO_PUT_ON_MAX_DO');

@@ -1,5 +1,5 @@
 import { urlHead } from '../../../core/Skins';
-import { all, controlsIn, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
 import type { FabaoDetail } from '../../../net/wire/records';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';
@@ -24,13 +24,20 @@ const questions: Record<number, { text: string; yes: string; space: number }> = 
   },
 };
 
+const rowParts = {
+  slot: FabaoGrid,
+  boxHead: Image,
+  imgHead: Image,
+  txtName: Label,
+};
+
 /** Asks before a preset is put on only in part (1), or at the cost of other heroes (2). */
 export class FabaoPresetAlert extends panel({
   scene: 'ui/panel/hero/equip/FabaoPresetAlert.scene',
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { txtAsk: HtmlText, list: List, ...all(Button, 'btnYes', 'btnNo') },
+  controls: { txtAsk: HtmlText, list: withParts(List, rowParts), ...all(Button, 'btnYes', 'btnNo') },
 }) {
   private type = 1;
   private rows: readonly Row[] = [];
@@ -69,12 +76,7 @@ export class FabaoPresetAlert extends panel({
 }
 
 function drawRow(cell: Node, { treasure, icon, name = '' }: Row) {
-  const { slot, boxHead, imgHead, txtName } = controlsIn(cell, {
-    slot: FabaoGrid,
-    boxHead: Image,
-    imgHead: Image,
-    txtName: Label,
-  });
+  const { slot, boxHead, imgHead, txtName } = controlsIn(cell, rowParts);
   slot.data = treasure;
   boxHead.visible = icon !== undefined;
   imgHead.skin = icon === undefined ? '' : urlHead(icon);

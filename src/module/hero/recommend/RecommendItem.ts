@@ -1,4 +1,4 @@
-import { getLang, once, widget } from '../../../core/screen';
+import { controlsIn, getLang, once, widget, withParts } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
@@ -7,18 +7,20 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { TuiJianZhenRongHeroInfo, YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';
 import { Grid } from '../../comp/grid/Grid';
-import type { HeroHead } from '../../comp/head/HeroHead';
+import { HeroHead } from '../../comp/head/HeroHead';
 import { collected, rewardState } from './recommendRules';
 
 const FOLDED = 162;
 const UNFOLDED = 501;
+
+const heroParts = { head: HeroHead, txtName: Label, imgCore: Node };
 
 /** A line-up that others use, with a reward for whoever collects its heroes. It folds out to tell more. */
 export class RecommendItem extends widget({
   scene: 'ui/panel/hero/recommend/RecommendItem.scene',
   controls: {
     txtTitle: Label,
-    list: List,
+    list: withParts(List, heroParts),
     boxMore: Node,
     txtDesc: HtmlText,
     reward: Grid,
@@ -89,13 +91,12 @@ export class RecommendItem extends widget({
 }
 
 function showHero(cell: Node, { hero, isActive, isHeXin }: TuiJianZhenRongHeroInfo) {
-  const head = cell.childByName('head') as HeroHead;
+  const { head, txtName, imgCore } = controlsIn(cell, heroParts);
   head.isLV = false;
   head.data = hero;
   head.setStar(0);
   head.setBg(hero.star);
   head.marks = { gray: isActive !== 1 };
-  const name = cell.childByName('txtName') as Label;
-  set(name, { fit: true, text: getLang(hero.name) });
-  cell.childByName('imgCore')!.visible = isHeXin === 1;
+  set(txtName, { fit: true, text: getLang(hero.name) });
+  imgCore.visible = isHeXin === 1;
 }

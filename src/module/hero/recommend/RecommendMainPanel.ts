@@ -1,7 +1,7 @@
-import { panel, panels, register } from '../../../core/screen';
+import { Area, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { Label, Node } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -28,7 +28,7 @@ export class RecommendMainPanel extends panel({
   mask: 0.7,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, tab: Tab, box: Node },
+  controls: { txtTitle: Label, tab: Tab, box: Area },
 }) {
   private tabs!: TabHost;
   private nowIndex = LINE_UPS;

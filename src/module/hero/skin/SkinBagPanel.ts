@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { HeroData } from '../../../data/HeroData';
 import { Button, List } from '../../../engine/ui';
@@ -12,13 +12,15 @@ const BAG = 1;
 /** The cards of the right column stand lower. */
 const LOWER = 80;
 
+const cellParts = { card: SkinCard };
+
 /** All skins, those that the player has and those that he could have. */
 export class SkinBagPanel extends panel({
   scene: 'ui/panel/hero/skin/SkinBagPanel.scene',
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   full: true,
   loading: true,
-  controls: { list: List, ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
+  controls: { list: withParts(List, cellParts), ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
 }) {
   private datas: readonly HeroSkinInfo[] = [];
 
@@ -44,7 +46,7 @@ export class SkinBagPanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.list.renderHandler = (cell, index, info) => {
-      const { card } = controlsIn(cell, { card: SkinCard });
+      const { card } = controlsIn(cell, cellParts);
       card.y = index % 2 ? LOWER : 0;
       card.setBag(true);
       card.setData(info as HeroSkinInfo, coreHeroes().length ? 1 : 0);

@@ -1,5 +1,5 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { all, hold, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, hold, once, panel, panels, register } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -36,7 +36,8 @@ export class SkinPanel extends panel({
     ...skinControls,
     ...starControls,
     ...all(FigureView, 'figure', 'model'),
-    ...all(Node, 'boxTalk', 'boxSkin', 'boxStar'),
+    ...all(Node, 'boxSkin', 'boxStar'),
+    boxTalk: Area,
     ...all(Label, 'txtName', 'txtNick'),
     ...all(Image, 'imgFlag', 'redPutOn', 'redStar'),
     ...all(Button, 'btnPutOn', 'btnStar', 'btnView', 'btnBack', 'btnHome'),

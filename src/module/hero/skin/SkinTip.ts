@@ -1,4 +1,4 @@
-import { controlsIn, panel, register } from '../../../core/screen';
+import { controlsIn, panel, register, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { HtmlText, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -14,12 +14,14 @@ const GREAT_STARS = [1, 3, 5];
 /** Below the tip of the item that it belongs to. */
 const LOWER = 238;
 
+const rowParts = { stars: HeroStars, txtDesc: HtmlText };
+
 /** Tells what a skin gives. */
 export class SkinTip extends panel(
   {
     scene: 'ui/panel/hero/skin/SkinTip.scene',
     res: ['ui/panel/hero/skin/SkinGrid.scene'],
-    controls: { boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: List },
+    controls: { boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: withParts(List, rowParts) },
   },
   CompanionTip,
 ) {
@@ -61,7 +63,7 @@ export class SkinTip extends panel(
   }
 
   private drawRow(row: Node, star: number) {
-    const { stars, txtDesc } = controlsIn(row, { stars: HeroStars, txtDesc: HtmlText });
+    const { stars, txtDesc } = controlsIn(row, rowParts);
     const { baseInfo, skillList } = this.detail!;
     stars.data = star;
     const color = baseInfo.star >= star ? '#afa473' : '#868583';

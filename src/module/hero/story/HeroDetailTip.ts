@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, panel, panels, register, withParts } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
 import { Button, Label, List, Node } from '../../../engine/ui';
@@ -13,6 +13,8 @@ import { placeBoxes, placeSpirits, skillRowWidth, spiritOrder } from './cardLayo
 
 const VIEW = 1;
 
+const cellParts = { spirit: LingshiGrid };
+
 /** Somebody's hero, with all that makes him strong. */
 export class HeroDetailTip extends panel({
   scene: 'ui/panel/popup/HeroDetailTip.scene',
@@ -25,7 +27,7 @@ export class HeroDetailTip extends panel({
     ...all(Label, 'txtPower', 'txtHP', 'txtATK', 'txtPhyDef', 'txtMagicDef'),
     card: HeroCard,
     skills: Skills,
-    listSpirits: List,
+    listSpirits: withParts(List, cellParts),
     skinGrid: SkinGrid,
     btnAttr: Button,
   },
@@ -43,7 +45,7 @@ export class HeroDetailTip extends panel({
     this.pages = new TreasurePages(ui, { onTap: (place) => this.openTreasure(place), onTurn: () => this.redraw() });
     ui.btnAttr.onClick = () => this.info && panels.AttrTip.open(this.info.heroDetail.attrs);
     ui.listSpirits.renderHandler = (cell, _index, base) =>
-      controlsIn(cell, { spirit: LingshiGrid }).spirit.setData(base as TutengBase);
+      controlsIn(cell, cellParts).spirit.setData(base as TutengBase);
     ui.listSpirits.mouseHandler = (kind, index) => {
       const spirit = ui.listSpirits.array[index] as TutengBase | undefined;
       if (kind === 'click' && spirit) this.openSpirit(spirit);

@@ -1,7 +1,7 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { panel, register } from '../../../core/screen';
+import { Area, panel, register } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText, Label, Node, ScrollPanel } from '../../../engine/ui';
+import { HtmlText, Label, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroDetailInfo, HeroSimple } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
@@ -15,7 +15,7 @@ export class HeroStoryPanel extends panel({
   res: ['ui/com/hero.atlas'],
   full: true,
   mask: 0.1,
-  controls: { boxFigure: Node, txtName: Label, txtStory: HtmlText },
+  controls: { boxFigure: Area, txtName: Label, txtStory: HtmlText },
 }) {
   private hero: HeroSimple | undefined;
   private readonly area = new ScrollPanel();

@@ -1,5 +1,5 @@
 import { SAINTS, urlCamp } from '../../../core/Skins';
-import { getLang, widget } from '../../../core/screen';
+import { Area, getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
 import type { CombatBackupBase, HeroSimple } from '../../../net/wire/records';
@@ -12,7 +12,7 @@ const SCALE = 0.6;
 export class ZhuZhenRoleItem extends widget({
   scene: 'ui/panel/hero/zhuZhen/ZhuZhenRoleItem.scene',
   controls: {
-    boxRole: Node,
+    boxRole: Area,
     stars: HeroStars,
     imgLock: Node,
     imgAdd: Node,

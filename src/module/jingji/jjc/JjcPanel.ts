@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -19,7 +19,7 @@ import { claimSlot } from '../../comp/feature/claimSlot';
 import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { GuideManager } from '../../guide/GuideManager';
-import { drawOpponent } from './opponentRow';
+import { drawOpponent, opponentParts } from './opponentRow';
 import { barLength } from './pointRules';
 
 const { COMBAT_TYPE9 } = CombatType;
@@ -36,13 +36,14 @@ export class JjcPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'spRole1', 'spRole2', 'spRole3', 'grids', 'labels', 'imgRed'),
+    ...all(Node, 'labels', 'imgRed'),
+    ...all(Area, 'spRole1', 'spRole2', 'spRole3', 'grids'),
     ...all(Label, 'txtSeason', 'txtRank', 'txtPower', 'txtScore', 'txtTickets', 'txtFights'),
     ...all(Image, 'imgBar', 'imgTicket'),
     ...all(Button, 'btnClose', 'btnDIChange', 'btnDIAdd', 'btnTip', 'btnBang'),
     ...all(Button, 'btn0', 'btn1', 'btn2', 'btn3', 'btn4'),
     ckbSkip: CheckBox,
-    listTeam: List,
+    listTeam: withParts(List, opponentParts),
   },
 }) {
   private info = new JjcInfo();

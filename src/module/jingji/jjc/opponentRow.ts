@@ -14,7 +14,7 @@ const STRONG = '#D45C54';
 const USUAL = '#905a4d';
 const QUERY_TYPE = 1;
 
-const parts = {
+export const opponentParts = {
   head: RoleHead,
   ...all(Label, 'txtName', 'txtScore', 'txtPower', 'txtCost'),
   imgCost: Image,
@@ -27,7 +27,7 @@ export function drawOpponent(
   { roleBase, jifen }: JjcSelfInfo,
   { myZhandouli, leftFreeCnt, fightItem, isQuick }: JjcInfo,
 ) {
-  const ui = controlsIn(row, parts);
+  const ui = controlsIn(row, opponentParts);
   const { uuid, name, zhandouli } = roleBase;
   const daunts = isStrong(zhandouli, myZhandouli);
   const isFree = leftFreeCnt > 0;

@@ -1,4 +1,4 @@
-import { all, onceAtATime, widget } from '../../../core/screen';
+import { Area, all, onceAtATime, widget } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -17,7 +17,7 @@ const HIDDEN = 2;
 /** A team that can be challenged. */
 export class JjcTeamBattleItem extends widget({
   scene: 'ui/panel/jingji/jjcTeam/JjcTeamBattleItem.scene',
-  controls: { heads: TeamHeads, ...all(Label, 'txtName', 'txtPower', 'txtScore'), ...all(Node, 'lblDone', 'lblFight') },
+  controls: { heads: TeamHeads, ...all(Label, 'txtName', 'txtPower', 'txtScore'), lblDone: Node, lblFight: Area },
 }) {
   private team: TeamData | undefined;
   private skips = false;

@@ -1,4 +1,4 @@
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { BR, font, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -13,7 +13,7 @@ import { PanelLinks } from '../../comp/PanelLinks';
 import { carryMembers } from './carryMembers';
 import { JjcTeamHallItem } from './JjcTeamHallItem';
 import { JjcTeamState, NO_TEAM, SIGNED_UP } from './JjcTeamState';
-import { drawJoinable } from './joinRow';
+import { drawJoinable, joinParts } from './joinRow';
 import { operate } from './operate';
 import { sendText } from './sendText';
 
@@ -64,7 +64,7 @@ export class JjcTeamHallPanel extends panel(
     controls: {
       ...all(Node, 'boxList', 'boxTeam', 'boxEmpty', 'imgSigned', 'redInvited', 'redApply', 'redSignUp'),
       txtFind: TextInput,
-      list: List,
+      list: withParts(List, joinParts),
       ...all(Button, 'btnFind', 'btnFresh', 'btnInvited', 'btnCreate', 'btnLog', 'btnFormation'),
       ...all(Button, 'btnSignUp', 'btnDissolve', 'btnLeave', 'btnSet', 'btnApplicants', 'btnCall', 'btnPermit'),
       ...all(JjcTeamHallItem, 'item1', 'item2', 'item3'),

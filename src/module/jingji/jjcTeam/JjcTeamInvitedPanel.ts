@@ -1,4 +1,4 @@
-import { all, controlsIn, once, panel, register } from '../../../core/screen';
+import { all, controlsIn, once, panel, register, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Label, List, Node } from '../../../engine/ui';
@@ -18,7 +18,7 @@ export class JjcTeamInvitedPanel extends panel({
   res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, boxEmpty: Node, btnRefuseAll: Button },
+  controls: { list: withParts(List, parts), boxEmpty: Node, btnRefuseAll: Button },
 }) {
   private teams: readonly TeamData[] = [];
 

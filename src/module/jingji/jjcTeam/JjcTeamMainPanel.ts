@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { all, getLang, panel, register } from '../../../core/screen';
+import { Area, all, getLang, panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { toDateTwo2 } from '../../../core/text';
 import { Button, Label, Node } from '../../../engine/ui';
@@ -41,7 +41,8 @@ export class JjcTeamMainPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'bg1', 'bg2', 'right', 'red1', 'red2', 'red3'),
+    ...all(Node, 'bg1', 'bg2', 'red1', 'red2', 'red3'),
+    right: Area,
     ...all(Button, 'btnBack', 'btnRule'),
     txtLeftTime: Label,
     tab: Tab,

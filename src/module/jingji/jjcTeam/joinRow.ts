@@ -13,7 +13,7 @@ const APPLIED = 1;
 const TOO_WEAK = '#9b4e41';
 const ENOUGH = '#508769';
 
-const parts = {
+export const joinParts = {
   heads: TeamHeads,
   ...all(Label, 'txtName', 'txtPower'),
   txtNeed: HtmlText,
@@ -24,7 +24,7 @@ const parts = {
 /** A team that the player can join, at once or when its captain agrees. */
 export function drawJoinable(row: Node, team: TeamData, ownPower: number) {
   const { identity, teamName, zhandouli, joinZdl, verify, score, simpleList } = team;
-  const ui = controlsIn(row, parts);
+  const ui = controlsIn(row, joinParts);
   const hasApplied = verify !== 0 && score === APPLIED;
   ui.heads.show(inOrder(simpleList), { onTap: () => MsgSender.CG_JJCTEAM_DETAIL(IN_HALL, identity) });
   set(ui.txtName, { raw: true, fit: true, text: teamName });

@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { endOfPhase, toClockHMS } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -42,7 +42,8 @@ export class SanjieTopTab1_3 extends panel(
     controls: {
       ...all(Image, 'imgZone', 'imgCamp'),
       own: RankRow,
-      ...all(Node, 'boxSelect', 'boxFights', 'boxOut', 'boxCd', 'boxLeft', 'boxRight'),
+      ...all(Node, 'boxSelect', 'boxFights', 'boxOut', 'boxCd'),
+      ...all(withParts(Area, fighter), 'boxLeft', 'boxRight'),
       ...all(Label, 'txtZone', 'txtPhase', 'txtCd', 'txtScore', 'txtRound', 'txtStamp', 'txtDone', 'txtOut'),
       ...all(List, 'listBoard', 'listFights'),
       ...all(Button, 'btnTeam', 'btnRecord', 'btnReward'),

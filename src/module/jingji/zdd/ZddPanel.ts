@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -19,6 +19,8 @@ const GUIDE_MS = 200;
 /** Each seat comes so much later than the one below it. */
 const STEP_MS = 200;
 
+const rankParts = { txtDesc: Label, txtRank: Label };
+
 /** The throne: six seats that players hold, each with those who protect him. */
 export class ZddPanel extends panel({
   scene: 'ui/panel/jingji/zdd/ZddPanel.scene',
@@ -29,7 +31,8 @@ export class ZddPanel extends panel({
   loading: true,
   controls: {
     ...all(ZddSeat, 'seat1', 'seat2', 'seat3', 'seat4', 'seat5', 'seat6'),
-    ...all(Node, 'boxRanks', 'imgRed'),
+    imgRed: Node,
+    boxRanks: withParts(Area, rankParts),
     ...all(Button, 'btnApply', 'btnRule', 'btnClose'),
   },
 }) {
@@ -85,7 +88,7 @@ export class ZddPanel extends panel({
     });
     ui.boxRanks.children.forEach((row, index) => {
       const { desc = '', rank } = ranks[index] ?? {};
-      const { txtDesc, txtRank } = controlsIn(row, { txtDesc: Label, txtRank: Label });
+      const { txtDesc, txtRank } = controlsIn(row, rankParts);
       txtDesc.text = desc;
       txtRank.text = rank === undefined ? '' : getLang('前{1}名', [rank]);
     });

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, once, widget } from '../../../core/screen';
+import { all, controlsIn, getLang, once, widget, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Label, List } from '../../../engine/ui';
@@ -17,10 +17,17 @@ interface Candidate {
 
 export const powerOf = ({ roles }: ZhutiankingGroupInfo) => roles.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
 
+const cellParts = { head: RoleHead, txtName: Label };
+
 /** A zone that can be picked, with its players. */
 export class ZonePickRow extends widget({
   scene: 'client/jingji/zhutian/ZonePickRow.scene',
-  controls: { rank: RankNum, ...all(Label, 'txtName', 'txtPower', 'txtCnt'), list: List, btnPick: Button },
+  controls: {
+    rank: RankNum,
+    ...all(Label, 'txtName', 'txtPower', 'txtCnt'),
+    list: withParts(List, cellParts),
+    btnPick: Button,
+  },
 }) {
   private candidate: Candidate | undefined;
 
@@ -31,7 +38,7 @@ export class ZonePickRow extends widget({
 
   protected override init() {
     this.ui.list.renderHandler = (cell, _index, role: RoleBase) => {
-      const { head, txtName } = controlsIn(cell, { head: RoleHead, txtName: Label });
+      const { head, txtName } = controlsIn(cell, cellParts);
       head.data = role;
       set(txtName, { raw: true, fit: true, text: role.name });
     };

@@ -1,4 +1,4 @@
-import { controlsIn, widget } from '../../../core/screen';
+import { controlsIn, widget, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -24,7 +24,7 @@ type Entry = ChatPrivateInfo | typeof ADD;
 /** Those whom the player talks to in private. */
 export class ChatFriendList extends widget({
   scene: 'ui/panel/mainUI/chat/ChatFriendList.scene',
-  controls: { list: List },
+  controls: { list: withParts(List, cellControls) },
 }) {
   setData(partners: readonly ChatPrivateInfo[]) {
     this.ui.list.array = [...partners, ADD] satisfies Entry[];

@@ -1,14 +1,14 @@
-import { all, controlsIn, getLang, once, widget } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, widget, withParts } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import type { Rows } from '../../../engine/controls/RowList';
 import { set } from '../../../engine/set';
-import { HtmlText, Label, Node } from '../../../engine/ui';
+import { HtmlText, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ChatMsg, PaomaMsg, UnionWishInfo } from '../../../net/wire/records';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
 import { ChatStore } from './ChatStore';
-import { ChatTalk, cardBoxes } from './ChatTalk';
-import { fillWish } from './cardFillers';
+import { ChatTalk, talkControls } from './ChatTalk';
+import { cardBoxes, fillWish } from './cardFillers';
 import { openLinked } from './chatActions';
 import { heightOfLine, LEADING, layOutTalk } from './chatCards';
 import { cardOf, getMsg, getRealContent } from './chatMarkup';
@@ -22,9 +22,13 @@ const BROADCAST_ROOM = 20;
 const WISH_FRAME = { skin: 'ui/com/chat/b_frame_bzdi.png', width: 409, height: 148 };
 const WISH_HEIGHT = WISH_FRAME.height + 80;
 
-/** A line of the system, what others say, and what the player says. A row shows one of them. */
-const layouts = ['type0', 'type1', 'type2'] as const;
 const lineControls = { txtLabel: Label, txtLine: HtmlText };
+/** A line of the system, what others say, and what the player says. A row shows one of them. */
+const layouts = {
+  type0: withParts(Area, lineControls),
+  ...all(withParts(Area, talkControls), 'type1', 'type2'),
+};
+const layoutNames = Object.keys(layouts) as (keyof typeof layouts)[];
 
 const isNotice = (entry: ChatMsg) => entry.isJson === ChatStore.CHAT_JSON_TYPE_6;
 const isOwn = ({ roleBaseSend }: ChatMsg | UnionWishInfo) => roleBaseSend.uuid === RoleData.data?.uuid;
@@ -32,8 +36,8 @@ const isOwn = ({ roleBaseSend }: ChatMsg | UnionWishInfo) => roleBaseSend.uuid =
 /** One entry of the chat: what a player says or wishes for, or a line of the system. */
 export class ChatItem extends widget({
   scene: 'ui/panel/mainUI/chat/ChatItem.prefab',
-  controls: all(Node, ...layouts),
-  later: [...layouts, ...cardBoxes],
+  controls: layouts,
+  later: [...layoutNames, ...Object.keys(cardBoxes)],
 }) {
   static readonly WIDTH = 520;
 
@@ -69,8 +73,8 @@ export class ChatItem extends widget({
   }
 
   /** Of the three layouts it shows this one. */
-  private showLayout(shown: (typeof layouts)[number]) {
-    for (const name of layouts) this.ui[name].visible = name === shown;
+  private showLayout(shown: keyof typeof layouts) {
+    for (const name of layoutNames) this.ui[name].visible = name === shown;
     return this.ui[shown];
   }
 

@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register } from '../../../core/screen';
+import { Area, all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { noteEmpty } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
@@ -51,9 +51,9 @@ export class ChatPanel extends panel({
   mask: 0.1,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: withParts(Tab, badgeControls),
     imgTab: Image,
-    boxList: Node,
+    boxList: Area,
     friendList: ChatFriendList,
     wishBar: WishBar,
     txtSilent: Label,

@@ -1,4 +1,4 @@
-import { controlsIn, panel, register } from '../../../core/screen';
+import { controlsIn, panel, register, withParts } from '../../../core/screen';
 import { ChatFilterScene } from '../../../core/tables/ChatFilterScene';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, List, type Node } from '../../../engine/ui';
@@ -16,7 +16,7 @@ export class ChatQuickPanel extends panel({
   name: 'chatQuickPanel',
   mask: 0.6,
   dialog: true,
-  controls: { list: List, btnSend: Button },
+  controls: { list: withParts(List, phraseControls), btnSend: Button },
 }) {
   /** They are the same for the whole run. */
   private phrases: readonly ChatQuickInfo[] | undefined;

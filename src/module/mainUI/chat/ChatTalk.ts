@@ -1,26 +1,26 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { all, controlsIn, getLang, once, type Ui } from '../../../core/screen';
+import { all, controlsIn, getLang, once, type Ui, withParts } from '../../../core/screen';
 import { numberToChinese, toClockDate } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import type { ChatMsg, RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { ChatStore } from './ChatStore';
-import { fillers } from './cardFillers';
+import { cardBoxes, fillers } from './cardFillers';
 import { actionOf } from './chatActions';
 import { type CardPart, LEADING, layOutTalk, type TalkLayout } from './chatCards';
 
-/** Most records show none of them. */
-export const cardBoxes = ['boxHero', 'boxWish', 'boxClan', 'boxHands', 'boxTeam', 'boxReport'] as const;
-const cardParts = [...cardBoxes, 'imgPacket', 'btnFriend', 'imgRecruit'] as const;
+const cardParts = { ...cardBoxes, ...all(Node, 'imgPacket', 'btnFriend', 'imgRecruit') };
+const cardNames = Object.keys(cardParts) as (keyof typeof cardParts)[];
 
-const controls = {
+export const talkControls = {
   head: RoleHead,
   ...all(Label, 'txtVip', 'txtName', 'txtTime', 'txtTitle'),
   txtMsg: HtmlText,
-  ...all(Image, 'imgBubble', 'imgCorner0', 'imgCorner1'),
-  ...all(Node, ...cardParts),
+  imgBubble: withParts(Image, {}),
+  ...all(Image, 'imgCorner0', 'imgCorner1'),
+  ...cardParts,
 };
 
 const WITHOUT_VIP = 3;
@@ -37,13 +37,13 @@ export function sentAt(seconds: number) {
 
 /** What one player has said, with his head beside it: on the left for others, on the right for the player's own. */
 export class ChatTalk {
-  readonly ui: Ui<typeof controls>;
+  readonly ui: Ui<typeof talkControls>;
 
   constructor(
     private readonly box: Node,
     private readonly isOwn: boolean,
   ) {
-    this.ui = controlsIn(box, controls);
+    this.ui = controlsIn(box, talkControls);
     const { txtMsg, txtName, txtTitle } = this.ui;
     set(txtMsg, { raw: true, leading: LEADING, mouseEnabled: false });
     set(txtName, { raw: true, fit: true, width: NAME_WIDTH });
@@ -95,7 +95,7 @@ export class ChatTalk {
   }
 
   showOnly(part?: CardPart | 'boxWish') {
-    for (const name of cardParts) this.ui[name].visible = name === part;
+    for (const name of cardNames) this.ui[name].visible = name === part;
   }
 
   /** A second tap in haste does nothing more. */

@@ -1,4 +1,4 @@
-import { follow, panels, widget } from '../../../core/screen';
+import { Area, follow, panels, widget } from '../../../core/screen';
 import { BlackList } from '../../../data/BlackList';
 import { Rect } from '../../../engine/geometry';
 import { Button, Label, Node } from '../../../engine/ui';
@@ -20,7 +20,7 @@ const isBlocked = (record: ChatRecord | undefined) =>
  */
 export class MiniChat extends widget({
   scene: 'ui/panel/mainUI/chat/MiniChat.prefab',
-  controls: { chatPanel: Node, btnChat: Button, iconRed: Node, txtRed: Label },
+  controls: { chatPanel: Area, btnChat: Button, iconRed: Node, txtRed: Label },
 }) {
   /** The tab that a tap opens. */
   channelIndex = 1;

@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { urlClan, urlHead } from '../../../core/Skins';
-import { all, controlsIn, getLang, once } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, type Node } from '../../../engine/ui';
@@ -27,6 +27,22 @@ const reportControls = {
   ...all(Image, 'imgHead1', 'imgHead2'),
 };
 
+const heroControls = { heroHead: HeroHead, txtPower: Label };
+const wishControls = { grids: Grids, imgBar: Image, txtWish: Label, btnWish: Button };
+const clanControls = { imgFlag: Image, btnJoin: Button };
+const handControls = { imgHand: Image, txtTip: Label };
+const teamControls = all(Label, 'txtTeam', 'txtCount', 'txtTeamPower');
+
+/** The boxes of the cards. */
+export const cardBoxes = {
+  boxHero: withParts(Area, heroControls),
+  boxWish: withParts(Area, wishControls),
+  boxClan: withParts(Area, clanControls),
+  boxHands: withParts(Area, handControls),
+  boxTeam: withParts(Area, teamControls),
+  boxReport: withParts(Area, reportControls),
+};
+
 /** What players name stays what it is, and within its place. */
 const named = (name: unknown) => ({ raw: true, fit: true, text: String(name ?? '') });
 
@@ -34,7 +50,7 @@ type Filler = (part: Node, card: Card, isOwn: boolean) => void;
 
 export const fillers: { readonly [Part in CardPart]?: Filler } = {
   boxHero(part, { heroID, icon, color, star, lv, camp, zhandouli }) {
-    const { heroHead, txtPower } = controlsIn(part, { heroHead: HeroHead, txtPower: Label });
+    const { heroHead, txtPower } = controlsIn(part, heroControls);
     const [id, ...numbers] = [heroID, icon, color, star, lv, camp].map(Number);
     heroHead.data = Object.assign(new HeroSimple(id), {
       icon: numbers[0],
@@ -46,7 +62,7 @@ export const fillers: { readonly [Part in CardPart]?: Filler } = {
     set(txtPower, { text: txtNum(Number(zhandouli)), font: Global.font2 });
   },
   boxClan(part, { unionBannerID }, isOwn) {
-    const { imgFlag, btnJoin } = controlsIn(part, { imgFlag: Image, btnJoin: Button });
+    const { imgFlag, btnJoin } = controlsIn(part, clanControls);
     imgFlag.skin = urlClan(Number(unionBannerID));
     // The whole card does what it says.
     set(btnJoin, { visible: !isOwn, mouseEnabled: false });
@@ -56,12 +72,12 @@ export const fillers: { readonly [Part in CardPart]?: Filler } = {
     imgPacket.skin = `ui/com/chat/h_icon_hb${Number(redBagType) === 1 ? 'xy' : 'jp'}.png`;
   },
   boxHands(part, { choose, tip }) {
-    const { imgHand, txtTip } = controlsIn(part, { imgHand: Image, txtTip: Label });
+    const { imgHand, txtTip } = controlsIn(part, handControls);
     imgHand.skin = `ui/com/chat/icon_${HANDS[Number(choose)] ?? HANDS[0]}.png`;
     set(txtTip, named(tip));
   },
   boxTeam(part, { teamName, cnt, maxCnt, joinZdl }) {
-    const { txtTeam, txtCount, txtTeamPower } = controlsIn(part, all(Label, 'txtTeam', 'txtCount', 'txtTeamPower'));
+    const { txtTeam, txtCount, txtTeamPower } = controlsIn(part, teamControls);
     set(txtTeam, named(teamName));
     txtCount.text = `${Number(cnt)}/${Number(maxCnt)}`;
     txtTeamPower.text = txtNum(Number(joinZdl));
@@ -94,8 +110,7 @@ export const fillers: { readonly [Part in CardPart]?: Filler } = {
 
 /** What a member of the clan wishes for, how far that is, and the way to help. */
 export function fillWish(part: Node, { roleBaseSend, wishItems, curCnt, maxCnt }: UnionWishInfo, isOwn: boolean) {
-  const controls = { grids: Grids, imgBar: Image, txtWish: Label, btnWish: Button };
-  const { grids, imgBar, txtWish, btnWish } = controlsIn(part, controls);
+  const { grids, imgBar, txtWish, btnWish } = controlsIn(part, wishControls);
   grids.data = wishItems;
   setBarWidth(imgBar, (WISH_BAR * curCnt) / maxCnt);
   txtWish.text = `${curCnt}/${maxCnt}`;

@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { setCenter2 } from '../../../core/display/place';
-import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../../core/screen';
 import { shouchongPay } from '../../../core/shouchongPay';
 import { PanelId } from '../../../core/tables/PanelId';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
@@ -8,7 +8,7 @@ import { numberToChinese } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label, type Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -28,7 +28,7 @@ export class HeadBar extends panel(
       head: RoleHead,
       ...all(Label, 'txtLv', 'txtName', 'txtVip', 'txtVipLv', 'txtPower'),
       ...all(Image, 'imgExp', 'imgPower', 'redHead', 'redGold'),
-      boxVip: Node,
+      boxVip: Area,
       ...all(ItemNum, 'numJade', 'numGold'),
     },
   },

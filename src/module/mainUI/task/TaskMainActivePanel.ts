@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
-import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../../core/screen';
 import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ItemData, TaskAttrInfo } from '../../../net/wire/records';
@@ -14,7 +14,8 @@ export class TaskMainActivePanel extends panel({
   dialog: true,
   loading: true,
   controls: {
-    ...all(Node, 'box', 'boxLight', 'boxTitle', 'boxRows'),
+    ...all(Node, 'boxLight', 'boxTitle', 'boxRows'),
+    box: Area,
     ...all(Label, 'txtOld', 'txtOldName', 'txtNew', 'txtNewName'),
     ...all(Node, 'row1', 'row2', 'row3', 'row4'),
     ...all(Label, 'txtName1', 'txtName2', 'txtName3', 'txtName4'),

@@ -1,4 +1,4 @@
-import { controlsIn, getLang, panel, register } from '../../../core/screen';
+import { controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
 import { Image, Label, List, type Node, ScrollPanel } from '../../../engine/ui';
 import type { TaskAttrInfo } from '../../../net/wire/records';
@@ -12,6 +12,8 @@ const LINE_TOP = 40;
 /** So much of the past chapters stays in sight. */
 const PAST = 200;
 
+const bonusParts = { txtName: Label, txtNow: Label, imgArrow: Image, txtNext: Label };
+
 /** What each chapter adds to the heroes. */
 export class TaskMainAttrPanel extends panel({
   scene: 'ui/panel/mainUI/task/TaskMainAttrPanel.scene',
@@ -19,7 +21,7 @@ export class TaskMainAttrPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { panel: ScrollPanel, imgLine: Image, imgDone: Image, txtTitle: Label, list: List },
+  controls: { panel: ScrollPanel, imgLine: Image, imgDone: Image, txtTitle: Label, list: withParts(List, bonusParts) },
 }) {
   private chapters: readonly TaskAttrInfo[] = [];
   private present = 0;
@@ -78,8 +80,6 @@ export class TaskMainAttrPanel extends panel({
     this.ui.panel.scrollValue = STEP * (this.present - 1) - PAST;
   }
 }
-
-const bonusParts = { txtName: Label, txtNow: Label, imgArrow: Image, txtNext: Label };
 
 function drawBonus(cell: Node, _index: number, { name, now, next }: BonusRow) {
   const { txtName, txtNow, imgArrow, txtNext } = controlsIn(cell, bonusParts);

@@ -2,7 +2,7 @@ import { Countdown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { SoundManager } from '../../../core/SoundManager';
-import { all, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -46,8 +46,10 @@ export class YouliPanel extends panel(
     full: true,
     controls: {
       ...all(Image, 'imgMap', 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
-      ...all(Node, 'imgName', 'btnReward', 'btnQiyu', 'box', 'boxBack', 'boxMap', 'boxRole', 'boxBottom', 'boxLeft'),
-      ...all(Node, 'btnHang', 'boxRight', 'btnFight', 'boxQipao', 'taskBar'),
+      ...all(Node, 'box', 'boxBack', 'boxMap', 'boxRole', 'boxBottom'),
+      ...all(Area, 'imgName', 'btnReward', 'btnQiyu', 'boxLeft'),
+      ...all(Node, 'boxRight', 'boxQipao', 'taskBar'),
+      ...all(Area, 'btnHang', 'btnFight'),
       ...all(Label, 'txtName', 'txtGuan', 'txtRate', 'txtFight'),
       ...all(HtmlText, 'htmlReward', 'htmlQiyu', 'htmlCond'),
     },

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
-import { widget } from '../../../core/screen';
+import { Area, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { timers } from '../../../engine/timers';
 import { tweenChain, tweens } from '../../../engine/tweens';
@@ -15,7 +15,7 @@ const FINGER = { effect: 600001, x: 42, y: 42 };
 /** A guide who sits on a screen and says what she thinks when she is tapped. */
 export class Yunxi extends widget({
   scene: 'ui/panel/mainUI/yunxi/Yunxi.prefab',
-  controls: { boxHead: Node, boxTalk: Node, txtTalk: Label, ckbNone: CheckBox, imgRed: Image },
+  controls: { boxHead: Node, boxTalk: Area, txtTalk: Label, ckbNone: CheckBox, imgRed: Image },
 }) {
   text = '你的等级太低啦，得赶紧去升级才行';
 

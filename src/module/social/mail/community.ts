@@ -1,14 +1,14 @@
 import { copy } from '../../../core/clipboard';
 import { Global } from '../../../core/Global';
-import { all, type Ui } from '../../../core/screen';
+import { Area, all, type Ui } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Node } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { PlatformData } from '../../channel/PlatformData';
 import { publisherPages } from '../../channel/publisherPages';
 
 /** Where players meet outside the game. */
 export const community = {
-  ...all(Node, 'boxCommunity', 'boxTaptap', 'boxDouyin', 'boxWeixin', 'boxQuestions'),
+  ...all(Area, 'boxCommunity', 'boxTaptap', 'boxDouyin', 'boxWeixin', 'boxQuestions'),
   ...all(Button, 'btnTaptap', 'btnQuestions'),
 };
 type Community = Ui<typeof community>;

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { greenColor, redColor } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label, List } from '../../../engine/ui';
@@ -16,7 +16,7 @@ export class XmWarGuessRewardPanel extends panel({
   res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, txtNote: HtmlText },
+  controls: { list: withParts(List, parts), txtNote: HtmlText },
 }) {
   protected override init() {
     this.ui.list.renderHandler = (row, _index, question: XmwarJingcaiInfo) => {

@@ -1,6 +1,17 @@
 import { attach } from '../../../core/Attach';
 import { askOnce } from '../../../core/askOnce';
-import { all, controlsIn, getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  hold,
+  isWaiting,
+  panel,
+  panels,
+  register,
+  withParts,
+} from '../../../core/screen';
 import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -11,6 +22,7 @@ import type { Messages } from '../../../net/wire/messages';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
 import { renew } from '../../comp/contest/renew';
 import { JjcChatItem } from '../../comp/jjcChat/JjcChatItem';
+import { clanControls } from '../clans';
 import { showPlace } from './clanPlace';
 import { isOpen, verdictOf } from './guessRules';
 import { TABS, XmWarHall } from './XmWarHall';
@@ -18,6 +30,8 @@ import { TABS, XmWarHall } from './XmWarHall';
 const CHANNEL = 10;
 const TICK = { skin: 'ui/com/common/cm_ico_gou.png', width: 64, height: 64, x: 80, y: 60 };
 const CROSS = { ...TICK, skin: 'ui/com/common/cm_ico_cha.png' };
+
+const columnParts = { ...clanControls, ...all(Label, 'txtPower', 'txtCnt', 'txtLikes'), btnAnswer: Button };
 
 /** What players guess of a round: one question at a time, each answered with a clan. */
 export class XmWarGuessTab extends panel(
@@ -27,7 +41,9 @@ export class XmWarGuessTab extends panel(
     controls: {
       phase: PhaseBar,
       chat: JjcChatItem,
-      ...all(Node, 'boxClan1', 'boxClan2', 'boxClan3', 'boxQuestion', 'btnLeft', 'btnRight', 'redLeft', 'redRight'),
+      ...all(Node, 'boxQuestion', 'redLeft', 'redRight'),
+      ...all(withParts(Area, columnParts), 'boxClan1', 'boxClan2', 'boxClan3'),
+      ...all(Area, 'btnLeft', 'btnRight'),
       ...all(Label, 'txtNumber', 'txtQuestion', 'txtVerdict'),
       btnRewards: Button,
     },
@@ -59,7 +75,7 @@ export class XmWarGuessTab extends panel(
     ui.btnRight.onClick = () => this.turn(1);
     ui.btnRewards.onClick = () => panels.XmWarGuessRewardPanel.open();
     this.clans.forEach((box, clan) => {
-      controlsIn(box, { btnAnswer: Button }).btnAnswer.onClick = () => this.answer(clan);
+      controlsIn(box, columnParts).btnAnswer.onClick = () => this.answer(clan);
     });
   }
 
@@ -71,7 +87,7 @@ export class XmWarGuessTab extends panel(
     const verdict = question && verdictOf(question);
     this.clans.forEach((box, column) => {
       const clan = guessClans?.union[column];
-      const parts = controlsIn(box, { ...all(Label, 'txtPower', 'txtCnt', 'txtLikes'), btnAnswer: Button });
+      const parts = controlsIn(box, columnParts);
       showPlace(box, clan);
       parts.txtPower.text = clan ? getLang('总战力：') + txtNum(clan.zhandouli) : '';
       parts.txtCnt.text = getLang('报名人数：') + (clan ? (guessClans?.signCnt[column] ?? 0) : 0);

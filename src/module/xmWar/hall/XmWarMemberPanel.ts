@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, List } from '../../../engine/ui';
 import type { XmwarHallCheckMemberInfo } from '../../../net/wire/records';
@@ -22,7 +22,7 @@ export class XmWarMemberPanel extends panel({
   res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, ...all(Label, 'txtMembers', 'txtTeams') },
+  controls: { list: withParts(List, parts), ...all(Label, 'txtMembers', 'txtTeams') },
 }) {
   private members: readonly XmwarHallCheckMemberInfo[] = [];
 

@@ -1,20 +1,27 @@
-import { all, controlsIn, getLang, once, panel, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
-import { Button, Label, Node } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { FigureView } from '../../comp/role/FigureView';
+import { clanControls } from '../clans';
 import { showPlace } from './clanPlace';
 import { XmWarHall } from './XmWarHall';
 
 const FINAL_REWARDS = 2;
+
+const placeParts = {
+  ...clanControls,
+  figure: FigureView,
+  ...all(Label, 'txtMaster', 'txtPost'),
+};
 
 /** The three clans that lead the war, and their masters. */
 export class XmWarRankTab extends panel(
   {
     scene: 'ui/panel/jingji/xmwar/XmWarRankTab.scene',
     res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
-    controls: { ...all(Node, 'boxPlace1', 'boxPlace2', 'boxPlace3'), btnReward: Button },
+    controls: { ...all(withParts(Area, placeParts), 'boxPlace1', 'boxPlace2', 'boxPlace3'), btnReward: Button },
   },
   SubPanel,
 ) {
@@ -26,10 +33,7 @@ export class XmWarRankTab extends panel(
     const { boxPlace1, boxPlace2, boxPlace3 } = this.ui;
     [boxPlace1, boxPlace2, boxPlace3].forEach((place, index) => {
       const leader = XmWarHall.leaders[index];
-      const { figure, txtMaster, txtPost } = controlsIn(place, {
-        figure: FigureView,
-        ...all(Label, 'txtMaster', 'txtPost'),
-      });
+      const { figure, txtMaster, txtPost } = controlsIn(place, placeParts);
       figure.show(leader ? { body: leader.body, form: 'large' } : null);
       txtPost.text = leader ? '掌门' : '';
       set(txtMaster, { raw: true, fit: true, text: leader?.union.presidentName ?? getLang('虚位以待') });

@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -16,6 +16,7 @@ import { renew } from '../../comp/contest/renew';
 import { CLAIMED, claimMarks, OPEN } from '../../comp/feature/claims';
 import { Grids } from '../../comp/grid/Grids';
 import { PanelLinks } from '../../comp/PanelLinks';
+import { clanControls } from '../clans';
 import { XmWarSignUpInfoItem } from '../XmWarSignUpInfoItem';
 import { showPlace } from './clanPlace';
 import { isFinal, shownRounds, TABS, trackLength, XmWarHall } from './XmWarHall';
@@ -35,13 +36,20 @@ const LINE_UP = 1;
 const ROUND_REWARDS = 0;
 const NOT_SENT = { skin: 'ui/cn/xmwar/Xxmzzb_tag_weipaiqian.png', x: 96, y: -16 };
 
+const roundParts = {
+  imgMark: Image,
+  ...all(Label, 'txtRound', 'txtState'),
+};
+
 /** The first page of the hall: the stage of the war and what the player's clan can do in it. */
 export class XmWarSignUpTab extends panel(
   {
     scene: 'ui/panel/jingji/xmwar/XmWarSignUpTab.scene',
     res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
     controls: {
-      ...all(Node, 'boxTrack', 'boxRounds', 'boxSignUp', 'boxStanding', 'boxClan', 'boxGroup', 'redMap'),
+      ...all(Node, 'boxTrack', 'boxSignUp', 'boxStanding', 'boxGroup', 'redMap'),
+      boxClan: withParts(Area, clanControls),
+      boxRounds: withParts(Area, roundParts),
       ...all(Label, 'txtStage', 'txtFinal', 'txtNote', 'txtRank', 'txtRecord', 'txtQualified', 'txtBye'),
       ...all(XmWarSignUpInfoItem, 'clan1', 'clan2', 'clan3'),
       txtNeed: HtmlText,
@@ -92,10 +100,7 @@ export class XmWarSignUpTab extends panel(
     setBarWidth(this.ui.imgBar, (trackLength(round) / 873) * this.ui.imgBar.width);
     this.ui.boxRounds.children.forEach((mark, index) => {
       const shown = shownRounds(round)[index];
-      const { imgMark, txtRound, txtState } = controlsIn(mark, {
-        imgMark: Image,
-        ...all(Label, 'txtRound', 'txtState'),
-      });
+      const { imgMark, txtRound, txtState } = controlsIn(mark, roundParts);
       imgMark.skin = `ui/com/xmwar/Xxmzzb_icon_biaoshi${shown > round ? 2 : 0}.png`;
       imgMark.setScale(shown === round ? 1 : 0.8);
       txtRound.text = getLang('第{1}轮', [shown]);

@@ -1,4 +1,4 @@
-import { all, controlsIn, once, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, once, panel, panels, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
@@ -25,7 +25,7 @@ export class QimenFusheng extends panel(
       txtTime: Label,
       imgBg: Image,
       btnRule: Button,
-      list: List,
+      list: withParts(List, rowParts),
     },
   },
   ActivityPage<AbsQimenInfo>,

@@ -1,6 +1,6 @@
-import { controlsIn, panel, register } from '../../../core/screen';
+import { Area, all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { HtmlText, Label, Node } from '../../../engine/ui';
+import { HtmlText, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { PriceButton } from '../../comp/feature/PriceButton';
@@ -11,7 +11,10 @@ const cardControls = { txtName: Label, txtDesc: HtmlText, items: Grids, price: P
 
 /** Two privileges that jade buys for good. */
 export class QiyuTequan extends panel(
-  { scene: 'ui/panel/yunying/chongzhi/QiyuTequan.scene', controls: { card1: Node, card2: Node } },
+  {
+    scene: 'ui/panel/yunying/chongzhi/QiyuTequan.scene',
+    controls: { ...all(withParts(Area, cardControls), 'card1', 'card2') },
+  },
   SubPanel,
 ) {
   private privileges: readonly TequanShopInfo[] = [];

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
-import { all, controlsIn, getLang, panel, panels, register, seeFirst } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, seeFirst, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { getStamp, numberToChinese, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -26,6 +26,8 @@ const ANSWER = 'GC_VIP_POWER_QUERY';
 const FOR_SALE = 1;
 const LOCKED = [0, 4];
 
+const powerParts = { txtDesc: HtmlText, imgNew: Node };
+
 /** What each VIP level brings: privileges, a pack at a discount, and a gift for each day. */
 export class Vip extends panel(
   {
@@ -35,8 +37,10 @@ export class Vip extends panel(
       ...all(Label, 'txtLv', 'txtCount', 'txtBox', 'txtPowers', 'txtPack', 'txtListPrice', 'txtDiscount'),
       txtHint: HtmlText,
       imgBar: Image,
-      ...all(List, 'listLevels', 'listPowers'),
-      ...all(Node, 'boxExp', 'redExp', 'boxListPrice', 'imgLock'),
+      listLevels: List,
+      listPowers: withParts(List, powerParts),
+      ...all(Node, 'redExp', 'boxListPrice', 'imgLock'),
+      boxExp: Area,
       ...all(Grids, 'packItems', 'giftItems'),
       btnCharge: Button,
       num: ItemNum,
@@ -160,7 +164,7 @@ export class Vip extends panel(
   }
 
   private drawPower(row: Node, { desc, needLv }: VipPowerInfo) {
-    const { txtDesc, imgNew } = controlsIn(row, { txtDesc: HtmlText, imgNew: Node });
+    const { txtDesc, imgNew } = controlsIn(row, powerParts);
     txtDesc.html = desc;
     imgNew.visible = needLv > RoleData.vipLv;
   }

@@ -1,5 +1,5 @@
 import { enter } from '../../../core/Entrance';
-import { all, controlsIn, panel, register } from '../../../core/screen';
+import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
 import { HtmlText, Label, List, Node } from '../../../engine/ui';
 import type { VipChangeInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
@@ -9,6 +9,8 @@ const ROW = 54;
 /** More of them scroll. */
 const MOST = 5;
 const SLIDE = 60;
+
+const powerParts = { txtDesc: HtmlText, imgNew: Node };
 
 /** Celebrates a new VIP level, and what it brings. */
 export class VipLvupPanel extends panel({
@@ -22,7 +24,7 @@ export class VipLvupPanel extends panel({
     ...all(Label, 'txtOld', 'txtNew', 'txtNow'),
     boxLevel: Node,
     boxList: Node,
-    list: List,
+    list: withParts(List, powerParts),
     figure: FigureView,
   },
 }) {
@@ -39,7 +41,7 @@ export class VipLvupPanel extends panel({
 
   protected override init() {
     this.ui.list.renderHandler = (row, _index, { isNew, desc }: VipChangeInfo) => {
-      const { txtDesc, imgNew } = controlsIn(row, { txtDesc: HtmlText, imgNew: Node });
+      const { txtDesc, imgNew } = controlsIn(row, powerParts);
       txtDesc.html = desc;
       imgNew.visible = isNew === 1;
     };

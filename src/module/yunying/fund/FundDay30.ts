@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, List, Node } from '../../../engine/ui';
@@ -34,7 +34,7 @@ export class FundDay30 extends panel(
       ...all(Node, 'boxStage', 'imgBought', 'red'),
       ...all(Label, 'txtStage', 'txtTime'),
       ...all(Button, 'btnBuy', 'btnWelfare'),
-      list: List,
+      list: withParts(List, dayParts),
     },
   },
   HubPage,

@@ -1,5 +1,5 @@
 import { Countdown } from '../../../core/Countdown';
-import { all, controlsIn, panel, panels, register } from '../../../core/screen';
+import { Area, all, controlsIn, panel, panels, register, withParts } from '../../../core/screen';
 import { font, getStamp, greenColor, toDateTwo2 } from '../../../core/text';
 import { type Point, Rect } from '../../../engine/geometry';
 import { tween, tweens } from '../../../engine/tweens';
@@ -24,7 +24,18 @@ export class HDEntrancePanel extends panel(
     scene: 'ui/panel/yunying/huodong/HDEntrancePanel.scene',
     controls: {
       imgBg: Image,
-      ...all(Node, 'plate1', 'plate2', 'plate3', 'plate4', 'plate5', 'plate6', 'plate7', 'plate8', 'boxTime'),
+      boxTime: Node,
+      ...all(
+        withParts(Area, plateControls),
+        'plate1',
+        'plate2',
+        'plate3',
+        'plate4',
+        'plate5',
+        'plate6',
+        'plate7',
+        'plate8',
+      ),
       txtTime: HtmlText,
       btnHome: Button,
     },

@@ -1,5 +1,5 @@
 import { attach } from '../../../core/Attach';
-import { onceAtATime, widget } from '../../../core/screen';
+import { Area, onceAtATime, widget } from '../../../core/screen';
 import { Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
@@ -25,7 +25,7 @@ const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 262, y: -8 };
 /** One step of a ladder, on either side of its rail. */
 export class LadderStep extends widget({
   scene: 'client/yunying/ladder/LadderStep.scene',
-  controls: { box: Node, imgArm: Node, txtTitle: Label, items: Grids },
+  controls: { box: Area, imgArm: Node, txtTitle: Label, items: Grids },
 }) {
   private step: Step | undefined;
   private isRight = false;

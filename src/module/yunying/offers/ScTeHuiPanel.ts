@@ -1,4 +1,4 @@
-import { controlsIn, getLang, once, panel, panels, register } from '../../../core/screen';
+import { controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -23,7 +23,7 @@ export class ScTeHuiPanel extends panel(
     scene: 'ui/panel/yunying/offers/ScTeHuiPanel.scene',
     controls: {
       txtRule: HtmlText,
-      list: List,
+      list: withParts(List, packControls),
       btnAll: Button,
       txtDiscount: Label,
       imgGift: Image,

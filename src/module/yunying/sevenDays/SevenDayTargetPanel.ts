@@ -1,6 +1,6 @@
 import { countDown } from '../../../core/Countdown';
 import { Global } from '../../../core/Global';
-import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -36,7 +36,8 @@ export class SevenDayTargetPanel extends panel(
     controls: {
       ...all(Image, 'imgBg', 'imgCamp'),
       ...all(Label, 'txtTime', 'txtPoints', 'txtName', 'txtCamp'),
-      ...all(List, 'dayList', 'tabList', 'list'),
+      ...all(List, 'tabList', 'list'),
+      dayList: withParts(List, dayParts),
       btnView: Button,
       position: RolePosition,
       boxes: ChestBar,

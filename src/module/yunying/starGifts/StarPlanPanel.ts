@@ -1,8 +1,8 @@
-import { all, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, once, panel, panels, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
@@ -26,8 +26,9 @@ export class StarPlanPanel extends panel(
       txtTime: Label,
       head: HeroHead,
       list: List,
-      imgDaily: Image,
-      ...all(Node, 'imgAdd', 'redHero', 'redDaily'),
+      imgDaily: Button,
+      ...all(Node, 'redHero', 'redDaily'),
+      imgAdd: Area,
       ...all(Button, 'btnHero', 'btnGo'),
     },
   },

@@ -1,5 +1,5 @@
 import { urlIcon } from '../../../core/Skins';
-import { controlsIn, once, panel, register } from '../../../core/screen';
+import { controlsIn, once, panel, register, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { timers } from '../../../engine/timers';
 import { Button, Image, Label, List, type Node } from '../../../engine/ui';
@@ -16,7 +16,7 @@ export class UpStarGiftPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/star/UpStarGiftPanel.scene',
     queued: true,
-    controls: { list: List, btnGo: Button },
+    controls: { list: withParts(List, parts), btnGo: Button },
   },
   Advert,
 ) {

@@ -1,5 +1,5 @@
 import { addEff } from '../../../../core/actor/effects';
-import { panel, panels, register } from '../../../../core/screen';
+import { Area, panel, panels, register } from '../../../../core/screen';
 import { onDrag } from '../../../../engine/drag';
 import type { Point } from '../../../../engine/geometry';
 import type { Press } from '../../../../engine/input';
@@ -33,7 +33,7 @@ export class ShenmoBattlePanel extends panel({
   res: ['ui/com/copy/shenmo.atlas'],
   full: true,
   loading: true,
-  controls: { boxTowers: Node, btnBack: Button },
+  controls: { boxTowers: Area, btnBack: Button },
 }) {
   private level = 1;
   private duel = new TowerDuel(ShenmoLevels.dataList[1]);

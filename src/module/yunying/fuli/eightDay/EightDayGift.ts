@@ -1,6 +1,6 @@
 import { urlFigure } from '../../../../core/Skins';
 import { SoundManager } from '../../../../core/SoundManager';
-import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { set } from '../../../../engine/set';
 import { Image, Label, Node } from '../../../../engine/ui';
 import type { DrawResult, EightdaygiftInfo } from '../../../../net/wire/records';
@@ -28,7 +28,8 @@ export class EightDayGift extends panel(
     res: ['ui/com/fuli.atlas', 'ui/panel/yunying/fuli/eightDay/EightDayItem.scene'],
     controls: {
       ...all(Image, 'imgBg', 'imgLast'),
-      ...all(Node, 'boxDays', 'boxLast', 'redLast'),
+      redLast: Node,
+      ...all(Area, 'boxDays', 'boxLast'),
       ...all(Label, 'txtLast', 'txtDay'),
       figure: FigureView,
       head: HeroHead,

@@ -1,8 +1,8 @@
 import { effect1List } from '../../../../core/display/list';
-import { getLang, once, panel, register } from '../../../../core/screen';
+import { Area, getLang, once, panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { toDayHour } from '../../../../core/text';
-import { Image, Node } from '../../../../engine/ui';
+import { Button, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShopItem } from '../../../../net/wire/records';
 import { AbsShopPage } from '../../packs/AbsShopPage';
@@ -31,7 +31,7 @@ export class HdShopPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdShop/HdShopPanel.scene',
     res: ['ui/panel/yunying/fuli/hdShop/HdShopItemA.scene', 'ui/panel/yunying/fuli/hdShop/HdShopItemB.scene'],
-    controls: { btnGift: Image, redGift: Node, boxBubble: Node },
+    controls: { btnGift: Button, redGift: Node, boxBubble: Area },
   },
   AbsShopPage,
 ) {

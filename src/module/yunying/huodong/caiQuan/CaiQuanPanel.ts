@@ -1,5 +1,5 @@
 import { urlItem } from '../../../../core/Skins';
-import { all, controlsIn, once, onceAtATime, panel, panels, register } from '../../../../core/screen';
+import { Area, all, controlsIn, once, onceAtATime, panel, panels, register, withParts } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { txtNum } from '../../../../core/text';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -22,6 +22,8 @@ interface GuessInfo extends ActivityHeader {
   rewards: readonly FingerGuessResult[];
 }
 
+const costParts = { imgCost: Image, txtCost: Label };
+
 /** Rock, paper, scissors against whoever the event sends. */
 export class CaiQuanPanel extends panel(
   {
@@ -29,7 +31,8 @@ export class CaiQuanPanel extends panel(
     controls: {
       ...all(Label, 'txtTime', 'txtBubble', 'txtOutcome'),
       ...all(Button, 'btnRules', 'btnRewards', 'btnChat', 'btnShare'),
-      ...all(Node, 'hands', 'btnScissors', 'btnRock', 'btnPaper', 'boxOutcome'),
+      ...all(Node, 'hands', 'boxOutcome'),
+      ...all(withParts(Area, costParts), 'btnScissors', 'btnRock', 'btnPaper'),
       imgHand: Image,
       figure: FigureView,
     },
@@ -65,7 +68,7 @@ export class CaiQuanPanel extends panel(
     ui.figure.show(body ? { body, form: 'large', first: 'show' } : null);
     ui.txtBubble.text = bubble;
     for (const button of this.hands) {
-      const { imgCost, txtCost } = controlsIn(button, { imgCost: Image, txtCost: Label });
+      const { imgCost, txtCost } = controlsIn(button, costParts);
       imgCost.skin = urlItem(item.icon);
       txtCost.text = txtNum(item.cnt);
     }

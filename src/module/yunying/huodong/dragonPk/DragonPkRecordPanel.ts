@@ -1,6 +1,6 @@
-import { panel, register } from '../../../../core/screen';
+import { Area, panel, register } from '../../../../core/screen';
 import { toClockDate } from '../../../../core/text';
-import { Label, Node } from '../../../../engine/ui';
+import { Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HerowarRecordInfo } from '../../../../net/wire/records';
 import { CombatManager } from '../../../combat/CombatManager';
@@ -15,7 +15,7 @@ export class DragonPkRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: Node, title: Label },
+  controls: { list: Area, title: Label },
 }) {
   private logs: readonly HerowarRecordInfo[] = [];
   private list!: LogList;

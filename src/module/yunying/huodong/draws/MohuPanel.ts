@@ -2,7 +2,7 @@ import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { Global } from '../../../../core/Global';
-import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { esc, font } from '../../../../core/text';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
@@ -54,7 +54,8 @@ export class MohuPanel extends panel({
   controls: {
     ...all(Button, 'btnBack', 'btnRules', 'btnPreview'),
     ...all(DrawButton, 'btnOne', 'btnTen'),
-    ...all(Node, 'balls', 'furnace', 'btnLog'),
+    ...all(Node, 'balls', 'furnace'),
+    btnLog: Area,
     ...all(Label, 'txtTime', 'txtGood'),
     ...all(Image, 'imgBg', 'imgBar'),
     logs: CycleList,

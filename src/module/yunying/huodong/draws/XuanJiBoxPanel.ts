@@ -1,6 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
@@ -25,7 +25,8 @@ export class XuanJiBoxPanel extends panel({
     ...all(Button, 'btnBack', 'btnRules', 'btnShare'),
     ...all(HtmlText, 'txtMore', 'txtChat'),
     ...all(Label, 'txtTime', 'txtNews', 'txtCnt'),
-    ...all(Node, 'boxes', 'boxCnt', 'figure'),
+    ...all(Node, 'boxCnt', 'figure'),
+    boxes: withParts(Area, parts),
     numCost: ItemNum,
   },
 }) {

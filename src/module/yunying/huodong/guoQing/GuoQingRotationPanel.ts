@@ -4,7 +4,7 @@ import type { EffectActor } from '../../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { urlIcon } from '../../../../core/Skins';
-import { all, controlsIn, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { txtNum } from '../../../../core/text';
 import { FloatTip } from '../../../../core/ui/FloatTip';
@@ -40,6 +40,8 @@ const bubblesAt = [800, 1600];
 /** The effects stand on the lower edge of the wheel. */
 const footOf = ({ width, height }: Node) => ({ x: width / 2, y: height });
 
+const sectorParts = { imgIcon: Image, txtCnt: Label };
+
 /** The wheel of a feast. It never turns: its prizes light up in turn. */
 export class GuoQingRotationPanel extends panel(
   {
@@ -49,7 +51,8 @@ export class GuoQingRotationPanel extends panel(
       ...all(DrawButton, 'btnOne', 'btnTen'),
       ...all(ItemNum, 'numOne', 'numTen'),
       ...all(Label, 'txtTime', 'txtGood', 'txtBig'),
-      ...all(Node, 'wheel', 'sectors', 'boxBig', 'boxBar', 'bubble1', 'bubble2'),
+      ...all(Node, 'wheel', 'boxBig', 'boxBar', 'bubble1', 'bubble2'),
+      sectors: withParts(Area, sectorParts),
       big: Grid,
       imgBar: Image,
     },
@@ -110,7 +113,7 @@ export class GuoQingRotationPanel extends panel(
     ui.numTen.visible = costItem2.id !== costItem1.id;
     ui.sectors.children.forEach((sector, place) => {
       const item = list.find(({ index }) => index === place + 1)?.item;
-      const { imgIcon, txtCnt } = controlsIn(sector, { imgIcon: Image, txtCnt: Label });
+      const { imgIcon, txtCnt } = controlsIn(sector, sectorParts);
       imgIcon.skin = item ? urlIcon(item.icon) : '';
       txtCnt.text = item ? txtNum(item.cnt) : '';
       sector.onClick = () => (item ? Grid.onOpenTip(item) : FloatTip.add('没有物品'));

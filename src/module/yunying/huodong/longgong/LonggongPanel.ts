@@ -2,7 +2,7 @@ import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
 import { enter } from '../../../../core/Entrance';
 import { SoundManager } from '../../../../core/SoundManager';
-import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { toDayHour2 } from '../../../../core/text';
 import { set } from '../../../../engine/set';
 import { timers } from '../../../../engine/timers';
@@ -44,7 +44,8 @@ export class LonggongPanel extends panel(
     scene: 'ui/panel/yunying/huodong/longgong/LonggongPanel.scene',
     controls: {
       ...all(Label, 'txtTime', 'txtState'),
-      ...all(Node, 'water', 'shell', 'btnAdd', 'bubble1', 'bubble2'),
+      ...all(Node, 'water', 'shell', 'bubble1', 'bubble2'),
+      btnAdd: Area,
       ...all(FigureView, 'figure1', 'figure2'),
       reward: Grid,
       btnPreview: Button,

@@ -1,6 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import { all, controlsIn, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, controlsIn, once, panel, panels, register, withParts } from '../../../../core/screen';
 import { toDayHour2, txtNum } from '../../../../core/text';
 import { tween } from '../../../../engine/tweens';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -27,7 +27,8 @@ export class LonggongRewardPanel extends panel(
     scene: 'ui/panel/yunying/huodong/longgong/LonggongRewardPanel.scene',
     controls: {
       ...all(Label, 'txtTime', 'txtGood', 'txtAll'),
-      ...all(Node, 'water', 'shells', 'boxBig', 'btnBig', 'redAll', 'bubble'),
+      ...all(Node, 'water', 'boxBig', 'btnBig', 'redAll', 'bubble'),
+      shells: withParts(Area, parts),
       ...all(Button, 'btnSwap', 'btnAll', 'btnFresh', 'btnRules', 'btnLog', 'btnPreview'),
       big: Grid,
       imgAll: Image,

@@ -1,14 +1,16 @@
-import { controlsIn, getLang, panel, register } from '../../../../core/screen';
+import { controlsIn, getLang, panel, register, withParts } from '../../../../core/screen';
 import { Label, List } from '../../../../engine/ui';
 import type { AbsCaishenDoubleInfo } from '../../../../net/wire/records';
 import { GridList } from '../../../comp/grid/GridList';
+
+const rowParts = { txtDay: Label, items: GridList };
 
 /** What can be doubled on which day, and what was. */
 export class LonggongRewardPreviewDialog extends panel({
   scene: 'ui/panel/yunying/huodong/longgong/LonggongRewardPreviewDialog.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: withParts(List, rowParts) },
 }) {
   private days: readonly AbsCaishenDoubleInfo[] = [];
 
@@ -18,7 +20,7 @@ export class LonggongRewardPreviewDialog extends panel({
 
   protected override init() {
     this.ui.list.renderHandler = (row, _index, { day, items, addItem }: AbsCaishenDoubleInfo) => {
-      const { txtDay, items: slots } = controlsIn(row, { txtDay: Label, items: GridList });
+      const { txtDay, items: slots } = controlsIn(row, rowParts);
       txtDay.text = getLang('第{1}天可选道具', [day]);
       slots.marksOf = ({ id }) => ({ select: id === addItem?.id });
       slots.data = items;

@@ -1,6 +1,5 @@
-import { panel, register } from '../../../../core/screen';
+import { Area, panel, register } from '../../../../core/screen';
 import { toClockDate } from '../../../../core/text';
-import { Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsEggRecordInfo } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
@@ -19,7 +18,7 @@ export class LonggongRewardRecordDialog extends panel({
   res: ['ui/com/clanWish.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, boxLog: Node },
+  controls: { tab: Tab, boxLog: Area },
 }) {
   private absID = 0;
   private type = 1;

@@ -1,5 +1,5 @@
 import { Global } from '../../../../core/Global';
-import { follow, getLang, panel, panels, register } from '../../../../core/screen';
+import { Area, controlsIn, follow, getLang, panel, panels, register, withParts } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
 import { font, toDayHour2 } from '../../../../core/text';
 import { timers } from '../../../../engine/timers';
@@ -30,6 +30,8 @@ interface RoundInfo extends ActivityHeader {
   records: readonly AbsEggRecordInfo[];
 }
 
+const recordParts = { txt: HtmlText };
+
 /** The sector that the wheel points at: each lies around its own middle. */
 export const sectorAt = (angle: number) => Math.floor((angle + SECTOR / 2) / SECTOR) % SECTORS;
 
@@ -46,11 +48,11 @@ export class LonggongRoundPanel extends panel(
       txtSpins: Label,
       txtCharge: HtmlText,
       wheel: Wheel,
-      btnSpin: Node,
+      btnSpin: Area,
       sectors: Node,
       lights: Node,
       imgBig: Node,
-      list: List,
+      list: withParts(List, recordParts),
       btnPay: Button,
       btnRules: Button,
     },
@@ -90,7 +92,7 @@ export class LonggongRoundPanel extends panel(
     );
     ui.wheel.onTurn = (angle) => this.light(sectorAt(angle));
     ui.list.renderHandler = (row, _index, { record }: AbsEggRecordInfo) => {
-      (row.childByName('txt') as HtmlText).html = record;
+      controlsIn(row, recordParts).txt.html = record;
     };
   }
 

@@ -1,8 +1,8 @@
-import { all, getLang, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { frame } from '../../../../engine/frame';
 import { timers } from '../../../../engine/timers';
-import { Button, Label, Node } from '../../../../engine/ui';
+import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { PrizeEntry, ZhuanpanInfo } from '../../../../net/wire/records';
@@ -35,7 +35,7 @@ export class OpenServerGiftPanel extends panel({
     ...all(DrawButton, 'btnOne', 'btnTen'),
     ...all(ItemNum, 'numCard', 'numCost'),
     ...all(Label, 'txtTime', 'txtGood'),
-    strip: Node,
+    strip: Area,
   },
 }) {
   private info!: ZhuanpanInfo;

@@ -4,6 +4,7 @@ import { askOnce } from '../../../../core/askOnce';
 import { setBarWidth } from '../../../../core/display/bar';
 import { urlItem } from '../../../../core/Skins';
 import {
+  Area,
   all,
   controlsIn,
   getLang,
@@ -13,6 +14,7 @@ import {
   panel,
   panels,
   register,
+  withParts,
 } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { FloatTip } from '../../../../core/ui/FloatTip';
@@ -44,6 +46,8 @@ const KEEPER = { body: 3009, action: 'idle' };
 /** What floats in the air of the temple. */
 const airs = [505022, 505023];
 
+const goalParts = { slot: Grid, txtLevel: Label };
+
 /** Turns over pieces on a board, level by level. */
 export class ShenmiaoPanel extends panel(
   {
@@ -52,11 +56,12 @@ export class ShenmiaoPanel extends panel(
     controls: {
       ...all(Label, 'txtTime', 'txtLevel', 'txtCleared', 'txtCost'),
       ...all(Button, 'btnFive', 'btnPreview', 'btnMore', 'btnRules'),
-      ...all(Node, 'air', 'board', 'btnBox', 'btnFind', 'imgRed', 'boxCost', 'txtDone'),
+      ...all(Node, 'air', 'btnBox', 'btnFind', 'imgRed', 'boxCost', 'txtDone'),
+      board: Area,
       ...all(Image, 'imgBar', 'imgCost'),
       numCost: ItemNum,
       figure: FigureView,
-      list: List,
+      list: withParts(List, goalParts),
     },
   },
   ActivityPage<ShenmiaoInfo>,
@@ -134,7 +139,7 @@ export class ShenmiaoPanel extends panel(
     ui.btnFive.onClick = () => this.startRun();
     ui.btnMore.onClick = () => ui.list.tweenTo(Math.min(ui.list.startIndex + 3, this.prizes.length - 1), 300);
     ui.list.renderHandler = (cell, _index, { items, state, needLv }: AbsShenmiaoDabiaoInfo) => {
-      const { slot, txtLevel } = controlsIn(cell, { slot: Grid, txtLevel: Label });
+      const { slot, txtLevel } = controlsIn(cell, goalParts);
       slot.data = items[0] ?? null;
       slot.marks = { select: state === CLAIMED };
       txtLevel.text = getLang('第{1}局', [needLv]);

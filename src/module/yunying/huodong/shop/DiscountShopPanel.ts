@@ -1,4 +1,4 @@
-import { getLang, once, panel, register } from '../../../../core/screen';
+import { Area, getLang, once, panel, register } from '../../../../core/screen';
 import { redColor } from '../../../../core/text';
 import { Image, Node } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
@@ -10,7 +10,7 @@ import { eventOrder, isFree, isSoldOut, showPacks } from '../../packs/packs';
 export class DiscountShopPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shop/DiscountShopPanel.scene',
-    controls: { num: ItemNum, imgBanner: Image, boxGift: Node, redGift: Node },
+    controls: { num: ItemNum, imgBanner: Image, boxGift: Area, redGift: Node },
   },
   AbsShopPage,
 ) {

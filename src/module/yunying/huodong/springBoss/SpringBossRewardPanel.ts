@@ -1,4 +1,4 @@
-import { controlsIn, panel, register } from '../../../../core/screen';
+import { controlsIn, panel, register, withParts } from '../../../../core/screen';
 import { Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
@@ -8,11 +8,13 @@ import { Grid } from '../../../comp/grid/Grid';
 
 const [FIGHTS, RANKS] = [0, 1];
 
+const prizeParts = { grid: Grid, txtRate: Label };
+
 /** What fights with the boss of a festival may bring, and what the ranks get. */
 export class SpringBossRewardPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/springBoss/SpringBossRewardPanel.scene',
-    controls: { tab: Tab, prizes: List, boxOwn: Node },
+    controls: { tab: Tab, prizes: withParts(List, prizeParts), boxOwn: Node },
   },
   RankRewardPanel,
 ) {
@@ -39,7 +41,7 @@ export class SpringBossRewardPanel extends panel(
   protected override init() {
     super.init();
     this.ui.prizes.renderHandler = (cell, _index, { item, rate }: RateReward) => {
-      const { grid, txtRate } = controlsIn(cell, { grid: Grid, txtRate: Label });
+      const { grid, txtRate } = controlsIn(cell, prizeParts);
       grid.data = item;
       txtRate.text = `${rate / 100}%`;
     };

@@ -1,7 +1,7 @@
 import { enter } from '../../../../core/Entrance';
-import { panel, panels, register } from '../../../../core/screen';
+import { Area, panel, panels, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { Button, Image, Node } from '../../../../engine/ui';
+import { Button, Image } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import type { Messages } from '../../../../net/wire/messages';
 import { ItemData, type PassRewardTier, type PassTask } from '../../../../net/wire/records';
@@ -32,7 +32,7 @@ export class ThemetokenPanel extends panel({
   scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenPanel.scene',
   full: true,
   loading: true,
-  controls: { imgTitle: Image, tab: Tab, right: Node, num: ItemNum, btnBack: Button },
+  controls: { imgTitle: Image, tab: Tab, right: Area, num: ItemNum, btnBack: Button },
 }) {
   actType: Act = ACT_TYPE1;
   tabType = REWARDS;
