@@ -102,3 +102,15 @@ it('leaves no strip without a time, and nothing of a former end', () => {
   countDown(label, getStamp(3), { stays: true });
   expect([label.text, strip.visible]).toEqual(['3秒', true]);
 });
+
+it('waits for a label that is not on the stage yet', () => {
+  const label = new Label();
+  countDown(label, getStamp(5));
+  pass(2000);
+  expect(label.text).toBe('5秒');
+  stage.addChild(label);
+  expect(label.text).toBe('3秒');
+  label.removeSelf();
+  pass(2000);
+  expect(label.text).toBe('3秒');
+});

@@ -96,6 +96,7 @@ export function showStrip({ parent }: Node, line: string) {
 class LabelCountdown extends Script {
   private readonly countdown = new Countdown(this, { show: () => {} });
   private end = -1;
+  private isEarly = false;
 
   run(label: Label, end: number, options: LineOptions) {
     const show = (line: string) => {
@@ -107,6 +108,14 @@ class LabelCountdown extends Script {
     this.end = end;
     this.countdown.options = { ...options, show };
     this.countdown.start(end);
+    // Nobody would end what begins off the stage: it goes on as soon as the label is there.
+    this.isEarly = !label.onStage;
+    if (this.isEarly) this.countdown.stop();
+  }
+
+  override onEnable() {
+    if (this.isEarly) this.countdown.start(this.end);
+    this.isEarly = false;
   }
 
   override onDisable() {

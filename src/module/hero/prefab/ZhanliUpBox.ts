@@ -103,7 +103,8 @@ export class ZhanliUpBox extends widget({
 
   private showLines(changes: readonly AttrPair[], prefix = '') {
     for (const line of this.lines) line.destroy();
-    this.lines = changes.map(({ key, value }, index) => {
+    const named = changes.filter(({ key }) => AttrSet.getKey(key));
+    this.lines = named.map(({ key, value }, index) => {
       const sign = value > 0 ? '+' : '';
       const text = `${prefix}${AttrSet.getKey(key)}${SPACE}${sign}${AttrSet.getValue(key, value)}`;
       const line = this.addChild(new HtmlText());

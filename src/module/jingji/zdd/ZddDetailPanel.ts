@@ -108,6 +108,6 @@ export class ZddDetailPanel extends panel({
 
 /** "攻击:+120" */
 const lineOf = (attr: AttrPair | undefined) =>
-  attr ? `${AttrSet.getKey(attr.key)}:+${AttrSet.getValue(attr.key, attr.value)}` : '';
+  attr ? `${AttrSet.getKey(attr.key) ?? ''}:+${AttrSet.getValue(attr.key, attr.value)}` : '';
 
 register({ ZddDetailPanel });
