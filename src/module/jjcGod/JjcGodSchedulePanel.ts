@@ -58,6 +58,10 @@ export class JjcGodSchedulePanel extends panel(
     this.kinds = new TabHost(this.ui.kindTab, { rows: kinds, look: 'darkStrip' });
   }
 
+  protected override onShow() {
+    this.ask(ANY);
+  }
+
   protected override draw() {
     const { ui, info } = this;
     const ask = () => this.ask(this.info?.queryType ?? ANY, 1);

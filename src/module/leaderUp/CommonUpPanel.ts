@@ -139,7 +139,7 @@ export class CommonUpPanel extends panel({
     fill(ui.spST, starSkills, (gained) => {
       const slots = [ui.starSkill1, ui.starSkill2, ui.starSkill3];
       for (const [index, slot] of slots.entries()) drawStarSkill(slot, gained[index]);
-      ui.spST.setPos(70 * (slots.length - gained.length), 200 + rows);
+      ui.spST.y = 200 + rows;
     });
   }
 

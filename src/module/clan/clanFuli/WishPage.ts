@@ -94,6 +94,6 @@ function drawWish(row: Node, _index: number, wish: UnionWishInfo) {
   set(ui.txtName, { raw: true, fit: true, text: role.name });
   ui.txtCount.text = `${curCnt}/${maxCnt}`;
   ui.imgBar.scaleX = shareOf(curCnt, maxCnt);
-  ui.btnHelp.disabled = isOwn || curCnt >= maxCnt;
+  ui.btnHelp.disabled = isOwn;
   once(ui.btnHelp, () => assistWish(role.uuid, ui.btnHelp, HERE), 'GC_UNION_WISH_DONATE');
 }

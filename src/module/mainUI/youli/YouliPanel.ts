@@ -76,7 +76,8 @@ export class YouliPanel extends panel(
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1036, '');
   }
 
-  GC_BATTLE_QUERY(info: BattleInfo) {
+  GC_BATTLE_QUERY(info: BattleInfo, isUpdate: number) {
+    if (isUpdate === 1 && !this.inStage()) return;
     const { needJuLingTs } = info;
     this.info = info;
     this.nextFightTime = isLocked(info) && needJuLingTs ? Date.now() + needJuLingTs * 1000 : 0;

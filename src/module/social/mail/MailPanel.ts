@@ -77,13 +77,13 @@ export class MailPanel extends panel({
     const entry = this.entries?.find((mail) => mail.uuid === uuid);
     if (entry) entry.get = 1;
     if (!this.inStage()) return;
-    timers.once(READ_AGAIN, this, () => MsgSender.CG_MAIL_READ(uuid), { key: `read ${uuid}` });
+    const readAgain = () => this.entries?.some((mail) => mail.uuid === uuid) && MsgSender.CG_MAIL_READ(uuid);
+    timers.once(READ_AGAIN, this, readAgain, { key: `read ${uuid}` });
     this.redraw();
   }
 
   GC_MAIL_DEL(uuid: string) {
     this.entries = this.entries?.filter((mail) => mail.uuid !== uuid);
-    timers.clear(this, `read ${uuid}`);
     this.redraw();
   }
 

@@ -16,9 +16,11 @@ interface VipBar {
 export function drawVipBar({ hint, count, bar, width }: VipBar) {
   const { vipLv, vip } = RoleData;
   const { maxLv, curExp, nextExp } = vip;
-  const isLast = vipLv >= maxLv;
+  // Until the server has told there is nothing to be said.
+  const isKnown = maxLv > 0;
+  const isLast = isKnown && vipLv >= maxLv;
   const next = font(getLang('【仙班{1}级】', [numberToChinese(vipLv + 1)]), '#e0a84c');
-  hint.html = isLast ? '' : getLang('再获得{1}仙班经验<br/>可晋升到：{2}', [nextExp - curExp, next]);
-  count.text = isLast ? '已满级' : `${curExp}/${nextExp}`;
-  setBarWidth(bar, isLast || !nextExp ? width : Math.min(width, (width * curExp) / nextExp));
+  hint.html = isLast || !isKnown ? '' : getLang('再获得{1}仙班经验<br/>可晋升到：{2}', [nextExp - curExp, next]);
+  count.text = isLast ? '已满级' : isKnown ? `${curExp}/${nextExp}` : '';
+  setBarWidth(bar, isLast ? width : Math.min(width, (width * curExp) / (nextExp || Number.POSITIVE_INFINITY)));
 }
