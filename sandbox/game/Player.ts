@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type ClientMessage, encode, type Given, inParts } from '../../protocol/codec';
 import type { ClientFields, ServerFields } from '../../src/net/wire/messages';
+import { messageOf } from './catalogue';
 import { fill, type ServerMessage } from './fill';
 import type { Item } from './world/items';
 import { World } from './world/World';
@@ -14,8 +15,9 @@ export interface Connection {
 /** Requests whose answers depend on state or order. */
 export type Flow = { [Name in keyof ClientFields]?: (player: Player, fields: ClientFields[Name]) => void };
 
-/** Requests that take something from the player, by their names. */
-const spends = /_(BUY|DO|DRAW|UP|EXCHANGE|DONATE|RESET|USE|SELL|ACTIVE|JIHUO)(_|$)/;
+/** In ms: the second of two quick taps may come so late, what is sent at once lies closer together. */
+const DOUBLE_TAP = 300;
+const AT_ONCE = 30;
 
 /** One account: its world, and the connection that it plays over at the moment. */
 export class Player {
@@ -31,11 +33,16 @@ export class Player {
   readonly shown = new Map<ServerMessage, string>();
 
   /** Troubles that commands bring about. */
-  readonly faults = { delay: 0, drop: false, refuse: false, split: false };
+  readonly faults = { delay: 0, beatsAtOnce: false, drop: false, refuse: false, split: false };
   private sending = Promise.resolve();
-  /** Requests that spend something, with the moment in which the client has their answers. */
-  private readonly spent = new Map<string, number>();
-  /** What the client should not have done: it has spent something twice before it could know of the first time. */
+  /** Deeds, with the moment in which the client has their answers. */
+  private readonly done = new Map<string, number>();
+  /** By name, the last deed and when it came. */
+  private readonly lastDeeds = new Map<string, { said: string; time: number }>();
+  /**
+   * What the client should not have done: a deed once more before it could know of the first time, or the same to
+   * something else so soon that the second of two quick taps must have hit it.
+   */
   readonly complaints: string[] = [];
 
   constructor(
@@ -69,6 +76,7 @@ export class Player {
   send<Name extends ServerMessage>(name: Name, given?: Given<ServerFields[Name]>) {
     const frame = encode(name, fill(this.world, name, given));
     if (this.faults.drop) return;
+    if (name === 'GC_HEART_BEAT' && this.faults.beatsAtOnce) return this.connection?.send(frame);
     const isLong = frame.byteLength > 30_000;
     for (const part of isLong || this.faults.split ? inParts(frame) : [frame]) {
       this.afterwards((connection) => connection.send(part));
@@ -116,10 +124,17 @@ export class Player {
 
   /** Each request passes here: with a slow network, an impatient player must not pay twice for the same. */
   watch({ name, fields }: ClientMessage) {
-    if (!spends.test(name)) return;
-    const request = `${name} ${JSON.stringify(fields)}`;
-    if (Date.now() < (this.spent.get(request) ?? 0)) this.complaints.push(`${request} again before its answer`);
-    this.spent.set(request, Date.now() + this.faults.delay);
+    if (messageOf(name)?.kind !== 'does') return;
+    const said = `${name} ${JSON.stringify(fields)}`;
+    const time = Date.now();
+    if (time < (this.done.get(said) ?? 0)) this.complaints.push(`${said} again before its answer`);
+    this.done.set(said, time + this.faults.delay);
+    const last = this.lastDeeds.get(name);
+    const pause = time - (last?.time ?? 0);
+    if (last && last.said !== said && pause > AT_ONCE && pause < DOUBLE_TAP) {
+      this.complaints.push(`${said} again ${pause} ms after ${last.said}`);
+    }
+    this.lastDeeds.set(name, { said, time });
   }
 
   /** The same, and the client shows them in its popup. */

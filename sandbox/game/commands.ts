@@ -110,10 +110,16 @@ const commands: Record<string, Command> = {
   teams: { usage: '<1 to 3, in the next fights>', run: ({ world }, count) => (world.fight.teams = Number(count)) },
 
   // Troubles
-  delay: { usage: '<ms>', run: (player, ms) => (player.faults.delay = Number(ms)) },
+  delay: {
+    usage: '<ms> [beats: heartbeats are answered at once]',
+    run({ faults }, ms, beats) {
+      faults.delay = Number(ms);
+      faults.beatsAtOnce = beats === 'beats';
+    },
+  },
   drop: { usage: '(all answers, until it is said again)', run: ({ faults }) => (faults.drop = !faults.drop) },
   refuse: { usage: '(the next request)', run: ({ faults }) => (faults.refuse = true) },
-  complaints: { usage: '(what was spent twice)', run: ({ complaints }) => complaints.splice(0).join(', ') || 'none' },
+  complaints: { usage: '(what was done twice)', run: ({ complaints }) => complaints.splice(0).join(', ') || 'none' },
   split: { usage: '(every answer in parts)', run: ({ faults }) => (faults.split = !faults.split) },
   cut: { usage: '(the connection)', run: (player) => player.cut() },
   kick: { usage: '<code>', run: (player, code = '1') => player.kick(Number(code), '您已与服务器断开连接') },

@@ -5,7 +5,7 @@ export type Question = keyof ClientFields | number;
 
 /**
  * A question may be asked again at any time. A deed isn't repeated before its answer, unless it may be said freely: a
- * setting that can be turned back, words to other players. The catalogue tells which is which.
+ * setting that can be turned back, words to other players, the end of something. The catalogue tells which is which.
  */
 export type Kind = 'asks' | 'freely' | 'does';
 

@@ -27,8 +27,8 @@ export interface Request {
   awaited?: readonly string[];
   /** It goes out again if the connection breaks before its answer. */
   isReport?: boolean;
-  /** It has explained a page that answers none of its own. */
-  hasExplained?: boolean;
+  /** It has led to a page, and explains no other. */
+  hasPage?: boolean;
 }
 
 /** What an answer does to a page, until it is known that it is the last one. */
@@ -139,7 +139,8 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
   const isAwaited = ({ awaited }: Request) => awaited?.includes(message) ?? false;
   const fitting = requests.filter((one) => (isAsked(one) || isAwaited(one)) && one.sentAt < Infinity);
   const open = fitting.filter(isOpen);
-  const asked = open.find(isAsked);
+  // One that has got something else for an answer comes last.
+  const asked = open.find((one) => isAsked(one) && !one.answer) ?? open.find(isAsked);
   const awaiting = open.find(isAwaited);
   // The answer to an earlier question says nothing of what has been asked since.
   const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
@@ -223,14 +224,14 @@ export function stillAwaited(request: Request | undefined, message: string) {
 export function explainNews(): Request | undefined {
   const last = requests.filter(({ isDirect, question }) => isDirect && opensAny(question)).at(-1);
   const isAwaited = last && (isAnswered(last) ? isFresh(last) : ageOf(last) < MOST_PATIENCE);
-  return isAwaited && !last.hasExplained ? last : undefined;
+  return isAwaited && !last.hasPage ? last : undefined;
 }
 
 /** Shows what the player has asked about, as his press would at once, unless he has gone elsewhere since. */
 export function showAsked(request: Request | undefined, unasked: boolean, show: () => void) {
   const asked = request ?? (unasked ? undefined : explainNews());
   if (asked && presses.moved <= asked.press) {
-    asked.hasExplained = true;
+    asked.hasPage = true;
     asPartOf(asked.press, show, true);
   } else if (!asked && unasked) show();
 }

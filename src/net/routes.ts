@@ -20,9 +20,18 @@ type Message = keyof Messages;
 type Having<Methods> = { [Name in keyof Consumers]: Consumers[Name] extends Methods ? Name : never }[keyof Consumers];
 /** The panels with a method of the message's name that takes its fields. */
 type Taking<M extends Message> = Having<{ [Name in M]: Handler<M> }>;
-/** The screens whose method of the message's name stores its fields, and may refuse them. */
 type Test<M extends Message> = (...fields: Messages[M]) => boolean;
-type Storing<M extends Message> = Having<Arriving & { [Name in M]: (...fields: Messages[M]) => unknown }>;
+
+/**
+ * What a screen's method may say of a message for which nothing opens and nothing is drawn:
+ * - 'not yet': it is about something else than what the player waits for, or a part of it. His question stays open
+ * - 'settled': he has his answer, and there is nothing to show for it
+ */
+export type Word = 'not yet' | 'settled';
+// biome-ignore lint/suspicious/noConfusingVoidType: mostly there is nothing to say
+type Said = Word | undefined | void;
+/** The screens whose method of the message's name stores its fields. */
+type Storing<M extends Message> = Having<Arriving & { [Name in M]: (...fields: Messages[M]) => Said }>;
 
 interface Answering {
   /** What it answers beside the request of its own name: panels by the ids that they are asked for with, requests by name. */
@@ -59,7 +68,8 @@ interface Choice<M extends Message> {
 /**
  * What happens to a message:
  * - `{ opens: 'JjcPanel' }`: the panel's method of the message's own name stores the fields, and no more. Then the panel
- *   opens, rises or draws anew, as whoever has asked for it still wants it. If the method returns false, nothing does
+ *   opens, rises or draws anew, as whoever has asked for it still wants it; a `Word` of the method keeps it from that.
+ *   `answers` helps to find out who has asked: whatever page comes after a press on an icon or an item opens, too
  * - `{ fills: 'JjcPanel' }`: the same, but it opens nothing
  * - `{ shows: (attrs) => panels.AttrTip.open(attrs) }`: an answer that belongs to no screen of its own. It is shown unless
  *   the player has gone elsewhere since he asked
@@ -186,7 +196,9 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
 function arrive({ opens, fills, unasked, when }: AnyGate, message: string, fields: unknown[], request?: Request) {
   const panel = find((opens ?? fills)!) as Panel & Arriving;
   const said = panel[message](...fields);
-  if (said === 'not yet' || said === false) return stillAwaited(request, message);
-  const mayOpen = opens !== undefined && said !== 'no page' && (when?.(...fields) ?? true);
+  if (said === 'not yet') stillAwaited(request, message);
+  else if (request) request.hasPage = true;
+  if (said) return;
+  const mayOpen = opens !== undefined && (when?.(...fields) ?? true);
   panel.arrive(request, mayOpen, unasked);
 }

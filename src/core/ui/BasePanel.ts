@@ -187,7 +187,7 @@ export abstract class BasePanel extends UIBase implements Screen {
       const isPushed = unasked && !(request && this.isFull);
       const cause = request ?? explainNews();
       if (!opens || !(isPushed || this.isWanted(cause))) return;
-      if (cause) cause.hasExplained = true;
+      if (cause) cause.hasPage = true;
       noteAnswer(this, cause, true);
       return this.comeUp();
     }

@@ -4,7 +4,7 @@ import { frame } from '../../engine/frame';
 import { asPartOf, presses } from '../../engine/presses';
 import { install, nobody } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
-import { routes } from '../../net/routes';
+import { routes, type Word } from '../../net/routes';
 import { panel } from '../panel';
 import { PanelManager } from './PanelManager';
 import { showBlank } from './testing';
@@ -13,9 +13,9 @@ import { showBlank } from './testing';
 class Tower extends panel({ scene: 'tower.scene', full: true, controls: {} }) {
   score = 0;
   drawn = 0;
-  GC_TEST(score: number) {
+  GC_TEST(score: number): Word | undefined {
+    if (score < 0) return score === -1 ? 'not yet' : 'settled';
     this.score = score;
-    return score >= 0;
   }
   protected override draw() {
     this.drawn = this.score;
@@ -29,16 +29,22 @@ const { push } = fakeServer();
 
 declare module '../../net/routes' {
   interface Consumers {
-    TestTower: { GC_MAIL_DEL(uuid: string): void; GC_MINE_ROBCNCT_BUY(): void } & Pick<Tower, 'arrive'>;
+    TestTower: {
+      GC_MAIL_DEL(uuid: string): void;
+      GC_FRIEND_BLACK_DEL(uuid: string): void;
+      GC_MINE_ROBCNCT_BUY(): void;
+    } & Pick<Tower, 'arrive'>;
   }
 }
 
 const TOWER = 9901;
+const OTHER = 9902;
 routes({
   GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
   GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
+  GC_FRIEND_BLACK_DEL: { fills: 'TestTower' },
   GC_HERO_DEL: [],
-  GC_HERO_LOCK: { shows: () => elsewhere.open() },
+  GC_HERO_LOCK: { shows: () => elsewhere.open(), answers: OTHER },
 });
 
 /** The player presses something. */
@@ -49,7 +55,8 @@ const isOnTop = () => PanelManager.isTop(tower);
 
 beforeEach(() => {
   MsgSender.clearMsgQueue();
-  Object.assign(tower, { GC_MAIL_DEL: (uuid: string) => tower.GC_TEST(Number(uuid)) });
+  const store = (uuid: string) => tower.GC_TEST(Number(uuid));
+  Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store });
   tower.score = 0;
   install({ panel: () => tower, connection: nobody });
   for (const page of [tower, elsewhere]) press(() => page.close());
@@ -131,8 +138,37 @@ test('what is shown of an answer comes above everything, but only for whoever ha
   expect(elsewhere.isOpen).toBe(false);
 });
 
-test('an answer that the page refuses opens nothing', () => {
+test('what answers a deed counts at once, whatever else has been done since', () => {
+  press(ask);
+  answer(0);
+  for (const uuid of ['a', 'b']) press(() => MsgSender.CG_FRIEND_BLACK_DEL(uuid));
+  push('GC_FRIEND_BLACK_DEL', { uuid: '7' });
+  expect(tower.drawn).toBe(7);
+});
+
+test('a page says in a word why nothing opens: the answer is still to come, or it is there', () => {
   press(ask);
   answer(-1);
   expect(tower.isOpen).toBe(false);
+  answer(1);
+  expect(tower.isOpen).toBe(true);
+  press(() => tower.close());
+  press(ask);
+  answer(-2);
+  answer(1);
+  expect(tower.isOpen).toBe(false);
+});
+
+test.each([
+  ['an icon that no route knows', () => MsgSender.CG_PANEL_OPEN(9999, ''), true],
+  ['an icon that stands for another page here', () => MsgSender.CG_PANEL_OPEN(OTHER, ''), true],
+  ['an item', () => MsgSender.CG_ITEM_USE(1, 1), true],
+  ['something to buy', () => MsgSender.CG_SHOP_BUY(1, 1, 1, 1), false],
+])('after a press on %s the server may open any page: %o', (_name, send, opens) => {
+  press(send);
+  answer(1);
+  expect(tower.isOpen).toBe(opens);
+  press(() => tower.close());
+  answer(2);
+  expect(tower.isOpen, 'what comes after that is news').toBe(false);
 });

@@ -57,7 +57,7 @@ export class AssistancePanel extends panel({
   }
 
   GC_ZHUZHAN_ENTER() {
-    return !this.hasFailed;
+    if (this.hasFailed) return 'settled';
   }
 
   /** The states of the systems have changed. */

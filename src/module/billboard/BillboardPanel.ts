@@ -83,10 +83,9 @@ export class BillboardPanel extends panel({
     const isAlone = this.isOpen && !this.host;
     if (place !== IN_HALL) this.setSingle();
     // Its own tabs ask as if it were in there.
-    else if (!isAlone && !panels.BillboardMainPanel.takesBoard(fields)) return false;
+    else if (!isAlone && !panels.BillboardMainPanel.takesBoard(fields)) return 'settled';
     this.fields = fields;
     this.isNew = true;
-    return true;
   }
 
   GC_BUBBLE_LOGIN(_name: string, _body: number, bubbles: readonly BubbleInfo[]) {

@@ -28,12 +28,11 @@ export class DailyTaskPanel extends panel(
 
   GC_DAILY_TASK_QUERY(type: number, liveness: number, chests: readonly DailyTask[], tasks: readonly DailyTaskInfo[]) {
     // The player has turned from the one tab to the other meanwhile.
-    if (this.tab && this.tab.panelID !== taskLooks[type]?.panelID) return false;
+    if (this.tab && this.tab.panelID !== taskLooks[type]?.panelID) return 'not yet';
     this.type = type;
     this.liveness = liveness;
     this.chests = chests;
     this.tasks = tasks;
-    return true;
   }
 
   GC_DAILY_TASK_TASK_REWARD_GET(type: number, taskID: number, liveness: number) {

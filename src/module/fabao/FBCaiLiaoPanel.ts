@@ -31,10 +31,9 @@ export class FBCaiLiaoPanel extends panel(
 
   GC_FABAO_LV_EXTRA(_color: number, fulls: readonly number[]) {
     const { asked } = this;
-    if (!asked) return false;
+    if (!asked) return 'settled';
     this.take({ ...asked, fulls });
     this.asked = undefined;
-    return true;
   }
 
   protected override init() {

@@ -38,11 +38,10 @@ export class GcldCityCallPanel extends panel({
   }
 
   GC_GCLD_DISPATCH(uuid: string) {
-    if (!this.isOpen) return false;
+    if (!this.isOpen) return 'settled';
     const sent = this.rows.find(({ roleBase }) => roleBase.uuid === uuid);
     if (sent) FloatTip.add(getLang('成功调遣{1}', [esc(sent.roleBase.name)]));
     this.rows = this.rows.filter((row) => row !== sent);
-    return true;
   }
 
   protected override init() {

@@ -53,17 +53,15 @@ export class GcldCityPanel extends panel({
   }
 
   GC_GCLD_CITY_QUERY(city: GcldCityInfo) {
-    if (city.id !== this.id) return false;
+    if (city.id !== this.id) return 'not yet';
     this.city = city;
     this.endTime = getBitBool(city.flag, FIGHTING) ? getStamp(city.leftTime) : -1;
     this.turn(0);
-    return true;
   }
 
   GC_GCLD_CITY_DEFEND(id: number, page: number, defenders: readonly GcldCityDefendInfo[]) {
-    if (id !== this.id || page !== this.nowPage) return false;
+    if (id !== this.id || page !== this.nowPage) return 'not yet';
     this.defenders = defenders;
-    return true;
   }
 
   GC_GCLD_CITY(cities: readonly CityInfo[]) {

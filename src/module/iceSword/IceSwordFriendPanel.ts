@@ -104,9 +104,8 @@ export class IceSwordFriendPanel extends panel({
 
   /** An answer for a tab that the player has left changes nothing that he sees. */
   private turnTo(page: number) {
-    if (!this.inStage() || this.tabs.index !== page) return false;
+    if (!this.inStage() || this.tabs.index !== page) return 'not yet';
     this.page = page;
-    return true;
   }
 
   private drawFriend(row: IceSwordHelper, { hero, ownUuid, ownName }: IceswordHelpFriendInfo) {

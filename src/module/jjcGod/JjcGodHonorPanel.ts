@@ -56,9 +56,8 @@ export class JjcGodHonorPanel extends panel(
   /** One of the players there has been worshipped. */
   GC_JJCGOD_MOBAI({ rank, beMobaiCnt, isMobai, isRed }: JjcgodMobaiInfo) {
     const praised = this.info?.topList[rank - 1];
-    if (!praised) return false;
+    if (!praised) return 'not yet';
     set(praised, { beMobaiCnt, isMobai, isRed });
-    return true;
   }
 
   override onRefresh() {

@@ -40,7 +40,6 @@ export class KingWarRewardPanel extends panel({
   /** Comes just before the page that it belongs to. */
   GC_KINGBATTLE_REWARD_LIST(tasks: readonly KingbattleTask[]) {
     this.tasks = tasks;
-    return false;
   }
 
   GC_KINGBATTLE_REWARD_QUERY(
@@ -58,7 +57,7 @@ export class KingWarRewardPanel extends panel({
     this.best = best;
     this.bestScore = bestScore;
     this.redBits = redBits;
-    return this.tasks !== undefined;
+    if (!this.tasks) return 'not yet';
   }
 
   GC_KINGBATTLE_REWARD_RANK(

@@ -41,7 +41,7 @@ export class KingWarFightDetailPanel extends panel(
     cheers.uuid = cheeredUuid;
     this.coming = isFirst ? [...part] : [...this.coming, ...part];
     if (isLast) cheers.list = this.coming;
-    return isLast === 1;
+    if (!isLast) return 'not yet';
   }
 
   protected override onShow() {

@@ -36,16 +36,15 @@ export class MazeWishPanel extends panel({
   }
 
   GC_TJMAZE_BUFF_SELECT_LIST(id: number, buffs: readonly TjmazeBuffInfo[], isAfterFight: number) {
-    if (!isAfterFight && !panels.MazePanel.isOpen) return false;
+    if (!isAfterFight && !panels.MazePanel.isOpen) return 'settled';
     // Told once more while the cards roll up: the choice stands.
-    if (this.chosen && id === this.id) return false;
+    if (this.chosen && id === this.id) return 'settled';
     this.id = id;
     this.buffs = buffs;
     this.rest();
     timers.clearAll(this.wait);
     this.quietSince = frame.now;
     if (isAfterFight) timers.everyFrames(1, this.wait, () => this.openAfterFight());
-    return true;
   }
 
   protected override init() {

@@ -39,9 +39,8 @@ export class MinePlayerListDialog extends panel({
 
   GC_MINE_ROLE_LIST(info: MineRoleInfo) {
     // Nobody is challenged from elsewhere.
-    if (info.type === ListType.TO_CHALLENGE && !panels.MineMainPanel.isOpen) return false;
+    if (info.type === ListType.TO_CHALLENGE && !panels.MineMainPanel.isOpen) return 'settled';
     this.info = info;
-    return true;
   }
 
   GC_MINE_ROBCNCT_BUY(robInfo: RobInfo) {

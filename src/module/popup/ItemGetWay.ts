@@ -16,10 +16,9 @@ export class ItemGetWay extends panel({
   private ways: readonly ItemPathInfo[] = [];
 
   GC_ITEM_PATH(item: ItemData, ways: ItemPathInfo[]) {
-    if (this.inStage() && !this.isCovered) return false;
+    if (this.inStage() && !this.isCovered) return 'settled';
     this.item = item;
     this.ways = ways;
-    return true;
   }
 
   protected override init() {

@@ -27,12 +27,11 @@ export class ItemGiftUse extends panel(
 
   /** An answer that comes while a box is shown changes nothing: the player confirms what he sees. */
   GC_BOX_SELECT_QUERY(...[box, , boxType, items, shown]: Messages['GC_BOX_SELECT_QUERY']) {
-    if (this.inStage() && !this.isCovered) return false;
+    if (this.inStage() && !this.isCovered) return 'settled';
     this.box = box;
     this.boxType = boxType;
     this.content = shownContent(items, shown);
     this.chosen = 0;
-    return true;
   }
 
   protected override init() {

@@ -53,10 +53,9 @@ export class ShopAutoBuy extends panel({
   }
 
   GC_AUTO_BUY_LOGS(shopType: number, logs: readonly LogEntry[]) {
-    if (shopType !== this.shopType || this.wanted !== LOGS) return false;
+    if (shopType !== this.shopType || this.wanted !== LOGS) return 'not yet';
     this.logs = logs;
     this.page = LOGS;
-    return true;
   }
 
   protected override init() {

@@ -68,12 +68,11 @@ export class ShopPanel extends panel({
   GC_SHOP_LIST(shops: readonly ShopTypeInfo[], gifts: readonly ItemData[], giftState: number) {
     this.mainType = shops[0]?.mainType ?? 1;
     // Nothing to show, but an open page turns back to its first tab.
-    if (!shops.length) return this.isOpen;
+    if (!shops.length) return this.isOpen ? undefined : 'settled';
     this.shops = inOrder(shops);
     this.keeper.offer(gifts, giftState);
     // Whoever was led to a shop stays in it.
     if (!this.isListed()) MsgSender.CG_SHOP_QUERY(this.shops[0].shopType);
-    return true;
   }
 
   GC_SHOP_QUERY(...fields: Messages['GC_SHOP_QUERY']) {
@@ -85,11 +84,10 @@ export class ShopPanel extends panel({
 
   GC_SHOP_BUY(shopType: number, itemIndex: number, itemData: ItemData) {
     const { shop } = this;
-    if (!this.isOpen || shop?.type.shopType !== shopType) return false;
+    if (!this.isOpen || shop?.type.shopType !== shopType) return 'settled';
     for (const goods of shop.goods) if (goods.itemIndex === itemIndex) goods.itemData = itemData;
     // How many are left, only the shop itself tells.
     this.askAgain();
-    return true;
   }
 
   GC_SHOP_FREE_GET(items: readonly ItemData[]) {
@@ -97,9 +95,8 @@ export class ShopPanel extends panel({
   }
 
   GC_AUTO_BUY_SET(shopType: number, isOn: number) {
-    if (this.shop?.type.shopType !== shopType) return false;
+    if (this.shop?.type.shopType !== shopType) return 'settled';
     this.shop.buysItself = isOn === 1;
-    return true;
   }
 
   protected override init() {

@@ -66,9 +66,8 @@ export class ForgePanel extends panel({
   }
 
   GC_EQUIP_HECHENG_QUERY(kind: number) {
-    if (kind !== FOR_STRENGTHENING || this.inStage()) return false;
+    if (kind !== FOR_STRENGTHENING || this.inStage()) return 'settled';
     this.wanted = STRENGTHEN;
-    return true;
   }
 
   /** A socket was tapped. */

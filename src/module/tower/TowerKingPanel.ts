@@ -52,14 +52,13 @@ export class TowerKingPanel extends panel({
   private readonly underlay = new Node();
 
   GC_TOWER_KING_QUERY(info: TowerKingInfo) {
-    if (!this.datas) return false;
+    if (!this.datas) return 'not yet';
     this.isNew ||= info.type !== this.data.type;
     this.data = info;
     this.tiers = this.datas;
     this.end = getStamp(info.leftTime);
     const tab = info.tabList.findIndex(({ type }) => type === info.type);
     if (tab >= 0) this.tabIndex = tab;
-    return true;
   }
 
   protected override init() {

@@ -83,9 +83,9 @@ export class XmWarCityPanel extends panel({
     this.attempts = attempts;
     this.truceEnd = getStamp(city.cd);
     this.reviveEnds = revivals(defenders);
-    const isLeft = !isOwn(city) && !defenders.length;
-    if (isLeft) this.close();
-    return !isLeft;
+    if (isOwn(city) || defenders.length) return;
+    this.close();
+    return 'settled';
   }
 
   /** Something has changed, or may have. */

@@ -25,15 +25,13 @@ export class XmWarLogPanel extends panel({
   private lines: readonly LogLine[] = [];
 
   GC_XMWAR_LOG_UNION(logs: readonly XmwarLogUnionInfo[]) {
-    if (this.tabs?.index !== CLAN) return false;
+    if (this.tabs?.index !== CLAN) return 'settled';
     this.lines = logs.map(clanLine);
-    return true;
   }
 
   GC_XMWAR_LOG_MEMBER(logs: readonly XmwarLogMemberInfo[]) {
-    if (this.tabs?.index !== OWN) return false;
+    if (this.tabs?.index !== OWN) return 'settled';
     this.lines = logs.map(ownLine);
-    return true;
   }
 
   protected override init() {

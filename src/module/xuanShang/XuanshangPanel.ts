@@ -97,7 +97,7 @@ export class XuanshangPanel
     this.isReview = isTiShen === 1;
     this.setOverflow(overflowTime);
     this.tasks = [...(begins ? [] : this.tasks), ...list.map(received)];
-    return ends;
+    if (!ends) return 'not yet';
   }
 
   GC_BARTASK_UPDATE(_unused: number, task: BartaskInfo, intel: number, overflowTime: number) {

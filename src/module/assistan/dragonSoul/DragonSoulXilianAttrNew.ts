@@ -31,13 +31,12 @@ export class DragonSoulXilianAttrNew extends panel({
   private isDecided = false;
 
   GC_LONGHUN_XILIAN_AUTO_DO(curPos: number, hits: readonly LonghunXilianAutoInfo[], attrs: readonly XilianAttrZdl[]) {
-    if (!hits.length || this.isOpen) return false;
+    if (!hits.length || this.isOpen) return 'settled';
     this.curPos = curPos;
     this.hits = hits;
     this.attrs = attrs;
     this.curIndex = 0;
     this.isDecided = false;
-    return true;
   }
 
   /** Only a decision ends it. One that the server refuses must not keep the player here for good. */

@@ -77,11 +77,10 @@ export class LingshiPanel extends panel({
 
   /** Its seals, which open no screen. */
   GC_TUTENG_BASE_QUERY(tuTeng: TutengDetail) {
-    if (!this.inStage()) return false;
+    if (!this.inStage()) return 'settled';
     const { id } = tuTeng.base;
     // The answer doesn't tell the highest level, which another spirit has of its own.
     this.take(SEALS, id, tuTeng, id === this.tuTengID ? this.maxLV : 0, (shown) => drawSeals(this.ui, shown));
-    return true;
   }
 
   GC_TUTENG_LV_DO(tuTengID: number) {

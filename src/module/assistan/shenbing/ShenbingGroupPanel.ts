@@ -30,7 +30,7 @@ export class ShenbingGroupPanel extends panel({
     this.skill = skill;
     this.group = group;
     this.levels = levels;
-    return !this.inStage();
+    if (this.inStage()) return 'settled';
   }
 
   protected override init() {

@@ -40,7 +40,7 @@ export class MingGeTip extends panel({
   }
 
   GC_TIANMING_MINGGE_TIP(id: number, combinations: readonly TianmingMinggeInfo[]) {
-    if (id !== this.item?.id) return false;
+    if (id !== this.item?.id) return 'not yet';
     this.combinations = [...combinations].sort((a, b) => a.order - b.order);
   }
 

@@ -46,7 +46,7 @@ export class TianMingResetPanel extends panel({
   }
 
   GC_TIANMING_RESET_QUERY(groupID: number, leftTime: number) {
-    if (groupID !== this.group?.groupID) return false;
+    if (groupID !== this.group?.groupID) return 'not yet';
     this.endTime = getStamp(leftTime);
   }
 

@@ -28,7 +28,7 @@ export class TianMingStarPanel extends panel({
   }
 
   GC_TIANMING_COMB_DETAIL_QUERY(combID: number, levels: readonly TianmingCombDetail[]) {
-    if (combID !== this.combID) return false;
+    if (combID !== this.combID) return 'not yet';
     this.levels = levels;
   }
 

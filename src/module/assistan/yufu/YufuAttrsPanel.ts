@@ -38,7 +38,7 @@ export class YufuAttrsPanel extends panel({
   }
 
   GC_YUFU_TIANFU_LIST(info: YufuTianfuInfo) {
-    if (info.camp !== this.camp) return false;
+    if (info.camp !== this.camp) return 'not yet';
     this.info = info;
   }
 

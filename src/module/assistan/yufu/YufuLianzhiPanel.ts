@@ -58,7 +58,7 @@ export class YufuLianzhiPanel extends panel(
 
   GC_YUFU_LIANZHI_QUERY(info: YufuLianzhiInfo) {
     // The player may have left for another tab meanwhile.
-    if (!panels.YufuMainPanel.hosts(this)) return false;
+    if (!panels.YufuMainPanel.hosts(this)) return 'settled';
     this.info = info;
     this.stageIdx = info.star - 1;
     if (this.chosen === NONE)
@@ -66,7 +66,6 @@ export class YufuLianzhiPanel extends panel(
         0,
         info.subList.findIndex(({ red }) => red === 1),
       );
-    return true;
   }
 
   GC_YUFU_LIANZHI_DO(stage: number, camp: number, yufu: ItemData) {

@@ -27,7 +27,7 @@ export class MeituanGiftDialog extends ChannelGift {
   GC_MTDINGYUE_QUERY(items: readonly ItemData[], state: number) {
     if (state !== CLAIMED) return this.takeForm('subscribe', items, state);
     if (this.form === 'subscribe') this.close();
-    return false;
+    return 'settled';
   }
 
   GC_MTFUFANG_QUERY(items: readonly ItemData[], state: number) {
@@ -45,7 +45,6 @@ export class MeituanGiftDialog extends ChannelGift {
   private takeForm(form: keyof typeof forms, items: readonly ItemData[], state: number) {
     this.form = form;
     this.take(items, state);
-    return true;
   }
 }
 

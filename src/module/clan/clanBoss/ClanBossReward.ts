@@ -40,9 +40,8 @@ export class ClanBossReward extends panel({
   }
 
   GC_UNION_BOSS_KILL_REWARD_LIST(rewards: readonly UnionBossKillInfo[]) {
-    if (this.isOpen && rewards.length && rewards[0].type !== this.type) return false;
+    if (this.isOpen && rewards.length && rewards[0].type !== this.type) return 'not yet';
     this.rewards = rewards;
-    return true;
   }
 
   protected override init() {

@@ -46,11 +46,10 @@ export class GujianPanel extends panel({
   }
 
   GC_UNION_GUJIAN_QUERY(goal: UnionGujianInfo) {
-    if (goal.id !== this.goals[this.place]?.id || !this.isReady) return false;
+    if (goal.id !== this.goals[this.place]?.id || !this.isReady) return 'not yet';
     const isOther = goal.id !== this.goal?.id;
     this.goal = goal;
     if (isOther) this.book.enter(goal.effect);
-    return true;
   }
 
   override onRefresh() {

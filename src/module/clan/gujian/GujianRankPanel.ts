@@ -38,9 +38,8 @@ export class GujianRankPanel extends panel({
   }
 
   GC_UNION_GUJIAN_BILLBOARD(...board: Messages['GC_UNION_GUJIAN_BILLBOARD']) {
-    if (board[0] !== this.goals[this.place]?.id) return false;
+    if (board[0] !== this.goals[this.place]?.id) return 'not yet';
     this.board = board;
-    return true;
   }
 
   protected override init() {

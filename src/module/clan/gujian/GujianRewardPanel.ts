@@ -35,9 +35,8 @@ export class GujianRewardPanel extends panel({
   }
 
   GC_UNION_GUJIAN_TASK_QUERY(id: number, _unused: string, tasks: readonly UnionGujianTask[]) {
-    if (id !== this.goals[this.place]?.id) return false;
+    if (id !== this.goals[this.place]?.id) return 'not yet';
     this.tasks = tasks.map(goalOf).sort(goalOrder);
-    return true;
   }
 
   GC_UNION_GUJIAN_TASK_GET(id: number) {

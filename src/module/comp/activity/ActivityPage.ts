@@ -1,3 +1,4 @@
+import type { Word } from '../../../net/routes';
 import { HubPage } from '../tabs/HubPage';
 import { type ActivityHeader, drawHeader, type HeaderParts, type TimeLine } from './header';
 
@@ -21,13 +22,12 @@ export abstract class ActivityPage<Info extends ActivityHeader = ActivityHeader>
   /** What its `leftTime` is if it has no end. */
   protected readonly endless: number = 0;
 
-  /** Keeps what has come, unless it is about another event than the one whose tab is selected: then it returns false. */
-  protected take(info: Info): boolean {
+  /** Keeps what has come, unless it is about another event than the one whose tab is selected. */
+  protected take(info: Info): Word | undefined {
     const { absID, leftTime = this.endless } = info;
-    if (this.tab && absID !== undefined && absID !== this.tab.id) return false;
+    if (this.tab && absID !== undefined && absID !== this.tab.id) return 'not yet';
     this.info = info;
     this.end = leftTime === this.endless ? -1 : Date.now() + leftTime * 1000;
-    return true;
   }
 
   protected drawHeader(parts: HeaderParts, line?: TimeLine) {

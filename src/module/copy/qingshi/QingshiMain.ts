@@ -87,7 +87,7 @@ export class QingshiMain extends panel({
     this.bonus = { kind, value, text };
     // A run that has played in the background ends without a map.
     const hasRunBehind = CombatManager.backstage && !CombatManager.isPlaying;
-    return this.isOpen || !hasRunBehind;
+    if (hasRunBehind && !this.isOpen) return 'settled';
   }
 
   GC_QINGSHI_INFO(infoID: number, barCnt: number, _barMaxCnt: number, rewards: QingshiInfo) {

@@ -35,9 +35,8 @@ export abstract class ScoreTaskPanel extends panel({
 
   /** Whether the list is for the tab that the player sees. */
   protected take(type: number, tasks: readonly ProgressTask[]) {
-    if (!this.isOpen || this.type !== type) return false;
+    if (!this.isOpen || this.type !== type) return 'not yet';
     this.tasks = tasks;
-    return true;
   }
 
   protected override init() {

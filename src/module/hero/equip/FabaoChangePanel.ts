@@ -36,7 +36,7 @@ export class FabaoChangePanel extends panel(
 
   GC_FABAO_HERO_CHANGE_QUERY(list: readonly FabaoDetail[]) {
     for (const treasure of list) knownTreasures.put(treasure);
-    if (!currentHero.detail) return false;
+    if (!currentHero.detail) return 'settled';
     this.list = list;
     this.counted = currentHero.detail;
   }

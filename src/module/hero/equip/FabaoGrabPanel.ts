@@ -41,7 +41,7 @@ export class FabaoGrabPanel extends panel({
   /** Names the wearers by their uuids, with "|" between them. */
   GC_FABAO_HERO_PUT_ON_MAX(heroUuids: string, position: number, id: number) {
     const treasure = this.fabao?.faPaoBase.id === id ? this.fabao : knownTreasures.get(id);
-    if (!this.hero || !treasure) return false;
+    if (!this.hero || !treasure) return 'settled';
     this.treasure = treasure;
     this.position = position;
     this.wearers = heroUuids.split('|').flatMap((heroUuid) => HeroData.getHeroByUuid(heroUuid) ?? []);

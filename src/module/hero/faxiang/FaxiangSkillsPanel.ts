@@ -32,9 +32,8 @@ export class FaxiangSkillsPanel extends panel({
   }
 
   GC_HERO_SHENMO_FAXIANG_SKILL_QUERY(heroID: number, level: number, skills: SkillInfo[]) {
-    if (heroID !== this.heroID || level !== this.level) return false;
+    if (heroID !== this.heroID || level !== this.level) return 'not yet';
     this.skills = skills;
-    return true;
   }
 
   protected override init() {

@@ -36,7 +36,7 @@ export class FaxiangUnlinkPanel extends panel({
   }
 
   GC_HERO_SHENMO_UNLINK_QUERY(heroUuid: string, _coreUuid: string, own: HeroSimple, core: HeroSimple, cost: ItemData) {
-    if (heroUuid !== this.heroUuid) return false;
+    if (heroUuid !== this.heroUuid) return 'not yet';
     this.parting = { own, core, cost };
   }
 

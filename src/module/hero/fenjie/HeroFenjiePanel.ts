@@ -26,7 +26,7 @@ export class HeroFenjiePanel extends panel({
   private items: readonly ItemData[] = [];
 
   GC_HERO_CHONGSHENG_QUERY(heroUuid: string, items: ItemData[]) {
-    if (isPast(heroUuid)) return false;
+    if (isPast(heroUuid)) return 'not yet';
     this.heroUuid = heroUuid;
     this.items = [...items].sort(BagModel.itemSort);
   }

@@ -60,10 +60,9 @@ export class SkinPanel extends panel({
   }
 
   GC_HERO_SKIN_DETAIL_QUERY(detail: HeroSkinDetail, itemPrice: ItemData | null) {
-    if (detail.baseInfo.skinID !== this.skinID) return false;
+    if (detail.baseInfo.skinID !== this.skinID) return 'not yet';
     this.data = detail;
     this.itemPrice = itemPrice ?? this.itemPrice;
-    return true;
   }
 
   /** The skin that is shown has changed. */

@@ -50,9 +50,8 @@ export class HeroStarSkillPanel extends panel({
   private tabs!: TabHost;
 
   GC_HERO_STAR_SKILL_QUERY(heroUuid: string, entries: QianNengInfo[], inUse: number[]) {
-    if (isPast(heroUuid)) return false;
+    if (isPast(heroUuid)) return 'not yet';
     this.told = { heroUuid, groups: groupByStar(entries), inUse };
-    return true;
   }
 
   GC_HERO_STAR_SKILL_ACTIVE(heroUuid: string, inUse: number[]) {

@@ -47,7 +47,7 @@ export class ZddHufaSubDialog extends panel({
   }
 
   GC_THRONE_HUFA_APPLY(id: number) {
-    if (id !== this.id) return false;
+    if (id !== this.id) return 'settled';
     this.hasApplied = true;
   }
 

@@ -18,9 +18,9 @@ export class ChangeNameDialog extends panel({
   /** Comes when the player wants another name, and again when he has got it. */
   GC_ROLE_CHANGE_NAME_QUERY(cost: ItemData) {
     this.cost = cost;
-    const isDone = this.inStage();
-    if (isDone) this.close();
-    return !isDone;
+    if (!this.inStage()) return;
+    this.close();
+    return 'settled';
   }
 
   GC_ROLE_RANDOM_NAME(name: string) {

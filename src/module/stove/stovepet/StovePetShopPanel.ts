@@ -30,11 +30,10 @@ export class StovePetShopPanel extends panel({
   }
 
   GC_SHOP_BUY(shopType: number, itemIndex: number, itemData: ItemData) {
-    if (!this.isOpen || shopType !== this.shop.shopType) return false;
+    if (!this.isOpen || shopType !== this.shop.shopType) return 'settled';
     for (const goods of this.goods) if (goods.itemIndex === itemIndex) goods.itemData = itemData;
     // How many are left, only the shop itself tells.
     MsgSender.CG_SHOP_QUERY(shopType);
-    return true;
   }
 
   protected override init() {

@@ -24,15 +24,13 @@ export class AbsTotalCharge extends panel(
   }
 
   GC_ABS_CHARGEREWARD_GET(absID: number, index: number) {
-    if (!this.isAbout(absID)) return false;
+    if (!this.isAbout(absID)) return 'settled';
     for (const tier of this.info.list) if (tier.index === index) tier.state = CLAIMED;
-    return true;
   }
 
   GC_ABS_CHARGEREWARD_DAILY_GET(absID: number) {
-    if (!this.isAbout(absID)) return false;
+    if (!this.isAbout(absID)) return 'settled';
     this.info.dailyReward = 1;
-    return true;
   }
 
   override onRefresh() {

@@ -48,7 +48,7 @@ export class QiYuanPanel extends panel(
     curRound: number,
     maxRound: number,
   ) {
-    if (this.tab && this.tab.id !== absID) return false;
+    if (this.tab && this.tab.id !== absID) return 'not yet';
     this.absID = absID;
     this.prizes = [...rewards].reverse();
     this.bubble = bubble;
@@ -56,14 +56,12 @@ export class QiYuanPanel extends panel(
     this.need = need;
     this.end = leftTime < 0 ? -1 : getStamp(leftTime);
     this.round = { now: curRound, most: maxRound };
-    return true;
   }
 
   GC_ABS_DAILY_TOPUP_DO(absID: number, item: ItemData, isReset: number) {
-    if (absID !== this.absID || !this.inStage()) return false;
+    if (absID !== this.absID || !this.inStage()) return 'settled';
     const tell = () => panels.Alert.open(1, getLang('本轮奖励已全部领取，将自动重置'));
     panels.CommonRewardPanel.show([item], isReset ? tell : undefined);
-    return true;
   }
 
   protected override init() {

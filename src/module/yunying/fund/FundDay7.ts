@@ -98,9 +98,8 @@ export class FundDay7 extends panel(
 
   /** What comes for another tab than the selected one is dropped. */
   private take(fund: Fund) {
-    if (this.tab && this.tab.panelID !== fund.panelID) return false;
+    if (this.tab && this.tab.panelID !== fund.panelID) return 'not yet';
     this.fund = fund;
-    return true;
   }
 
   private drawTrack() {

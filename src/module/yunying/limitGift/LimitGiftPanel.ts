@@ -68,7 +68,7 @@ export class LimitGiftPanel extends panel({
       this.isAnew = true;
     }
     this.coming.push(...packs);
-    if (part !== LAST_PART) return false;
+    if (part !== LAST_PART) return 'not yet';
     const held = this.isAnew ? [] : this.libaos;
     const shown = this.libaos[this.curIndex]?.id;
     this.libaos = inOrder([...held, ...withEnds(this.coming)]);
@@ -77,8 +77,9 @@ export class LimitGiftPanel extends panel({
     this.targetID = targetID;
     const placeOf = (id?: number) => this.libaos.findIndex((pack) => pack.id === id);
     this.curIndex = Math.max(0, placeOf(targetID) < 0 ? placeOf(shown) : placeOf(targetID));
-    if (!this.libaos.length && this.isOpen) this.close();
-    return this.libaos.length > 0;
+    if (this.libaos.length) return;
+    if (this.isOpen) this.close();
+    return 'settled';
   }
 
   GC_LIMITLIBAO_BUY(id: number) {

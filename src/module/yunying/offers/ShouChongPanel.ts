@@ -67,9 +67,9 @@ export class ShouChongPanel extends panel({
 
   GC_FIRST_CHARGE_QUERY(tiers: readonly FirstChargeInfo[]) {
     this.tiers = tiers;
-    if (!isFinished(tiers)) return true;
+    if (!isFinished(tiers)) return;
     if (this.isOpen) this.close();
-    return false;
+    return 'settled';
   }
 
   protected override init() {

@@ -83,10 +83,9 @@ export class SevenDayTargetPanel extends panel(
   }
 
   GC_SEVENDAYTARGET_DAY_QUERY(day: SevenDayTargetDay) {
-    if (day.day !== this.dayIndex + 1) return false;
+    if (day.day !== this.dayIndex + 1) return 'not yet';
     this.data = day;
     this.isOld = false;
-    return true;
   }
 
   protected override init() {

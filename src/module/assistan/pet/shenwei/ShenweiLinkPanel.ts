@@ -39,7 +39,7 @@ export class ShenweiLinkPanel extends panel({
   }
 
   GC_PET_LINK_SELECT_LIST(petID: number, candidates: readonly PetBase[]) {
-    if (petID !== this.data?.petBase.id) return false;
+    if (petID !== this.data?.petBase.id) return 'not yet';
     this.lists = candidates;
   }
 

@@ -68,9 +68,8 @@ export class ShenweiSkillsPanel extends panel({
   }
 
   private take(openType: number, id: number, stage: number, skills: readonly SkillInfo[]) {
-    const isMeant = openType === this.openType && id === this.id && stage === this.stage;
-    if (isMeant) this.skills = skills;
-    return isMeant;
+    if (openType !== this.openType || id !== this.id || stage !== this.stage) return 'not yet';
+    this.skills = skills;
   }
 }
 

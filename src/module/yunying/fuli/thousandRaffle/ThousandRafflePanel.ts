@@ -74,8 +74,6 @@ export class ThousandRafflePanel extends panel(
   /** The heroes themselves are still to come. */
   GC_THOUSAND_DRAW_GET(hidesTime: number) {
     this.hidesTime = hidesTime === 1;
-    this.redraw();
-    return false;
   }
 
   /** It is offered when the player has seen enough here. */

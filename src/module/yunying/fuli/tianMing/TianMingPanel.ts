@@ -43,9 +43,9 @@ export class TianMingPanel extends panel(
   private chosen = 0;
 
   GC_ABS_DABIAO_QUERY(info: DabiaoInfo) {
-    if (!this.take(info)) return false;
+    const word = this.take(info);
+    if (word) return word;
     this.chosen = presentTarget(info.list.slice(0, scales.length));
-    return true;
   }
 
   override onRefresh() {

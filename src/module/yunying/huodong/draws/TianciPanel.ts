@@ -69,11 +69,10 @@ export class TianciPanel extends panel({
 
   GC_ABS_TIANCI_GIFT_DRAW(absID: number, slot: number, leftCnt: number, diamonds: number) {
     const { info } = this;
-    if (!this.inStage() || info.absID !== absID) return false;
+    if (!this.inStage() || info.absID !== absID) return 'settled';
     const gifts = info.gifts.map((gift, index) => (index === slot - 1 ? { ...gift, isGet: 1 } : gift));
     this.info = { ...info, leftCnt, diamonds, gifts };
     this.run.take(slot);
-    return true;
   }
 
   protected override init() {

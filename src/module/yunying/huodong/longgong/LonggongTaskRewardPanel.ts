@@ -69,14 +69,13 @@ export class LonggongTaskRewardPanel extends panel(
   }
 
   GC_ABS_CAISHEN_TASK_DH(absID: number, groupID: number, dhID: number, cnt: number, reds: readonly number[]) {
-    if (this.info?.absID !== absID) return false;
+    if (this.info?.absID !== absID) return 'settled';
     this.info.currency.cnt = cnt;
     this.info.tiers.forEach((tier, index) => {
       tier.isRed = reds[index] ?? 0;
       const item = tier.groupID === groupID && tier.items.find((one) => one.dhID === dhID);
       if (item) item.state = DONE;
     });
-    return true;
   }
 
   override onRefresh() {

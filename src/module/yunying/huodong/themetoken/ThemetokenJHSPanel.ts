@@ -76,9 +76,8 @@ export class ThemetokenJHSPanel extends panel({
   }
 
   private take(actType: Act, offer: Offer) {
-    if (actType !== this.actType) return false;
+    if (actType !== this.actType) return 'not yet';
     this.offer = offer;
-    return true;
   }
 
   private finish(actType: Act) {

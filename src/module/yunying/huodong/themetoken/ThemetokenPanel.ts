@@ -94,10 +94,9 @@ export class ThemetokenPanel extends panel({
   }
 
   GC_THEMETOKEN_BUY_PROCESS_DO(_unused: number, points: number) {
-    if (this.actType !== ACT_TYPE1) return false;
+    if (this.actType !== ACT_TYPE1) return 'settled';
     this.item.cnt = points;
     this.isCountOld = false;
-    return true;
   }
 
   get act() {
@@ -183,27 +182,24 @@ export class ThemetokenPanel extends panel({
   }
 
   private takeTrack(actType: Act, track: Track, item: ItemData, reds: readonly number[]) {
-    if (!this.turnsTo(actType, REWARDS)) return false;
+    if (!this.turnsTo(actType, REWARDS)) return 'not yet';
     this.track = track;
     this.item = item;
     this.isCountOld = false;
     this.reds = reds;
-    return true;
   }
 
   private takeTasks(actType: Act, tabType: number, tasks: readonly PassTask[], reds: readonly number[]) {
-    if (!this.turnsTo(actType, tabType)) return false;
+    if (!this.turnsTo(actType, tabType)) return 'not yet';
     this.tasks.set(tabType, [...tasks].sort(inTaskOrder));
     this.reds = reds;
-    return true;
   }
 
   private markClaimed(actType: Act, tabType: number, id: number) {
     const task = this.tasks.get(tabType)?.find((one) => one.id === id);
-    if (!this.isOpen || actType !== this.actType || tabType !== this.tabType || !task) return false;
+    if (!this.isOpen || actType !== this.actType || tabType !== this.tabType || !task) return 'settled';
     task.status = CLAIMED;
     this.isCountOld = true;
-    return true;
   }
 
   private showClaimed(actType: Act, ...[items, more, [offer]]: Messages['GC_THEMETOKEN_REWARD_GET']) {
