@@ -67,7 +67,7 @@ export class SkinPanel extends panel({
 
   /** The skin that is shown has changed. */
   private change(detail: HeroSkinDetail) {
-    if (this.inStage() && this.GC_HERO_SKIN_DETAIL_QUERY(detail, null)) this.redraw();
+    if (this.inStage() && !this.GC_HERO_SKIN_DETAIL_QUERY(detail, null)) this.redraw();
   }
 
   GC_HERO_SKIN_PUTON(detail: HeroSkinDetail) {
