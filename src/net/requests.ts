@@ -221,19 +221,35 @@ export function stillAwaited(request: Request | undefined, message: string) {
  * The request that explains why a page comes that answers none of its own: what opens behind an icon or an item, only
  * the server knows.
  */
-export function explainNews(): Request | undefined {
-  const last = requests.filter(({ isDirect, question }) => isDirect && opensAny(question)).at(-1);
+export const explainNews = () => lastDone(({ isDirect, question }) => isDirect && opensAny(question));
+
+/** The last one of these requests, as long as something may still come of it. */
+function lastDone(isMeant: (request: Request) => boolean): Request | undefined {
+  const last = requests.filter(isMeant).at(-1);
   const isAwaited = last && (isAnswered(last) ? isFresh(last) : ageOf(last) < MOST_PATIENCE);
   return isAwaited && !last.hasPage ? last : undefined;
 }
 
-/** Shows what the player has asked about, as his press would at once, unless he has gone elsewhere since. */
+/** What is being shown of an answer: whatever that opens asks whether the player still wants it. */
+export const shown: { now?: { readonly request?: Request; readonly unasked: boolean } } = {};
+
+/**
+ * Shows what the player has asked about, as his press would at once, unless he has gone elsewhere since. Any deed may be
+ * answered with a question, such as whether to pay. What comes `unasked` shows in any case.
+ */
 export function showAsked(request: Request | undefined, unasked: boolean, show: () => void) {
-  const asked = request ?? (unasked ? undefined : explainNews());
-  if (asked && presses.moved <= asked.press) {
-    asked.hasPage = true;
-    asPartOf(asked.press, show, true);
-  } else if (!asked && unasked) show();
+  const asked =
+    request ?? (unasked ? undefined : lastDone(({ kind, question }) => kind === 'does' || opensAny(question)));
+  const hasStayed = asked !== undefined && presses.moved <= asked.press;
+  if (!hasStayed && !unasked) return;
+  if (asked && !unasked) asked.hasPage = true;
+  const former = shown.now;
+  shown.now = { request: asked, unasked };
+  try {
+    asPartOf(asked?.press ?? 0, show, hasStayed);
+  } finally {
+    shown.now = former;
+  }
 }
 
 /** Whoever has asked doesn't want to know any more: what comes opens nothing. */
@@ -241,9 +257,9 @@ export function withdraw(made: readonly Request[]) {
   for (const request of made) request.press = Number.NEGATIVE_INFINITY;
 }
 
-/** Whether he has gone elsewhere since he last asked for what comes now. */
-export function hasLeft() {
-  if (!present) return false;
+/** Whether he has gone elsewhere since he last asked for what comes now, if that was one of these questions. */
+export function hasLeft(questions?: readonly Question[]) {
+  if (!present || (questions && !questions.includes(present.question))) return false;
   const others = unansweredOf([present.question]);
   return [present, ...others].every(({ press }) => presses.moved > press);
 }

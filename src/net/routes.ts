@@ -51,9 +51,9 @@ interface Filling<M extends Message> extends Answering {
 }
 
 interface Showing<M extends Message> extends Answering {
-  /** Shows what the player has asked about in a tip or a dialog that serves many. */
-  shows: Handler<M>;
-  /** It also shows what nobody has asked about. */
+  /** Shows something in a tip, a popup or a dialog that serves many; a panel does so by its method of the message's name. */
+  shows: Handler<M> | Taking<M>;
+  /** Wherever the player is, and whether he has asked or not: what was won or done, what the server tells by itself. */
   unasked?: boolean;
 }
 
@@ -72,7 +72,7 @@ interface Choice<M extends Message> {
  *   `answers` helps to find out who has asked: whatever page comes after a press on an icon or an item opens, too
  * - `{ fills: 'JjcPanel' }`: the same, but it opens nothing
  * - `{ shows: (attrs) => panels.AttrTip.open(attrs) }`: an answer that belongs to no screen of its own. It is shown unless
- *   the player has gone elsewhere since he asked
+ *   the player has gone elsewhere since he asked, or has closed the dialog
  * - `'HeroPanel'`: the panel's method of the message's own name gets the fields, and opens nothing
  * - `{ shown: 'HeroPanel' }`: the same, but only while the panel is on the stage
  * - `{ open: 'HeroPanel' }`: the panel opens with the fields; on the stage, its `reflush` gets them
@@ -116,7 +116,7 @@ interface AnyGate extends Answering {
   when?: (...fields: unknown[]) => boolean;
 }
 interface AnyShowing extends Answering {
-  shows: (...fields: unknown[]) => void;
+  shows: string | ((...fields: unknown[]) => void);
   unasked?: boolean;
 }
 interface AnyChoice {
@@ -178,7 +178,10 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if (isGate(step)) {
     whenLast(message, step, step.opens !== undefined, (request) => arrive(step, message, fields, request));
   } else if ('shows' in step) {
-    whenLast(message, step, true, (request) => showAsked(request, step.unasked ?? false, () => step.shows(...fields)));
+    // What was won or done is told each time, whatever has been asked since.
+    const unasked = step.unasked ?? false;
+    const show = () => take(step.shows, message, fields);
+    whenLast(message, step, !unasked, (request) => showAsked(request, unasked, show));
   } else if ('by' in step) {
     run(rowOf(step, fields), message, fields);
   } else if ('shown' in step) {

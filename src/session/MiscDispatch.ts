@@ -4,7 +4,7 @@ import { SystemSettings } from '../data/SystemSettings';
 import { routes } from '../net/routes';
 
 export const MiscDispatch = routes({
-  GC_HELP_MISC_QUERY: 'RulePanel',
+  GC_HELP_MISC_QUERY: { opens: 'RulePanel' },
   GC_SETTING_SYSTEM(flags, musicVolume, soundVolume) {
     SystemSettings.OnSettings(flags);
     SystemSettings.volumes = { music: musicVolume, sound: soundVolume };

@@ -1,6 +1,7 @@
 import { panels } from '../core/panel';
 import { PanelId } from '../core/tables/PanelId';
 import { FloatTip } from '../core/ui/FloatTip';
+import { hasLeft } from '../net/requests';
 import { routes } from '../net/routes';
 
 /** The screens that the server opens without any data. All others open with the answer that fills them. */
@@ -25,7 +26,8 @@ function openChat(param: string) {
 
 /** Who has asked for a screen and gone elsewhere since is left alone. */
 function toRow([id, open]: [string, (param: string) => void]) {
-  return [id, { shows: (_panelID: number, param: string) => open(param), answers: Number(id), unasked: true }] as const;
+  const shows = (_panelID: number, param: string) => hasLeft() || open(param);
+  return [id, { shows, answers: Number(id), unasked: true }] as const;
 }
 
 export const PanelDispatch = routes({

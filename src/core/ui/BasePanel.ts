@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node';
 import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
-import { answering, explainNews, type Request } from '../../net/requests';
+import { answering, explainNews, type Request, shown } from '../../net/requests';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { follow } from '../follow';
@@ -87,7 +87,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   override open(...args: unknown[]) {
     // A new login closes everything; what a close would lead to goes with it.
-    if (PanelManager.isClear) return;
+    if (PanelManager.isClear || !(this.isOpen || this.isWelcome)) return;
     if (this.options.queued) PopupQueue.ins.setOpen(this);
     // Its mask is there before its view.
     if (!this.isOpen) this.showedAt = frame.now;
@@ -198,6 +198,14 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** Opens it in earnest, also where `open` only asks the server for it. */
   protected comeUp() {
     BasePanel.prototype.open.apply(this, this.args ?? []);
+  }
+
+  /** Popups tell of what was won or done wherever the player is; all else that the server shows he must still want. */
+  private get isWelcome() {
+    const { now } = shown;
+    if (!now || !this.managed) return true;
+    const isPopup = now.unasked || this.options.queued;
+    return (isPopup && !(now.request && this.isFull)) || this.interest.returns(now.request);
   }
 
   /** Whether the player still wants what he has asked for. */

@@ -38,8 +38,16 @@ export class Interest {
 
   /** He has asked for the page, and has neither closed it since nor gone elsewhere. */
   lasts(request: Request | undefined) {
-    if (!request || !isAfter(request, this.left)) return false;
-    return presses.moved <= request.press || latest === this;
+    return request !== undefined && isAfter(request, this.left) && this.isNear(request);
+  }
+
+  /** The same for a dialog that serves many: the press that closes it may ask for what it shows next. */
+  returns(request: Request | undefined) {
+    return request !== undefined && request.press >= this.left.press && this.isNear(request);
+  }
+
+  private isNear({ press }: Request) {
+    return presses.moved <= press || latest === this;
   }
 
   /** He has asked for what the page shows since another one covers it. */

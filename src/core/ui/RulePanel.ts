@@ -29,7 +29,6 @@ export class RulePanel extends panel({
   GC_HELP_MISC_QUERY(_helpType: number, title: string, content: string) {
     this.title = title;
     this.content = content;
-    if (!this.inStage() || this.isCovered) this.open();
   }
 
   protected override init() {
@@ -37,7 +36,7 @@ export class RulePanel extends panel({
     set(this.ui.txtHtml, { fontSize: 24, color: '#868583', lineHeight: 30, width: 510 });
   }
 
-  protected override onShow() {
+  protected override draw() {
     const { box, txtTitle, panel, txtHtml } = this.ui;
     txtTitle.text = this.title;
     txtHtml.html = this.content;

@@ -38,18 +38,27 @@ export const BagDispatch = routes({
   // What the player gets
 
   GC_ITEM_ROLL: (item) => FloatTipStack.showSingle('', '', item),
-  GC_ITEM_GET_LIST: (items) => PopupQueue.ins.push(() => panels.CommonRewardPanel.show(items)),
-  GC_ITEM_GET_LIST_SPEC: (items, text) => panels.CommonRewardPanel.show(items, null, text),
-  GC_BAG_BOX_ONEKEY_DO: (items) => panels.CommonRewardPanel.show(items),
+  GC_ITEM_GET_LIST: {
+    shows: (items) => PopupQueue.ins.push(() => panels.CommonRewardPanel.show(items)),
+    unasked: true,
+  },
+  GC_ITEM_GET_LIST_SPEC: { shows: (items, text) => panels.CommonRewardPanel.show(items, null, text), unasked: true },
+  GC_BAG_BOX_ONEKEY_DO: { shows: (items) => panels.CommonRewardPanel.show(items), unasked: true },
   /** The heroes among what comes next. */
   GC_SUIPIAN_HERO_FENBAO(heroes) {
     panels.CommonRewardPanel.listShowHero = heroes;
   },
-  GC_SUIPIAN_HERO_USE(items) {
-    const heroes = takeHeroes();
-    PopupQueue.ins.push(() => panels.CommonRewardPanel.showHero(heroes, items));
+  GC_SUIPIAN_HERO_USE: {
+    shows(items) {
+      const heroes = takeHeroes();
+      PopupQueue.ins.push(() => panels.CommonRewardPanel.showHero(heroes, items));
+    },
+    unasked: true,
   },
-  GC_SUIPIAN_SUMMON_ONEKEY: (items) => panels.CommonRewardPanel.showHero(takeHeroes(), items),
+  GC_SUIPIAN_SUMMON_ONEKEY: {
+    shows: (items) => panels.CommonRewardPanel.showHero(takeHeroes(), items),
+    unasked: true,
+  },
 
   // Use, sale and purchase
 
@@ -59,7 +68,9 @@ export const BagDispatch = routes({
     FloatTip.add('出售成功');
     FloatTipStack.showSingle('', '', gain);
   },
-  GC_BAG_NORMB: () => panels.Alert.open(2, '您的仙玉不足，是否选择最便捷的、最<br/>实惠的获取仙玉途径？', shouchongPay),
+  GC_BAG_NORMB: {
+    shows: () => panels.Alert.open(2, '您的仙玉不足，是否选择最便捷的、最<br/>实惠的获取仙玉途径？', shouchongPay),
+  },
   GC_ITEM_COMMON_BUY_QUERY: {
     shows: (item, price) => panels.CommonBuyPanel.open(null, null, item, ItemConst.ID_ZUANSHI, price),
   },
@@ -69,7 +80,7 @@ export const BagDispatch = routes({
 
   GC_BOX_SELECT_QUERY: {
     by: (_box, mode) => mode,
-    to: { [PREVIEW]: 'ItemGiftPreview', [USE]: { opens: 'ItemGiftUse' } },
+    to: { [PREVIEW]: { shows: 'ItemGiftPreview' }, [USE]: { opens: 'ItemGiftUse' } },
   },
   GC_SUIPIAN_HERO_QUERY: { shows: (...fragment) => panels.HeroSuipianUse.open(...fragment) },
   GC_ITEM_PATH: { opens: 'ItemGetWay' },

@@ -2,10 +2,13 @@ import { panels } from '../../core/screen';
 import { routes } from '../../net/routes';
 
 export const HwDispatch = routes({
-  GC_HW_GAME_SCORE_QUERY(items) {
-    if (panels.DrawCardPanel.inStage()) panels.DrawCardPanel.GC_HW_GAME_SCORE_QUERY(items);
-    else if (panels.ThousandRafflePanel.inStage()) panels.ThousandRafflePanel.GC_HW_GAME_SCORE_QUERY(items);
-    else panels.ScoreGiftPanel.open(items);
+  GC_HW_GAME_SCORE_QUERY: {
+    shows(items) {
+      if (panels.DrawCardPanel.inStage()) panels.DrawCardPanel.GC_HW_GAME_SCORE_QUERY(items);
+      else if (panels.ThousandRafflePanel.inStage()) panels.ThousandRafflePanel.GC_HW_GAME_SCORE_QUERY(items);
+      else panels.ScoreGiftPanel.open(items);
+    },
+    unasked: true,
   },
   GC_HW_FACEBOOK_QUERY: { opens: 'FBShare', unasked: true },
   GC_HW_WENJUAN_GET: [],

@@ -156,7 +156,7 @@ export const UnionDispatch = routes({
   GC_UNION_WAR_SHOP_BUY: { fills: 'ClanBattleShopPanel' },
   GC_UNION_WAR_MATCH: { opens: 'ClanBattleListPanel' },
   GC_UNION_WAR_CHENGJIU: { fills: 'CBChengJiuPanel' },
-  GC_UNION_WAR_CHENGJIU_GET: { fills: 'CBChengJiuPanel' },
+  GC_UNION_WAR_CHENGJIU_GET: [{ shows: 'CBChengJiuPanel', unasked: true }, () => panels.CBChengJiuPanel.redraw()],
 
   // The hunt
 

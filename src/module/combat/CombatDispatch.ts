@@ -24,6 +24,14 @@ const BEFORE_START_MS = 200;
 const BY_TEAM = 1;
 const BY_ROUND = 2;
 
+/** What asks for a fight to look at. */
+const replays = [
+  ...(['CG_COMBAT_VIDEO_REPEAT', 'CG_HEROWAR_COMBAT_REPEAT', 'CG_JJCTEAM_VIDEO', 'CG_UNION_WAR_VIDEO'] as const),
+  ...(['CG_HERO_COMBAT_VIDEO', 'CG_HERO_SKIN_COMBAT_VIDEO', 'CG_KINGWAR_GOD_COMBATVIDEO'] as const),
+  ...(['CG_SANJIETOP_COMBATVIDEO', 'CG_SANJIETOP_JINGCAI_COMBAT'] as const),
+  ...(['CG_ZHUTIANKING_COMBATVIDEO', 'CG_ZHUTIANKING_ROUND_COMBAT'] as const),
+];
+
 export const CombatDispatch = routes({
   // Preparation
 
@@ -56,43 +64,49 @@ export const CombatDispatch = routes({
     CombatPlayer.GC_COMBAT_FRAME(frames);
     CombatManager.combatData = null;
   },
-  GC_COMBAT_START(
-    combatType,
-    objList,
-    maxTime,
-    area,
-    bossObjID,
-    speed,
-    teamIndex,
-    bossHpCnt,
-    isQuick,
-    quickCond,
-    combatTip,
-    objPet,
-    enemysPet,
-    scene,
-    x,
-    y,
-    y1,
-    isBackground,
-    startEffect,
-  ) {
-    const isFirst = teamIndex === 1;
-    if (isFirst && CombatManager.combatData) return;
-    if (isFirst) CombatManager.backstage = isBackground === 1;
-    timers.clear(CombatManager, CombatManager.leaveBackstage);
-    if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
-      FloatTip.add(getLang('已在后台开始战斗'));
-    }
-    CombatPlayer.awaitTeam(false);
-    const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
-    CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
-    if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;
-    if (!CombatManager.backstage) fetchFigures(objList, startEffect);
-    // Whoever has left its preparation meanwhile comes back to the same place.
-    const place = scene ? { scene, x, y, y1 } : CombatManager.gameMap?.lastPlace;
-    if (place && !CombatManager.backstage) showStage(place, undefined, startFight);
-    else startFight();
+  GC_COMBAT_START: {
+    shows(
+      combatType,
+      objList,
+      maxTime,
+      area,
+      bossObjID,
+      speed,
+      teamIndex,
+      bossHpCnt,
+      isQuick,
+      quickCond,
+      combatTip,
+      objPet,
+      enemysPet,
+      scene,
+      x,
+      y,
+      y1,
+      isBackground,
+      startEffect,
+    ) {
+      const isFirst = teamIndex === 1;
+      if (isFirst && CombatManager.combatData) return;
+      // Who has gone elsewhere meanwhile sees neither the replay that he has asked for nor its next teams.
+      if (isFirst ? hasLeft(replays) : !CombatManager.isPlaying) return CombatManager.reportEnd(combatType);
+      if (isFirst) CombatManager.backstage = isBackground === 1;
+      timers.clear(CombatManager, CombatManager.leaveBackstage);
+      if (isFirst && CombatManager.backstage && combatType !== CombatType.COMBAT_TYPE58) {
+        FloatTip.add(getLang('已在后台开始战斗'));
+      }
+      CombatPlayer.awaitTeam(false);
+      const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
+      CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
+      if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;
+      if (!CombatManager.backstage) fetchFigures(objList, startEffect);
+      // Whoever has left its preparation meanwhile comes back to the same place.
+      const place = scene ? { scene, x, y, y1 } : CombatManager.gameMap?.lastPlace;
+      if (place && !CombatManager.backstage) showStage(place, undefined, startFight);
+      else startFight();
+    },
+    answers: replays,
+    unasked: true,
   },
   GC_COMBAT_SKILL_QUERY: (skills) => CombatOps.GC_COMBAT_SKILL_QUERY(skills),
   GC_COMBAT_BUFF_QUERY(buffs) {
@@ -132,11 +146,13 @@ export const CombatDispatch = routes({
   },
   GC_COMBAT_BACKUP_LIST: { opens: 'ZhuZhenPanel', answers: 'CG_COMBAT_BACKUP_QUERY' },
   GC_COMBAT_BACKUP_BASE: 'ZhuZhenPanel',
-  GC_COMBAT_BACKUP_DO(heroes, _starAttrs, _shenmoAttrs, _value, isRed) {
-    panels.ZhuZhenPanel.GC_COMBAT_BACKUP_DO(heroes);
-    if (panels.GroupPanel.inStage()) panels.GroupPanel.refreshBackUp(heroes, isRed);
-    if (panels.CombatReady.inStage()) panels.CombatReady.refreshBackUp(heroes, isRed);
-  },
+  GC_COMBAT_BACKUP_DO: [
+    { shows: 'ZhuZhenPanel', unasked: true },
+    (heroes, _starAttrs, _shenmoAttrs, _value, isRed) => {
+      if (panels.GroupPanel.inStage()) panels.GroupPanel.refreshBackUp(heroes, isRed);
+      if (panels.CombatReady.inStage()) panels.CombatReady.refreshBackUp(heroes, isRed);
+    },
+  ],
   GC_COMBAT_BACKUP_ATTR: ['ZhuZhenPanel', 'ZhuZhenAttrPanel'],
 });
 

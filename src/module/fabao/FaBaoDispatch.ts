@@ -14,8 +14,8 @@ export const FaBaoDispatch = routes({
     to: { 0: { opens: 'FaBaoPanel' }, 1: { shows: (treasure) => panels.FaBaoTip.open(treasure) } },
   },
   GC_FABAO_LV_EXTRA: { opens: 'FBCaiLiaoPanel' },
-  GC_FABAO_ACTIVE: celebrate,
-  GC_FABAO_LV_DO: celebrate,
+  GC_FABAO_ACTIVE: { shows: celebrate, unasked: true },
+  GC_FABAO_LV_DO: { shows: celebrate, unasked: true },
 
   // Its book, and the treasures that wake each other
 
@@ -35,7 +35,7 @@ export const FaBaoDispatch = routes({
   ],
   GC_FABAO_LIANXIN_INPUT_QUERY: { opens: 'FBLianHuaPanel' },
   GC_FABAO_LIANXIN_LV_UP: [],
-  GC_FABAO_LIANXIN_JIE_UP: 'FaBaoJiePanel',
+  GC_FABAO_LIANXIN_JIE_UP: { shows: 'FaBaoJiePanel', unasked: true },
   GC_FABAO_LIANXIN_PREVIEW_QUERY: { opens: 'FaBaoJiePreview' },
 
   // What heroes wear
@@ -57,7 +57,7 @@ export const FaBaoDispatch = routes({
   GC_FABAO_DETAIL_LIST: ['FabaoPresetPanel', 'FabaoEditPanel'],
   GC_FABAO_HERO_YUSHE_OP: 'FabaoPresetPanel',
   GC_FABAO_HERO_YUSHE_MAX: {
-    shows: (...taken) => panels.FabaoPresetPanel.GC_FABAO_HERO_YUSHE_MAX(...taken),
+    shows: 'FabaoPresetPanel',
     answers: 'CG_FABAO_HERO_YUSHE_PUT',
   },
   GC_FABAO_HERO_YUSHE_SET: { close: 'FabaoEditPanel' },

@@ -61,14 +61,17 @@ export const HeroDispatch = routes({
     panels.HeroPanel.reflushDetail(info.hero);
     if (panels.HeroDetail.inStage()) panels.HeroDetail.GC_HERO_UP_QUERY(info);
   },
-  GC_HERO_UP_DO(result, unused, maxLv, unused2, oldAttrs, newAttrs, _unused3, zhandouli) {
-    panels.HeroDetail.GC_HERO_UP_DO(result, zhandouli);
-    if (result === BROKEN_THROUGH) {
-      // He may have been shown again what is done by now.
-      panels.HeroBeforeBreakPanel.close();
-      panels.CommonUpPanel.open(CommonUpType.HERO_UP, unused, maxLv, unused2, oldAttrs, newAttrs, zhandouli);
-    }
-    panels.HeroPanel.GC_HERO_UP_DO();
+  GC_HERO_UP_DO: {
+    shows(result, unused, maxLv, unused2, oldAttrs, newAttrs, _unused3, zhandouli) {
+      panels.HeroDetail.GC_HERO_UP_DO(result, zhandouli);
+      if (result === BROKEN_THROUGH) {
+        // He may have been shown again what is done by now.
+        panels.HeroBeforeBreakPanel.close();
+        panels.CommonUpPanel.open(CommonUpType.HERO_UP, unused, maxLv, unused2, oldAttrs, newAttrs, zhandouli);
+      }
+      panels.HeroPanel.GC_HERO_UP_DO();
+    },
+    unasked: true,
   },
   GC_HERO_EQUIP_PUTON: { close: 'EquipChangePanel' },
   GC_HERO_EQUIP_PUTOFF: { close: 'EquipChangePanel' },
@@ -76,7 +79,7 @@ export const HeroDispatch = routes({
   GC_HERO_EQUIP_PUTOFF_QUICK: [],
   GC_HERO_CHUANWEN_QUERY: 'HeroStoryPanel',
   GC_HERO_CHONGSHENG_QUERY: { opens: 'HeroFenjiePanel' },
-  GC_HERO_CHONGSHENG: 'HeroFenjiePanel',
+  GC_HERO_CHONGSHENG: { shows: 'HeroFenjiePanel', unasked: true },
 
   // Stars and stages
 
@@ -85,21 +88,20 @@ export const HeroDispatch = routes({
     panels.HeroUpStar.GC_HERO_STAR_QUERY(info, flag > 0);
     panels.HeroStarSkillPanel.stageIndex = info.stageIndex;
   },
-  GC_HERO_STAR_DO(...change) {
-    const [heroUuid, , , , after, , , , items, source] = change;
-    if (source === AT_HERO_PANEL) {
-      HeroData.heroChange(after.heroSimple);
-      panels.HeroUpStar.GC_HERO_STAR_DO(...change);
-    } else if (source === AT_STOVE) {
-      timers.once(STOVE_MS, after, () => panels.StoveHeroHuituiResult.show([after.heroSimple, ...items]));
-      panels.StovePanel.GC_HERO_STAR_DO(heroUuid);
-    }
+  GC_HERO_STAR_DO: {
+    by: (...change) => change[9],
+    to: {
+      [AT_HERO_PANEL]: [
+        (...change) => HeroData.heroChange(change[4].heroSimple),
+        { shows: 'HeroUpStar', unasked: true },
+      ],
+      [AT_STOVE](heroUuid, ...[, , , after, , , , items]) {
+        timers.once(STOVE_MS, after, () => panels.StoveHeroHuituiResult.show([after.heroSimple, ...items]));
+        panels.StovePanel.GC_HERO_STAR_DO(heroUuid);
+      },
+    },
   },
-  GC_HERO_STAGE_DO(...change) {
-    const [, , , , after] = change;
-    HeroData.heroChange(after.heroSimple);
-    panels.HeroUpStar.GC_HERO_STAGE_DO(...change);
-  },
+  GC_HERO_STAGE_DO: [(...change) => HeroData.heroChange(change[4].heroSimple), { shows: 'HeroUpStar', unasked: true }],
   GC_HERO_STAR_SKILL_QUERY: { opens: 'HeroStarSkillPanel' },
   GC_HERO_STAR_SKILL_ACTIVE: 'HeroStarSkillPanel',
   GC_HERO_HUITUI_QUERY: 'StovePanel',
@@ -110,15 +112,18 @@ export const HeroDispatch = routes({
   GC_HERO_SHENMO_LINK_QUERY: 'FaxiangLinkPanel',
   GC_HERO_SHENMO_LINK_DO: [
     { close: 'FaxiangLinkPanel' },
-    (_heroUuid, ...link) => panels.FaxiangLinkRetPanel.show(...link),
+    { shows: (_heroUuid, ...link) => panels.FaxiangLinkRetPanel.show(...link), unasked: true },
   ],
   GC_HERO_SHENMO_UNLINK_QUERY: { opens: 'FaxiangUnlinkPanel' },
   GC_HERO_SHENMO_UNLINK_DO: { close: 'FaxiangUnlinkPanel' },
   GC_HERO_SHENMO_FAXIANG_QUERY: { shown: 'HeroFaxiang' },
-  GC_HERO_SHENGMO_FAXIANG_DO(hero, skill, items) {
-    HeroData.heroChange(hero);
-    panels.CommonUpPanel.open(CommonUpType.HERO_FAXIANG, hero, skill, items);
-  },
+  GC_HERO_SHENGMO_FAXIANG_DO: [
+    (hero) => HeroData.heroChange(hero),
+    {
+      shows: (hero, skill, items) => panels.CommonUpPanel.open(CommonUpType.HERO_FAXIANG, hero, skill, items),
+      unasked: true,
+    },
+  ],
   GC_HERO_SHENMO_FAXIANG_SKILL_QUERY: { opens: 'FaxiangSkillsPanel' },
   GC_HERO_FAKE_SHENMO_LINK_DO: [],
   GC_HERO_FAKE_SHENMO_LINK_QUERY: [],

@@ -13,7 +13,7 @@ export const IceSwordDispatch = routes({
     other: (id, _kind, items) => panels.IceSwordPanel.openBox(id, items),
   },
   GC_ICESWORD_RED: { fills: 'IceSwordPanel' },
-  GC_ICESWORD_SAODANG_REWARD: (items) => panels.CommonRewardPanel.show(items),
+  GC_ICESWORD_SAODANG_REWARD: { shows: (items) => panels.CommonRewardPanel.show(items), unasked: true },
 
   GC_ICESWORD_DIFF_QUERY: { opens: 'IceSwordDoorPanel', answers: PanelId.PANEL_ID_1085 },
   GC_ICESWORD_DIFF_DO: { close: 'IceSwordDoorPanel' },

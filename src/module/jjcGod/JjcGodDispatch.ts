@@ -24,7 +24,7 @@ export const JjcGodDispatch = routes({
   GC_JJCGOD_JINGCAI_LOGS: { opens: 'JjcGodGuessRecordPanel' },
 
   // What the server tells without being asked
-  GC_JJCGOD_SUMMURY: 'JjcGodEndPanel',
-  GC_JJCGOD_JINGCAI_RESULT: 'JjcGodGuessResultPanel',
-  GC_JJCGOD_JINGCAI_TIP: 'JjcGodTipDialog',
+  GC_JJCGOD_SUMMURY: { shows: 'JjcGodEndPanel', unasked: true },
+  GC_JJCGOD_JINGCAI_RESULT: { shows: 'JjcGodGuessResultPanel', unasked: true },
+  GC_JJCGOD_JINGCAI_TIP: { shows: 'JjcGodTipDialog', unasked: true },
 });

@@ -9,7 +9,7 @@ export const KingBattleDispatch = routes({
     { opens: 'KingWarPanel', answers: [PANEL_ID_1021, 'CG_KINGBATTLE_SELECT', 'CG_KINGBATTLE_TILI_BUY'] },
   ],
   GC_KINGBATTLE_SELECT_QUERY: { opens: 'KingWarDoorPanel', answers: PANEL_ID_1021 },
-  GC_KINGBATTLE_DO_SURE: 'KingWarPanel',
+  GC_KINGBATTLE_DO_SURE: { shows: 'KingWarPanel', answers: 'CG_KINGBATTLE_MATCH' },
   /** The fight begins only when the client has presented it. */
   GC_KINGBATTLE_MATCH: { opens: 'KingWarMatchPanel', answers: 'CG_KINGBATTLE_DO_SURE', unasked: true },
   GC_KINGBATTLE_REWARD_QUERY: { opens: 'KingWarRewardPanel', answers: 'CG_KINGBATTLE_REWARD_GET' },

@@ -69,13 +69,14 @@ describe('the season', () => {
   });
 
   test('the server may ask whether to buy a challenge, but only on this page', () => {
-    push('GC_KINGBATTLE_DO_SURE');
+    const ask = () => bring('GC_KINGBATTLE_DO_SURE');
+    ask();
     expect([alert.isOpen, said()]).toEqual([true, []]);
     tap(alert.ui.btnYes);
     tap(page.ui.btnMatch);
     expect(said()).toEqual(['CG_KINGBATTLE_DO_SURE']);
     page.close();
-    push('GC_KINGBATTLE_DO_SURE');
+    ask();
     expect(alert.isOpen).toBe(false);
     page.open();
   });

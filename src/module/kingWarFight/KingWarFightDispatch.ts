@@ -35,10 +35,10 @@ export const KingWarFightDispatch = routes({
   GC_KINGWAR_MINGREN_LIHUA_QUERY: { opens: 'KingWarFightFireDialog' },
 
   // What the server tells without being asked
-  GC_KINGWAR_GOD_ADVISE: 'KWFTopDialog',
-  GC_KINGWAR_JINGCAI_TIP: 'KWFTipDialog',
-  GC_KINGWAR_GOD_RANK_TIP: 'KWFEndDialog',
-  GC_KINGWAR_GOD_JINGCAI_WIN: 'KingWarFightGuessResultPanel',
+  GC_KINGWAR_GOD_ADVISE: { shows: 'KWFTopDialog', unasked: true },
+  GC_KINGWAR_JINGCAI_TIP: { shows: 'KWFTipDialog', unasked: true },
+  GC_KINGWAR_GOD_RANK_TIP: { shows: 'KWFEndDialog', unasked: true },
+  GC_KINGWAR_GOD_JINGCAI_WIN: { shows: 'KingWarFightGuessResultPanel', unasked: true },
   GC_KINGWAR_GOD_LOGIN(...advert) {
     panels.TiangongPanel.popPanel = ['kingwarFight', ...advert];
   },

@@ -1,3 +1,4 @@
+import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { routes } from '../../net/routes';
 
@@ -18,7 +19,7 @@ export const ShopDispatch = routes({
     other: { fills: 'ShopPanel' },
   },
   GC_SHOP_LIST: { opens: 'ShopPanel', answers: PanelId.PANEL_ID_1017 },
-  GC_SHOP_FREE_GET: { fills: 'ShopPanel' },
+  GC_SHOP_FREE_GET: [{ shows: 'ShopPanel', unasked: true }, () => panels.ShopPanel.redraw()],
   GC_AUTO_BUY_SET: { fills: 'ShopPanel' },
   GC_AUTO_BUY_QUERY: { opens: 'ShopAutoBuy' },
   GC_AUTO_BUY_LOGS: { fills: 'ShopAutoBuy' },

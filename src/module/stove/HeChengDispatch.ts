@@ -22,8 +22,9 @@ export const HeChengDispatch = routes({
   GC_YINYANGLU_TAB_QUERY: { opens: 'StovePanel', answers: PanelId.PANEL_ID_1103 },
   GC_HECHENG_HERO_QUERY: 'StovePanel',
   GC_HECHENG_HERO_ONEKEY_QUERY: { opens: 'StoveLianxingOnekeyPanel' },
-  GC_HECHENG_HERO_ONEKEY_DO(heroes, items) {
-    if (heroes.length) panels.StoveHeroHuituiResult.show([...heroes, ...items]);
+  GC_HECHENG_HERO_ONEKEY_DO: {
+    shows: (heroes, items) => heroes.length && panels.StoveHeroHuituiResult.show([...heroes, ...items]),
+    unasked: true,
   },
   GC_PET_SUIPIAN_FENJIE_QUERY: 'StovePetPanel',
   GC_PET_SUIPIN_FENJIE_DO: 'StovePetPanel',

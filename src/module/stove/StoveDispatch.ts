@@ -18,12 +18,9 @@ export const StoveDispatch = routes({
   GC_STOVE_JINGDUAN_UP_QUICK: { shown: 'ForgePanel' },
   GC_JINGDUAN_REDS: (redBits) => panels.ForgePanel.reflushRed(redBits),
   GC_STOVE_JINGDUAN_ATTRS: { shows: (attrs) => panels.AttrTip.open(attrs), unasked: true },
-  GC_STOVE_OPEN_LIST(systems, panelID) {
-    if (panelID !== PanelId.PANEL_ID_1099) return;
-    const system = systems.find(({ sysID }) => sysID === RoleSystemId.ROLE_SYS_ID_10074);
-    if (!system) FloatTip.add('暂未开启');
-    else if (system.state === OPEN) panels.ForgePanel.open(DECOMPOSE);
-    else FloatTip.add(whenOpen(system));
+  GC_STOVE_OPEN_LIST: {
+    by: (_systems, panelID) => panelID,
+    to: { [PanelId.PANEL_ID_1099]: { shows: openForge, answers: PanelId.PANEL_ID_1099 } },
   },
 
   // Its masters
@@ -35,7 +32,7 @@ export const StoveDispatch = routes({
   GC_STOVE_JULING_LIAN_QUERY: { opens: 'StoveJulingView' },
   GC_STOVE_JULING_QINGBAO_FULL: { opens: 'StoveAlert', unasked: true },
   GC_STOVE_JULING_GET: { opens: 'StoveRewardPanel', unasked: true },
-  GC_STOVE_JULING_DO: (items, counts, extra) => panels.StoveUpPanel.open(items, counts, extra),
+  GC_STOVE_JULING_DO: { shows: (...gain) => panels.StoveUpPanel.open(...gain), unasked: true },
   GC_STOVE_JULING_TIP(_adID, isShown, isFull, idleSeconds, _unused, advert) {
     if (isShown) panels.TiangongPanel.popPanel = ['juling', advert, isFull, idleSeconds];
   },
@@ -44,6 +41,14 @@ export const StoveDispatch = routes({
   GC_STOVE_JULING_LIAN: [],
   GC_STOVE_JULING_VIEW: [],
 });
+
+/** Where equipment is taken apart, once the player has come that far. */
+function openForge(systems: readonly StoveInfo[]) {
+  const system = systems.find(({ sysID }) => sysID === RoleSystemId.ROLE_SYS_ID_10074);
+  if (!system) FloatTip.add('暂未开启');
+  else if (system.state === OPEN) panels.ForgePanel.open(DECOMPOSE);
+  else FloatTip.add(whenOpen(system));
+}
 
 function whenOpen({ lv, openSvrDay: day }: StoveInfo) {
   if (!lv && day) return getLang('开服第{1}天开放', [day]);

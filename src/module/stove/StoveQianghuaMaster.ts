@@ -20,6 +20,7 @@ export class StoveQianghuaMaster extends panel({
   name: 'StoveQianhuaMaster',
   mask: 0.7,
   dialog: true,
+  queued: true,
   controls: {
     ...all(Node, 'box', 'boxStages', 'boxHeading', 'boxAttrs', 'boxTalk'),
     ...all(Label, 'txtNow', 'txtNext', 'txtNextUnit'),

@@ -16,7 +16,7 @@ export const XmWarDispatch = routes({
   GC_XMWAR_HALL_REWARD_QUERY: { opens: 'XmWarRewardPanel' },
   GC_XMWAR_HALL_SVR_INDEX_QUERY: { opens: 'XmWarServerPanel' },
   GC_XMWAR_HALL_CHECK_MEMBER: { opens: 'XmWarMemberPanel' },
-  GC_XMWAR_COMBAT_START_TIP: 'XmWarStartPanel',
+  GC_XMWAR_COMBAT_START_TIP: { shows: 'XmWarStartPanel', unasked: true },
 
   GC_XMWAR_MAP_QUERY: [
     (...fields) => {
@@ -25,7 +25,7 @@ export const XmWarDispatch = routes({
     { opens: 'XmWarMapPanel' },
   ],
   GC_XMWAR_CITY_QUERY: { opens: 'XmWarCityPanel' },
-  GC_XMWAR_BUY_QUERY: { shows: (...offer) => panels.XmWarMapPanel.GC_XMWAR_BUY_QUERY(...offer) },
+  GC_XMWAR_BUY_QUERY: { shows: 'XmWarMapPanel' },
   GC_XMWAR_COMBAT_UPDATE: [
     () => panels.XmWarMapPanel.isOpen && panels.XmWarMapPanel.onRefresh(),
     () => panels.XmWarCityPanel.isOpen && panels.XmWarCityPanel.onRefresh(),
@@ -35,5 +35,5 @@ export const XmWarDispatch = routes({
   GC_XMWAR_MEMBER_ON: [],
   GC_XMWAR_LOG_UNION: { fills: 'XmWarLogPanel' },
   GC_XMWAR_LOG_MEMBER: { fills: 'XmWarLogPanel' },
-  GC_XMWAR_COMBAT_UNION_TIP: [{ fills: 'XmWarEnd2Panel' }, 'XmWarEnd1Panel'],
+  GC_XMWAR_COMBAT_UNION_TIP: [{ fills: 'XmWarEnd2Panel' }, { shows: 'XmWarEnd1Panel', unasked: true }],
 });

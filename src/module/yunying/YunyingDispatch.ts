@@ -24,7 +24,10 @@ export const YunyingDispatch = routes({
   GC_LOGINSIGN_QUERY: { opens: 'SignInPanel2', answers: 2101, when: (...days) => days[5] !== 0 },
   GC_ALLFREEHERO_QUERY: { opens: 'GiveAllHero', answers: 2102 },
   GC_EIGHTDAYGIFT_QUERY: { opens: 'EightDayGift', answers: 2115 },
-  GC_EIGHTDAYGIFT_GET: { fills: 'EightDayGift' },
+  GC_EIGHTDAYGIFT_GET: [
+    { fills: 'EightDayGift' },
+    { shows: (_day, hero) => hero && panels.HeroTip.open(hero), unasked: true },
+  ],
   GC_HUN_YUAN_QUERY: { opens: 'HunYuanPanel', answers: 2110 },
   GC_SHOUCAI_QUERY: { opens: 'FarmingPanel', answers: 1081 },
   GC_SHOUCAI_GET: { shown: 'FarmingPanel' },
@@ -87,10 +90,13 @@ export const YunyingDispatch = routes({
   // Gifts for stars
   GC_UP_STAR_GIFT_QUERY: { opens: 'StarDiscountPanel', answers: 2024 },
   GC_UP_STAR_GIFT_GET: { fills: 'StarDiscountPanel' },
-  GC_UP_STAR_GIFT_TIP: 'UpStarGiftPanel',
-  GC_UP_STAR_GIFT_BIG_REWARD: (...reward) => announce(() => panels.PandaRewardPanel.open(...reward)),
+  GC_UP_STAR_GIFT_TIP: { shows: 'UpStarGiftPanel', unasked: true },
+  GC_UP_STAR_GIFT_BIG_REWARD: {
+    shows: (...reward) => announce(() => panels.PandaRewardPanel.open(...reward)),
+    unasked: true,
+  },
   GC_HEROSTAR_PLAN_QUERY: { opens: 'StarPlanPanel', answers: 2116 },
-  GC_HEROSTAR_PLAN_HERO_QUERY: 'StarPlanPanel',
+  GC_HEROSTAR_PLAN_HERO_QUERY: { shows: 'StarPlanPanel' },
 
   // The boss of the spring festival
   GC_SPRING_BOSS_QUERY: { opens: 'SpringBossPanel', answers: 2372 },

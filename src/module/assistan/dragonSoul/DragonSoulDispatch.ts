@@ -38,15 +38,21 @@ export const DragonSoulDispatch = routes({
   GC_LONGHUN_GONGMING: { opens: 'DragonSoulGMPanel' },
   GC_LONGHUN_GOGNMING_UPDATE: { opens: 'DragonSoulGMResult', unasked: true },
   GC_LONGHUN_EXTRA: { opens: 'DragonSoulExtraAttr' },
-  GC_LONGHUN_STAR_UP(_unused, ...result) {
-    panels.DragonSoulStarPanel.GC_LONGHUN_STAR_UP();
-    panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_STAR, ...result);
-  },
+  GC_LONGHUN_STAR_UP: [
+    () => panels.DragonSoulStarPanel.GC_LONGHUN_STAR_UP(),
+    {
+      shows: (_unused, ...result) => panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_STAR, ...result),
+      unasked: true,
+    },
+  ],
 
   // Rerolling. What an operation has changed comes with the next query
 
   GC_LONGHUN_XILIAN_OP: [],
-  GC_LONGHUN_XILIAN_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_XILIAN, ...result),
+  GC_LONGHUN_XILIAN_UP: {
+    shows: (...result) => panels.CommonUpPanel.open(CommonUpType.DRAGONSOUL_XILIAN, ...result),
+    unasked: true,
+  },
   GC_LONGHUN_XILIAN_WEIGHT: { opens: 'DragonSoulXilianTip' },
   GC_LONGHUN_XILIAN_ADD: { opens: 'DragonSoulXilianBuff' },
   GC_LONGHUN_XILIAN_AUTO_QUERY: { opens: 'DragonSoulXilianAuto' },

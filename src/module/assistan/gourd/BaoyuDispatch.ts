@@ -16,12 +16,19 @@ function celebrationOf(kind: number, { qualityAttrs }: BaoyuDetail) {
 
 export const BaoyuDispatch = routes({
   GC_BAOYU_ALL_ATTR_QUERY: { shows: (attrs) => panels.AttrTip.open(attrs) },
-  GC_BAOYU_UP(kind, detail, oldAttrs, newAttrs) {
-    const celebration = celebrationOf(kind, detail);
-    if (celebration) panels.CommonUpPanel.open(celebration, detail, oldAttrs, newAttrs);
-    panels.GourdUpPanel.GC_BAOYU_DETAIL_QUERY(detail);
-    panels.GourdUpPanel.redraw();
-  },
+  GC_BAOYU_UP: [
+    {
+      shows(kind, detail, oldAttrs, newAttrs) {
+        const celebration = celebrationOf(kind, detail);
+        if (celebration) panels.CommonUpPanel.open(celebration, detail, oldAttrs, newAttrs);
+      },
+      unasked: true,
+    },
+    (_kind, detail) => {
+      panels.GourdUpPanel.GC_BAOYU_DETAIL_QUERY(detail);
+      panels.GourdUpPanel.redraw();
+    },
+  ],
   GC_BAOYU_QUALITY_QUERY: { opens: 'GourdQualityPanel' },
   GC_BAOYU_DETAIL_QUERY: { opens: 'GourdUpPanel' },
   GC_BAOYU_MAIN_QUERY: [

@@ -30,7 +30,10 @@ export const LinggenDispatch = routes({
 
   GC_LINGGEN_LINGSHI_ACTIVE: 'LinggenGrowPanel',
   GC_LINGGEN_LINGSHI_JINJIE_PREVIEW: { opens: 'LinggenJinjieAttrDialog' },
-  GC_LINGGEN_LINGSHI_JINJIE_DO: (...result) => panels.CommonUpPanel.open(CommonUpType.LINGGEN, ...result),
+  GC_LINGGEN_LINGSHI_JINJIE_DO: {
+    shows: (...result) => panels.CommonUpPanel.open(CommonUpType.LINGGEN, ...result),
+    unasked: true,
+  },
 
   // Wearing
 

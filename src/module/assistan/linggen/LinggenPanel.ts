@@ -48,7 +48,7 @@ export class LinggenPanel extends panel({
   },
 }) {
   private detail: Detail | undefined;
-  /** A star that was gained while nobody looked. */
+  /** A star that was gained, until somebody looks. */
   private pending: StarUpResult | undefined;
 
   override onFreshLogin() {
@@ -70,8 +70,8 @@ export class LinggenPanel extends panel({
   }
 
   GC_LINGGEN_STAR_UP(...result: StarUpResult) {
-    if (this.inStage()) panels.LinggenStarUpDialog.show(...result);
-    else this.pending = result;
+    this.pending = result;
+    this.redraw();
   }
 
   protected override init() {

@@ -32,9 +32,15 @@ export const LingshiDispatch = routes({
   GC_TUTENG_LV_QUERY: { opens: 'LingshiPanel' },
   GC_TUTENG_LV_DO: (id) => panels.LingshiPanel.GC_TUTENG_LV_DO(id),
   GC_TUTENG_STAR_QUERY: { opens: 'LingshiPanel' },
-  GC_TUTENG_STAR_DO: (_id, starUp) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_STAR, starUp),
+  GC_TUTENG_STAR_DO: {
+    shows: (_id, starUp) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_STAR, starUp),
+    unasked: true,
+  },
   GC_TUTENG_JIE_QUERY: { opens: 'LingshiPanel' },
-  GC_TUTENG_JIE_DO: (_id, stage, desc) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_FAXIANG, stage, desc),
+  GC_TUTENG_JIE_DO: {
+    shows: (_id, stage, desc) => panels.CommonUpPanel.open(CommonUpType.LINGSHI_FAXIANG, stage, desc),
+    unasked: true,
+  },
   GC_TUTENG_BASE_QUERY: { opens: 'LingshiPanel' },
   GC_TUTENG_RED_TAG: 'LingshiPanel',
 

@@ -34,13 +34,19 @@ export const PetDispatch = routes({
   GC_PET_LV_UP_QUERY: { opens: 'PetDetailPanel' },
   GC_PET_STAR_UP_QUERY: 'PetDetailPanel',
   GC_PET_LV_UP: (petID) => panels.PetDetailPanel.GC_PET_LV_UP(petID),
-  GC_PET_STAR_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_STAR, ...result),
-  GC_PET_JUEXING_UP: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_TUPO, ...result),
-  GC_PET_FAXIANG_QUERY: 'PetDetailPanel',
-  GC_PET_FAXIANG_DO(pet, skill) {
-    panels.PetDetailPanel.GC_PET_FAXIANG_DO(pet);
-    panels.CommonUpPanel.open(CommonUpType.PET_FAXIANG, pet, skill);
+  GC_PET_STAR_UP: {
+    shows: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_STAR, ...result),
+    unasked: true,
   },
+  GC_PET_JUEXING_UP: {
+    shows: (...result) => panels.CommonUpPanel.open(CommonUpType.PET_TUPO, ...result),
+    unasked: true,
+  },
+  GC_PET_FAXIANG_QUERY: 'PetDetailPanel',
+  GC_PET_FAXIANG_DO: [
+    (pet) => panels.PetDetailPanel.GC_PET_FAXIANG_DO(pet),
+    { shows: (pet, skill) => panels.CommonUpPanel.open(CommonUpType.PET_FAXIANG, pet, skill), unasked: true },
+  ],
   GC_PET_FAXIANG_SKILL_QUERY: { opens: 'ShenweiSkillsPanel' },
 
   // Links

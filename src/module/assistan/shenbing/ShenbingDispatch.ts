@@ -16,15 +16,12 @@ export const ShenbingDispatch = routes({
 
   // One weapon
 
-  GC_SHENBING_ACTIVE(weapon, star) {
-    ShenbingData.put(weapon);
-    panels.ShenbingActDialog.GC_SHENBING_ACTIVE(weapon, star);
-  },
-  GC_SHENBING_STAR_UP(weapon, star) {
-    ShenbingData.put(weapon);
-    panels.ShenbingActDialog.GC_SHENBING_STAR_UP(weapon, star);
-    panels.ShenbingStarUpPanel.GC_SHENBING_STAR_UP();
-  },
+  GC_SHENBING_ACTIVE: [(weapon) => ShenbingData.put(weapon), { shows: 'ShenbingActDialog', unasked: true }],
+  GC_SHENBING_STAR_UP: [
+    (weapon) => ShenbingData.put(weapon),
+    { shows: 'ShenbingActDialog', unasked: true },
+    () => panels.ShenbingStarUpPanel.GC_SHENBING_STAR_UP(),
+  ],
   GC_SHENBING_STAR_UP_QUERY: { opens: 'ShenbingStarUpPanel' },
   GC_SHENBING_DETAIL_QUERY: { opens: 'ShenbingDetailPanel' },
 

@@ -16,11 +16,16 @@ export const YufuDispatch = routes({
   ],
   GC_YUFU_TAB_RED: 'YufuMainPanel',
   GC_YUFU_CAMP_CHANGE: [(_kind, camp) => YufuModel.GC_YUFU_CAMP_CHANGE(camp), { shown: 'YufuQianghuaPanel' }],
-  GC_YUFU_QIANGHUA_DO(kind, camp, entries, _oldAttrs, _newAttrs, oldTianfu, newTianfu) {
-    YufuModel.GC_YUFU_QIANGHUA_DO(entries);
-    const raised = entries.find(({ yufuCamp }) => yufuCamp.camp === camp);
-    if (kind === LEVEL_UP && raised) panels.CommonUpPanel.open(CommonUpType.YUFU_UP, raised, oldTianfu, newTianfu);
-  },
+  GC_YUFU_QIANGHUA_DO: [
+    (_kind, _camp, entries) => YufuModel.GC_YUFU_QIANGHUA_DO(entries),
+    {
+      shows(kind, camp, entries, _oldAttrs, _newAttrs, oldTianfu, newTianfu) {
+        const raised = entries.find(({ yufuCamp }) => yufuCamp.camp === camp);
+        if (kind === LEVEL_UP && raised) panels.CommonUpPanel.open(CommonUpType.YUFU_UP, raised, oldTianfu, newTianfu);
+      },
+      unasked: true,
+    },
+  ],
   GC_YUFU_TIANFU_LIST: { opens: 'YufuAttrsPanel' },
   /** The camps come one by one. */
   GC_YUFU_PUT_QUERY: [],
@@ -31,7 +36,7 @@ export const YufuDispatch = routes({
   GC_YUFU_BAG_CHANGE: (item) => YufuModel.GC_YUFU_BAG_CHANGE(item),
   GC_YUFU_XILIAN_DO: 'YufuXilianPanel',
   GC_YUFU_FENJIE_CHOOSE: { opens: 'YufuFenjiePanel' },
-  GC_YUFU_FENJIE_QUERY: { shown: 'YufuFenjiePanel' },
+  GC_YUFU_FENJIE_QUERY: { shows: 'YufuFenjiePanel' },
   /** What was taken apart leaves the bag by itself. */
   GC_YUFU_FENJIE: [],
 

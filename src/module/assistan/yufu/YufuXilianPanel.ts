@@ -36,8 +36,10 @@ export class YufuXilianPanel extends panel({
       this.take(worn, other);
       return this.redraw();
     }
+    // Nobody is asked about it who looks at another page.
+    const { inSight } = this;
     this.close();
-    this.askToTakeApart(other);
+    if (inSight) this.askToTakeApart(other);
   }
 
   protected override init() {

@@ -22,14 +22,22 @@ export const HeroSkinDispatch = routes({
   GC_HERO_SKIN_LIST_ATTR_QUERY: { opens: 'HeroBookAttrPanel' },
   GC_HERO_SKIN_DETAIL_QUERY: {
     by: (_detail, _itemPrice, target) => target,
-    to: { [SKIN_PANEL]: { opens: 'SkinPanel' }, [SKILL_PANEL]: (detail) => panels.SkinSkillPanel.show(detail) },
+    to: {
+      [SKIN_PANEL]: { opens: 'SkinPanel' },
+      [SKILL_PANEL]: { shows: (detail) => panels.SkinSkillPanel.show(detail) },
+    },
   },
-  GC_HERO_SKIN_PUTON: 'SkinPanel',
-  GC_HERO_SKIN_STAR_UP(kind, detail) {
-    panels.SkinBagPanel.change(detail.baseInfo);
-    if (kind === ACTIVATED) panels.SkinViewPanel.show(detail, true);
-    if (kind === RISEN) panels.SkinPanel.GC_HERO_SKIN_STAR_UP(detail);
-  },
+  GC_HERO_SKIN_PUTON: { shows: 'SkinPanel', unasked: true },
+  GC_HERO_SKIN_STAR_UP: [
+    (_kind, { baseInfo }) => panels.SkinBagPanel.change(baseInfo),
+    {
+      by: (kind) => kind,
+      to: {
+        [ACTIVATED]: { shows: (_kind, detail) => panels.SkinViewPanel.show(detail, true), unasked: true },
+        [RISEN]: { shows: (_kind, detail) => panels.SkinPanel.GC_HERO_SKIN_STAR_UP(detail), unasked: true },
+      },
+    },
+  ],
   GC_HERO_SKIN_VIEW_QUERY: [
     { opens: 'SkinTip' },
     (target) => {

@@ -14,7 +14,7 @@ export const JjcDispatch = routes({
     if (panels.JjcPanel.inStage()) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1013, '');
   },
   GC_JJC_REWARD_QUERY: { opens: 'JjcRewardPanel' },
-  GC_JJC_BEFIGHT_QUERY: 'JjcAlert',
+  GC_JJC_BEFIGHT_QUERY: { shows: 'JjcAlert', unasked: true },
   GC_JJC_LOGS: { opens: 'JjcLogPanel' },
   GC_JJC_CHENGJIU_REWARD_QUERY: { opens: 'JjcChengjiuPanel' },
   GC_JJC_CHENGJIU_REWARD_GET: [{ fills: 'JjcChengjiuPanel' }, { fills: 'JjcPanel' }],

@@ -20,8 +20,8 @@ export const SanjieTopDispatch = routes({
   GC_SANJIETOP_RANK_REWARD: { opens: 'SanjieRewardDialog' },
 
   // What the server tells without being asked
-  GC_SANJIETOP_JINGCAI_TIP: 'SanjieTopTipDialog',
-  GC_SANJIETOP_COMBAT_FINISH: 'SanjieResultDialog',
+  GC_SANJIETOP_JINGCAI_TIP: { shows: 'SanjieTopTipDialog', unasked: true },
+  GC_SANJIETOP_COMBAT_FINISH: { shows: 'SanjieResultDialog', unasked: true },
   GC_SANJIETOP_ADVISE(...advert) {
     panels.TiangongPanel.popPanel = ['sanjie', ...advert];
   },

@@ -20,8 +20,8 @@ export const ZhuTianDispatch = routes({
   GC_ZHUTIANKING_REWARD_GROUP: { opens: 'ZhuTianRewardDialog' },
 
   // What the server tells without being asked
-  GC_ZHUTIANKING_JINGCAI_TIP: 'ZhuTianTipDialog',
-  GC_ZHUTIANKING_COMBAT_FINISH: 'ZhuTianResultDialog',
+  GC_ZHUTIANKING_JINGCAI_TIP: { shows: 'ZhuTianTipDialog', unasked: true },
+  GC_ZHUTIANKING_COMBAT_FINISH: { shows: 'ZhuTianResultDialog', unasked: true },
   GC_ZHUTIANKING_ADVISE(...advert) {
     panels.TiangongPanel.popPanel = ['zhutian', ...advert];
   },

@@ -67,7 +67,7 @@ export class MailPanel extends panel({
     if (!this.inStage()) return;
     if (entry && uuid === this.chosen) {
       if (this.kind === NEWS) this.news = { uuid, content, page: this.pages.index };
-      else panels.MailDetailDialog.show(entry, { title, content, items });
+      else if (this.inSight) panels.MailDetailDialog.show(entry, { title, content, items });
       this.ui.scroll.scrollValue = 0;
     }
     this.redraw();

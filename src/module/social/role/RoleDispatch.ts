@@ -45,10 +45,13 @@ export const RoleDispatch = routes({
     RoleData.changeRoleName(name);
     RoleData.changeRole(body, head);
   },
-  GC_ROLE_ZDL_CHANGE(...change) {
-    const tip = panels.ZDLChangeTip;
-    if (tip.inStage()) guarded(() => tip.close());
-    PopupQueue.ins.push(() => tip.show(...change), POWER_CHANGE);
+  GC_ROLE_ZDL_CHANGE: {
+    shows(...change) {
+      const tip = panels.ZDLChangeTip;
+      if (tip.inStage()) guarded(() => tip.close());
+      PopupQueue.ins.push(() => tip.show(...change), POWER_CHANGE);
+    },
+    unasked: true,
   },
   GC_CDK: [],
 });

@@ -59,7 +59,7 @@ export class QiYuanPanel extends panel(
   }
 
   GC_ABS_DAILY_TOPUP_DO(absID: number, item: ItemData, isReset: number) {
-    if (absID !== this.absID || !this.inStage()) return 'settled';
+    if (absID !== this.absID || !this.inStage()) return;
     const tell = () => panels.Alert.open(1, getLang('本轮奖励已全部领取，将自动重置'));
     panels.CommonRewardPanel.show([item], isReset ? tell : undefined);
   }

@@ -10,8 +10,10 @@ export const BuyDispatch = routes({
   },
   GC_BUY_OK: (buyItem, value) => PlatformData.cur.onPayOK(buyItem, value),
   GC_TOPUP_QUERY: { opens: 'ChongzhiPanel', answers: 2001 },
-  GC_BUY_COUPON_QUERY(id, name, coupon) {
-    const question = getLang('是否消耗{1}个【{2}】充值【{3}】？', [coupon.cnt, coupon.name, name]);
-    panels.Alert.open(2, question, () => MsgSender.CG_BUY_COUPON_USE(id));
+  GC_BUY_COUPON_QUERY: {
+    shows(id, name, coupon) {
+      const question = getLang('是否消耗{1}个【{2}】充值【{3}】？', [coupon.cnt, coupon.name, name]);
+      panels.Alert.open(2, question, () => MsgSender.CG_BUY_COUPON_USE(id));
+    },
   },
 });

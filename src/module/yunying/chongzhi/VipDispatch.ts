@@ -8,7 +8,10 @@ export const VipDispatch = routes({
     RoleData.vipLv = vipLv;
     RoleData.vip = { maxLv, curExp, nextExp };
   },
-  GC_VIP_CHANGE: (...change) => PopupQueue.ins.push(() => panels.VipLvupPanel.GC_VIP_CHANGE(...change)),
+  GC_VIP_CHANGE: {
+    shows: (...change) => PopupQueue.ins.push(() => panels.VipLvupPanel.GC_VIP_CHANGE(...change)),
+    unasked: true,
+  },
   GC_VIP_POWER_QUERY: { opens: 'Vip', answers: 1062 },
   GC_VIP_DAILY_GET: [{ fills: 'Vip' }, { close: 'VipGetExpDialog' }],
   GC_VIP_DAILY_GET_QUERY: { opens: 'VipGetExpDialog' },

@@ -79,7 +79,7 @@ export const ActivityDispatch = routes({
     },
   },
   GC_ABS_DRAWHERO_DO: { fills: 'WishCallPanel' },
-  GC_ABS_DRAWHERO_SELECT_QUERY: { fills: 'WishCallPanel' },
+  GC_ABS_DRAWHERO_SELECT_QUERY: { shows: 'WishCallPanel' },
   GC_ABS_DRAWHERO_SHOWITEM: { shows: (prizes) => panels.ProbabilityPreviewPanel.show2(prizes) },
   GC_ABS_DRAWHERO_LOGS: [],
   GC_ABS_SHENMOHAOLI_QUERY: { opens: 'ShenmoHaoliPanel', answers: 2369 },
@@ -92,8 +92,8 @@ export const ActivityDispatch = routes({
   GC_ABS_XUANJI_BOX_OPEN: { fills: 'XuanJiBoxPanel' },
   GC_ABS_MOHU_QUERY: { opens: 'MohuPanel', answers: 2345 },
   GC_ABS_MOHU_DO: { fills: 'MohuPanel' },
-  GC_ABS_MOHU_LOG: { fills: 'MohuPanel' },
-  GC_ABS_MOHU_PREVIEW: { shows: (prizes) => panels.MohuPanel.GC_ABS_MOHU_PREVIEW(prizes) },
+  GC_ABS_MOHU_LOG: { shows: 'MohuPanel' },
+  GC_ABS_MOHU_PREVIEW: { shows: 'MohuPanel' },
 
   // The temple
   GC_ABS_SHENMIAO_QUERY: { opens: 'ShenmiaoPanel', answers: 2318 },
@@ -134,7 +134,7 @@ export const ActivityDispatch = routes({
   GC_ABS_CHARGEREWARD_GET: { fills: 'AbsTotalCharge' },
   GC_ABS_CHARGEREWARD_DAILY_GET: { fills: 'AbsTotalCharge' },
   GC_ABS_DAILY_TOPUP_QUERY: { opens: 'QiYuanPanel', answers: 2374 },
-  GC_ABS_DAILY_TOPUP_DO: { fills: 'QiYuanPanel' },
+  GC_ABS_DAILY_TOPUP_DO: { shows: 'QiYuanPanel', unasked: true },
 
   // Packs and cards
   GC_ABS_SHOPRESET_QUERY: { opens: 'ZhizunTeHui', answers: 2376 },

@@ -1,9 +1,9 @@
 import { urlFigure } from '../../../../core/Skins';
 import { SoundManager } from '../../../../core/SoundManager';
-import { Area, all, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, once, panel, register } from '../../../../core/screen';
 import { set } from '../../../../engine/set';
 import { Image, Label, Node } from '../../../../engine/ui';
-import type { DrawResult, EightdaygiftInfo } from '../../../../net/wire/records';
+import type { EightdaygiftInfo } from '../../../../net/wire/records';
 import { FirstChargeHeroInfo } from '../../../../net/wire/records';
 import { CLAIMED, READY } from '../../../comp/feature/claims';
 import { HeroHead } from '../../../comp/head/HeroHead';
@@ -62,8 +62,7 @@ export class EightDayGift extends panel(
     this.bg = bg;
   }
 
-  GC_EIGHTDAYGIFT_GET(day: number, result: DrawResult | null) {
-    if (result) panels.HeroTip.open(result);
+  GC_EIGHTDAYGIFT_GET(day: number) {
     for (const entry of this.list) if (entry.day === day) entry.state = CLAIMED;
   }
 

@@ -11,7 +11,7 @@ import { WishFind } from './WishFind';
 import { WishFind2 } from './WishFind2';
 import { WishSelectPanel } from './WishSelectPanel';
 
-const { sent, push } = fakeServer();
+const { sent, push, bring } = fakeServer();
 const asked = () => sent.map(({ name, fields }) => [name, ...Object.values(fields)]);
 beforeEach(() => {
   sent.length = 0;
@@ -36,7 +36,7 @@ test('who is wished for is told with "OK" alone', () => {
   push('GC_ABS_DRAWHERO_QUERY', { info: { absID: 1, panelID: 2301 } });
   showBlank(WishCallPanel);
   const choose = (present: number) => {
-    push('GC_ABS_DRAWHERO_SELECT_QUERY', { absID: 1, heroID: present, heroes: [hero(1), hero(2)] });
+    bring('GC_ABS_DRAWHERO_SELECT_QUERY', { absID: 1, heroID: present, heroes: [hero(1), hero(2)] });
     return showBlank(WishSelectPanel);
   };
   choose(2).close();
