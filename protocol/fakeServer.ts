@@ -44,10 +44,14 @@ export function fakeServer() {
     sentNow,
     /** The same, a line of text each. */
     said: () => sentNow().map((message) => message.join(' ').trim()),
-    /** Answers a question that the player has just asked with a press, and with it whatever is still open of the kind. */
-    bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>) {
+    /**
+     * Answers a question that the player has just asked with a press, and with it whatever is still open of the kind.
+     * `meanwhile` is what he does before the answer.
+     */
+    bring<Name extends keyof ServerFields>(name: Name, fields?: Given<ServerFields[Name]>, meanwhile = () => {}) {
       const questions = questionsOf(name);
       asPartOf(++presses.count, () => noteRequest(questions[0], 'asks', new ArrayBuffer(0), true), true);
+      meanwhile();
       for (const _ of unansweredOf(questions)) push(name, fields);
     },
     push,

@@ -1,99 +1,157 @@
 import { expect, test, vi } from 'vitest';
-import { parseCatalogue } from '../protocol/catalogue';
+import { type Field, parseCatalogue } from '../protocol/catalogue';
 import type { Given } from '../protocol/codec';
 import { fakeServer } from '../protocol/fakeServer';
+import { panel } from './core/panel';
 import { BasePanel } from './core/ui/BasePanel';
 import { PanelManager } from './core/ui/PanelManager';
-import './core/ui/testing';
+import { showBlank } from './core/ui/testing';
+import './core/ui/Alert';
+import './core/ui/RulePanel';
 import { asPartOf, presses } from './engine/presses';
-import { gated } from './net/questions';
+import { MsgSender } from './net/MsgSender';
+import { gated, questionsOf } from './net/questions';
+import { shown } from './net/requests';
 import { clearMsgQueue } from './net/socket';
 import { areas } from './net/wire/catalogue';
 import type { ServerFields } from './net/wire/messages';
 import './game';
 
-const { messages } = parseCatalogue(areas);
+const { messages, records } = parseCatalogue(areas);
 const { bring, push } = fakeServer();
 for (const method of ['error', 'warn', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
 
-/**
- * What has opened without asking the gate. Popups wait for their turn and tell of what was won or done; the tutorial,
- * fights and tips of their own layer know when they may come.
- */
-const bold = new Set<string>();
-const free = ['NpcDialogPanel', 'CombatEndPanel', 'HeroTip'];
-let isAtGate = false;
-const open = BasePanel.prototype.open;
-vi.spyOn(BasePanel.prototype, 'open').mockImplementation(function (this: BasePanel, ...args) {
-  const { name, options } = this.constructor as typeof BasePanel;
-  const isFree = options.queued || options.layer === 'top' || free.includes(name);
-  if (!this.isOpen && !isAtGate && !isFree) bold.add(name);
-  open.apply(this, args);
-});
-
-/** Whom the last message was for, and whether that may open by itself. */
-interface Reached {
-  panel: BasePanel;
-  mayOpen: boolean;
-  isPushed: boolean;
-}
-let reached: Reached | undefined;
-const arrive = BasePanel.prototype.arrive;
-vi.spyOn(BasePanel.prototype, 'arrive').mockImplementation(function (this: BasePanel, request, opens, unasked = false) {
-  reached = { panel: this, mayOpen: opens, isPushed: unasked };
-  isAtGate = true;
-  arrive.call(this, request, opens, unasked);
-  isAtGate = false;
-});
-
 type Message = keyof ServerFields;
 
-/** Records that a message may lack are there, and every number is 1. */
-function send(name: Message, say: typeof push): Reached | undefined {
-  const numbers = messages
-    .get(name)!
-    .fields.filter(({ type, form }) => form === 'one' && /^(int|float|uint)/.test(type));
-  reached = undefined;
+/** What opens, and who has let it: a route for all who come, for whoever wants it, or nobody. */
+interface Opening {
+  panel: BasePanel;
+  gate: 'all' | 'wanted' | 'none';
+}
+const openings: Opening[] = [];
+let gate: Opening['gate'] = 'none';
+const open = BasePanel.prototype.open;
+vi.spyOn(BasePanel.prototype, 'open').mockImplementation(function (this: BasePanel, ...args) {
+  const wasOpen = this.isOpen;
+  open.apply(this, args);
+  const shows = shown.now && (shown.now.unasked ? 'all' : 'wanted');
+  if (!wasOpen && this.isOpen) openings.push({ panel: this, gate: shows ?? gate });
+});
+const arrive = BasePanel.prototype.arrive;
+vi.spyOn(BasePanel.prototype, 'arrive').mockImplementation(function (this: BasePanel, request, opens, unasked) {
+  gate = unasked ? 'all' : 'wanted';
+  arrive.call(this, request, opens, unasked);
+  gate = 'none';
+});
+
+/** A full page to which the player goes. */
+class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
+const elsewhere = showBlank(Elsewhere);
+
+const press = (work: () => void) => asPartOf(++presses.count, work, true);
+
+/** The player is in the city, and waits for nothing. */
+function beginAnew() {
+  press(() => {
+    PanelManager.clear();
+    for (const { panel } of openings) panel.close();
+  });
+  clearMsgQueue();
+}
+
+/** Every number is the same, also in the records that a message has one of, except the id of the panel it is for. */
+function filled(fields: readonly Field[], value: number, panelID: number, depth = 0): object {
+  const parts = fields.flatMap(({ name, type, form }): [string, unknown][] => {
+    const record = depth < 2 ? records.get(type) : undefined;
+    if (form !== 'one' || type === 'string') return [];
+    if (record) return [[name, filled(record.fields, value, panelID, depth + 1)]];
+    return [[name, name === 'panelID' ? panelID : value]];
+  });
+  return Object.fromEntries(parts);
+}
+
+/** A message as it may come: with other numbers, or for each of the panels that share it. */
+function variantsOf(name: Message) {
+  const { fields } = messages.get(name)!;
+  const ids = questionsOf(name).filter((question) => typeof question === 'number');
+  const shared = ids.map((id) => filled(fields, 1, id));
+  return [1, 0, 2, 3].map((value) => filled(fields, value, value)).concat(shared);
+}
+
+/** What a message opens. */
+function opensBy(say: () => void) {
+  openings.length = 0;
   try {
-    say(name, Object.fromEntries(numbers.map((field) => [field.name, 1])) as Given<ServerFields[Message]>);
+    say();
   } catch {
     // What no server sends may be more than a page can take.
   }
-  return reached;
+  return [...openings];
 }
 
-test('no page opens unasked; each opens with its answer, and a late one leaves the player alone', () => {
-  const faults: string[] = [];
-  let opened = 0;
+const namesOf = (opened: readonly Opening[], ...gates: Opening['gate'][]) =>
+  opened.filter((one) => gates.includes(one.gate)).map((one) => one.panel.constructor.name);
+
+test('no page opens unasked; each opens with its answer, and leaves alone who has gone elsewhere or closed it', () => {
+  const faults = new Set<string>();
+  const opened = new Set<string>();
   for (const name of gated() as Message[]) {
-    asPartOf(++presses.count, () => PanelManager.clear(), true);
-    clearMsgQueue();
-    const news = send(name, push);
-    if (news && !news.isPushed && news.panel.isOpen) faults.push(`${name} opens unasked`);
-    const answer = send(name, bring);
-    if (!answer?.mayOpen) continue;
-    if (answer.panel.isOpen) opened++;
-    asPartOf(++presses.count, () => answer.panel.close(), true);
-    const late = send(name, push);
-    if (late && !late.isPushed && late.panel.isOpen) faults.push(`${name} comes back`);
-    asPartOf(++presses.count, () => answer.panel.close(), true);
+    for (const fields of variantsOf(name) as Given<ServerFields[Message]>[]) {
+      const check = (fault: string, say: () => void) => {
+        for (const page of namesOf(opensBy(say), 'wanted')) faults.add(`${name} ${fault} ${page}`);
+      };
+      beginAnew();
+      check('opens unasked:', () => push(name, fields));
+      beginAnew();
+      const asked = opensBy(() => bring(name, fields));
+      for (const page of namesOf(asked, 'wanted')) opened.add(page);
+      press(() => elsewhere.open());
+      const isFree = [...asked, ...opensBy(() => push(name, fields))].some((one) => one.gate === 'all');
+      if (!isFree && !PanelManager.isTop(elsewhere)) faults.add(`${name} covers another page`);
+      const close = () => press(() => asked.map(({ panel }) => panel.close()));
+      check('opens once more:', () => bring(name, fields, close));
+      beginAnew();
+      check('opens over another page:', () => bring(name, fields, () => press(() => elsewhere.open())));
+    }
   }
-  expect(faults).toEqual([]);
-  expect(opened).toBeGreaterThan(150);
+  expect([...faults]).toEqual([]);
+  expect(opened.size).toBeGreaterThan(150);
 });
 
-/** The server tells these by itself. */
-const unasked: readonly Message[] = ['GC_STOVE_JINGDUAN_ATTRS', 'GC_MTDESKTOP_QUERY'];
+/** Login, tutorial and fights know when they may come. */
+const free: readonly Message[] = [
+  ...(['GC_DISCONNECT', 'GC_ZZ_HUMAN_INFO', 'GC_GUIDE_TALK'] as const),
+  ...(['GC_COMBAT_FINISH', 'GC_WORLD_POINT_RESUME_COMBAT'] as const),
+];
 
 test('no other way leads a message to a page', () => {
-  const faults: string[] = [];
-  for (const name of messages.keys()) {
-    if (!name.startsWith('GC_') || unasked.includes(name as Message)) continue;
-    asPartOf(++presses.count, () => PanelManager.clear(), true);
-    clearMsgQueue();
-    bold.clear();
-    send(name as Message, push);
-    if (bold.size) faults.push(`${name} opens ${[...bold].join()}`);
+  const faults = new Set<string>();
+  for (const name of messages.keys() as IterableIterator<Message>) {
+    if (!name.startsWith('GC_') || free.includes(name)) continue;
+    for (const fields of variantsOf(name) as Given<ServerFields[Message]>[]) {
+      beginAnew();
+      const opened = opensBy(() => push(name, fields));
+      for (const page of namesOf(opened, 'none')) faults.add(`${name} opens ${page}`);
+    }
   }
-  expect(faults).toEqual([]);
+  expect([...faults]).toEqual([]);
+});
+
+/** What an operator's icons ask for may have any id. */
+const OTHER_ID = 9999;
+
+test('a page opens under whatever id it is asked for', () => {
+  const faults = new Set<string>();
+  for (const name of gated() as Message[]) {
+    if (!questionsOf(name).some((question) => typeof question === 'number')) continue;
+    for (const fields of variantsOf(name) as Given<ServerFields[Message]>[]) {
+      beginAnew();
+      const known = opensBy(() => bring(name, fields));
+      beginAnew();
+      press(() => MsgSender.CG_PANEL_OPEN(OTHER_ID, ''));
+      const other = opensBy(() => push(name, fields)).map(({ panel }) => panel);
+      for (const { panel } of known) if (!other.includes(panel)) faults.add(`${name}: ${panel.constructor.name}`);
+    }
+  }
+  expect([...faults]).toEqual([]);
 });

@@ -3,7 +3,8 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { panels, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { frame } from '../../engine/frame';
-import { presses } from '../../engine/presses';
+import { asPartOf, presses } from '../../engine/presses';
+import { MsgSender } from '../../net/MsgSender';
 import { forgetRequests } from '../../net/requests';
 import './CombatDispatch';
 import { CombatManager } from './CombatManager';
@@ -126,6 +127,21 @@ test('whoever watches a replay learns of his new division after it', () => {
   finish(9);
   pass(2000);
   expect(kingWar.show).toHaveBeenCalledOnce();
+});
+
+test('a replay is not shown to whoever has gone elsewhere since he asked for it, nor is its next team', () => {
+  const ask = (page: number) => {
+    asPartOf(++presses.count, () => MsgSender.CG_COMBAT_VIDEO_REPEAT('a', 0), true);
+    presses.moved = presses.count + page;
+    sent.length = 0;
+    begin(1, { isBackground: 0 });
+  };
+  ask(1);
+  expect([CombatManager.isPlaying, asked()]).toEqual([false, [['CG_COMBAT_CLIENT_FINISH', 1]]]);
+  begin(1, { isBackground: 0, teamIndex: 2 });
+  expect(CombatManager.isPlaying).toBe(false);
+  ask(0);
+  expect(CombatManager.isPlaying).toBe(true);
 });
 
 test('a fight that begins after the player has left its preparation brings the place back', () => {
