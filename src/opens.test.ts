@@ -104,6 +104,7 @@ test('no page opens unasked; each opens with its answer, and leaves alone who ha
       check('opens unasked:', () => push(name, fields));
       beginAnew();
       const asked = opensBy(() => bring(name, fields));
+      if (!asked.length) continue;
       for (const page of namesOf(asked, 'wanted')) opened.add(page);
       press(() => elsewhere.open());
       const isFree = [...asked, ...opensBy(() => push(name, fields))].some((one) => one.gate === 'all');

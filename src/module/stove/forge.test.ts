@@ -202,8 +202,8 @@ test.each([
 ])('while decomposition is closed as %j the player reads %s', (system, text) => {
   const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
   const list = system ? [{ sysID: 10074, ...system }] : [];
-  push('GC_STOVE_OPEN_LIST', { list, panelID: 1098 });
-  push('GC_STOVE_OPEN_LIST', { list, panelID: 1099 });
+  bring('GC_STOVE_OPEN_LIST', { list, panelID: 1098 });
+  bring('GC_STOVE_OPEN_LIST', { list, panelID: 1099 });
   expect([tip.mock.calls, forge.isOpen]).toEqual([[[text]], false]);
   tip.mockRestore();
 });

@@ -67,7 +67,7 @@ test('another wish shows at once; one of the own choice glows until the next', (
   const page = showBlank(TianZunPanel);
   query(1, 80);
   const { wish } = page.ui;
-  push('GC_TIANZUNDRAW_SELECT_QUERY', {
+  bring('GC_TIANZUNDRAW_SELECT_QUERY', {
     index: 1,
     selectItem: [new TianzunSelectItem(item(9)), { item: null, icon: 44 }],
   });
@@ -79,7 +79,7 @@ test('another wish shows at once; one of the own choice glows until the next', (
 
 test('nobody is asked for a wish who has left the vault', () => {
   showBlank(TianZunPanel).close();
-  push('GC_TIANZUNDRAW_SELECT_QUERY', { index: 1, needCnt: 80 });
+  bring('GC_TIANZUNDRAW_SELECT_QUERY', { index: 1, needCnt: 80 });
   expect(TianZunAutoPanel.getInstance().isOpen).toBe(false);
 });
 

@@ -125,7 +125,7 @@ describe('the pass', () => {
   test('points that were bought show on the track', () => {
     openWith();
     const open = vi.spyOn(panels.CommonBuyPanel, 'open').mockImplementation((_goods, onBuy) => onBuy?.(20));
-    push('GC_THEMETOKEN_BUY_PROCESS_QUERY', { price: { id: 102, cnt: 10 }, maxCnt: 30 });
+    bring('GC_THEMETOKEN_BUY_PROCESS_QUERY', { price: { id: 102, cnt: 10 }, maxCnt: 30 });
     expect([open.mock.lastCall?.slice(3), said()]).toEqual([[102, 10, 0, 30], ['CG_THEMETOKEN_BUY_PROCESS_DO 20 1']]);
     PanelManager.checkRefresh();
     expect(said()).toEqual(['CG_THEMETOKEN_QUERY 1']);
