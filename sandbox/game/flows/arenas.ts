@@ -7,7 +7,7 @@ const tell = <Name extends keyof typeof arenaDetails>(player: Player, name: Name
   player.send(name, arenaDetails[name](player.world, {}) as never);
 
 /** Turns the skipping of a kind of fight on or off. */
-function skip({ world }: Player, combatType: number, isQuick: number) {
+export function skip({ world }: Player, combatType: number, isQuick: number) {
   if (isQuick) arenasOf(world).skips.add(combatType);
   else arenasOf(world).skips.delete(combatType);
 }

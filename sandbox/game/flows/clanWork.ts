@@ -1,4 +1,6 @@
+import type { UnionWarShopInfo } from '../../../src/net/wire/records';
 import type { Flow, Player } from '../Player';
+import { shownPage } from '../pages';
 import { buyStrikes, clanWarDetails, strikeBeast } from '../world/clanWars';
 import { GOLD, JADE } from '../world/items';
 import { perWorld } from '../world/perWorld';
@@ -44,6 +46,14 @@ const showBeast = (player: Player) =>
   player.send('GC_UNION_BOSS_QUERY', clanWarDetails.GC_UNION_BOSS_QUERY(player.world));
 
 export const flow: Flow = {
+  CG_UNION_WAR_SHOP_BUY(player, { type, id, count }) {
+    const { list } = shownPage(player, 'GC_UNION_WAR_SHOP_QUERY') as unknown as { list: UnionWarShopInfo[] };
+    const goods = list.find((one) => one.id === id);
+    if (!goods || !player.pay([stack(player.world, JADE, goods.cost * count)])) return;
+    goods.cnt += count;
+    player.send('GC_UNION_WAR_SHOP_BUY', { type, id, cnt: goods.cnt });
+    player.win([{ ...goods.item, cnt: goods.item.cnt * count }]);
+  },
   CG_UNION_BOSS_SAODANG(player) {
     strikeBeast(player.world);
     showBeast(player);

@@ -7,9 +7,11 @@ import { buffConfig, skillConfig } from '../world/fightLooks';
 import { type Fight, finish, ready, start } from '../world/fightMessages';
 import { kingDetails } from '../world/kingSeasons';
 import { keep, readyHeroes } from '../world/lineUps';
+import { BEASTS } from '../world/room';
 import { endChallenge } from '../world/throne';
 import { runOf } from '../world/waves';
 import { opensChapter, winCampaign } from './journey';
+import { strike } from './room';
 import { beginWave, endWave } from './waves';
 
 const MAZE = 5;
@@ -57,6 +59,7 @@ export const flow: Flow = {
     keep(player.world, combatType, positions, false);
     endDuel(player.world, combatType, params, player.world.fight.isWon);
     endChallenge(player.world, combatType, params, player.world.fight.isWon);
+    if (combatType === BEASTS) strike(player, Number(params));
     if (player.world.fight.isWon) {
       winStage(player.world, combatType, params);
       winClanWar(player, combatType, params);
@@ -64,7 +67,7 @@ export const flow: Flow = {
     }
     const heroes = lineUp(player, positions);
     if (combatType === WAVES) runOf(player.world).lineUp = heroes;
-    startFight(player, { combatType, ...heroes }, backgrounds.get(player));
+    startFight(player, { combatType, params, ...heroes }, backgrounds.get(player));
   },
 
   CG_COMBAT_SPEED(player, { showSpeed }) {
@@ -110,8 +113,9 @@ function skipsFight(player: Player, combatType: number, params: string) {
   const isChosen = [MAZE, TEAMS].includes(combatType) ? params.endsWith('|1') : params !== '' && skips.has(combatType);
   if (!isChosen) return false;
   if ([MAZE, XUMI].includes(combatType) && player.world.fight.isWon) winStage(player.world, combatType, params);
+  if (combatType === BEASTS) strike(player, Number(params));
   endDuel(player.world, combatType, params, player.world.fight.isWon);
-  const result = finish(player.world, { combatType, team: 1, own: player.world.heroes.slice(0, 5) });
+  const result = finish(player.world, { combatType, params, team: 1, own: player.world.heroes.slice(0, 5) });
   player.send('GC_COMBAT_FINISH', { ...result, finishFlag: AT_ONCE });
   return true;
 }

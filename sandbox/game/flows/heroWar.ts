@@ -1,6 +1,7 @@
 import type { Flow, Player } from '../Player';
 import { heroWarDetails as pages, setTeam, streakRun } from '../world/heroWar';
 import { JADE } from '../world/items';
+import { foundFor } from '../world/roster';
 import { startFight } from './combat';
 
 const DRAGONS = 32;
@@ -14,11 +15,11 @@ export const flow: Flow = {
     tellTeam(player);
   },
   CG_HEROWAR_MATCH_DO(player) {
-    const { me, roles, heroes } = player.world;
+    const { me, heroes } = player.world;
     const own = streakRun(player.world).team.map(({ heroSimple }) => heroSimple!);
     const sides = [
       { role: me, heros: own },
-      { role: roles[7], heros: heroes.slice(6, 12) },
+      { role: foundFor(player.world, DRAGONS), heros: heroes.slice(6, 12) },
     ];
     player.send('GC_HEROWAR_MATCH_DO', { roles: sides, vestID: `dragon ${Date.now()}` });
   },

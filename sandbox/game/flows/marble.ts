@@ -4,7 +4,8 @@ import { claimChests, gameDetails, gamesOf, marbleUnits, nextOf } from '../world
 const SHOTS = 6;
 
 const tellDay = (player: Player) => player.send('GC_MARBLE_QUERY', gameDetails.GC_MARBLE_QUERY(player.world));
-const tellRun = (player: Player) => player.send('GC_MARBLE_GAME_DETAIL', { info: gamesOf(player.world).marble });
+const tellRun = (player: Player) =>
+  player.send('GC_MARBLE_GAME_DETAIL', gameDetails.GC_MARBLE_GAME_DETAIL(player.world));
 
 /** A run lies with the server, contact by contact. */
 export const flow: Flow = {

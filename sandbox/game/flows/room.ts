@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
-import { anyPoint, attemptsOf, OWN, others, ownFigure } from '../world/room';
+import { anyPoint, attemptsOf, BEASTS, OWN, others, ownFigure, strikeBeast } from '../world/room';
+import { skip } from './arenas';
 
 /** How often one of the others sets out for somewhere, in ms. */
 const STROLL = 400;
@@ -62,10 +63,16 @@ export const flow: Flow = {
   CG_MMO_OBJ_MOVE: (player, { x, y }) => player.send('GC_MMO_OBJ_MOVE', { stamp: Date.now(), objID: OWN, x, y }),
   CG_MMO_LEAVE: leave,
   CG_DEVIL_SET_QUICK(player, { isQuick }) {
-    attemptsOf(player.world).isQuick = isQuick;
+    skip(player, BEASTS, isQuick);
     player.send('GC_DEVIL_SET_QUICK', { isQuick });
   },
 };
+
+/** However hard it was, it costs one of the day's attempts. */
+export function strike(player: Player, bossID: number) {
+  strikeBeast(player.world, bossID);
+  player.send('GC_DEVIL_NOWCNT_UPDATE', { nowCnt: attemptsOf(player.world).left });
+}
 
 function leave(player: Player) {
   const guest = guests.get(player);

@@ -1,6 +1,6 @@
 import type { Flow, Player } from '../Player';
 import { kingDetails } from '../world/kingSeasons';
-import { betsOf, phaseOf, rivals, sideOf, tournamentDetails } from '../world/tournaments';
+import { betsOf, betsOn, GAIN, phaseOf, rivals, sideOf, tournamentDetails } from '../world/tournaments';
 
 const details = { ...tournamentDetails, ...kingDetails };
 
@@ -15,6 +15,7 @@ const isBattle = (contest: string, phase: number) =>
 export function endMatch(player: Player, contest: string) {
   const { world } = player;
   const { sides, past } = betsOf(world);
+  const stake = betsOn(world, contest).at(-1)?.stake ?? 0;
   const side = sides[contest];
   if (!side || !isBattle(contest, phaseOf(world, contest))) return;
   sides[contest] = 0;
@@ -23,7 +24,7 @@ export function endMatch(player: Player, contest: string) {
   const isRight = side === 1 ? 1 : 0;
   if (contest === 'god') {
     const [atkRoleBase, defRoleBase] = roles;
-    const bet = { jingCaiResult: isRight || 2, value: isRight ? 85 : 100 };
+    const bet = { jingCaiResult: isRight || 2, value: isRight ? Math.floor(GAIN * stake) : stake };
     player.send('GC_JJCGOD_JINGCAI_RESULT', { title: '32强', atkRoleBase, defRoleBase, result: 1, ...bet });
   } else if (contest === 'realms') {
     player.send('GC_SANJIETOP_COMBAT_FINISH', { state: { stateName: '16强' }, roles, isWin: 1 });
@@ -31,7 +32,12 @@ export function endMatch(player: Player, contest: string) {
     const result = { paiWeiName: '16强', roles, isWin: 1, leftResult: [1, 2, 1] };
     player.send('GC_ZHUTIANKING_COMBAT_FINISH', { ...result, isRight });
   } else {
-    player.send('GC_KINGWAR_GOD_JINGCAI_WIN', { state: 2, items: world.item(4005), jingcaiBi: 18, isWin: isRight });
+    player.send('GC_KINGWAR_GOD_JINGCAI_WIN', {
+      state: 2,
+      items: world.item(4005),
+      jingcaiBi: isRight ? Math.floor(GAIN * stake) : stake,
+      isWin: isRight,
+    });
   }
 }
 
@@ -41,9 +47,7 @@ export const flow: Flow = {
     player.world.phases.season = 1;
     send(player, 'GC_KINGBATTLE_QUERY');
   },
-  CG_JJCGOD_JINGCAI_DO({ world }, { uuid }) {
-    betsOf(world).sides.god = sideOf(world, uuid);
-  },
+  CG_JJCGOD_JINGCAI_DO: ({ world }, { uuid, cnt }) => bet(world, 'god', uuid, cnt),
   CG_JJCGOD_PREJINGCAI_DO({ world }, { selectRank, uuid }) {
     betsOf(world).guesses[selectRank] = uuid;
   },
@@ -84,11 +88,17 @@ export const flow: Flow = {
     betsOf(world).cheered = uuid;
   },
   CG_KINGWAR_GOD_JINGCAI_DO(player, { uuid, yaCnt }) {
-    const side = sideOf(player.world, uuid);
-    betsOf(player.world).sides.peak = side;
-    player.send('GC_KINGWAR_GOD_JINGCAI_DO', { pei: [180, 216], isGuess: side, leftCnt: 800 - yaCnt });
+    bet(player.world, 'peak', uuid, yaCnt);
+    const isGuess = sideOf(player.world, uuid);
+    player.send('GC_KINGWAR_GOD_JINGCAI_DO', { pei: [180, 216], isGuess, leftCnt: 800 - yaCnt });
   },
 };
+
+function bet(world: Player['world'], contest: string, uuid: string, coins: number) {
+  const { sides, stakes } = betsOf(world);
+  sides[contest] = sideOf(world, uuid);
+  stakes[contest] = [...(stakes[contest] ?? []), coins];
+}
 
 /** As it stands now, not as the player has last seen it. */
 function send(player: Player, name: keyof typeof details) {

@@ -129,6 +129,13 @@ export const clanWarDetails = {
     warOf(world).opened.set(Number(ind), world.me.name);
     return { ind: Number(ind), box: box(world, Number(ind)) };
   },
+  GC_UNION_WAR_SHOP_QUERY: (world: World, { type }: Asked) => ({
+    ...{ type: Number(type) || 1, shopLv: 3, exp: 240, maxExp: 600 },
+    list: [501, 101, 4005, 202, 203, 111].map((id, index) => {
+      const price = { cost: 20 * (index + 1), discount: index % 3 ? 0 : 8, needLv: index < 5 ? 1 : 5 };
+      return { id: index + 1, item: { ...world.item(id)!, cnt: 2 }, cnt: 0, maxCnt: 5, ...price };
+    }),
+  }),
   GC_UNION_GUJIAN_ICON: () => ({
     list: goalLevels.map((lv, index) => ({
       id: index + 1,

@@ -7,7 +7,6 @@ import { passIce } from './icyPath';
 import { passPlace } from './maze';
 import { winMine } from './mines';
 import { perWorld } from './perWorld';
-import { strikeBeast } from './room';
 import type { Asked, World } from './World';
 import { beatTeam } from './xumi';
 
@@ -334,7 +333,6 @@ const MAZE = 5;
 const CHAPTERS = 7;
 const TOWER = 33;
 const FURNACES = 35;
-const BEASTS = 44;
 const ICY_PATH = 52;
 const CITIES = 53;
 const XUMI = 69;
@@ -348,7 +346,6 @@ export function winStage(world: World, combatType: number, params: string) {
   if (combatType === MAZE) passPlace(world, first);
   if (combatType === ICY_PATH) passIce(world, first);
   if (combatType === FURNACES) winMine(world, first, second);
-  if (combatType === BEASTS) strikeBeast(world, first);
   if (combatType === CITIES) takeCity(world, second);
   if (combatType === XUMI) beatTeam(world, params);
   if (combatType === CHAPTERS) {

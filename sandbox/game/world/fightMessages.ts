@@ -8,6 +8,7 @@ import { resultOf } from './fightResults';
 import type { Hero } from './heroes';
 import { backupOf, petIcons, readyArea } from './lineUps';
 import { at } from './names';
+import { foundFor } from './roster';
 import type { World } from './World';
 
 /** What is being fought. */
@@ -18,6 +19,8 @@ export interface Fight {
   own: Hero[];
   /** Where the player has put his heroes. */
   spots?: Point[];
+  /** What he has asked for it with: often whom he meets. */
+  params?: string;
 }
 
 type Message<Name extends keyof ServerFields> = Given<ServerFields[Name]>;
@@ -110,9 +113,19 @@ export function start(world: World, { combatType, own, spots, team }: Fight) {
   } satisfies Message<'GC_COMBAT_START'>;
 }
 
-/** The result of all teams. */
-export function finish(world: World, { combatType, own }: Fight): Message<'GC_COMBAT_FINISH'> {
+const [RANKED, DRAGONS] = [15, 32];
+
+function opponents(world: World, { combatType, params = '' }: Fight) {
   const { fight, roles } = world;
+  const found = [RANKED, DRAGONS].includes(combatType) ? foundFor(world, combatType) : undefined;
+  const met = found ?? roles.find(({ uuid }) => uuid === params.split('|')[0]);
+  return Array.from({ length: fight.teams }, (_, team) => met ?? roles[1 + team]);
+}
+
+/** The result of all teams. */
+export function finish(world: World, played: Fight): Message<'GC_COMBAT_FINISH'> {
+  const { fight, me } = world;
+  const { combatType, own } = played;
   const isWin = fight.isWon ? 1 : 0;
   const statistics = (heroes: Hero[], side: number) =>
     heroes.map((hero, place) => ({
@@ -141,8 +154,8 @@ export function finish(world: World, { combatType, own }: Fight): Message<'GC_CO
     videoUuid: 'v1',
     retPanelID: ARENAS,
     starConds: [],
-    atkRoleBases: Array.from({ length: fight.teams }, () => roles[0]),
-    defRoleBases: roles.slice(1, 1 + fight.teams),
+    atkRoleBases: Array.from({ length: fight.teams }, () => me),
+    defRoleBases: opponents(world, played),
     battleJulings: [],
     xmWar: null,
     ...resultOf(world, combatType),

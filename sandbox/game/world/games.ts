@@ -205,7 +205,11 @@ export const gameDetails = {
   GC_MARBLE_QUERY: marbleDay,
   GC_MARBLE_DAILY_REWARD_RESET_QUERY: (world: World) =>
     resetOf(world, 'marble', (player) => player.send('GC_MARBLE_QUERY', marbleDay(world))),
-  GC_MARBLE_GAME_DETAIL: (world: World) => ({ info: gamesOf(world).marble }),
+  /** What has fallen is gone for good. */
+  GC_MARBLE_GAME_DETAIL(world: World) {
+    const { marble } = gamesOf(world);
+    return { info: marble && { ...marble, list: marble.list?.filter(({ curHp }) => curHp !== 0) } };
+  },
   GC_MARBLE_REDFLAG: () => ({ redFlag: 3 }),
   GC_MARBLE_TASK_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'task') }),
   GC_MARBLE_CHENGJIU_QUERY: (world: World) => ({ list: tasksOf(world, 'marble', 'goal') }),

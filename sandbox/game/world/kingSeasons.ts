@@ -1,5 +1,6 @@
 import { makeBracket } from './contests';
-import { betsOf, betsOn, type Details, lineUp, phaseOf, rivals, SECONDS, tiers } from './tournaments';
+import { foundFor } from './roster';
+import { betsOf, betsOn, type Details, GAIN, lineUp, phaseOf, rivals, SECONDS, tiers } from './tournaments';
 import type { World } from './World';
 
 // The season of kings, and the tournament of the best of them
@@ -27,8 +28,8 @@ const season: Details = {
       topList: roles.slice(1, 12).map((roleBase) => ({ roleBase, lvName: '至尊王者' })),
     },
   }),
-  GC_KINGBATTLE_MATCH: ({ me, roles }) => ({
-    roles: [me, roles[6]].map((role, side) => ({ role, lvName: '黄金', score: 860 + 15 * side })),
+  GC_KINGBATTLE_MATCH: (world) => ({
+    roles: [world.me, foundFor(world, 15)].map((role, side) => ({ role, lvName: '黄金', score: 860 + 15 * side })),
   }),
   GC_KINGBATTLE_FIGHT_FINISH: () => ({ oldData: division(2, 1180), newData: division(3, 1200) }),
   GC_KINGBATTLE_REWARD_RANK: (world) => ({
@@ -105,9 +106,9 @@ const peak: Details = {
     list: tiers(world).map(({ min, max, items }) => ({ minRank: min, maxRank: max, rewards: items })),
   }),
   GC_KINGWAR_GOD_JINGCAI_RECORD: (world) => ({
-    list: betsOn(world, 'peak').map(({ backed, won, roles }) => {
-      const coins = backed === won ? { yaWinCnt: 18 } : { yaLosCnt: won && 10 };
-      return { roles, state: 2, win: won, jingCai: backed, yaCnt: 10, ...coins };
+    list: betsOn(world, 'peak').map(({ backed, won, stake, roles }) => {
+      const [gain, loss] = backed === won ? [Math.floor(GAIN * stake), 0] : [0, won && stake];
+      return { roles, state: 2, win: won, jingCai: backed, yaCnt: stake, yaWinCnt: gain, yaLosCnt: loss };
     }),
   }),
   GC_KINGWAR_GOD_JINGCAI_CHECK: () => ({ pei: [180, 216] }),

@@ -1,5 +1,6 @@
 import type { Given } from '../../../protocol/codec';
 import type { DevilBossEntry, MmoObjInfo } from '../../../src/net/wire/records';
+import { arenasOf } from './arenas';
 import type { Role } from './people';
 import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
@@ -66,11 +67,14 @@ export function others({ roles }: World): Unit[] {
   return [...players, ...giants];
 }
 
-export const attemptsOf = perWorld((): { left: number; isQuick: number } => ({ left: 3, isQuick: 0 }));
+/** The kind of fight with them. */
+export const BEASTS = 44;
+
+export const attemptsOf = perWorld(() => ({ left: 3 }));
 
 /** A beast is struck: it loses some of its health. */
 export function strikeBeast(world: World, id: number) {
-  attemptsOf(world).left--;
+  attemptsOf(world).left = Math.max(0, attemptsOf(world).left - 1);
   const beast = beasts.find(({ bossID }) => bossID === id);
   if (beast) beast.hpRate = Math.max(1, Number(beast.hpRate) - 8);
 }
@@ -86,7 +90,8 @@ export const beastDetails = {
   GC_DEVIL_BOSS_DETAIL(world: World, { bossID }: Asked) {
     const beast = beasts.find((one) => one.bossID === Number(bossID)) ?? beasts[0];
     const { name, lv, hpRate } = beast;
-    const { left: nowCnt, isQuick } = attemptsOf(world);
+    const { left: nowCnt } = attemptsOf(world);
+    const isQuick = Number(arenasOf(world).skips.has(BEASTS));
     const figure = { body: 9000 + Number(beast.bossID), bodyRate: 50 };
     const killerData = hpRate ? null : world.roles[4];
     const info = { bossID: beast.bossID, name, lv, hpRate, nowCnt, isQuick, ...figure, killerData };

@@ -38,6 +38,9 @@ export function rosterOf(world: World): Contender[] {
   return [...rivals, own].sort((one, other) => other.points - one.points);
 }
 
+/** Who is found for the player where the contest chooses his opponent, by kind of fight. */
+export const foundFor = ({ roles }: World, combatType: number) => roles[combatType === 15 ? 6 : 7];
+
 /** The player's own rank among them. */
 export const rankOf = (world: World) => rosterOf(world).findIndex(({ role }) => role === world.me) + 1;
 

@@ -103,13 +103,11 @@ function tell(world: World, team: Team): Given<TeamData> {
 
 /** Players without a team. */
 export function free(world: World, name = ''): Given<InviteInfo>[] {
-  return world.roles
-    .slice(1)
-    .filter((role) => !teamOf(world, role.uuid) && role.name.includes(name))
-    .map((roleBase, index) => {
-      const isInvite = seasonOf(world).asked.has(roleBase.uuid) ? 1 : 0;
-      return { roleBase, objList: lineUpOf(world, index), isInvite };
-    });
+  const { asked } = seasonOf(world);
+  return world.roles.flatMap((roleBase, index) => {
+    if (!index || teamOf(world, roleBase.uuid) || !roleBase.name.includes(name)) return [];
+    return [{ roleBase, objList: lineUpOf(world, index), isInvite: Number(asked.has(roleBase.uuid)) }];
+  });
 }
 
 /** Four of those who could be fought, others after each refresh. */

@@ -10,6 +10,8 @@ interface Bets {
   sides: Record<string, number>;
   /** Those on matches that are over. The left side wins them all. */
   past: Record<string, number[]>;
+  /** How many coins went on each match, one after the other. */
+  stakes: Record<string, number[]>;
   /** Whom the player has cheered for today. */
   cheered: string;
   /** The players guessed before the matches of the god arena, by place. */
@@ -19,7 +21,7 @@ interface Bets {
 const bets = new WeakMap<World, Bets>();
 
 export function betsOf(world: World): Bets {
-  const known = bets.get(world) ?? { sides: {}, past: {}, cheered: '', guesses: {} };
+  const known = bets.get(world) ?? { sides: {}, past: {}, stakes: {}, cheered: '', guesses: {} };
   bets.set(world, known);
   return known;
 }
@@ -31,11 +33,15 @@ export const rivals = ({ roles }: World) => [roles[3], roles[5]];
 /** The side of one of them, 1 or 2. */
 export const sideOf = (world: World, uuid: string) => rivals(world).findIndex((role) => role.uuid === uuid) + 1;
 
+/** What a right bet brings for each coin. */
+export const GAIN = 0.85;
+
 /** All bets on a contest, from the first one on: whom the player has backed, and who has won, 0 for nobody yet. */
 export function betsOn(world: World, contest: string) {
-  const { sides, past } = betsOf(world);
-  const over = (past[contest] ?? []).map((backed) => ({ backed, won: 1, roles: rivals(world) }));
-  return sides[contest] ? [...over, { backed: sides[contest], won: 0, roles: rivals(world) }] : over;
+  const { sides, past, stakes } = betsOf(world);
+  const over = (past[contest] ?? []).map((backed) => ({ backed, won: 1 }));
+  const all = sides[contest] ? [...over, { backed: sides[contest], won: 0 }] : over;
+  return all.map((bet, index) => ({ ...bet, stake: stakes[contest]?.[index] ?? 0, roles: rivals(world) }));
 }
 
 /** What ranks get. */
@@ -112,14 +118,14 @@ const god: Details = {
     return { dataInGame: { ...state, teamInfos, ...bet, ...video } };
   },
   GC_JJCGOD_JINGCAI_LOGS: (world) => ({
-    listRecord: betsOn(world, 'god').map(({ backed, won, roles: [atkRoleBase, defRoleBase] }) => {
+    listRecord: betsOn(world, 'god').map(({ backed, won, stake, roles: [atkRoleBase, defRoleBase] }) => {
       return {
         title: '32强',
         atkRoleBase,
         defRoleBase,
         jingCaiIndex: backed,
         result: won,
-        value: backed === won ? 85 : -100,
+        value: Math.floor(backed === won ? GAIN * stake : -stake),
       };
     }),
   }),

@@ -14,7 +14,7 @@ const choice = (name: string, text: string, y: number) => [
   frame('row', { x: 44, y, width: 592, height: 76 }),
   label(text, { x: 70, y: y + 24, fontSize: 26, color: ink.title }),
   element('RadioGroup', {
-    ...{ var: name, x: 320, y: y + 18, skin: 'ui/com/common/cm_checkbox.png' },
+    ...{ var: name, x: 320, y: y + 18, skin: 'client/com/common/cm_checkbox.png' },
     ...{ space: 50, labels: '显示,隐藏', labelSize: 24, labelColors: ink.text },
   }),
 ];
