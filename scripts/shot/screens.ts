@@ -7,12 +7,16 @@ import { World } from '../../sandbox/game/world/World.ts';
 const ask = (panelID: number, param: number | string) =>
   `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.CG_PANEL_OPEN(${panelID}, '${param}')`;
 
-/** A page of the first hero. */
-const pageOfHero = (tab: number) => `close() ?? (await (async () => {
-  (await import('/src/net/MsgSender.ts')).MsgSender.CG_HERO_DETAIL(HeroData.heros[0].heroUuid);
-  while (!panels.HeroPanel.inStage()) await new Promise(requestAnimationFrame);
-  panels.HeroPanel.tabs.show(${tab});
+/** What is done on another page, once that has come. */
+const within = (page: string, request: string, act: string) => `close() ?? (await (async () => {
+  (await import('/src/net/MsgSender.ts')).MsgSender.${request};
+  for (let frames = 0; frames < 1000 && !panels.${page}.inStage(); frames++) await new Promise(requestAnimationFrame);
+  panels.${page}.${act};
 })())`;
+
+/** A page of the first hero. */
+const pageOfHero = (tab: number) =>
+  within('HeroPanel', 'CG_HERO_DETAIL(HeroData.heros[0].heroUuid)', `tabs.show(${tab})`);
 
 /** What opens the screens that samples by type can't fill. `BagModel` and `HeroData` are at hand. */
 const openings: Record<string, string> = {
@@ -26,6 +30,12 @@ const openings: Record<string, string> = {
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
   PataPanel: ask(1057, ''),
+  GcldMapPanel: within('GcldMainPanel', 'CG_GCLD_QUERY()', "ui.btnMap.emit('click')"),
+  GQRotationRecordPanel: within(
+    'GuoQingRotationPanel',
+    `CG_PANEL_OPEN(${hubWith([2363])?.hubID}, '2363')`,
+    "ui.btnLog.emit('click')",
+  ),
   TowerKingRewardPanel:
     "show(20, { items: BagModel.items2.slice(0, 2), costItem: BagModel.items2[0] }, BagModel.items2.slice(0, 9), '仙途令')",
   ChongzhiMainPanel: ask(2000, ''),
