@@ -47,8 +47,8 @@ const showBeast = (player: Player) =>
 
 export const flow: Flow = {
   CG_UNION_WAR_SHOP_BUY(player, { type, id, count }) {
-    const { list } = shownPage(player, 'GC_UNION_WAR_SHOP_QUERY') as unknown as { list: UnionWarShopInfo[] };
-    const goods = list.find((one) => one.id === id);
+    const list = shownPage(player, 'GC_UNION_WAR_SHOP_QUERY')?.list as unknown as UnionWarShopInfo[] | undefined;
+    const goods = list?.find((one) => one.id === id);
     if (!goods || !player.pay([stack(player.world, JADE, goods.cost * count)])) return;
     goods.cnt += count;
     player.send('GC_UNION_WAR_SHOP_BUY', { type, id, cnt: goods.cnt });
