@@ -85,13 +85,19 @@ function take(control: Control, found: Node | undefined) {
   if (!found) return undefined;
   const made = inner.get(control)?.kind ?? control;
   if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
-  if (made === Area || found instanceof made) return found;
-  if (!found.parent || !canBecome(made, found.constructor as Control)) return undefined;
-  const node = replaceNode(found, made as new () => Node);
-  // Code that changes a button's text means the one on its picture, unless it knows that by name.
-  const text = made === Button && node.children.find((child) => child instanceof Label && !originOf(child)?.props?.var);
-  if (text) (node as Button).adopt(text as Label);
+  const isIt = made === Area || found instanceof made;
+  if (!isIt && !(found.parent && canBecome(made, found.constructor as Control))) return undefined;
+  const node = isIt ? found : replaceNode(found, made as new () => Node);
+  if (made === Button) adoptText(node as Button);
   return node;
+}
+
+/** Code that changes a button's text means the one that lies on its picture, unless it knows that by name. */
+function adoptText(button: Button) {
+  for (const child of button.children) {
+    const origin = originOf(child);
+    if (origin && !origin.props?.var && child instanceof Label) return button.adopt(child);
+  }
 }
 
 /**

@@ -61,8 +61,9 @@ export class Button extends PictureNode {
     return this.caption;
   }
 
-  /** Makes a text that lies in it its own. */
+  /** Makes a text that lies in it its own, unless it has one. */
   adopt(label: Label) {
+    if (this.caption) return;
     this.caption = label;
     this.isPlaced = true;
   }

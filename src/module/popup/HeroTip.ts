@@ -55,7 +55,6 @@ export class HeroTip extends panel({
     txtColor: Label,
     imgBiaoQian: Image,
     position: RolePosition,
-    boxSkills: Node,
     skills: Skills,
     imgFaxiang: Button,
   },
@@ -149,7 +148,8 @@ export class HeroTip extends panel({
   /** The large figure comes in over a cloud and speaks; then the small one jumps. */
   private enterFigures(body: number, voice: number) {
     const { bg, spCould, spRole, spBody } = this.ui;
-    addEff(spCould, CLOUD, 0, 0);
+    addEff(spCould.setPos(360, 1880), CLOUD, 0, 0);
+    spBody.setPos(360, 1250).setScale(0.6);
     spRole.show({ body, form: 'large', first: ActionName.SHOW });
     this.appear(bg, 0, { x: -150, y: 0, rotation: -6, ...scaled(1.65) }, { x: 0, rotation: 0 }, 450);
     this.entrance.to(bg, { y: 0, ...scaled(1) }, 180).call(() => this.speak(voice));
@@ -159,23 +159,23 @@ export class HeroTip extends panel({
   }
 
   private enterSigns() {
-    const { imgDi, boxSkills, txtColor, imgBiaoQian } = this.ui;
+    const { imgDi, skills, txtColor, imgBiaoQian } = this.ui;
     this.appear(imgDi, 400, { y: 1600, alpha: 0.2, ...scaled(1.3) }, { y: 940, alpha: 1, ...scaled(1) }, 300);
-    this.appear(boxSkills, 450, { x: 1200, y: 400, ...scaled(1.5) }, { x: 460, y: 800, ...scaled(1) }, 300);
-    this.appear(txtColor, 650, scaled(1.6), scaled(1), 250, 'backInOut');
-    this.appear(imgBiaoQian, 850, scaled(1.6), scaled(1), 200, 'backInOut');
+    this.appear(skills, 450, { x: 1200, y: 400, ...scaled(1.5) }, { x: 460, y: 800, ...scaled(1) }, 300);
+    this.appear(txtColor, 650, { x: 184, y: 820, ...scaled(1.6) }, scaled(1), 250, 'backInOut');
+    this.appear(imgBiaoQian, 850, { x: 66, y: 776, ...scaled(1.6) }, scaled(1), 200, 'backInOut');
   }
 
   /** Once the name has settled a tap closes. */
   private enterNames(isSaint: boolean) {
     const { txtNickName, boxName, imgFaxiang } = this.ui;
     imgFaxiang.visible = false;
-    this.appear(txtNickName, 1200, { alpha: 0, ...scaled(1.3) }, { alpha: 1, ...scaled(1) }, 300, 'backInOut');
+    this.appear(txtNickName, 1200, { y: 1290, alpha: 0, ...scaled(1.3) }, { alpha: 1, ...scaled(1) }, 300, 'backInOut');
     this.entrance.call(() => {
       this.hasEntered = true;
       imgFaxiang.visible = isSaint;
     });
-    this.appear(boxName, 1500, { alpha: 0 }, { alpha: 1 }, 400);
+    this.appear(boxName, 1500, { y: 1240, alpha: 0 }, { alpha: 1 }, 400);
   }
 
   /** Hides a part until its time has come. */

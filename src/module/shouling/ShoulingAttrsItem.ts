@@ -6,7 +6,7 @@ import type { PerfectAttr } from './gear';
 /** The most that chance can give of one attribute. */
 export class ShoulingAttrsItem extends widget({
   scene: 'ui/panel/shouling/ShoulingAttrsItem.scene',
-  controls: { txtName: Label, txtAttr: Label },
+  controls: { txtNickName: Label, txtAttr: Label },
 }) {
   private entry: PerfectAttr | undefined;
 
@@ -18,7 +18,7 @@ export class ShoulingAttrsItem extends widget({
   protected override draw() {
     if (!this.entry) return;
     const { nickName, attr } = this.entry;
-    this.ui.txtName.text = `【${nickName}】`;
+    this.ui.txtNickName.text = `【${nickName}】`;
     this.ui.txtAttr.text = `${AttrSet.getKey(attr.key) ?? ''} +${AttrSet.getValue(attr.key, attr.value)}`;
   }
 }

@@ -1,9 +1,10 @@
 import { attach } from '../../../core/Attach';
-import { onceAtATime } from '../../../core/screen';
+import { once } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
+import { Rect } from '../../../engine/geometry';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 
 const SIZE = 54;
@@ -20,31 +21,28 @@ export interface Like {
   answer?: keyof Messages;
 }
 
-/** Praises a player, once, and tells how many have done so. */
-export class LikeButton extends Node {
-  private readonly sign = this.addChild(new Image());
-  private readonly count = this.addChild(new Label());
+/** Makes a button praise a player, once, and tell how many have done so. Without anything to like it is hidden. */
+export function showLike(button: Button, like: Like | undefined, skin: (isDone: boolean) => string) {
+  button.visible = like !== undefined;
+  if (!like) return;
+  const { count, isDone, hasRed = !isDone, send, answer } = like;
+  set(button, { skin: skin(isDone), label: txtNum(count) });
+  attach(button, 'red', hasRed && RED);
+  once(button, send, answer);
+}
 
+/** The same where the scene has none. */
+export class LikeButton extends Button {
   constructor() {
     super();
-    this.setSize(SIZE, SIZE + 22);
-    this.sign.setSize(SIZE, SIZE);
-    const look = { y: SIZE - 4, width: 80, centerX: 0, align: 'center', fontSize: 20 } as const;
-    set(this.count, look, { color: '#fff3d6', stroke: 3, strokeColor: '#2b211a' });
+    this.setSize(SIZE, SIZE);
+    this.hitArea = new Rect(0, 0, SIZE, SIZE + 22);
+    const look = { labelSize: 20, labelColors: '#fff3d6', labelStroke: 3, labelStrokeColor: '#2b211a' };
+    set<Button>(this, look, { labelPadding: `${SIZE - 8},-20,-20,-20` });
+    this.on('click', (press: Press) => press.stop());
   }
 
-  /** Without anything to like it is hidden. */
   show(like: Like | undefined) {
-    this.visible = like !== undefined;
-    if (!like) return;
-    const { count, isDone, hasRed = !isDone, send, answer } = like;
-    this.sign.skin = `ui/com/arena/rydt_icon_zan${isDone ? 1 : 2}.png`;
-    this.count.text = txtNum(count);
-    attach(this, 'red', hasRed && RED);
-    const ask = onceAtATime(this, send, answer);
-    this.onClick = (press: Press) => {
-      press.stop();
-      ask();
-    };
+    showLike(this, like, (isDone) => `ui/com/arena/rydt_icon_zan${isDone ? 1 : 2}.png`);
   }
 }

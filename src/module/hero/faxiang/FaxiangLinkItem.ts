@@ -1,4 +1,4 @@
-import { widget } from '../../../core/screen';
+import { all, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { Label } from '../../../engine/ui';
 import type { AttrPair } from '../../../net/wire/records';
@@ -6,7 +6,7 @@ import type { AttrPair } from '../../../net/wire/records';
 /** What a link does to one attribute. */
 export class FaxiangLinkItem extends widget({
   scene: 'ui/panel/hero/faxiang/FaxiangLinkItem.scene',
-  controls: { txtName: Label, txtNow: Label, txtNext: Label },
+  controls: all(Label, 'txtKey', 'txtValue', 'txtNextValue'),
 }) {
   private now: AttrPair | undefined;
   private after: AttrPair | undefined;
@@ -20,8 +20,8 @@ export class FaxiangLinkItem extends widget({
   protected override draw() {
     const { now, after, ui } = this;
     if (!now) return;
-    ui.txtName.text = AttrSet.getKey(now.key) ?? '';
-    ui.txtNow.text = AttrSet.getValue(now.key, now.value);
-    ui.txtNext.text = after ? AttrSet.getValue(after.key, after.value) : '';
+    ui.txtKey.text = AttrSet.getKey(now.key) ?? '';
+    ui.txtValue.text = AttrSet.getValue(now.key, now.value);
+    ui.txtNextValue.text = after ? AttrSet.getValue(after.key, after.value) : '';
   }
 }

@@ -13,6 +13,7 @@ import { BagModel } from '../../../data/BagModel';
 import { Button, CheckBox, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { JjcInfo, type JjcSelfInfo } from '../../../net/wire/records';
+import { type Like, showLike } from '../../comp/contest/LikeButton';
 import { PlayerStand } from '../../comp/contest/PlayerStand';
 import { showSkip } from '../../comp/contest/showSkip';
 import { claimSlot } from '../../comp/feature/claimSlot';
@@ -40,6 +41,7 @@ export class JjcPanel extends panel({
     ...all(Area, 'spRole1', 'spRole2', 'spRole3', 'grids'),
     ...all(Label, 'txtSeason', 'txtRank', 'txtPower', 'txtScore', 'txtTickets', 'txtFights'),
     ...all(Image, 'imgBar', 'imgTicket'),
+    ...all(Button, 'btnDian1', 'btnDian2', 'btnDian3'),
     ...all(Button, 'btnClose', 'btnDIChange', 'btnDIAdd', 'btnTip', 'btnBang'),
     ...all(Button, 'btn0', 'btn1', 'btn2', 'btn3', 'btn4'),
     ckbSkip: CheckBox,
@@ -71,8 +73,10 @@ export class JjcPanel extends panel({
 
   protected override init() {
     const { ui } = this;
-    this.stands = [ui.spRole1, ui.spRole2, ui.spRole3].map((place) => {
-      return place.addChild(new PlayerStand()).setSize(place.width, place.height);
+    this.stands = [ui.spRole1, ui.spRole2, ui.spRole3].map((place, index) => {
+      // Else there may be samples, which the stand takes the place of.
+      for (const part of place.children) part.visible = part.contains(this.likes[index]);
+      return place.addChildAt(new PlayerStand(), 0).setSize(place.width, place.height);
     });
     ui.listTeam.renderHandler = (row, _index, opponent: JjcSelfInfo) => drawOpponent(row, opponent, this.info);
     once(ui.btnDIChange, () => MsgSender.CG_JJC_TARGET_REFRESH(), 'GC_JJC_QUERY');
@@ -100,6 +104,7 @@ export class JjcPanel extends panel({
     const { ui, info } = this;
     this.stands.forEach((stand, index) => {
       this.showLeader(stand, this.leaders[index], index + 1);
+      showLike(this.likes[index], likeOf(this.leaders[index]), likePicture);
     });
     this.showBoxes();
     ui.txtRank.text = info.myRank || getLang('未上榜');
@@ -118,17 +123,20 @@ export class JjcPanel extends panel({
     });
   }
 
+  private get likes() {
+    const { btnDian1, btnDian2, btnDian3 } = this.ui;
+    return [btnDian1, btnDian2, btnDian3];
+  }
+
   private showLeader(stand: PlayerStand, leader: JjcSelfInfo | undefined, place: number) {
     if (!leader) return stand.show(null, { place });
-    const { roleBase, jifen, beMobaiCnt: count, isMobai, isRed } = leader;
-    const send = () => MsgSender.CG_JJC_BOARD_MOBAI(roleBase.uuid);
+    const { roleBase, jifen } = leader;
     stand.show(roleBase, {
       place,
       scale: 0.62,
       queryType: QUERY_TYPE,
       figure: { first: 'show' },
       lines: [roleBase.zhandouli, getLang('积分：{1}', [jifen])],
-      like: { count, isDone: isMobai === 1, hasRed: isRed === 1, send, answer: 'GC_JJC_QUERY' },
     });
   }
 
@@ -150,6 +158,15 @@ export class JjcPanel extends panel({
       if (label instanceof Label) label.text = box ? box.needCnt : '';
     });
   }
+}
+
+const likePicture = (isDone: boolean) => `ui/com/jjc/s_btn_dianzan${isDone ? 'off' : 'on'}.png`;
+
+function likeOf(leader: JjcSelfInfo | undefined): Like | undefined {
+  if (!leader) return undefined;
+  const { roleBase, beMobaiCnt: count, isMobai, isRed } = leader;
+  const send = () => MsgSender.CG_JJC_BOARD_MOBAI(roleBase.uuid);
+  return { count, isDone: isMobai === 1, hasRed: isRed === 1, send, answer: 'GC_JJC_QUERY' };
 }
 
 register({ JjcPanel });

@@ -5,6 +5,9 @@ import { upTo } from '../../../hints';
 const figure = { runtime: 'module/comp/role/FigureView' };
 const middle = { anchorX: 0.5, anchorY: 0.5 };
 
+const skill = (place: number) =>
+  box({ runtime: 'module/comp/skill/Skill', x: 65 * place, width: 80, height: 80, scaleX: 0.65, scaleY: 0.65 });
+
 export const scene = view(
   box(
     { width: 720, height: 1680, centerX: 0, centerY: 0 },
@@ -12,7 +15,7 @@ export const scene = view(
   ),
   box(
     { width: 720, height: 1464, centerX: 0, centerY: 0 },
-    box({ var: 'spCould', x: 360, y: 1880 }),
+    box({ var: 'spCould' }),
     box({ var: 'spRole', x: 360, y: 835, ...figure }),
     image('ui/com/heroTip/img_di.png', { var: 'imgDi', x: 360, y: 940, width: 720, height: 740, anchorX: 0.5 }),
     label('', {
@@ -26,11 +29,8 @@ export const scene = view(
       ...middle,
     }),
     image('', { var: 'imgBiaoQian', x: 90, y: 776, ...middle }),
-    box(
-      { var: 'boxSkills', x: 460, y: 800 },
-      box({ var: 'skills', runtime: 'module/comp/skill/Skills', scaleX: 0.65, scaleY: 0.65 }),
-    ),
-    box({ var: 'spBody', x: 360, y: 1250, scaleX: 0.6, scaleY: 0.6, ...figure }),
+    box({ var: 'skills', runtime: 'module/comp/skill/Skills', x: 460, y: 800 }, ...[0, 1, 2, 3].map(skill)),
+    box({ var: 'spBody', ...figure }),
     upTo(
       '混元圣尊',
       label('', {

@@ -5,8 +5,8 @@ const line = { height: 32, valign: 'middle', align: 'center', fit: true } as con
 export const scene = part(
   500,
   32,
-  label('', { var: 'txtName', ...line, width: 130, color: ink.faint }),
-  label('', { var: 'txtNow', ...line, x: 136, width: 150 }),
+  label('', { var: 'txtKey', ...line, width: 130, color: ink.faint }),
+  label('', { var: 'txtValue', ...line, x: 136, width: 150 }),
   image('ui/com/common/cm_btn_jiantou_you.png', { x: 298, y: 4, width: 24, height: 24 }),
-  label('', { var: 'txtNext', ...line, x: 334, width: 150, color: '#2d5f45' }),
+  label('', { var: 'txtNextValue', ...line, x: 334, width: 150, color: '#2d5f45' }),
 );

@@ -9,7 +9,11 @@ const SLOT = 58;
 /** Where each box stands on the bar. */
 const boxX = (index: number) => 110 + 75 * index;
 
-const place = (number: number, x: number, y: number) => box({ var: `spRole${number}`, x, y, width: 220, height: 392 });
+const place = (number: number, x: number, y: number) =>
+  box(
+    { var: `spRole${number}`, x, y, width: 220, height: 392 },
+    signButton(`btnDian${number}`, 'ui/com/jjc/s_btn_dianzanon.png', 54, { x: 170, y: 224, label: ' ' }),
+  );
 
 const fact = (text: string, name: string, x: number) => [
   label(text, { x, y: 576, width: 54, fit: true, fontSize: 20, color: pale.faint }),
