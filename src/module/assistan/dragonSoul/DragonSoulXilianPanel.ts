@@ -77,7 +77,9 @@ export class DragonSoulXilianPanel extends panel(
     locks: readonly number[],
   ) {
     if (!panels.DragonSoulMainPanel.takes(curPos)) return;
-    const lockList = leftAttrs.map((_, index) => locks[index] ?? 0);
+    // What the player locks stays locked while the same lines are told anew.
+    const isKnown = curPos === this.curPos && JSON.stringify(leftAttrs) === JSON.stringify(this.leftAttrs);
+    const lockList = leftAttrs.map((_, index) => (isKnown ? this.lockList : locks)[index] ?? 0);
     this.curPos = curPos;
     this.slots = slots;
     this.leftAttrs = leftAttrs;
@@ -125,6 +127,7 @@ export class DragonSoulXilianPanel extends panel(
   }
 
   protected override onClose() {
+    this.leftAttrs = [];
     this.lockList = [];
   }
 

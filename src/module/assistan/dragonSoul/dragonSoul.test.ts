@@ -245,6 +245,8 @@ describe('rerolling', () => {
     const ui = show();
     for (const name of ['now1', 'now3', 'now2'] as const) tap(ui[name].ui.imgLock);
     expect(told()).toEqual(['至少保留一条可淬魂属性']);
+    // A second answer to the same question leaves the locks alone.
+    query([line(), line(), line()]);
     tap(ui.btnSecond);
     tap(ui.btnSecond);
     tap(ui.btnFirst);

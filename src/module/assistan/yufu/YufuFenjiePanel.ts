@@ -47,13 +47,14 @@ export class YufuFenjiePanel extends panel({
   override onBgTouch() {}
 
   protected override init() {
-    const { btnOK, btnCancel } = this.ui;
+    const { txtTitle, btnOK, btnCancel } = this.ui;
+    txtTitle.font = Global.font2;
     once(btnOK, () => this.confirm(), 'GC_YUFU_FENJIE_QUERY');
     btnCancel.onClick = () => this.close();
   }
 
-  protected override draw() {
-    this.ui.txtTitle.font = Global.font2;
+  /** From now on the player ticks them, whatever is told anew. */
+  protected override onShow() {
     this.boxes.forEach((box, index) => {
       box.selected = getBitBool(this.bits, index);
     });

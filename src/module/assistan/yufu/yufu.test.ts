@@ -178,7 +178,12 @@ test('only the chosen qualities are taken apart, after a look at what they give'
   bring('GC_YUFU_FENJIE_CHOOSE', { bit: 0 });
   tap(panel.ui.btnOK);
   expect(tips.mock.lastCall).toEqual(['请先选择需要分解的玉符品质']);
-  bring('GC_YUFU_FENJIE_CHOOSE', { bit: 5 });
+  panel.close();
+  panel.show(4);
+  bring('GC_YUFU_FENJIE_CHOOSE', { bit: 7 });
+  boxes[1].selected = false;
+  // A second answer ticks nothing again.
+  push('GC_YUFU_FENJIE_CHOOSE', { bit: 7 });
   said();
   tap(panel.ui.btnOK);
   tap(panel.ui.btnOK);

@@ -48,9 +48,12 @@ export class FubenRewardPanel extends panel({
   }
 
   GC_FUBEN_SAODANG_QUERY(prices: readonly number[], rows: readonly FubenSaodangInfo[]) {
+    // What the player has chosen stays as long as nothing has become of it.
+    const known = new Map(this.rows.map((row) => [JSON.stringify(row), this.counts.get(row.fubenID)]));
+    const countOf = (row: FubenSaodangInfo) => known.get(JSON.stringify(row)) ?? (row.state ? row.defaultCnt : 0);
     this.prices = prices;
     this.rows = rows;
-    this.counts = new Map(rows.map(({ fubenID, state, defaultCnt }) => [fubenID, state ? defaultCnt : 0]));
+    this.counts = new Map(rows.map((row) => [row.fubenID, countOf(row)]));
     this.ui.sweeps.array = rows;
     this.showTotal();
   }
