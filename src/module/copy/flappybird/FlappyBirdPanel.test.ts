@@ -25,6 +25,8 @@ const wait = (ms: number) => {
 
 beforeEach(() => {
   panel.close();
+  // Nobody waits for an answer to the test before.
+  frame.tick(12_000);
   query();
   panel.open();
   sent.length = 0;
@@ -44,6 +46,16 @@ test('free tries come first; the next ones are paid for after a question, once',
   btnStart.emit('click');
   alert.ui.btnYes.emit('click');
   expect(sent).toHaveLength(1);
+});
+
+test('a run that comes when the player has left waits for him', () => {
+  btnStart.emit('click');
+  panel.close();
+  begin();
+  panel.open();
+  expect([field.run, boxStart.visible]).toEqual([undefined, true]);
+  btnStart.emit('click');
+  expect([field.run !== undefined, sent.length]).toEqual([true, 1]);
 });
 
 test('the score stays to be seen when the bird has hit a pipe', () => {

@@ -1,12 +1,12 @@
-import { all, getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
-import { PanelManager } from '../../../core/ui/PanelManager';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { report } from '../../../net/requests';
-import type { ItemData, MerryGameInfo, MerryGameUnit } from '../../../net/wire/records';
+import type { Messages } from '../../../net/wire/messages';
+import type { MerryGameInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { ChestBar } from '../../comp/feature/ChestBar';
+import { PaidRun } from '../score/PaidRun';
 import { ScoreGame } from '../score/ScoreGame';
 import { BirdField } from './BirdField';
 import type { FlappyBirdModel } from './FlappyBirdModel';
@@ -39,48 +39,33 @@ export class FlappyBirdPanel extends panel(
     answer: 'GC_ABS_MERRY_GAME_QUERY',
   });
 
+  private readonly runs = new PaidRun(this, {
+    start: 'GC_ABS_MERRY_GAME_START',
+    answer: 'GC_ABS_MERRY_GAME_QUERY',
+    present: () => (this.isReady ? this.ui.field.run : undefined),
+    begin: (...start) => this.begin(...start),
+    tell: (run) => this.tell(run),
+  });
+
   GC_ABS_MERRY_GAME_QUERY(info: MerryGameInfo) {
     this.day.take(info.dailyPoint, info.dailyReward);
     return this.take(info);
   }
 
-  GC_ABS_MERRY_GAME_START(
-    absID: number,
-    curCnt: number,
-    maxFreeCnt: number,
-    curBuyCnt: number,
-    maxBuyCnt: number,
-    item: ItemData,
-    gaps: readonly MerryGameUnit[],
-  ) {
-    const { info } = this;
-    if (!this.isOpen || !this.isReady || absID !== info?.absID) return;
-    Object.assign(info, { curCnt, maxFreeCnt, curBuyCnt, maxBuyCnt });
-    this.ui.field.begin({
-      gaps,
-      item,
-      itemsLeft: info.maxExItemCnt - info.curExItemCnt,
-      score: () => this.redraw(),
-      over: (run) => {
-        this.report(run);
-        panels.FlappyBirdEndPanel.show(info, run.nowScore, run.itemCnt, item);
-      },
-    });
+  GC_ABS_MERRY_GAME_START(...start: Messages['GC_ABS_MERRY_GAME_START']) {
+    const [absID, curCnt, maxFreeCnt, curBuyCnt, maxBuyCnt] = start;
+    if (absID !== this.info?.absID) return;
+    Object.assign(this.info, { curCnt, maxFreeCnt, curBuyCnt, maxBuyCnt });
+    this.runs.take(...start);
   }
 
   /** Asks for another run, and whether the player wants to pay for it. */
   start(onSent = () => {}) {
     const { absID, buyCost } = this.info;
-    const { btnStart } = this.ui;
-    const send = () => {
-      if (this.ui.field.run || isWaiting(btnStart)) return;
-      MsgSender.CG_ABS_MERRY_GAME_START(absID);
-      hold(btnStart, 'GC_ABS_MERRY_GAME_START');
-      onSent();
-    };
-    if (nextTry(this.info) !== 'paid') return send();
     const price = font(getLang('{1}仙玉', [buyCost]), greenColor);
-    panels.Alert.open(2, getLang('是否消耗{1}，获得一次挑战次数？', [price]), send);
+    const question = [2, getLang('是否消耗{1}，获得一次挑战次数？', [price])] as const;
+    const isPaid = nextTry(this.info) === 'paid';
+    this.runs.ask(() => MsgSender.CG_ABS_MERRY_GAME_START(absID), isPaid ? question : undefined, onSent);
   }
 
   /** The player has seen how the run ended. */
@@ -106,6 +91,7 @@ export class FlappyBirdPanel extends panel(
     ui.txtPoint.text = day.point;
     ui.txtLimit.visible = info.curExItemCnt >= info.maxExItemCnt;
     ui.tries.show(info);
+    this.runs.mark(ui.btnStart);
     ui.boxDay.visible = !isPlaying;
     ui.boxStart.visible = !isPlaying;
     ui.field.visible = isPlaying;
@@ -114,16 +100,27 @@ export class FlappyBirdPanel extends panel(
   }
 
   protected override onClose() {
-    const { run } = this.ui.field;
-    // A run that has been begun counts, however it ends.
-    if (run && !PanelManager.isClear) this.report(run);
+    this.runs.leave();
     this.ui.field.clear();
   }
 
-  private report({ nowScore, itemCnt }: FlappyBirdModel) {
+  private begin(...[, , , , , item, gaps]: Messages['GC_ABS_MERRY_GAME_START']) {
+    const { info } = this;
+    this.ui.field.begin({
+      gaps,
+      item,
+      itemsLeft: info.maxExItemCnt - info.curExItemCnt,
+      score: () => this.redraw(),
+      over: (run) => {
+        this.runs.end(run);
+        panels.FlappyBirdEndPanel.show(info, run.nowScore, run.itemCnt, item);
+      },
+    });
+  }
+
+  private tell({ nowScore, itemCnt }: FlappyBirdModel) {
     this.info.curExItemCnt += itemCnt;
-    const { absID } = this.info;
-    report(() => MsgSender.CG_ABS_MERRY_GAME_FINISH(absID, nowScore, itemCnt), ['GC_ABS_MERRY_GAME_QUERY']);
+    MsgSender.CG_ABS_MERRY_GAME_FINISH(this.info.absID, nowScore, itemCnt);
   }
 }
 

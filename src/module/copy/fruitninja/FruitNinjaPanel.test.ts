@@ -29,6 +29,8 @@ const begin = () =>
 
 beforeEach(() => {
   panel.close();
+  // Nobody waits for an answer to the test before.
+  frame.tick(12_000);
   push('GC_FRUIT_NINJA_GAME_STOP', {});
   panel.open();
   query();
@@ -41,6 +43,17 @@ test('a weapon is paid for once, however often the start is pressed', () => {
   btnStart.emit('click');
   alert.ui.btnOK.emit('click');
   expect(sent).toMatchObject([{ name: 'CG_FRUIT_NINJA_GAME_START', fields: { weaponID: 2 } }]);
+});
+
+test('a run that comes when the player has left waits for him, and is paid for once', () => {
+  btnStart.emit('click');
+  alert.ui.btnOK.emit('click');
+  panel.close();
+  begin();
+  expect(runOf()).toBeUndefined();
+  panel.open();
+  btnStart.emit('click');
+  expect([runOf() !== undefined, alert.isOpen, names()]).toEqual([true, false, ['CG_FRUIT_NINJA_GAME_START']]);
 });
 
 test('news of the day leaves the run alone', () => {

@@ -2,22 +2,22 @@ import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
 import { GameSteps } from '../../../core/games/GameSteps';
 import { SoundManager } from '../../../core/SoundManager';
-import { all, getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
+import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
 import { toDateTwo } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { PanelManager } from '../../../core/ui/PanelManager';
 import { timers } from '../../../engine/timers';
 import { tweens } from '../../../engine/tweens';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { report } from '../../../net/requests';
+import type { Messages } from '../../../net/wire/messages';
 import type { FruitNinjaGameInfo, FruitNinjaInfo, ScoreReward } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';
+import { PaidRun } from '../score/PaidRun';
 import { ScoreGame } from '../score/ScoreGame';
 import { showCombo } from '../score/showCombo';
 import { Fruit } from './Fruit';
@@ -64,6 +64,14 @@ export class FruitNinjaPanel extends panel({
     () => this.run && this.ui.field.draw(this.run),
     () => this.run?.isFrozen || this.callStart(),
   );
+  private readonly runs = new PaidRun(this, {
+    start: 'GC_FRUIT_NINJA_GAME_START',
+    answer: 'GC_FRUIT_NINJA_GAME_STOP',
+    waitsForAnswer: true,
+    present: () => this.run,
+    begin: (...start) => this.begin(...start),
+    tell: ({ score }) => MsgSender.CG_FRUIT_NINJA_GAME_STOP(score),
+  });
   private helpMiscID = 0;
   private redFlag = 0;
   private nowWeaponID = 0;
@@ -87,22 +95,8 @@ export class FruitNinjaPanel extends panel({
     this.redFlag = redFlag;
   }
 
-  GC_FRUIT_NINJA_GAME_START(weaponID: number, bonus: number, kinds: readonly FruitNinjaGameInfo[]) {
-    if (!this.isOpen || !this.isReady) return;
-    Fruit.fetch(kinds);
-    const { width, height } = this.ui.field;
-    const { pointRate = 10_000 } = FruitNinjaConf.getWeaponConf(weaponID) ?? {};
-    this.run = new FruitRun(
-      { kinds, pointRate, bonus, width, height },
-      {
-        wave: () => SoundManager.playSound(WAVE_SOUND),
-        cut: (fruit, points, combo) => this.showCut(fruit, points, combo),
-        second: () => this.redraw(),
-        over: () => this.endRun(),
-      },
-    );
-    this.steps.begin(this.run);
-    this.callStart();
+  GC_FRUIT_NINJA_GAME_START(...start: Messages['GC_FRUIT_NINJA_GAME_START']) {
+    this.runs.take(...start);
   }
 
   GC_FRUIT_NINJA_GAME_STOP() {
@@ -112,13 +106,8 @@ export class FruitNinjaPanel extends panel({
   /** Asks whether the player wants to play with this weapon, and begins. */
   start(weaponID = this.nowWeaponID, onSent = () => {}) {
     const weapon = FruitNinjaConf.getWeaponConf(weaponID);
-    if (this.run || isWaiting(this.ui.btnStart)) return;
     if (!weapon) return FloatTip.add('请先选择武器');
-    panels.Alert.open(1, questionAbout(weapon), () => {
-      MsgSender.CG_FRUIT_NINJA_GAME_START(weaponID);
-      hold(this.ui.btnStart, 'GC_FRUIT_NINJA_GAME_START');
-      onSent();
-    });
+    this.runs.ask(() => MsgSender.CG_FRUIT_NINJA_GAME_START(weaponID), [1, questionAbout(weapon)], onSent);
   }
 
   override onRefresh() {
@@ -145,6 +134,7 @@ export class FruitNinjaPanel extends panel({
     day.draw(ui.chests);
     countDown(ui.txtTime, day.end, { text: '剩余时间:{1}' });
     ui.txtPoint.text = day.point;
+    this.runs.mark(ui.btnStart);
     for (const part of [ui.boxDay, ui.boxWeapons, ui.boxButtons]) part.visible = !run;
     ui.boxRun.visible = run !== undefined;
     ui.field.mouseEnabled = run !== undefined;
@@ -161,7 +151,7 @@ export class FruitNinjaPanel extends panel({
   }
 
   protected override onClose() {
-    if (!PanelManager.isClear) this.endRun();
+    this.runs.leave();
     this.dropRun();
   }
 
@@ -172,6 +162,23 @@ export class FruitNinjaPanel extends panel({
   private choose({ weaponID }: FruitNinjaInfo) {
     this.nowWeaponID = weaponID;
     this.redraw();
+  }
+
+  private begin(weaponID: number, bonus: number, kinds: readonly FruitNinjaGameInfo[]) {
+    Fruit.fetch(kinds);
+    const { width, height } = this.ui.field;
+    const { pointRate = 10_000 } = FruitNinjaConf.getWeaponConf(weaponID) ?? {};
+    this.run = new FruitRun(
+      { kinds, pointRate, bonus, width, height },
+      {
+        wave: () => SoundManager.playSound(WAVE_SOUND),
+        cut: (fruit, points, combo) => this.showCut(fruit, points, combo),
+        second: () => this.redraw(),
+        over: () => this.endRun(),
+      },
+    );
+    this.steps.begin(this.run);
+    this.callStart();
   }
 
   /** The run goes on when the call is over. */
@@ -206,11 +213,7 @@ export class FruitNinjaPanel extends panel({
   }
 
   private endRun() {
-    const { run } = this;
-    if (!run) return;
-    report(() => MsgSender.CG_FRUIT_NINJA_GAME_STOP(run.score));
-    // What comes of it shows before the next run.
-    hold(this.ui.btnStart, 'GC_FRUIT_NINJA_GAME_STOP');
+    if (this.run) this.runs.end(this.run);
     this.dropRun();
     this.redraw();
   }
