@@ -36,7 +36,10 @@ test('a run over the temple board ends with a refusal, and takes no other taps',
   const tap = (slot: number) => (page.ui.board.children[slot - 1] as SMNode).back.emit('click');
   page.ui.btnFive.emit('click');
   tap(9);
-  pass(0.3);
+  pass(0.1);
+  // News leave the piece alone that turns.
+  push('GC_ABS_SHENMIAO_MAIN_DAJIANG', { rewardList: [{ needLv: 1 }] });
+  pass(0.2);
   push('GC_ABS_SHENMIAO_FANPAI', { index: 2, item: { id: 5 }, isBig: 0, costCnt: 8 });
   pass(0.4);
   expect(turned()).toEqual([2, 3]);

@@ -42,6 +42,7 @@ const RUN = 5;
 const WATCH_MS = 200;
 const ONWARDS = '601001';
 const CLAIMED = 2;
+const NONE = -1;
 const KEEPER = { body: 3009, action: 'idle' };
 /** What floats in the air of the temple. */
 const airs = [505022, 505023];
@@ -69,8 +70,8 @@ export class ShenmiaoPanel extends panel(
   private prizes: readonly AbsShenmiaoDabiaoInfo[] = [];
   /** How many pieces the run still turns over; 0 while there is none. */
   private toTurn = 0;
-  /** A piece turns, or its answer is awaited. */
-  private isTurning = false;
+  /** The piece that turns, or whose answer is awaited; none else is turned meanwhile. */
+  private turning = NONE;
   /** The next level's board is laid. */
   private isChanging = false;
 
@@ -171,6 +172,7 @@ export class ShenmiaoPanel extends panel(
     ui.txtDone.visible = !hasHidden;
     if (isChanging) return;
     this.pieces.forEach((piece, slot) => {
+      if (slot === this.turning) return;
       const isBig = bigIndex === slot + 1;
       piece.show(backOf(curLv, slot), found[slot], isBig, isBig && !isFinal(info));
     });
@@ -195,7 +197,7 @@ export class ShenmiaoPanel extends panel(
 
   private startRun() {
     const { info } = this;
-    const isBusy = this.toTurn > 0 || this.isTurning || this.isChanging;
+    const isBusy = this.toTurn > 0 || this.turning !== NONE || this.isChanging;
     if (isBusy || !Cost.check(info.costItem, { owned: info.nowCnt })) return;
     this.toTurn = RUN;
     this.turnNext();
@@ -210,9 +212,9 @@ export class ShenmiaoPanel extends panel(
 
   private turn(slot: number) {
     const { ui, info } = this;
-    if (this.isTurning || this.isChanging) return;
+    if (this.turning !== NONE || this.isChanging) return;
     if (!Cost.check(info.costItem, { owned: info.nowCnt })) return this.stopTurning();
-    this.isTurning = true;
+    this.turning = slot;
     this.pieces[slot].flip(() => {
       const send = () => MsgSender.CG_ABS_SHENMIAO_FANPAI(info.absID, slot + 1);
       onceAtATime(ui.board, send, 'GC_ABS_SHENMIAO_FANPAI')();
@@ -230,14 +232,14 @@ export class ShenmiaoPanel extends panel(
 
   private stopTurning() {
     this.toTurn = 0;
-    this.isTurning = false;
+    this.turning = NONE;
     timers.clear(this, this.watch);
     timers.clear(this, this.turnNext);
   }
 
   private goOn(slot: number) {
     const { ui, info } = this;
-    if (this.isTurning || this.isChanging || info.bigIndex !== slot + 1) return;
+    if (this.turning !== NONE || this.isChanging || info.bigIndex !== slot + 1) return;
     addEff(this.pieces[slot], ONWARDS, PIECE.width / 2, PIECE.height / 2, 0, 1, 0.5);
     const send = () => MsgSender.CG_ABS_SHENMIAO_GONEXT(info.absID);
     const go = onceAtATime(ui.board, send, 'GC_ABS_SHENMIAO_GONEXT');
