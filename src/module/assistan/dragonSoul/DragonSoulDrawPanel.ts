@@ -59,10 +59,9 @@ export class DragonSoulDrawPanel extends panel(
   }
 
   GC_LONGTENGSEA_DO(_unused: number, results: readonly LongtengseaInfo[]) {
-    if (!this.inStage()) return;
     const items = results.map(({ item }) => item).sort((a, b) => b.color - a.color);
     const special = results.flatMap(({ type, item }) => (type === SPECIAL ? item : []));
-    if (special.length) panels.DragonSoulDrawReward.open(special, items);
+    if (special.length) this.showRewards(items, () => panels.DragonSoulDrawReward.open(special, items));
     else this.showRewards(items);
   }
 

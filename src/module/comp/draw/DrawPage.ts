@@ -1,4 +1,4 @@
-import { Area, once, panel, panels } from '../../../core/screen';
+import { Area, panel, panels } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
 import { Button, Label, Node } from '../../../engine/ui';
@@ -8,6 +8,7 @@ import { Grid } from '../grid/Grid';
 import { ItemNum } from '../item/ItemNum';
 import { PanelLinks } from '../PanelLinks';
 import { RedDots } from '../RedDots';
+import { DrawRun } from './DrawRun';
 
 /** How a draw page asks the server. */
 export interface DrawRules {
@@ -65,17 +66,21 @@ export abstract class DrawPage extends panel(
   protected abstract readonly rules: DrawRules;
   /** None until the first answer. It is looked at before every frame: it searches nothing. */
   protected abstract get state(): DrawState | undefined;
+  /** Both buttons share it: neither draws while the other one is at work. */
+  private run!: DrawRun<() => void>;
 
   /** Those of a draw that the player has turned away from are in the bag, and not shown. */
-  protected showRewards(items: readonly ItemData[]) {
-    if (this.inStage()) panels.CommonRewardPanel.show(items);
+  protected showRewards(items: readonly ItemData[], show = () => panels.CommonRewardPanel.show(items)) {
+    this.run?.take(show);
   }
 
   protected override init() {
     const { ui, rules } = this;
     const { help, draws, answer, packs } = rules;
-    once(ui.btnDraw1, draws[0], answer);
-    once(ui.btnDraw2, draws[1], answer);
+    this.run = new DrawRun(this, { show: (show) => show(), answer });
+    [ui.btnDraw1, ui.btnDraw2].forEach((button, index) => {
+      button.onClick = () => this.run.ask(draws[index]);
+    });
     RedDots.bind(ui.redDraw, () => this.state?.redDraw ?? false);
     RedDots.bind(ui.redPacks, () => this.state?.redPacks ?? false);
     PanelLinks.bind(ui, { btnPacks: packs, btnRule: PanelLinks.toRules(help) });

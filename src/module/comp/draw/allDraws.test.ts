@@ -7,8 +7,18 @@ import { frame } from '../../../engine/frame';
 import { timers } from '../../../engine/timers';
 import { Node } from '../../../engine/ui';
 import type { ClientFields } from '../../../net/wire/messages';
+import '../../assistan/dragonSoul/DragonSoulDispatch';
+import { DragonSoulDrawPanel } from '../../assistan/dragonSoul/DragonSoulDrawPanel';
+import { LinggenDrawPanel } from '../../assistan/linggen/LinggenDrawPanel';
+import '../../assistan/linggen/LiugenDrawDispatch';
+import { PetDrawCardPanel } from '../../assistan/pet/PetDrawCardPanel';
+import '../../assistan/pet/RuyiPaintDispatch';
+import { TianGongDrawPanel } from '../../assistan/shenbing/TianGongDrawPanel';
+import '../../assistan/shenbing/TiangongDrawDispatch';
 import { DrawCardList } from '../../drawCard/DrawCardList';
 import { CommonRewardPanel } from '../../popup/CommonRewardPanel';
+import { TianZunPanel } from '../../tianZun/TianZunPanel';
+import '../../tianZun/TianzunDrawDispatch';
 import '../../yunying/huodong/ActivityDispatch';
 import { ThousandRafflePanel } from '../../yunying/fuli/thousandRaffle/ThousandRafflePanel';
 import { CaiQuanPanel } from '../../yunying/huodong/caiQuan/CaiQuanPanel';
@@ -23,6 +33,7 @@ import { HuangshenWuku } from '../../yunying/huodong/wuku/HuangshenWuku';
 import { HuangshenWuku2 } from '../../yunying/huodong/wuku/HuangshenWuku2';
 import { WukuRewardPanel } from '../../yunying/huodong/wuku/WukuRewardPanel';
 import '../../yunying/YunyingDispatch';
+import type { DrawPage } from './DrawPage';
 import { DrawRun } from './DrawRun';
 
 const { sent, push, cut } = fakeServer();
@@ -51,6 +62,8 @@ interface Draw {
   open: () => BasePanel;
   /** What the player presses on the page. */
   button: () => Node;
+  /** Draws another number, but not at the same time. */
+  other?: () => Node;
   asks: keyof ClientFields;
   result: () => void;
 }
@@ -62,7 +75,23 @@ const wheel = (panelID: number) => ({
   result: () => push('GC_ABS_ZHUANPAN_DRAW', { count: 1, panelID, rewards: [{ id: 1 }] }),
 });
 
-/** Every draw of the events that is paid for: a new one adds its row. */
+/** A draw on a tab of its own, for one or for ten. */
+function onTab(open: () => DrawPage, asks: keyof ClientFields, result: () => void): Draw {
+  let page: DrawPage;
+  return {
+    info: () => {},
+    open() {
+      page = open();
+      return page;
+    },
+    button: () => page.ui.btnDraw1,
+    other: () => page.ui.btnDraw2,
+    ...{ asks, result },
+  };
+}
+const items = [{ id: 1 }];
+
+/** Every draw that is paid for: a new one adds its row. */
 const draws: Record<string, Draw> = {
   'an arsenal': {
     ...wheel(2317),
@@ -140,6 +169,31 @@ const draws: Record<string, Draw> = {
     asks: 'CG_ABS_MOHU_DO',
     result: () => push('GC_ABS_MOHU_DO', { kind: 1, items: [{ id: 1 }] }),
   },
+  'the scroll of pets': onTab(
+    () => showBlank(PetDrawCardPanel),
+    'CG_RUYIPAINT_DO',
+    () => push('GC_RUYIPAINT_DO', { items }),
+  ),
+  'the realm of roots': onTab(
+    () => showBlank(LinggenDrawPanel),
+    'CG_LIUGEN_DRAW_DO',
+    () => push('GC_LIUGEN_DRAW_DO', { items }),
+  ),
+  'the sea of dragons': onTab(
+    () => showBlank(DragonSoulDrawPanel),
+    'CG_LONGTENGSEA_DO',
+    () => push('GC_LONGTENGSEA_DO', { results: [{ type: 1, item: items[0] }] }),
+  ),
+  'the heavenly forge': onTab(
+    () => showBlank(TianGongDrawPanel),
+    'CG_TIANGONG_DRAW_DO',
+    () => push('GC_TIANGONG_DRAW_DO', { items }),
+  ),
+  'the vault of treasures': onTab(
+    () => showBlank(TianZunPanel),
+    'CG_TIANZUNDRAW_DO',
+    () => push('GC_TIANZUNDRAW_DO', { items }),
+  ),
 };
 
 afterEach(() => {
@@ -295,6 +349,7 @@ test.each(Object.entries(draws))('%s is paid once and shown once, whatever happe
 test.each(Object.entries(draws))('%s is paid once for two quick taps, and for one who taps on', (_name, draw) => {
   const one = new Try(draw);
   for (const _tap of [1, 2]) one.press();
+  draw.other?.().emit('click');
   pass(3);
   one.press();
   one.answer();
