@@ -264,6 +264,18 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (this.body && !this.drawings) this.body.visible = false;
   }
 
+  /**
+   * Has something follow the next close. Where the panel shows already, it shows something else from now on: what was to
+   * follow the former one follows both.
+   */
+  protected onceClosed(next?: (() => void) | null) {
+    const former = this.isOpen ? this.closeCallback : undefined;
+    this.closeCallback = () => {
+      former?.();
+      next?.();
+    };
+  }
+
   protected get options() {
     return (this.constructor as typeof BasePanel).options;
   }

@@ -28,8 +28,12 @@ export class IceSwordCurePanel extends panel({
     this.chosen.clear();
   }
 
+  /** Those who were chosen are healed; how the others are is told anew. */
   GC_ICESWORD_CURE_DO() {
-    if (this.isOpen) MsgSender.CG_ICESWORD_CURE_QUERY();
+    if (!this.isOpen) return;
+    this.chosen.clear();
+    this.redraw();
+    MsgSender.CG_ICESWORD_CURE_QUERY();
   }
 
   protected override init() {
@@ -39,7 +43,8 @@ export class IceSwordCurePanel extends panel({
     list.mouseHandler = (kind, index) => {
       if (kind === 'click') this.toggle((list.array[index] as HeroSimple).heroUuid);
     };
-    once(btnCure, () => this.cure(), 'GC_ICESWORD_CURE_DO');
+    // Until then the healed ones look as they did.
+    once(btnCure, () => this.cure(), 'GC_ICESWORD_CURE_QUERY');
   }
 
   protected override draw() {

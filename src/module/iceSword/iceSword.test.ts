@@ -182,6 +182,10 @@ test('the cure costs more for the fallen, and only for whom is chosen', () => {
   btnCure.emit('click');
   expect(said()).toEqual([['CG_ICESWORD_CURE_DO', 'c']]);
   push('GC_ICESWORD_CURE_DO');
+  expect(txtCost.html).not.toContain('/20');
+  // Nobody is healed again before the new list has come.
+  tap(1);
+  btnCure.emit('click');
   expect(said()).toEqual([['CG_ICESWORD_CURE_QUERY']]);
 });
 

@@ -69,7 +69,7 @@ export class CommonUpPanel extends panel({
       return;
     }
     this.result = result;
-    this.closeCallback = () => result.items?.length && panels.CommonRewardPanel.show(result.items);
+    this.onceClosed(() => result.items?.length && panels.CommonRewardPanel.show(result.items));
     super.open();
   }
 

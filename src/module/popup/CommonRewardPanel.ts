@@ -52,7 +52,7 @@ export class CommonRewardPanel extends panel({
   private text = '';
   private again: Again | null = null;
 
-  /** While the panel shows another reward, this one takes its place; what was to follow that one follows both. */
+  /** While the panel shows another reward, this one takes its place. */
   show(
     items: readonly ItemData[],
     onClose: (() => void) | null = null,
@@ -61,11 +61,7 @@ export class CommonRewardPanel extends panel({
     again: Again | null = null,
   ) {
     this.items = [...items].sort(this.order);
-    const former = this.isOpen ? this.closeCallback : undefined;
-    this.closeCallback = () => {
-      former?.();
-      onClose?.();
-    };
+    this.onceClosed(onClose);
     this.text = text;
     this.again = again;
     if (this.inStage()) {

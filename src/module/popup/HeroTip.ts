@@ -64,14 +64,10 @@ export class HeroTip extends panel({
   private hasEntered = false;
   private voice: { stop(): void } | undefined;
 
-  /** `onClose` may present the next one. Whoever waits for a hero whose place this one takes waits for both. */
+  /** `onClose` may present the next one. */
   override open(result: DrawResult, onClose?: () => void) {
-    const waiting = this.isOpen ? this.closeCallback : undefined;
     this.result = result;
-    this.closeCallback = () => {
-      waiting?.();
-      onClose?.();
-    };
+    this.onceClosed(onClose);
     super.open();
   }
 

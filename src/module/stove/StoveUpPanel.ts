@@ -31,7 +31,7 @@ export class StoveUpPanel extends panel({
     this.items = items;
     this.counts = counts;
     this.extra = extra;
-    this.closeCallback = onClose;
+    this.onceClosed(onClose);
     super.open();
   }
 

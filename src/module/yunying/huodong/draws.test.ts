@@ -3,13 +3,15 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
-import type { ItemData } from '../../../net/wire/records';
+import { ItemData } from '../../../net/wire/records';
+import { ItemTip } from '../../popup/ItemTip';
 import './ActivityDispatch';
 import { JuLingPanel } from './draws/JuLingPanel';
 import { previewOrder } from './draws/MohuPanel';
 import { stepsTo } from './draws/TianciPanel';
 import { XuanJiBoxPanel } from './draws/XuanJiBoxPanel';
 import { sectorAt } from './longgong/LonggongRoundPanel';
+import { OpenServerGiftPanel } from './openServer/OpenServerGiftPanel';
 import { layRibbon, moveRibbon } from './openServer/ribbon';
 import { ShenmiaoPanel } from './shenmiao/ShenmiaoPanel';
 import type { SMNode } from './shenmiao/SMNode';
@@ -57,6 +59,22 @@ test('a run over the temple board ends with a refusal, and takes no other taps',
   tap(10);
   pass(0.4);
   expect(turned()).toEqual([2, 3, 9, 10]);
+});
+
+test('whoever has looked at a prize of the strip, and then at something else, can draw', () => {
+  const prizes = [1, 2].map((index) => ({ index, item: { id: index, cnt: 1 } }));
+  push('GC_ABS_ZHUANPAN_QUERY', { info: { absID: 1, panelID: 2330, list: prizes } });
+  const { ui } = showBlank(OpenServerGiftPanel);
+  ui.strip.children[0].emit('click');
+  const tip = showBlank(ItemTip, new ItemData());
+  const drawn = () => {
+    ui.btnOne.emit('click');
+    return sent.filter(({ name }) => name === 'CG_ABS_ZHUANPAN_DRAW').length;
+  };
+  expect(drawn()).toBe(0);
+  tip.close();
+  expect(drawn()).toBe(1);
+  OpenServerGiftPanel.getInstance().close();
 });
 
 test('a strip goes round, however few prizes it has', () => {

@@ -47,13 +47,13 @@ export class OpenServerGiftPanel extends panel({
   private startedAt = 0;
   private hasBraked = false;
   private finish = () => {};
-  /** A tip or a result is read: the strip stands still meanwhile. */
-  private isHeld = false;
+  /** A result is read. */
+  private isRead = false;
   private readonly run = new DrawRun<Drawn>(this, {
     play: (_drawn, done) => this.race(done),
     show: (drawn, again) => {
       this.startedAt = 0;
-      this.isHeld = drawn.items.length > 0;
+      this.isRead = drawn.items.length > 0;
       showDrawn(drawn, this.info, again, () => this.drift());
       MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2330, String(this.info.absID));
     },
@@ -116,16 +116,18 @@ export class OpenServerGiftPanel extends panel({
   }
 
   private drift() {
-    this.isHeld = false;
+    this.isRead = false;
     this.movedAt = frame.now;
   }
 
-  /** A tap stops the strip until the player has read what the prize is. */
+  /** The strip stands still while the player reads a result, or what a prize is. */
+  private get isHeld() {
+    return this.isRead || panels.ItemTip.isOpen;
+  }
+
   private explain(index: number) {
     const prize = this.prizeAt(this.ribbon[index]);
-    if (this.isHeld || this.run.isBusy || !prize) return;
-    this.isHeld = true;
-    panels.ItemTip.open(prize.item, false, () => this.drift());
+    if (prize && !this.isHeld && !this.run.isBusy) panels.ItemTip.open(prize.item);
   }
 
   private race(done: () => void) {
