@@ -91,11 +91,16 @@ test('the menu stays while the next screen is on its way, and another tab gives 
   expect(left).toEqual(['YouliPanel']);
 });
 
-test('a screen that the server does not open leads home', () => {
+test('a screen that the server does not open leads home, after what the player reads meanwhile', () => {
   menu.onTab(MenuTab.COPY);
   left.length = 0;
   frame.tick(4000);
   expect(menu.selectedIndex).toBe(MenuTab.COPY);
+  class Popup extends panel({ scene: 'ui/Popup.scene', dialog: true, controls: {} }) {}
+  const popup = showBlank(Popup);
+  frame.tick(5000);
+  expect(menu.selectedIndex).toBe(MenuTab.COPY);
+  popup.close();
   frame.tick(1000);
   expect([menu.selectedIndex, opened]).toEqual([MenuTab.TIANGONG, ['CopyMainPanel', 'TiangongPanel']]);
   // It may still come.

@@ -8,6 +8,7 @@ import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { RoleData } from '../../../data/RoleData';
+import { frame } from '../../../engine/frame';
 import { stage } from '../../../engine/stage';
 import { timers } from '../../../engine/timers';
 import { Button, Image, type Node } from '../../../engine/ui';
@@ -43,6 +44,7 @@ const LATER_STEPS = 2000;
 
 /** In ms. */
 const LONGEST_ANSWER = 5000;
+const LOOK_MS = 500;
 
 const SELECTED = 'over';
 const SELECTED_SIZE = 34;
@@ -113,13 +115,17 @@ export class MenuBar extends panel(
       screen.closeCallback = () => files.isFailed && this.onHome();
     }
     // Some only ask the server, which may refuse.
-    const goHome = () => {
-      if (this.selectedIndex !== tab || !PanelManager.openList.every((entry) => entry.isScene?.())) return;
+    const askedAt = frame.now;
+    const look = () => {
+      if (screen.isOpen || this.selectedIndex !== tab) return timers.clear(this, 'answer');
+      // Until then the player may be reading something.
+      const isAlone = PanelManager.openList.every((entry) => entry.isScene?.());
+      if (!isAlone || frame.now - askedAt < LONGEST_ANSWER) return;
       // A late answer is welcome all the same.
       this.awaited = undefined;
       this.onHome();
     };
-    if (tab !== MenuTab.TIANGONG) timers.once(LONGEST_ANSWER, this, goHome, { key: 'answer' });
+    if (tab !== MenuTab.TIANGONG) timers.loop(LOOK_MS, this, look, { key: 'answer' });
     if (event) GuideManager.check(event);
   }
 
