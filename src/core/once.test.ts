@@ -88,6 +88,16 @@ test('after a lost connection questions go out again, and no deed holds anything
   expect(tap(button)).toBe(4);
 });
 
+test('a button that names the message with the new state waits for that', () => {
+  const button = new Button();
+  once(button, ask, 'GC_HERO_LOCK');
+  tap(button);
+  push('GC_HERO_UP_DO', {});
+  expect(tap(button)).toBe(1);
+  push('GC_HERO_LOCK', {});
+  expect(tap(button)).toBe(2);
+});
+
 test('a press that asks for nothing holds no button', () => {
   const button = new Button();
   let canPay = false;

@@ -156,8 +156,12 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
   }
 }
 
+/** A deed may be answered before the new state is told, which its button names and waits for. */
+const isHalfDone = ({ kind, awaited }: Request, message: string) =>
+  kind === 'does' && awaited !== undefined && !awaited.includes(message);
+
 function noteAnswer(request: Request, message: string) {
-  if (isAnswered(request)) return;
+  if (isAnswered(request) || isHalfDone(request, message)) return;
   if (ageOf(request) < MOST_PATIENCE) slowest = Math.max(slowest, ageOf(request));
   request.answeredAt = frame.now;
   request.answer = message;

@@ -1,3 +1,4 @@
+import type { Node } from '../../engine/node';
 import type { Question } from '../../net/questions';
 import { lostQuestions, type Request, unansweredOf } from '../../net/requests';
 import { repeat } from '../../net/socket';
@@ -39,4 +40,11 @@ export function askAgain(...some: BasePanel[]) {
   const shown = all.flatMap((page) => [...(pages.get(page)?.questions.values() ?? [])]);
   const due = new Set([...lost, ...shown.filter(({ question }) => !unansweredOf([question]).length)]);
   for (const request of [...due].sort((one, other) => one.number - other.number)) repeat(request);
+}
+
+/** Has a page told anew, and those that it lies on. False if nobody has asked for what they show. */
+export function renew(page: Node) {
+  const shown = [...pages.keys()].filter((one) => one.contains(page));
+  if (shown.length) askAgain(...shown);
+  return shown.length > 0;
 }

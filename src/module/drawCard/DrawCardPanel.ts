@@ -8,6 +8,7 @@ import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
 import { esc, getStamp, toClockHMS } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
+import { takeOffer } from '../../core/ui/offers';
 import { BagModel } from '../../data/BagModel';
 import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
@@ -20,7 +21,7 @@ import { ItemNum } from '../comp/item/ItemNum';
 import { PanelLinks } from '../comp/PanelLinks';
 import { FigureView } from '../comp/role/FigureView';
 import { GuideManager } from '../guide/GuideManager';
-import { DrawType, drawPrice, mergeItems, ONE, TEN, takesJade } from './drawRules';
+import { DrawType, drawPrice, isFree, mergeItems, ONE, TEN, takesJade } from './drawRules';
 import { shakeOnAndOff, showScore } from './scoreBox';
 
 const { DRAW_TYPE1, DRAW_TYPE11 } = DrawType;
@@ -198,7 +199,8 @@ export class DrawCardPanel extends panel(
     };
     if (takesJade(data, count)) return askOnce('draw for jade', this.questionFor(count), draw);
     if (count === TEN && drawType === DRAW_TYPE1) GuideManager.check(GuideEvent.DRAWCARD_BTN10);
-    draw();
+    if (isFree(data, count)) takeOffer(this, data, draw);
+    else draw();
   }
 
   private questionFor(count: number) {

@@ -51,11 +51,14 @@ export function priceOf(ticket: ItemData, jade: number | undefined, [enough, sho
   return { icon: cost.icon, text: String(cost.cnt), color: canPay ? enough : short };
 }
 
+export const isFree = ({ drawType, leftFreeCnt }: DrawCardInfo, count: number) =>
+  count === ONE && drawType !== DRAW_TYPE11 && leftFreeCnt > 0;
+
 /** What a draw costs the player now. */
 export function drawPrice(info: DrawCardInfo, count: number): Price {
   const isDestiny = info.drawType !== DRAW_TYPE11;
   if (count === TEN) return priceOf(info.useItem2, isDestiny ? info.buyCost2 : undefined);
-  if (isDestiny && info.leftFreeCnt > 0) return { icon: 0, text: getLang('免费'), color: '#7fb87b' };
+  if (isFree(info, count)) return { icon: 0, text: getLang('免费'), color: '#7fb87b' };
   return priceOf(info.useItem1, isDestiny ? info.buyCost1 : undefined);
 }
 

@@ -6,6 +6,7 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
+import { MsgSender } from '../../net/MsgSender';
 import { DrawCardInfo, DrawResult, HeroSimple, ItemData } from '../../net/wire/records';
 import '../bag/BagDispatch';
 import { DrawCardItem } from './DrawCardItem';
@@ -74,6 +75,25 @@ test('a draw is sent once, however often the buttons are tapped; one that is ref
     [1, 1, 1],
   ]);
   expect([save, music].map((spy) => spy.mock.calls.length)).toEqual([0, 0]);
+});
+
+test('a free draw is used up when it is sent: after a lost answer the next tap has the price told, and spends nothing', () => {
+  const tell = (leftFreeCnt: number) => push('GC_DRAWCARD_QUERY', { info: { ...info(1), leftFreeCnt } });
+  const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
+  const { btnOne } = panels.DrawCardPanel.ui;
+  push('GC_ITEM_LIST', { items: [] });
+  host.close();
+  MsgSender.CG_PANEL_OPEN(1004, '1');
+  tell(1);
+  sent.length = 0;
+  btnOne.emit('click');
+  pass(12_000);
+  btnOne.emit('click');
+  expect(names()).toEqual(['CG_DRAWCARD_DRAW', 'CG_PANEL_OPEN']);
+  tell(0);
+  pass(1000);
+  btnOne.emit('click');
+  expect([names().length, ask.mock.calls.length]).toEqual([2, 1]);
 });
 
 test('jade is spent only after a question, until the player wants no more of them', () => {

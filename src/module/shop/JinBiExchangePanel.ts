@@ -9,6 +9,7 @@ import { HelpType } from '../../core/tables/HelpType';
 import { esc, font, getStamp, greenColor, txtNum } from '../../core/text';
 import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
+import { takeOffer } from '../../core/ui/offers';
 import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
@@ -95,7 +96,8 @@ export class JinBiExchangePanel extends panel({
     ui.list.array = rows;
   }
 
-  private drawRow(row: Node, { id, jinbiCnt, leftCnt, needZuanshi, gujianAdd, gujianName }: JinbiExchangeInfo) {
+  private drawRow(row: Node, info: JinbiExchangeInfo) {
+    const { id, jinbiCnt, leftCnt, needZuanshi, gujianAdd, gujianName } = info;
     const ui = controlsIn(row, rowControls);
     const isOver = leftCnt <= 0;
     const isFree = needZuanshi === 0;
@@ -108,7 +110,9 @@ export class JinBiExchangePanel extends panel({
     ui.btnDo.label = isFree ? '免费领取' : getLang('{1}领取', [needZuanshi]);
     ui.imgCost.visible = !isOver && !isFree;
     ui.imgCost.skin = urlItem(ItemConst.ICON_ZUANSHI);
-    once(ui.btnDo, () => Date.now() >= this.bannerEnd && MsgSender.CG_JINBI_EXCHANGE_DO(id), 'GC_JINBI_EXCHANGE_QUERY');
+    const exchange = () =>
+      Date.now() >= this.bannerEnd && takeOffer(this, info, () => MsgSender.CG_JINBI_EXCHANGE_DO(id));
+    once(ui.btnDo, exchange, 'GC_JINBI_EXCHANGE_QUERY');
   }
 
   private showDouble(text: string) {

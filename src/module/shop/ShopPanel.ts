@@ -5,6 +5,7 @@ import { enter } from '../../core/Entrance';
 import { urlItem } from '../../core/Skins';
 import { Area, all, getLang, hold, once, onceAtATime, panel, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
+import { takeOffer } from '../../core/ui/offers';
 import { timers } from '../../engine/timers';
 import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -210,7 +211,7 @@ export class ShopPanel extends panel({
     const { shop } = this;
     if (!shop) return;
     const refresh = () => {
-      MsgSender.CG_SHOP_REFRESH(shop.type.shopType);
+      takeOffer(this, shop, () => MsgSender.CG_SHOP_REFRESH(shop.type.shopType));
       hold(button, 'GC_SHOP_QUERY');
     };
     if (!shop.hasMissed || !shop.buysItself) refresh();

@@ -30,7 +30,7 @@ export const StoveDispatch = routes({
   // What is gathered while the player is away
   GC_STOVE_JULING_QUERY: { opens: 'StoveJuling', answers: PanelId.PANEL_ID_1020 },
   GC_STOVE_JULING_LIAN_QUERY: { opens: 'StoveJulingView' },
-  GC_STOVE_JULING_QINGBAO_FULL: { opens: 'StoveAlert', unasked: true },
+  GC_STOVE_JULING_QINGBAO_FULL: [{ opens: 'StoveAlert', unasked: true }, 'StoveJulingView'],
   GC_STOVE_JULING_GET: { opens: 'StoveRewardPanel', unasked: true },
   GC_STOVE_JULING_DO: { shows: (...gain) => panels.StoveUpPanel.open(...gain), unasked: true },
   GC_STOVE_JULING_TIP(_adID, isShown, isFull, idleSeconds, _unused, advert) {

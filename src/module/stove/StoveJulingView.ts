@@ -5,6 +5,7 @@ import { all, getLang, once, panel, register, seeFirst } from '../../core/screen
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp } from '../../core/text';
+import { takeOffer } from '../../core/ui/offers';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label } from '../../engine/ui';
@@ -53,6 +54,11 @@ export class StoveJulingView extends panel({
     this.coolsUntil = getStamp(info.refreshTime);
   }
 
+  /** Nothing has been gathered yet. */
+  GC_STOVE_JULING_QINGBAO_FULL() {
+    this.info = { ...this.info };
+  }
+
   /** What has been gathered before shows first. */
   protected override comeUp() {
     PopupQueue.ins.push(() => super.comeUp(), TURN);
@@ -63,7 +69,7 @@ export class StoveJulingView extends panel({
     list.showName = true;
     // Only one of the two is seen, and the answer tells which.
     const answers = ['GC_STOVE_JULING_LIAN_QUERY', 'GC_STOVE_JULING_QINGBAO_FULL'] as const;
-    for (const button of [btnFree, btnPaid]) once(button, () => MsgSender.CG_STOVE_JULING_LIAN(), answers);
+    for (const button of [btnFree, btnPaid]) once(button, () => this.gather(), answers);
     btnPrivilege.onClick = PanelLinks.toPanel(PanelId.PANEL_ID_2000, PRIVILEGE);
     set(txtCount, { width: 300, fontSize: 22, color: '#747372', wordWrap: false });
   }
@@ -89,6 +95,10 @@ export class StoveJulingView extends panel({
     this.cooldown.stop();
     if (isCooling) this.cooldown.start(this.coolsUntil);
     else this.write(line ?? '');
+  }
+
+  private gather() {
+    takeOffer(this, this.info, () => MsgSender.CG_STOVE_JULING_LIAN());
   }
 
   /** In the middle below the buttons. */

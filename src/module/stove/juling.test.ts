@@ -4,6 +4,7 @@ import { PopupQueue } from '../../core/ui/PopupQueue';
 import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
+import { MsgSender } from '../../net/MsgSender';
 import { ItemData, JulingGetInfo, JulingLianInfo } from '../../net/wire/records';
 import { byColor, idleTime, isWorthCollecting, quickOffer, splitByChapter } from './julingRules';
 import { StoveAlert } from './StoveAlert';
@@ -127,6 +128,25 @@ test('quick gathering waits for the popups before it, and opens once however oft
   expect(quick.isOpen).toBe(true);
   quick.close();
   expect(quick.isOpen).toBe(false);
+});
+
+test('what is gathered for nothing is gathered once, unless the player has to say yes first', () => {
+  const free = () =>
+    push('GC_STOVE_JULING_LIAN_QUERY', { info: lianData({ freeLeftCnt: 1 }), itemShow: [], isFirstFree: 0 });
+  const tap = () => {
+    quick.ui.btnFree.emit('click');
+    return asked();
+  };
+  MsgSender.CG_STOVE_JULING_LIAN_QUERY();
+  free();
+  asked();
+  expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
+  push('GC_STOVE_JULING_QINGBAO_FULL', { op: 2, nowQingBao: 95, qingBaoMax: 100 });
+  expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
+  pass(12);
+  expect(tap()).toEqual(['CG_STOVE_JULING_LIAN_QUERY']);
+  free();
+  expect(tap()).toEqual(['CG_STOVE_JULING_LIAN']);
 });
 
 test('quick gathering that still waited when a new login began opens in that one', () => {

@@ -2,6 +2,7 @@ import { Global } from '../../core/Global';
 import { urlCampLarge, urlJobLarge, urlQuality } from '../../core/Skins';
 import { all, getLang, once, panel, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
+import { takeOffer } from '../../core/ui/offers';
 import { Rect } from '../../engine/geometry';
 import { set } from '../../engine/set';
 import { Button, Image, Label, Node } from '../../engine/ui';
@@ -54,7 +55,8 @@ export class TowerCampKuitanDialog extends panel({
     const { btnRefresh, btnDo, btnRule, boxFigure, figure } = this.ui;
     boxFigure.clip = new Rect(WINDOW.x, WINDOW.y, WINDOW.width, WINDOW.height);
     figure.setScale(0.8).setPos(WINDOW.width / 2, FEET);
-    once(btnRefresh, () => MsgSender.CG_CAMPTOWER_KUITAN_REFRESH(), 'GC_CAMPTOWER_KUITAN_QUERY');
+    const refresh = () => takeOffer(this, this.offer, MsgSender.CG_CAMPTOWER_KUITAN_REFRESH);
+    once(btnRefresh, refresh, 'GC_CAMPTOWER_KUITAN_QUERY');
     once(btnDo, () => MsgSender.CG_CAMPTOWER_KUITAN_DO(), 'GC_CAMPTOWER_KUITAN_QUERY');
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE768);
   }

@@ -6,6 +6,7 @@ import { urlItem } from '../../core/Skins';
 import { all, follow, getLang, hold, once, onceAtATime, panel, panels, register, seeFirst } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
+import { takeOffer } from '../../core/ui/offers';
 import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
 import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
@@ -72,6 +73,8 @@ export class XuanshangPanel
   private refreshNeed = 0;
   private refreshItem: ItemData | undefined;
   private freeCnt = 0;
+  /** Another one with each price that the server tells. */
+  private offer: object = {};
   private overflowEnd = NO_END;
   private hasBoughtPower = false;
   private isReview = false;
@@ -92,6 +95,7 @@ export class XuanshangPanel
     this.refreshItem = refreshItem;
     this.intelMax = intelMax;
     this.freeCnt = freeCnt;
+    this.offer = fields;
     this.refreshEnd = momentAfter(leftTime);
     this.hasBoughtPower = isBuyTequan === 1;
     this.isReview = isTiShen === 1;
@@ -219,7 +223,7 @@ export class XuanshangPanel
   private refreshTasks() {
     const { freeCnt, refreshNeed } = this;
     const send = () => {
-      MsgSender.CG_BARTASK_REFRESH();
+      takeOffer(this, this.offer, MsgSender.CG_BARTASK_REFRESH);
       hold(this.ui.btnFresh, 'GC_BARTASK_QUERY');
     };
     if (!isWaived('give up precious bounties') && this.tasks.some(isPrecious)) {

@@ -1,5 +1,6 @@
 import { all, getLang, panel, panels, register } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
+import { takeOffer } from '../../../core/ui/offers';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
@@ -55,7 +56,7 @@ export class FlappyBirdPanel extends panel(
   GC_ABS_MERRY_GAME_START(...start: Messages['GC_ABS_MERRY_GAME_START']) {
     const [absID, curCnt, maxFreeCnt, curBuyCnt, maxBuyCnt] = start;
     if (absID !== this.info?.absID) return;
-    Object.assign(this.info, { curCnt, maxFreeCnt, curBuyCnt, maxBuyCnt });
+    this.info = { ...this.info, curCnt, maxFreeCnt, curBuyCnt, maxBuyCnt };
     this.runs.take(...start);
   }
 
@@ -65,7 +66,8 @@ export class FlappyBirdPanel extends panel(
     const price = font(getLang('{1}仙玉', [buyCost]), greenColor);
     const question = [2, getLang('是否消耗{1}，获得一次挑战次数？', [price])] as const;
     const isPaid = nextTry(this.info) === 'paid';
-    this.runs.ask(() => MsgSender.CG_ABS_MERRY_GAME_START(absID), isPaid ? question : undefined, onSent);
+    const pay = () => takeOffer(this, this.info, () => MsgSender.CG_ABS_MERRY_GAME_START(absID));
+    this.runs.ask(pay, isPaid ? question : undefined, onSent);
   }
 
   /** The player has seen how the run ended. */
