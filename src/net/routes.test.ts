@@ -13,12 +13,6 @@ class TestPanel {
   inStage() {
     return this.isShown;
   }
-  open(...fields: unknown[]) {
-    this.note('open', fields);
-  }
-  reflush(...fields: unknown[]) {
-    this.note('reflush', fields);
-  }
   close() {
     this.note('close', []);
   }
@@ -46,7 +40,6 @@ const { push } = fakeServer();
 routes({
   GC_MAIL_DEL: ['TestList', 'TestDetail'],
   GC_MINE_ROBCNCT_BUY: { shown: 'TestDetail' },
-  GC_MAIL_GET: { open: 'TestDetail' },
   GC_MAIL_ALL_DEL: [{ close: 'TestDetail' }, (uuid) => calls.push(`function(${uuid})`)],
   GC_JJC_SEASON_END: [],
 });
@@ -77,13 +70,6 @@ test('a panel that counts only while it is shown', () => {
   panels.TestDetail.isShown = true;
   push('GC_MINE_ROBCNCT_BUY', { robInfo: { robBuyPrice: 5 } });
   expect(calls).toEqual(['detail.GC_MINE_ROBCNCT_BUY(5)']);
-});
-
-test('a panel that opens, or refreshes when it is shown', () => {
-  push('GC_MAIL_GET', { uuid: 'a' });
-  panels.TestDetail.isShown = true;
-  push('GC_MAIL_GET', { uuid: 'b' });
-  expect(calls).toEqual(['detail.open(a)', 'detail.reflush(b)']);
 });
 
 test('a panel that closes first, and a function', () => {

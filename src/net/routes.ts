@@ -71,11 +71,12 @@ interface Choice<M extends Message> {
  *   opens, rises or draws anew, as whoever has asked for it still wants it; a `Word` of the method keeps it from that.
  *   `answers` helps to find out who has asked: whatever page comes after a press on an icon or an item opens, too
  * - `{ fills: 'JjcPanel' }`: the same, but it opens nothing
- * - `{ shows: (attrs) => panels.AttrTip.open(attrs) }`: an answer that belongs to no screen of its own. It is shown unless
- *   the player has gone elsewhere since he asked, or has closed the dialog
+ * - `{ shows: (attrs) => panels.AttrTip.open(attrs) }`: a tip, a dialog or a popup for something that belongs to no screen
+ *   of its own. It is shown unless the player has gone elsewhere since he asked, or has closed the dialog; `unasked`, for
+ *   what he has won or done, wherever he is
+ * - `{ shows: 'MohuPanel' }`: the same by the panel's method of the message's own name
  * - `'HeroPanel'`: the panel's method of the message's own name gets the fields, and opens nothing
  * - `{ shown: 'HeroPanel' }`: the same, but only while the panel is on the stage
- * - `{ open: 'HeroPanel' }`: the panel opens with the fields; on the stage, its `reflush` gets them
  * - `{ close: 'HeroPanel' }`: the panel closes
  * - `{ by, to }`: one of several steps, chosen by the fields
  * - a function: whatever data can't say
@@ -87,7 +88,6 @@ type Step<M extends Message> =
   | Choice<M>
   | Taking<M>
   | { shown: Taking<M> }
-  | { open: Having<{ open: Handler<M>; reflush: Handler<M> }> }
   | { close: Having<{ close(): void }> }
   | Handler<M>;
 
@@ -125,14 +125,7 @@ interface AnyChoice {
   other?: AnyRow;
 }
 type AnyStep =
-  | string
-  | AnyGate
-  | AnyShowing
-  | AnyChoice
-  | { shown: string }
-  | { open: string }
-  | { close: string }
-  | ((...fields: unknown[]) => void);
+  string | AnyGate | AnyShowing | AnyChoice | { shown: string } | { close: string } | ((...fields: unknown[]) => void);
 
 /** Panels are looked up at the call: they are made when they are first needed. */
 const find = (name: string) => outside.panel(name) as Panel;
@@ -187,10 +180,6 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if ('shown' in step) {
     const panel = find(step.shown);
     if (panel.inStage()) panel[message](...fields);
-  } else if ('open' in step) {
-    const panel = find(step.open);
-    if (panel.inStage()) panel.reflush(...fields);
-    else panel.open(...fields);
   } else {
     find(step.close).close();
   }

@@ -8,7 +8,6 @@ import { MsgSender } from '../../net/MsgSender';
 import type { JjcGodJingcaiInfo, JjcGodTeamInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { type BetFight, type BetStage, BettingPage, shareOf } from '../comp/contest/BettingPage';
-import { isSeen } from '../comp/contest/isSeen';
 import { renew } from '../comp/contest/renew';
 import { ChatStore } from '../mainUI/chat/ChatStore';
 import { JjcGodState } from './JjcGodState';
@@ -52,7 +51,7 @@ export class JjcGodGuessInGamePage extends panel(
     this.end = getStamp2(info.leftTime, 2);
     this.opensAt = getStamp(info.leftTime2);
     // Who has gone elsewhere isn't called to the fight when he comes back.
-    this.isGoBattle &&= isSeen(this);
+    this.isGoBattle &&= this.inSight;
   }
 
   /** Stakes coins on a side. Nothing answers that: the page is asked for anew. */
@@ -132,7 +131,7 @@ export class JjcGodGuessInGamePage extends panel(
   /** Once, and only for somebody who still looks on and watches no other fight. */
   private goToBattle() {
     this.isGoBattle = false;
-    if (!isSeen(this) || CombatManager.isPlaying) return;
+    if (!this.inSight || CombatManager.isPlaying) return;
     if (this.info?.videoUuid) this.watch();
     else timers.once(RECORD_AFTER, this, this.askLater);
   }

@@ -2,6 +2,7 @@ import { panels } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { routes } from '../../../net/routes';
+import { CombatManager } from '../../combat/CombatManager';
 import { JjcTeamCd } from './JjcTeamCd';
 import { JjcTeamState, NO_TEAM } from './JjcTeamState';
 
@@ -12,10 +13,7 @@ export const JjcTeamDispatch = routes({
     // Whoever is still thinking of a name goes on; the team of all others is there.
     ({ state }) => state !== NO_TEAM && panels.JjcTeamCreatePanel.close(),
   ],
-  GC_JJCTEAM_UPDATE() {
-    const { JjcTeamMainPanel, CombatReady } = panels;
-    if (JjcTeamMainPanel.inStage() && !JjcTeamMainPanel.isCovered && !CombatReady.inStage()) JjcTeamState.ask();
-  },
+  GC_JJCTEAM_UPDATE: () => panels.JjcTeamMainPanel.inSight && !CombatManager.isBusy && JjcTeamState.ask(),
   GC_JJCTEAM_TIP: (text) => FloatTip.add(text),
   GC_JJCTEAM_DETAIL: { opens: 'JjcTeamInfoPanel' },
   GC_JJCTEAM_FIND_TEAM: { fills: 'JjcTeamHallPanel' },

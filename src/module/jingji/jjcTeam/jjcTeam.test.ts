@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
-import { panels } from '../../../core/screen';
 import { Alert } from '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
@@ -101,7 +100,7 @@ describe('the tabs', () => {
   test('an update asks anew, but not while a fight is prepared', () => {
     push('GC_JJCTEAM_UPDATE');
     expect(said()).toEqual(['CG_PANEL_OPEN 2230  0']);
-    const ready = vi.spyOn(panels.CombatReady, 'inStage').mockReturnValue(true);
+    const ready = vi.spyOn(CombatManager, 'isBusy', 'get').mockReturnValue(true);
     push('GC_JJCTEAM_UPDATE');
     ready.mockRestore();
     expect(said()).toEqual([]);

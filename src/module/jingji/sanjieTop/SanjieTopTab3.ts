@@ -5,7 +5,6 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { SanjietopJingcaiInfo, SanjietopStateInfo, SanjietopTeamInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { type BetFight, type BetStage, BettingPage } from '../../comp/contest/BettingPage';
-import { isSeen } from '../../comp/contest/isSeen';
 import { BATTLE, BETTING, campIcon, READY, stageTitle, zoneOf } from './zones';
 
 const refusals: Record<number, string> = {
@@ -38,7 +37,7 @@ export class SanjieTopTab3 extends panel(
     leftTime: number,
     camp: number,
   ) {
-    this.hasBegun = isSeen(this) && this.state?.round === BETTING && state.round === BATTLE;
+    this.hasBegun = this.inSight && this.state?.round === BETTING && state.round === BATTLE;
     this.state = state;
     this.end = endOfPhase(state.leftTime, 1);
     this.jingCaiData = jingCaiData;

@@ -5,7 +5,6 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingJingcaiInfo, ZhutiankingStageInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { type BetFight, type BetStage, BettingPage } from '../../comp/contest/BettingPage';
-import { isSeen } from '../../comp/contest/isSeen';
 import { ChatStore } from '../../mainUI/chat/ChatStore';
 import { Bouts } from './Bouts';
 import { BATTLE, BETTING, READY, stageTitle } from './zhutianRules';
@@ -34,7 +33,7 @@ export class ZhuTianTab4 extends panel(
     this.jingCaiData = jingCaiData;
     this.opensAt = getStamp2(leftTime);
     // Who has gone elsewhere isn't called to the fight when he comes back.
-    this.wantsToWatch &&= isSeen(this);
+    this.wantsToWatch &&= this.inSight;
   }
 
   GC_ZHUTIANKING_JINGCAI_DO(_uuid: string, isGuess: number) {
@@ -79,7 +78,7 @@ export class ZhuTianTab4 extends panel(
   }
 
   protected override phaseOver() {
-    this.wantsToWatch = isSeen(this) && this.state?.round !== BATTLE;
+    this.wantsToWatch = this.inSight && this.state?.round !== BATTLE;
     this.ask();
   }
 
@@ -110,7 +109,7 @@ export class ZhuTianTab4 extends panel(
 
   private watchLive() {
     this.wantsToWatch = false;
-    if (!isSeen(this) || CombatManager.isPlaying) return;
+    if (!this.inSight || CombatManager.isPlaying) return;
     if (this.state?.round === BATTLE) MsgSender.CG_ZHUTIANKING_ROUND_COMBAT();
     else FloatTip.add('当前非战斗阶段');
   }
