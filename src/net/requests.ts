@@ -52,6 +52,8 @@ let asked = 0;
 let askedAt = -1;
 /** In ms, the longest time that an answer has taken in this session. */
 let slowest = 0;
+/** When the last message came. */
+let heardAt = 0;
 /** The request whose answer is being handled. */
 let present: Request | undefined;
 /** Questions without an answer that the present connection hasn't seen yet. */
@@ -62,7 +64,12 @@ const held = new Map<object, Held>();
 const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 
 /** A server that refuses says so in words of its own: nobody waits for much longer than its slowest answer took. */
-const isLate = (request: Request) => ageOf(request) > Math.min(MOST_PATIENCE, Math.max(LEAST_PATIENCE, 2 * slowest));
+const patience = () => Math.min(MOST_PATIENCE, Math.max(LEAST_PATIENCE, 2 * slowest));
+
+const isLate = (request: Request) => ageOf(request) > patience();
+
+/** The server was still heard of when the answer should long have come. */
+const isRefused = ({ sentAt }: Request) => heardAt - sentAt > patience();
 
 const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
 
@@ -116,8 +123,9 @@ export function forgetRequests() {
  */
 export function forgetLost() {
   const unanswered = requests.filter((request) => !isAnswered(request) && request.sentAt < Infinity);
-  const reports = unanswered.filter(({ isReport }) => isReport);
-  const questions = unanswered.filter(({ kind, question }) => kind === 'asks' && question !== 'CG_HEART_BEAT');
+  const awaited = unanswered.filter((request) => !isRefused(request));
+  const reports = awaited.filter(({ isReport }) => isReport);
+  const questions = awaited.filter(({ kind, question }) => kind === 'asks' && question !== 'CG_HEART_BEAT');
   forget(unanswered.filter((request) => !reports.includes(request) && !questions.includes(request)));
   for (const request of [...reports, ...questions]) request.sentAt = Number.POSITIVE_INFINITY;
   lost.push(...questions);
@@ -134,6 +142,7 @@ function forget(gone: readonly Request[]) {
 
 /** Runs the handler of a message as the answer to the oldest request that it fits. */
 export function answerWith(message: string, fields: unknown[], work: () => void) {
+  heardAt = frame.now;
   const questions = answeredBy(message, fields);
   const isAsked = ({ question }: Request) => questions.includes(question);
   const isAwaited = ({ awaited }: Request) => awaited?.includes(message) ?? false;

@@ -232,6 +232,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Draws what has changed: now if the panel is seen, else at its next showing. */
   redraw() {
+    // Whatever is drawn because of an answer shows it.
     noteAnswer(this, answering());
     this.redraws.request();
   }

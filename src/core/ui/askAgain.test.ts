@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { frame } from '../../engine/frame';
 import { asPartOf, presses } from '../../engine/presses';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
@@ -63,4 +64,10 @@ test('after a lost connection a page asks anew for what it shows, with its tab a
   expect(reconnect()).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
   push('GC_MAIL_QUERY', {});
   expect(shop.isOpen).toBe(true);
+
+  // Refused: the server was still there when it should have answered.
+  press(() => MsgSender.CG_ITEM_DESC_QUERY(4, 0));
+  frame.tick(11_000);
+  push('GC_HEART_BEAT', {});
+  expect(reconnect()).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
 });

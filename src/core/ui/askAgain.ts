@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/node';
 import type { Question } from '../../net/questions';
-import { lostQuestions, type Request, unansweredOf } from '../../net/requests';
+import { countRequests, lostQuestions, type Request, unansweredOf } from '../../net/requests';
 import { repeat } from '../../net/socket';
 import type { BasePanel } from './BasePanel';
 
@@ -12,10 +12,12 @@ interface Answered {
 }
 
 const pages = new Map<BasePanel, Answered>();
+/** By page: how many requests there had been when it closed. What answers them comes too late for it. */
+const closings = new WeakMap<BasePanel, number>();
 
 /** A message has filled the page, or `opens` it. */
 export function noteAnswer(page: BasePanel, request: Request | undefined, opens = false) {
-  if (request?.kind !== 'asks') return;
+  if (request?.kind !== 'asks' || (!page.isOpen && request.number <= (closings.get(page) ?? 0))) return;
   const { question } = request;
   const answered: Answered = pages.get(page) ?? { questions: new Map() };
   pages.set(page, answered);
@@ -27,6 +29,7 @@ export function noteAnswer(page: BasePanel, request: Request | undefined, opens 
 /** The page has closed, or leaves it to the page within it to ask. */
 export function forgetAnswers(page: BasePanel) {
   pages.delete(page);
+  closings.set(page, countRequests());
 }
 
 /**

@@ -100,6 +100,7 @@ export class ChatPanel extends panel({
     notices: UnionWishInfo[],
   ) {
     ClanWishes.set({ donateCnt, donateCost, curCnt, maxCnt, wishItems, notices, isKnown: true });
+    this.redraw();
   }
 
   GC_UNION_WISH_MSG_ADD() {
