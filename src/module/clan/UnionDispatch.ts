@@ -62,6 +62,12 @@ export const UnionDispatch = routes({
   // The courtyard
 
   GC_UNION_ENTER: [
+    // Whoever waits to be let in, or for the clan that he founds, comes into it.
+    {
+      opens: 'ClanPanel',
+      unasked: true,
+      when: () => panels.ClanListPanel.inStage() || panels.ClanBuildPanel.inStage(),
+    },
     { close: 'ClanListPanel' },
     { close: 'ClanBuildPanel' },
     { opens: 'ClanPanel', answers: PANEL_ID_1008 },

@@ -15,6 +15,7 @@ import '../mainUI/chat/ChatPanel';
 import './ClanPanel';
 import './UnionDispatch';
 import { ClanListPanel } from './ClanListPanel';
+import { ClanPanel } from './ClanPanel';
 import { ClanBattlePanel } from './clanBattle/ClanBattlePanel';
 import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
 import { ClanBossPanel } from './clanBoss/ClanBossPanel';
@@ -128,6 +129,16 @@ test('whoever is let in while he looks for a clan sees it in the place of the li
   const list = showBlank(ClanListPanel);
   push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
   expect([hall.isOpen, list.isOpen]).toEqual([true, false]);
+});
+
+test('whoever waits for his clan with the list open enters it, and nobody else is called there', () => {
+  const courtyard = ClanPanel.getInstance();
+  push('GC_UNION_ENTER');
+  expect(courtyard.isOpen).toBe(false);
+  const list = showBlank(ClanListPanel);
+  push('GC_UNION_ENTER');
+  expect([courtyard.isOpen, list.isOpen]).toEqual([true, false]);
+  courtyard.close();
 });
 
 test('after a new login nobody saves for his clan what held for another', () => {

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { Global } from '../../core/Global';
 import { panel, register } from '../../core/screen';
+import { PanelManager } from '../../core/ui/PanelManager';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import type { Press } from '../../engine/input';
+import { asPartOf, presses } from '../../engine/presses';
 import { Image, Label, type List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AbsShopInfo } from '../../net/wire/records';
@@ -31,6 +34,11 @@ class HdShop2Panel extends panel({ scene: 'shop.scene', controls: {} }, Activity
   }
 }
 class HdShopPanel extends HdShop2Panel {}
+class Alone extends HdShop2Panel {
+  protected override get standsAlone() {
+    return true;
+  }
+}
 register({ HdShop2Panel, HdShopPanel } as never);
 
 const [shop, sale, topup] = [HdShop2Panel, HdShopPanel, ChongzhiPanel].map((Page) =>
@@ -154,6 +162,27 @@ test('whoever is led to a page of the recharge hub gets the hub; what is pushed 
   expect([sentNow(), openPages()]).toEqual([[], []]);
 });
 
+test('every tab of the recharge hub asks, and whatever page answers comes into it', () => {
+  openHub(RECHARGE, 0, { dataSource: [7777, 8888].map((panelID, id) => ({ id, panelID })) });
+  expect(sentNow()).toEqual([['CG_PANEL_OPEN', 7777, '0', 0]]);
+  push('GC_TOPUP_QUERY');
+  expect([openPages(), topup.parentPanel]).toEqual([[topup], recharge]);
+  press(recharge.ui.tabList, 1);
+  expect([openPages(), sentNow()]).toEqual([[], [['CG_PANEL_OPEN', 8888, '0', 0]]]);
+  push('GC_TOPUP_QUERY');
+  expect([openPages(), topup.parentPanel]).toEqual([[topup], recharge]);
+});
+
+test.each([
+  ['an id of the operator', () => MsgSender.CG_PANEL_OPEN(8888, '')],
+  ['the question of its page', () => MsgSender.CG_TOPUP_QUERY()],
+])('the recharge hub is asked for after %s, too', (_name, ask) => {
+  asPartOf(++presses.count, ask, true);
+  sent.length = 0;
+  push('GC_TOPUP_QUERY');
+  expect(sentNow()).toEqual([['CG_PANEL_OPEN', RECHARGE, '2001', 0]]);
+});
+
 test('the plates of a feast follow the ids, and its pages lead back to them', () => {
   const shown = () => plates.filter(({ visible }) => visible).length;
   const places = [3, 1].map((id) => ({ id, x: 100 * id, y: 7 }));
@@ -174,4 +203,22 @@ test('the plates of a feast follow the ids, and its pages lead back to them', ()
   openHub(FEAST, 0, { jieri: null });
   frame.tick(1000);
   expect([feast.isOpen, sentNow()]).toEqual([true, []]);
+});
+
+test('a page that also opens by itself is a screen like any other then, and a page of its hub again after that', () => {
+  const page = showBlank(Alone);
+  page.close();
+  const open = () => {
+    asPartOf(++presses.count, () => page.arrive(undefined, true, true), true);
+    return [page.isOpen, page.parent === Global.uiLayer, PanelManager.openList.includes(page)];
+  };
+  page.setParent(hub.ui.right);
+  expect(open()).toEqual([true, true, true]);
+  PanelManager.clear();
+  expect(page.isOpen, 'it does not outlive a new login').toBe(false);
+  page.setParent(hub.ui.right);
+  page.standIn(hub, tabs[0]);
+  expect(open()).toEqual([true, false, false]);
+  page.close();
+  expect(open()).toEqual([true, true, true]);
 });

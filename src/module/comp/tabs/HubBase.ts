@@ -15,6 +15,8 @@ export abstract class HubBase extends panel(
   BasePanel,
 ) {
   protected tabs!: HubTabs;
+  /** The ids of its tabs are the server's own. */
+  protected readonly takesAny: boolean = false;
   /** A list that has come, until the hub turns to it. */
   private news: HubList | undefined;
 
@@ -47,7 +49,8 @@ export abstract class HubBase extends panel(
 
   protected override init() {
     const { btnBack, right: room } = this.ui;
-    this.tabs = new HubTabs(this, { strip: this.makeStrip(), room, paramOf: (tab) => this.paramOf(tab) });
+    const { takesAny } = this;
+    this.tabs = new HubTabs(this, { strip: this.makeStrip(), room, takesAny, paramOf: (tab) => this.paramOf(tab) });
     btnBack.onClick = () => this.close();
   }
 

@@ -1,11 +1,10 @@
+import { Global } from '../../../core/Global';
 import { PanelId } from '../../../core/tables/PanelId';
 import { type BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Request } from '../../../net/requests';
 import type { HubTab } from './HubStrip';
-
-/** The pages of the recharge hub. */
-const paidPages = [2001, 1062, 2004, 2015, 2016, 2017, 2021, 2029, 2109];
+import { rooms } from './rooms';
 
 /**
  * A page that the server lists as a tab of a hub. The hub calls `comeTo`, which only asks for it; it opens when its
@@ -18,19 +17,22 @@ export abstract class HubPage extends SubPanel {
   /** One page may serve several tabs. */
   protected tab: HubTab | undefined;
   private param = '';
-  /** The id with which it was asked for outside of a hub. */
-  private stray = 0;
 
   /** The tab has been selected: what the page showed for another one goes at once. */
-  comeTo(hub: BasePanel, tab: HubTab, param = String(tab.id)) {
+  comeTo(hub: BasePanel, tab: HubTab, param?: string) {
     this.close();
+    this.standIn(hub, tab, param);
+    this.askAgain();
+    // Its scene comes while the server answers.
+    this.prepare();
+  }
+
+  /** It belongs to a tab from now on. */
+  standIn(hub: BasePanel, tab: HubTab, param = String(tab.id)) {
     this.parentPanel = hub;
     this.tab = tab;
     this.param = param;
     this.onResize();
-    this.askAgain();
-    // Its scene comes while the server answers.
-    this.prepare();
   }
 
   /** Asks the server for what the page shows. */
@@ -51,6 +53,8 @@ export abstract class HubPage extends SubPanel {
     this.parentPanel = undefined;
     this.tab = undefined;
     super.close();
+    this.managed = false;
+    this.isFull = false;
   }
 
   /** Whether it also opens without a hub. */
@@ -58,17 +62,29 @@ export abstract class HubPage extends SubPanel {
     return false;
   }
 
-  /** As long as its tab is selected, whatever else the player has opened since. */
+  /** By what id the recharge hub knows it; 0 for the pages of other hubs. */
+  protected get paidID() {
+    return 0;
+  }
+
+  /** As long as its tab is selected, whatever else the player has opened since; or where a tab waits for any page. */
   protected override isWanted(request: Request | undefined) {
-    if (this.tab) return true;
-    this.stray = Number(request?.question) || 0;
-    return (this.standsAlone || paidPages.includes(this.stray)) && super.isWanted(request);
+    if (this.tab || [...rooms].some((room) => room.takes(this, request))) return true;
+    return (this.standsAlone || this.paidID > 0) && super.isWanted(request);
   }
 
   /** Where something else has led to a page of the recharge hub, that is asked for, and then asks for the page again. */
   protected override comeUp() {
-    if (this.tab || !paidPages.includes(this.stray)) super.comeUp();
-    else MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2000, String(this.stray));
+    if (!this.tab && this.paidID) return MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2000, String(this.paidID));
+    if (!this.tab) this.standAlone();
+    super.comeUp();
+  }
+
+  /** Without a hub it is a screen like any other. */
+  private standAlone() {
+    this.setParent(Global.uiLayer);
+    this.managed = true;
+    this.isFull = true;
   }
 
   /** For buttons that lead elsewhere. The hub goes first: what is asked for may be the hub itself. */

@@ -1,9 +1,12 @@
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
 import type { Node } from '../../../engine/ui';
+import { MsgSender } from '../../../net/MsgSender';
+import { type Request, unansweredOf } from '../../../net/requests';
 import { HuodongPageFactory } from '../activity/HuodongPageFactory';
 import type { HubPage } from './HubPage';
 import type { HubTab, Strip } from './HubStrip';
+import { rooms } from './rooms';
 
 /** Whoever has waited for a page for so long sees that it is on its way. */
 const PATIENCE_MS = 400;
@@ -17,6 +20,8 @@ interface Options {
   room: Node;
   /** Unset, a tab shows the page that `HuodongPageFactory` has for it. */
   pageOf?: (panelID: number) => HubPage | undefined;
+  /** The ids of its tabs are the server's own: whichever page it sends for one comes into it. */
+  takesAny?: boolean;
   /** What a page is asked for with, if not with its tab's id. */
   paramOf?: (tab: HubTab) => string;
 }
@@ -74,10 +79,24 @@ export class HubTabs {
 
   /** Leaves the selected tab. */
   close() {
+    rooms.delete(this);
     this.endWait();
     this.page?.close();
     this.page = undefined;
     this.selected = undefined;
+  }
+
+  /** A page has come that none of the tabs is known for. */
+  takes(page: HubPage, request: Request | undefined) {
+    const { hub, selected, options } = this;
+    if (!selected || this.page?.isOpen) return false;
+    const isMeant = request ? request.question === selected.panelID : unansweredOf([selected.panelID]).length > 0;
+    if (!isMeant) return false;
+    this.page?.close();
+    this.page = page;
+    page.setParent(options.room);
+    page.standIn(hub, selected, options.paramOf?.(selected));
+    return true;
   }
 
   /** The hub is seen again. */
@@ -98,14 +117,16 @@ export class HubTabs {
   }
 
   private turnTo(tab: HubTab | undefined) {
-    const { room, pageOf = HuodongPageFactory.getPage, paramOf } = this.options;
+    const { room, pageOf = HuodongPageFactory.getPage, paramOf, takesAny } = this.options;
     this.close();
     this.selected = tab;
     this.page = tab && pageOf(tab.panelID);
     this.draw();
-    if (!tab || !this.page) return;
-    this.page.setParent(room);
-    this.page.comeTo(this.hub, tab, paramOf?.(tab));
+    if (!tab || !(this.page || takesAny)) return;
+    if (takesAny) rooms.add(this);
+    this.page?.setParent(room);
+    if (this.page) this.page.comeTo(this.hub, tab, paramOf?.(tab));
+    else MsgSender.CG_PANEL_OPEN(tab.panelID, paramOf?.(tab) ?? String(tab.id));
     timers.once(PATIENCE_MS, this, this.showWait);
   }
 

@@ -17,6 +17,7 @@ export class ChongzhiMainPanel extends panel(
     isIconOfSelected: true,
     colors: ['#71716f', '#e6e0c3'],
   };
+  protected override readonly takesAny = true;
   /** Which part of its pages is wanted. */
   private param = 0;
 

@@ -1,5 +1,6 @@
 import { Global } from '../../../core/Global';
 import { panel, register } from '../../../core/screen';
+import { PanelId } from '../../../core/tables/PanelId';
 import { RoleData } from '../../../data/RoleData';
 import { Button, HtmlText, Image, Label, List } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
@@ -37,6 +38,10 @@ export class ChongzhiPanel extends panel(
 
   GC_TOPUP_QUERY(list: readonly TopupInfo[]) {
     this.topupList = list;
+  }
+
+  protected override get paidID() {
+    return PanelId.PANEL_ID_2001;
   }
 
   protected override init() {

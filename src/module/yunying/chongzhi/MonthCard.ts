@@ -51,6 +51,10 @@ export class MonthCard extends panel(
     this.bonus = bonus;
   }
 
+  protected override get paidID() {
+    return PanelId.PANEL_ID_2004;
+  }
+
   protected override init() {
     const { ui } = this;
     ui.num.data = ItemConst.ID_ZUANSHI;

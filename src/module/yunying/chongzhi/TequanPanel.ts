@@ -39,6 +39,10 @@ export class TequanPanel extends panel(
     this.tabs = tabs;
   }
 
+  protected override get paidID() {
+    return this.panelID;
+  }
+
   protected override init() {
     this.strip = new HubStrip(this.ui.tabList, {
       icon: (panelID) => `ui/cn/tequan/${panelID}.png`,

@@ -81,6 +81,10 @@ export class Vip extends panel(
     this.boxEnd = getStamp(seconds);
   }
 
+  protected override get paidID() {
+    return PanelId.PANEL_ID_1062;
+  }
+
   protected override init() {
     const { ui } = this;
     this.levels = new HubStrip(ui.listLevels, { colors: ['#71716f', '#e6e0c3'] });

@@ -1,4 +1,5 @@
 import { panel, register } from '../../../core/screen';
+import { PanelId } from '../../../core/tables/PanelId';
 import { List, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { FundTabInfo } from '../../../net/wire/records';
@@ -35,10 +36,15 @@ export class FundPanel extends panel(
     this.tabs?.onResize();
   }
 
+  protected override get paidID() {
+    return PanelId.PANEL_ID_2029;
+  }
+
   protected override init() {
     const { num, tabList, right: room } = this.ui;
     num.data = ItemConst.ID_ZUANSHI;
-    this.tabs = new HubTabs(this, { strip: new HubStrip(tabList, { colors }), room, paramOf: () => PARAM });
+    const strip = new HubStrip(tabList, { colors });
+    this.tabs = new HubTabs(this, { strip, room, takesAny: true, paramOf: () => PARAM });
   }
 
   protected override draw() {

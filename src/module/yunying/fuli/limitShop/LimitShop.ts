@@ -1,4 +1,5 @@
 import { getLang, panel, register } from '../../../../core/screen';
+import { PanelId } from '../../../../core/tables/PanelId';
 import { List } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -37,6 +38,10 @@ export class LimitShop extends panel(
 
   override onRefresh() {
     this.askAgain();
+  }
+
+  protected override get paidID() {
+    return PanelId.PANEL_ID_2109;
   }
 
   protected override init() {

@@ -2,6 +2,7 @@ import { attach } from '../../../../core/Attach';
 import { getLang, once, panel, register } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { BR, esc, font } from '../../../../core/text';
+import { asPartOf, presses } from '../../../../engine/presses';
 import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { SpecialDropInfo } from '../../../../net/wire/records';
@@ -64,13 +65,15 @@ export class JuLingPanel extends panel({
       getLang('※ 活动期间，聚灵（含快速聚灵）有概率掉落{1}，可在限时兑换中使用{2}兑换超值奖励。', [name, name]),
       getLang('※ 活动结束后，{1}将会回收。', [name]),
     ].join(BR);
-    drawHeader({ time: ui.txtTime }, info, this.end, { onEnd: () => this.toExchange() });
+    drawHeader({ time: ui.txtTime }, info, this.end, { onEnd: () => this.redraw() });
+    if (this.end <= Date.now()) this.toExchange();
   }
 
   private toExchange() {
     if (this.hasEnded) return;
     this.hasEnded = true;
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2343, '');
+    // Whoever looks at the event wants to see what follows it, as if he had pressed.
+    asPartOf(presses.count, () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2343, ''), true);
   }
 }
 
