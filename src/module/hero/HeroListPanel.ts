@@ -67,6 +67,8 @@ export class HeroListPanel extends panel({
   private allJibans: readonly HeroJibanInfo[] = [];
   /** The book has just been turned to, and its entries are on their way. */
   private awaitsBook = false;
+  /** The cards of a new choice come in one after the other. */
+  private awaitsEntrance = false;
 
   /** The first argument is the tab. */
   override open(tab = 0) {
@@ -127,9 +129,9 @@ export class HeroListPanel extends panel({
   onCampSelect(camp: number, job: number, scrolls = true) {
     HeroData.selectCamp = camp;
     this.selectJob = job;
+    this.awaitsEntrance = true;
     this.redraw();
     if (this.tabs.index === BOOK && scrolls) this.leadToAction();
-    if (this.tabs.index === 0) this.playEntrance();
   }
 
   override onRefresh() {
@@ -198,6 +200,8 @@ export class HeroListPanel extends panel({
     list.fightList = this.fightList;
     list.dataSource = heroes;
     boxEmpty.visible = !heroes.length;
+    if (this.awaitsEntrance) this.playEntrance();
+    this.awaitsEntrance = false;
     if (boxCap.visible) txtCap.text = `${heroes.length}/${HeroData.BAG_CAP}`;
   }
 

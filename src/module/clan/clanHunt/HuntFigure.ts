@@ -14,6 +14,9 @@ export class HuntFigure extends Node {
   private readonly figure = this.addChild(new FigureView());
   private readonly nameText = this.addChild(new Label()).setPos(-NAME_WIDTH / 2, NAME_Y);
 
+  /** His turn to jump in is still to come. */
+  private isAwaited = false;
+
   constructor(
     private readonly isOwn: boolean,
     x: number,
@@ -28,7 +31,7 @@ export class HuntFigure extends Node {
   }
 
   show(role: RoleBase | undefined) {
-    this.visible = role !== undefined;
+    this.visible = role !== undefined && !this.isAwaited;
     this.nameText.text = role?.name ?? '';
     const { body = 0, tuTengBody: companion = 0 } = role ?? {};
     this.figure.show(role ? { body, form: 'small', mirrored: this.isOwn, companion } : null);
@@ -37,9 +40,11 @@ export class HuntFigure extends Node {
   /** Jumps in, so many ms from now. */
   jumpIn(delay: number) {
     if (!this.visible) return;
+    this.isAwaited = true;
     this.visible = false;
     this.nameText.visible = false;
     const jump = () => {
+      this.isAwaited = false;
       this.visible = true;
       this.figure.play('jump1');
     };
@@ -49,6 +54,7 @@ export class HuntFigure extends Node {
 
   protected override onLeave() {
     timers.clearAll(this);
+    this.isAwaited = false;
     this.nameText.visible = true;
   }
 }
