@@ -80,7 +80,7 @@ export class QiYuanPanel extends panel(
       slot.data = prize?.item ?? null;
       slot.marks = { select: prize?.state === WON };
     });
-    ui.txtBubble.text = bubble;
+    set(ui.txtBubble, { fit: 'whole', text: bubble });
     const rule = Global.isCN ? '每日累充{1}元可获{2}次许愿机会' : '每累储{1}仙玉可获{2}次许愿机会';
     set(ui.txtRule, ruleLook, { html: getLang(rule, [font(need, '#C16C3A'), green(1)]) });
     ui.txtLeft.html = getLang('剩余许愿次数：{1}', [green(wishes)]);

@@ -2,7 +2,7 @@ import { getLang, widget } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
 import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import type { HeroStarPlanInfo } from '../../../net/wire/records';
+import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
 import { claimSlot } from '../../comp/feature/claimSlot';
 import { CLAIMED, OPEN, READY } from '../../comp/feature/claims';
 import { PriceButton } from '../../comp/feature/PriceButton';
@@ -29,20 +29,21 @@ export class StarPlanItem extends widget({
 }) {
   private row: HeroStarPlanInfo | undefined;
   private maxStar = 0;
-  private hasHero = false;
+  private hero: HeroSimple | null = null;
 
   /** `maxStar` is how far the chosen hero has come. */
-  setData(row: HeroStarPlanInfo, maxStar: number, hasHero: boolean) {
+  setData(row: HeroStarPlanInfo, maxStar: number, hero: HeroSimple | null) {
     this.row = row;
     this.maxStar = maxStar;
-    this.hasHero = hasHero;
+    this.hero = hero;
     this.redraw();
   }
 
   protected override draw() {
-    const { row, maxStar, hasHero, ui } = this;
+    const { row, maxStar, hero, ui } = this;
     if (!row) return;
     const { id, star, itemsFree, itemsBuy, buyItem, isGetFree, isBuy } = row;
+    const hasHero = hero !== null;
     const isReached = star <= maxStar;
     const { owner } = ui.items;
     ui.imgBg.skin = `ui/com/common/cm_frame_rongqi${isReached ? 3 : 4}.png`;
@@ -53,7 +54,8 @@ export class StarPlanItem extends widget({
     ui.items.data = hasHero ? itemsBuy : [];
     owner.setScale(Math.min(SCALE, ROOM / (owner.width || 1)));
     claimSlot(ui.grid, hasHero ? itemsFree[0] : null, isGetFree === 1 ? CLAIMED : isReached ? READY : OPEN, {
-      claim: () => MsgSender.CG_HEROSTAR_PLAN_GET(id),
+      // A hero who has lost stars since gives nothing.
+      claim: () => (star <= (hero?.star ?? 0) ? MsgSender.CG_HEROSTAR_PLAN_GET(id) : ui.grid.openPublicTip()),
       answer: 'GC_HEROSTAR_PLAN_QUERY',
     });
     ui.price.show({ buyItem, bought: hasHero ? isBuy : 0, most: 1 });

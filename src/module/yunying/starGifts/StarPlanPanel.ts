@@ -83,7 +83,7 @@ export class StarPlanPanel extends panel(
       panels.HeroListPanel.open();
     };
     ui.list.renderHandler = (item: StarPlanItem, _index, row: HeroStarPlanInfo) =>
-      item.setData(row, this.maxStar, this.hero !== null);
+      item.setData(row, this.maxStar, this.hero);
   }
 
   protected override draw() {

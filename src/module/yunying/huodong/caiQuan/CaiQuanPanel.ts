@@ -2,6 +2,7 @@ import { urlItem } from '../../../../core/Skins';
 import { Area, all, controlsIn, once, onceAtATime, panel, panels, register, withParts } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { txtNum } from '../../../../core/text';
+import { set } from '../../../../engine/set';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
@@ -66,7 +67,7 @@ export class CaiQuanPanel extends panel(
     const { body = 0, bubble, item, hand, outcome } = info;
     this.drawHeader({ time: ui.txtTime }, { stays: true });
     ui.figure.show(body ? { body, form: 'large', first: 'show' } : null);
-    ui.txtBubble.text = bubble;
+    set(ui.txtBubble, { fit: 'whole', text: bubble });
     for (const button of this.hands) {
       const { imgCost, txtCost } = controlsIn(button, costParts);
       imgCost.skin = urlItem(item.icon);
