@@ -15,7 +15,7 @@ import { bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { showExits } from './exits';
 import { FloatTip } from './FloatTip';
-import { awaitsGround, GROUND_MS } from './grounds';
+import { awaitsGround, GROUND_MS, lacksGround } from './grounds';
 import { Interest } from './Interest';
 import { PanelManager, type Screen } from './PanelManager';
 import { PanelMask } from './PanelMask';
@@ -329,9 +329,10 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.darken();
   }
 
-  /** A page that has nothing to show yet leaves what lies beneath it in sight. */
+  /** A page that has nothing to show yet leaves what lies beneath it in sight, and later its plain ground. */
   private darken() {
-    this.ground?.onShow(this.isBare ? 0 : this.maskNum);
+    const isClear = this.isBare || (this.isFull && lacksGround(this.body));
+    this.ground?.onShow(isClear ? 0 : this.maskNum);
   }
 
   private clearMask() {
