@@ -17,8 +17,6 @@ const madeNames = [
   ...['red', 'w', 'r', 'y'].flatMap((kind) => [...'0123456789dwy'].map((sign) => `ui/cn/combat/${kind}${sign}.png`)),
   'ui/cn/combat/zd_txt_shan.png',
   ...Array.from({ length: 68 }, (_, code) => `ui/cn/emoji/${String(code).padStart(2, '0')}.png`),
-  // Atlases of pictures that are all named so.
-  ...['com/openServerGift', 'cn/huodong/openServer', 'com/huodong/themetoken'].map((folder) => `ui/${folder}.atlas`),
   ...['ws_1', 'ws_2', 'hpBarG', 'hpBarR', 'zd_frame_xuetiao'].map((name) => `ui/com/combat/${name}.png`),
 ];
 
@@ -36,12 +34,13 @@ async function collect(load: Load) {
   return pictures;
 }
 
-/** Notes all that the code names whole. */
+/** Notes all that the code names whole, and an atlas for each folder that it names. */
 export async function fromCode(pictures: Pictures) {
   const files = (await filesBelow('src')).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
-  const texts = await Promise.all(files.map(read));
-  for (const [, path] of texts.join('\n').matchAll(/['"`]((?:ui|client)\/[^'"`$\n]+\.(?:png|atlas))['"`]/g))
-    note(pictures, path, {});
+  const text = (await Promise.all(files.map(read))).join('\n');
+  const whole = text.matchAll(/['"`]((?:ui|client)\/[^'"`$\n]+\.(?:png|atlas))['"`]/g);
+  for (const [, path] of whole) note(pictures, path, {});
+  for (const [, folder] of text.matchAll(/['"`](ui\/\w+\/[\w/]+)\//g)) note(pictures, `${folder}.atlas`, {});
 }
 
 async function fromScenes(pictures: Pictures, load: Load) {

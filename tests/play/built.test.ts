@@ -68,7 +68,7 @@ async function tapUntil(page: Page, screen: string, element: string, next: strin
   }
 }
 
-test('the built game runs with its services and resources at another address, also without the scene of a page', async () => {
+test('the built game runs with its services and resources at another address, also without the scene of a page and its background', async () => {
   const browser = await chromium.launch({ executablePath: needChromium() });
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
   const complaints: string[] = [];
@@ -78,13 +78,23 @@ test('the built game runs with its services and resources at another address, al
     route.fulfill({ response: await route.fetch({ url: `${sandbox.url}config.js` }) });
   });
   const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
-  await page.route(`${sandbox.url}ui/panel/bag/BagPanel.scene`, (route) => route.fulfill(nothing));
+  const lost = /^\/ui\/(panel\/bag\/BagPanel\.scene|com\/common\/bg_page\.jpg)$/;
+  await page.route(
+    ({ pathname }) => lost.test(pathname),
+    (route) => route.fulfill(nothing),
+  );
+  const spares: string[] = [];
+  page.on('response', (answer) => {
+    const [, spare] = /assets\/client-\w+(\/ui\/.+)$/.exec(answer.url()) ?? [];
+    if (spare && answer.ok()) spares.push(spare);
+  });
 
   await page.goto(`${host.resolvedUrls!.local[0]}?TARGET_SERVER_ID=6&GLOBAL_LANG=en`);
   await page.waitForFunction(() => 'Global' in globalThis);
   await tapUntil(page, 'tianGongUI', 'btnBag', 'bagPanel');
   await page.screenshot({ path: '.cache/shots/built.png' });
-  expect(complaints).toEqual([expect.stringContaining('404')]);
+  expect(complaints).toEqual([expect.stringContaining('404'), expect.stringContaining('404')]);
+  expect(spares.map((path) => lost.test(path))).toEqual([true, true]);
   await browser.close();
 });
 
