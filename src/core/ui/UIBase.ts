@@ -1,6 +1,5 @@
 import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
-import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import type { Vars } from '../../engine/scene/build';
 import { askForLostPictures } from '../../engine/skin';
@@ -8,11 +7,10 @@ import { timers } from '../../engine/timers';
 import { SpineBody } from '../actor/SpineBody';
 import { Global } from '../Global';
 import { ResCache, ResType } from '../ResCache';
+import { LoadingRings } from './LoadingRings';
 import { fetchGrounds, loadView } from './loadView';
 
 const POLL_MS = 30;
-const LOADING_RINGS = ['ui/com/common/cm_loading_quan1.png', 'ui/com/common/cm_loading_quan2.png'];
-const RING_TURNS = [3, 1.5];
 
 /**
  * The steps of a screen's life, in this order:
@@ -47,7 +45,7 @@ export abstract class UIBase extends Node {
   /** When all but its pictures was there: for the backgrounds it waits a moment longer. */
   protected preparedAt = 0;
   private readonly onMissing = () => this.isOpen && this.onErr();
-  private rings: Image[] = [];
+  private rings: LoadingRings | undefined;
   private hasAskedForGrounds = false;
 
   get isOpen() {
@@ -118,9 +116,7 @@ export abstract class UIBase extends Node {
       else this.hasAskedForGrounds ||= fetchGrounds(this.json);
     }
     if (this.life === 'bare' && this.isWhole) this.checkFull();
-    this.rings.forEach((ring, index) => {
-      ring.rotation += RING_TURNS[index];
-    });
+    this.rings?.turn();
   }
 
   /** Something that the screen needs is not to be had. */
@@ -136,15 +132,12 @@ export abstract class UIBase extends Node {
   /** Something is on its way; `delLoadEff` ends it. */
   showRings() {
     this.delLoadEff();
-    this.rings = LOADING_RINGS.map((skin) => {
-      const ring = this.addChild(new Image(skin)).setAnchor(0.5);
-      return ring.setPos(Global.STAGE_WIDTH / 2, 400);
-    });
+    this.rings = this.addChild(new LoadingRings()).setPos(Global.STAGE_WIDTH / 2, 400);
   }
 
   delLoadEff() {
-    for (const ring of this.rings) ring.destroy();
-    this.rings = [];
+    this.rings?.destroy();
+    this.rings = undefined;
   }
 
   onResize() {}
