@@ -83,7 +83,7 @@ test('star gifts: the great goal leads there until it is claimed; without it the
   expect([main.visible, btnGo.visible]).toEqual([true, false]);
 });
 
-test('the gift of a star glows and is claimed by one rule; without a hero there is nothing to claim or buy', () => {
+test('the gift of a star is for a hero who has it now; without a hero there is nothing to claim or buy', () => {
   const rows = [8, 9].map((star) => ({ id: star, star, itemsFree: [item], itemsBuy: [item], isGetFree: 0, isBuy: 0 }));
   const page = showBlank(StarPlanPanel);
   const draw = (heroSimple: object | null) => {
@@ -102,6 +102,8 @@ test('the gift of a star glows and is claimed by one rule; without a hero there 
     [false, true],
   ]);
   tap(reached.ui.grid);
+  expect(sentNow()).toEqual([]);
+  tap(draw({ id: 5, star: 8 })[0].ui.grid);
   expect(sentNow()).toEqual([['CG_HEROSTAR_PLAN_GET', 8]]);
   const [row] = draw(null);
   expect([row.ui.grid.visible, row.ui.price.disabled]).toEqual([false, true]);
