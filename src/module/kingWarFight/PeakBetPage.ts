@@ -7,6 +7,7 @@ import { timers } from '../../engine/timers';
 import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, KingwarGodJingcaiInfo } from '../../net/wire/records';
+import { CombatManager } from '../combat/CombatManager';
 import { PhaseBar } from '../comp/contest/PhaseBar';
 import { CheerBox, cheers } from './CheerBox';
 import { FightPair } from './FightPair';
@@ -152,7 +153,7 @@ export class PeakBetPage extends panel(
   }
 
   private askForOdds() {
-    MsgSender.CG_KINGWAR_GOD_JINGCAI_CHECK();
+    if (!CombatManager.isBusy) MsgSender.CG_KINGWAR_GOD_JINGCAI_CHECK();
   }
 
   private ask() {

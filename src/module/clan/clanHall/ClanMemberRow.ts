@@ -37,7 +37,8 @@ export class ClanMemberRow extends widget({
     this.showRole(roleBase, lastLogoutTime <= 0 ? here : { text: toClockHMSBefore(lastLogoutTime), color: AWAY });
     if (roleBase.uuid === RoleData.data?.uuid) ui.txtName.text = getLang('我');
     this.turnTo(ui.boxMember);
-    ui.txtGiven.html = `${font(today, today >= ever ? '#747372' : '#9b4e41')}/${ever}`;
+    const given = `${font(today, today >= ever ? '#747372' : '#9b4e41')}/${ever}`;
+    set(ui.txtGiven, { wordWrap: false, fit: 'whole', html: given });
     const plate = plates[post];
     ui.imgPost.skin = plate?.skin ?? '';
     set(ui.txtPost, {

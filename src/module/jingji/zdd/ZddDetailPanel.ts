@@ -1,3 +1,4 @@
+import { attach } from '../../../core/Attach';
 import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -11,6 +12,9 @@ import { CombatManager } from '../../combat/CombatManager';
 import { HeroTeam } from '../../comp/head/HeroTeam';
 import { FigureView } from '../../comp/role/FigureView';
 import { urlSeat } from './throneRules';
+
+/** Where the title of a vacant seat stands, above the floor. */
+const VACANT_HEIGHT = 160;
 
 /** How often the holder can be challenged at once; each has a line-up of its own. */
 const counts = [1, 5, 10];
@@ -88,7 +92,10 @@ export class ZddDetailPanel extends panel({
     const { ui, needRank, myRank } = this;
     ui.imgBg.skin = urlSeat(this.id);
     set(ui.txtName, { raw: true, fit: true, text: this.holderName || getLang('虚位以待') });
-    ui.figure.show(this.holderBody ? { body: this.holderBody, title: this.title } : null);
+    const { holderBody: body, title } = this;
+    ui.figure.show(body ? { body, title } : null);
+    // Who thinks of taking a vacant seat sees what he would be called.
+    attach(ui.figure, 'vacant', !body && title && { effect: title, x: 0, y: -VACANT_HEIGHT });
     ui.txtAttr1.text = lineOf(this.attrs[0]);
     ui.txtAttr2.text = lineOf(this.attrs[1]);
     ui.txtNeed.text = getLang('试道大会排名前{1}名', [needRank]);
