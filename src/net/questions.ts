@@ -37,10 +37,10 @@ export function knowChoice(message: string, choose: (fields: unknown[]) => reado
 }
 
 /** The questions that one message answers. */
-export const answeredBy = (message: string, fields: unknown[]) => {
-  const chosen = choices.get(message)?.(fields) ?? [];
-  return chosen.length ? [nameOf(message), ...chosen] : questionsOf(message);
-};
+export function answeredBy(message: string, fields: unknown[]) {
+  const choose = choices.get(message);
+  return choose ? [nameOf(message), ...choose(fields)] : questionsOf(message);
+}
 
 /** The messages that fill a screen. */
 export const gated = () => [...answersOf.keys()];

@@ -293,7 +293,7 @@ export function lastRequestNow(awaited?: readonly string[]): readonly Request[] 
 }
 
 function expect(made: readonly Request[], awaited?: readonly string[]) {
-  if (awaited) for (const request of made) request.awaited = awaited;
+  if (awaited) for (const request of made) request.awaited = [...(request.awaited ?? []), ...awaited];
   if (made.length) awaitAnswers();
   return made;
 }

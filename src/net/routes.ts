@@ -135,19 +135,28 @@ const isGate = (step: AnyStep): step is AnyGate => typeof step === 'object' && (
 const isAnswer = (step: AnyStep): step is AnyGate | AnyShowing =>
   isGate(step) || (typeof step === 'object' && 'shows' in step);
 
+const isChoice = (step: AnyStep): step is AnyChoice => typeof step === 'object' && 'by' in step;
+
 const rowOf = ({ by, to, other }: AnyChoice, fields: unknown[]) => [to[by(...fields)] ?? other ?? []].flat();
 
-const answersOf = (step: AnyStep) => (isAnswer(step) ? [step.answers ?? []].flat() : []);
+const answersOf = ({ answers = [] }: Answering) => [answers].flat();
+
+/** What one message answers: of a choice, only what its fields choose. */
+function answersIn(steps: readonly AnyStep[], fields: unknown[]): readonly Question[] {
+  return steps.flatMap((step) => {
+    if (isChoice(step)) return answersIn(rowOf(step, fields), fields);
+    return isAnswer(step) ? answersOf(step) : [];
+  });
+}
 
 /** Takes down which questions the messages answer that fill a screen. */
 function learn(message: Message, steps: readonly AnyStep[]) {
   for (const step of steps) {
     if (isAnswer(step)) knowAnswer(message, answersOf(step));
-    else if (typeof step === 'object' && 'by' in step) {
+    else if (isChoice(step))
       for (const row of [...Object.values(step.to), step.other ?? []]) learn(message, [row].flat());
-      knowChoice(message, (fields) => rowOf(step, fields).flatMap(answersOf));
-    }
   }
+  if (steps.some(isChoice)) knowChoice(message, (fields) => answersIn(steps, fields));
 }
 
 /** A fault in one consumer must not keep the message from the others. */
@@ -175,7 +184,7 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
     const unasked = step.unasked ?? false;
     const show = () => take(step.shows, message, fields);
     whenLast(message, step, !unasked, (request) => showAsked(request, unasked, show));
-  } else if ('by' in step) {
+  } else if (isChoice(step)) {
     run(rowOf(step, fields), message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { frame } from '../../engine/frame';
 import { asPartOf, presses } from '../../engine/presses';
@@ -37,12 +37,17 @@ declare module '../../net/routes' {
   }
 }
 
+const shown = vi.fn();
 const TOWER = 9901;
 const OTHER = 9902;
 routes({
   GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
   GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
   GC_FRIEND_BLACK_DEL: { fills: 'TestTower' },
+  GC_PANEL_OPEN: {
+    by: (panelID) => panelID,
+    to: { 9903: { shows: shown, answers: 9903, unasked: true }, 9904: { shows: shown, answers: 9904 } },
+  },
   GC_HERO_DEL: [],
   GC_HERO_LOCK: { shows: () => elsewhere.open(), answers: OTHER },
 });
@@ -171,4 +176,14 @@ test.each([
   press(() => tower.close());
   answer(2);
   expect(tower.isOpen, 'what comes after that is news').toBe(false);
+});
+
+test('a message that says by a number whom it is for answers no other question', () => {
+  press(() => MsgSender.CG_PANEL_OPEN(9904, 'refused'));
+  press(() => elsewhere.open());
+  push('GC_PANEL_OPEN', { panelID: 9903 });
+  expect(shown).toHaveBeenCalledTimes(1);
+  press(() => MsgSender.CG_PANEL_OPEN(9904, ''));
+  push('GC_PANEL_OPEN', { panelID: 9904 });
+  expect(shown).toHaveBeenCalledTimes(2);
 });

@@ -8,7 +8,7 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import { report } from '../../net/requests';
+import { report, requestsOf } from '../../net/requests';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
 
@@ -102,7 +102,9 @@ export class CombatManager {
   /** Asks for the preparation of a fight or, with mode 1, for the editing of a saved line-up. */
   static ready(combatType: number, params: string, mode: number, backstage = false) {
     if (!isFree(mode)) return;
-    MsgSender.CG_COMBAT_READY(combatType, params, mode, Number(backstage));
+    // Where the player skips fights the result comes in place of the preparation.
+    const ask = () => MsgSender.CG_COMBAT_READY(combatType, params, mode, Number(backstage));
+    requestsOf(ask, ['GC_COMBAT_READY', 'GC_COMBAT_FRAME', 'GC_COMBAT_FINISH']);
   }
 
   static start(combatType: number, positions: string, params: string) {
@@ -143,7 +145,7 @@ export class CombatManager {
 
   /** Asks for the fight with an opponent who has been presented. Nobody else is looked for before it has begun. */
   static meet(ask: () => void) {
-    onceAtATime(opponent, ask, ['GC_COMBAT_START', 'GC_COMBAT_FINISH'])();
+    onceAtATime(opponent, ask, ['GC_COMBAT_READY', 'GC_COMBAT_FRAME', 'GC_COMBAT_FINISH'])();
   }
 
   /** Asks for a fight to look at, by a request of its contest's own. */

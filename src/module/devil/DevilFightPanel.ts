@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, getLang, onceAtATime, panel, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { txtNum } from '../../core/text';
 import { set } from '../../engine/set';
@@ -7,6 +7,7 @@ import { timers } from '../../engine/timers';
 import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DevilBossInfo } from '../../net/wire/records';
+import { challenge } from '../comp/contest/challenge';
 import { showSkip } from '../comp/contest/showSkip';
 import { Grids } from '../comp/grid/Grids';
 import { PanelLinks } from '../comp/PanelLinks';
@@ -112,7 +113,8 @@ export class DevilFightPanel extends panel({
   }
 
   private fight() {
-    if (this.boss) panels.CombatReady.show(CombatType.COMBAT_TYPE44, String(this.boss.bossID));
+    const { boss } = this;
+    if (boss) challenge(this.ui.btnFight, CombatType.COMBAT_TYPE44, String(boss.bossID), boss.isQuick === 1);
   }
 }
 

@@ -5,6 +5,7 @@ import { set } from '../../engine/set';
 import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarCityInfo, XmwarMemberInfo } from '../../net/wire/records';
+import { challenge } from '../comp/contest/challenge';
 import { RoleHead } from '../comp/role/RoleHead';
 import { DEPLOYMENT, isTarget, sideColors, thirdSide, XmWarState } from './XmWarState';
 
@@ -66,6 +67,7 @@ export class XmWarCityItem extends widget({
     const stars = [ui.imgStar1, ui.imgStar2, ui.imgStar3, ui.imgStar4, ui.imgStar5];
     for (const [index, star] of stars.entries()) star.visible = index < pilao;
     const parameter = [city.id, uuid, roleBase?.svrIndex ?? 0, teamIndex].join('|');
-    ui.btnAct.onClick = () => panels.CombatReady.show(CombatType.COMBAT_TYPE69, parameter);
+    const place = this.parent ?? this;
+    ui.btnAct.onClick = () => challenge(place, CombatType.COMBAT_TYPE69, parameter, panels.XmWarCityPanel.isQuick);
   }
 }

@@ -57,7 +57,8 @@ export class XmWarCityPanel extends panel({
   private city: XmwarCityInfo | undefined;
   private owner = '';
   private defenders: readonly XmwarMemberInfo[] = [];
-  private isQuick = false;
+  /** He skips fights. */
+  isQuick = false;
   private item = new ItemData();
   private attempts = 0;
   private truceEnd = -1;

@@ -100,7 +100,8 @@ export class PetMiniSelect extends panel({
     const present = this.place?.pet;
     const isHere = present?.id === id;
     ui.btnChange.label = isHere ? '下阵' : present ? '更换' : '上阵';
-    once(ui.btnChange, () => this.onChangePet(id), ['GC_COMBAT_PET_POS_DO', 'GC_COMBAT_PET_QUERY']);
+    // Each placing says where all pets stand: a second one would throw the first one out again.
+    once(ui.btnChange, () => this.onChangePet(id), ['GC_COMBAT_PET_POS_DO', 'GC_COMBAT_PET_QUERY'], this);
   }
 
   private onChangePet(id: number) {

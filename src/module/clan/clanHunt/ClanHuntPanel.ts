@@ -16,6 +16,7 @@ import { Button, CheckBox, HtmlText, Image, Label, Node } from '../../../engine/
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { AtkMemberInfo, UnionHuntInfo } from '../../../net/wire/records';
+import { challenge } from '../../comp/contest/challenge';
 import { Barrage } from '../../comp/feature/Barrage';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { FigureView } from '../../comp/role/FigureView';
@@ -104,7 +105,10 @@ export class ClanHuntPanel extends panel({
     };
     ui.imgBg.onClick = () => this.showWeakness(false);
     PanelLinks.bind(ui, {
-      btnFight: () => panels.CombatReady.show(CombatType.COMBAT_TYPE64, ui.ckbSkip.selected ? '1' : '0'),
+      btnFight: () => {
+        const isSkipped = ui.ckbSkip.selected;
+        challenge(ui.btnFight, CombatType.COMBAT_TYPE64, isSkipped ? '1' : '0', isSkipped);
+      },
       btnMembers: () => this.info && panels.ClanHuntMemPanel.open(this.info),
       btnReward: () => MsgSender.CG_UNION_HUNT_DABIAO(),
       btnLog: () => panels.ClanHuntLogPanel.open(),

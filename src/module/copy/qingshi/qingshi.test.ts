@@ -89,6 +89,7 @@ describe('between two waves', () => {
     offer([], 1);
     endWave();
     expect(said()).toEqual(nextWave());
+    push('GC_COMBAT_FRAME');
 
     offer([11, 12, 13]);
     endWave();
