@@ -148,8 +148,7 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
   const isAwaited = ({ awaited }: Request) => awaited?.includes(message) ?? false;
   const fitting = requests.filter((one) => (isAsked(one) || isAwaited(one)) && one.sentAt < Infinity);
   const open = fitting.filter(isOpen);
-  // One that has got something else for an answer comes last.
-  const asked = open.find((one) => isAsked(one) && !one.answer) ?? open.find(isAsked);
+  const asked = open.find((one) => isAsked(one) && isExpected(one)) ?? open.find(isAsked);
   const awaiting = open.find(isAwaited);
   // The answer to an earlier question says nothing of what has been asked since.
   const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
@@ -168,6 +167,10 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
 /** A deed may be answered before the new state is told, which its button names and waits for. */
 const isHalfDone = ({ kind, awaited }: Request, message: string) =>
   kind === 'does' && awaited !== undefined && !awaited.includes(message);
+
+/** A question that has got something else for an answer, or should long have one, gives way to later ones. */
+const isExpected = (request: Request) =>
+  request.kind !== 'asks' || (!request.answer && ageOf(request) < Math.max(DOUBT, 2 * slowest));
 
 function noteAnswer(request: Request, message: string) {
   if (isAnswered(request) || isHalfDone(request, message)) return;

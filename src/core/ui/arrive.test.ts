@@ -183,6 +183,7 @@ test('a message that says by a number whom it is for answers no other question',
   press(() => elsewhere.open());
   push('GC_PANEL_OPEN', { panelID: 9903 });
   expect(shown).toHaveBeenCalledTimes(1);
+  frame.tick(1100);
   press(() => MsgSender.CG_PANEL_OPEN(9904, ''));
   push('GC_PANEL_OPEN', { panelID: 9904 });
   expect(shown).toHaveBeenCalledTimes(2);
