@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import type { Answer, File, Load } from '../Sandbox';
 import { kept } from './cache';
 import { atlas, isPacked, picture } from './pictures';
+import { strangerScene } from './strange';
 import { sceneOf, usedPictures } from './usage';
 import { make } from './workshop';
 
@@ -41,8 +42,10 @@ export const answer: Answer = async ({ pathname }, load) => {
 /** Below `client/` lie the spare scenes of all pages, too, as in a build. */
 async function makeScene(load: Load, place: string) {
   const path = place.replace(/^client\/ui\//, 'ui/');
-  const isThere = existsSync(fileURLToPath(new URL(`../scenes/${path}.ts`, import.meta.url)));
-  return isThere ? JSON.stringify(await sceneOf(path, load)) : undefined;
+  if (!existsSync(fileURLToPath(new URL(`../scenes/${path}.ts`, import.meta.url)))) return undefined;
+  const scene = await sceneOf(path, load);
+  const isStrange = process.env.STRANGE && place === path && path.startsWith('ui/');
+  return JSON.stringify(isStrange && scene ? await strangerScene(scene) : scene);
 }
 
 async function makeAtlas(load: Load, folder: string, name: string) {

@@ -1,4 +1,5 @@
 import { isScript, type SceneEntry } from '../../src/engine/scene/format';
+import { read } from './cache';
 
 /** What a script works on has the names that it knows. */
 const isAtWork = (entry: SceneEntry) => isScript(entry) && !String(entry.props?.runtime).endsWith('/ScaleButton');
@@ -14,4 +15,10 @@ export function strangeScene(
   });
   const inner = child.some(isAtWork) ? child : child.map((part) => strangeScene(part, knows));
   return { type, props: { ...rest, ...Object.fromEntries(renamed) }, child: inner };
+}
+
+/** The same by somebody who knows what all operators have agreed on: `#` in a name is any number. */
+export async function strangerScene(scene: SceneEntry) {
+  const agreed = new Set((await read('sandbox/resources/agreed.txt')).split(/\s+/));
+  return strangeScene(scene, (name) => agreed.has(name.replace(/\d+/g, '#')));
 }
