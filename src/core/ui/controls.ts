@@ -14,8 +14,8 @@ export type Control = new () => Node | Script;
 
 /**
  * The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. A scene that
- * lacks one which is pressed, read or filled is never shown: mere boxes and pictures are `Node` and `Image`, boxes that
- * are pressed or hold what code puts into them an `Area`.
+ * lacks one which is pressed, read or filled is never shown: mere boxes and pictures are `Node` and `Image`, others an
+ * `Area` and a `Picture`.
  */
 export type Controls = Record<string, Control>;
 
@@ -30,20 +30,21 @@ export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;
 }
 
-/** A box that is pressed, or that code puts something into. */
-export class Area extends Node {}
-
+/** By a control that counts in any case: what it is, and what must lie in it. */
 const inner = new WeakMap<Control, { kind: Control; parts: Controls }>();
 
-/**
- * A control with what must lie in it, or in each row of a list: `controlsIn` finds that. A picture or a box is needed
- * then, also without any.
- */
+/** A control with what must lie in it, or in each row of a list: `controlsIn` finds that. */
 export function withParts<Kind extends Control>(kind: Kind, parts: Controls): Kind {
   const made = class extends (kind as new () => Node) {};
-  inner.set(made, { kind, parts });
+  inner.set(made, { kind: inner.get(kind)?.kind ?? kind, parts });
   return made as Kind;
 }
+
+/** A box that is pressed, that code puts something into, or that would mislead if nobody could hide it. */
+export const Area = withParts(Node, {});
+
+/** A picture that says what a page or a row is about. */
+export const Picture = withParts(Image, {});
 
 /** Scripts say themselves what must lie in their owner. */
 export const partsIn = (made: Control & { parts?: Controls }) => inner.get(made)?.parts ?? made.parts;
@@ -69,8 +70,7 @@ function canBecome(made: Control, kind: Control) {
 /** Whether an element of this kind, which lies in a scene, does for a control. */
 export function fits(control: Control, kind: Control) {
   const made = inner.get(control)?.kind ?? control;
-  const isIt = made === Area || kind === made || kind.prototype instanceof made;
-  return isScript(made) || isIt || canBecome(made, kind);
+  return isScript(made) || kind === made || kind.prototype instanceof made || canBecome(made, kind);
 }
 
 const spared = new Set(['btnHome', 'btnRule', 'btnHelp']);
@@ -85,7 +85,7 @@ function take(control: Control, found: Node | undefined) {
   if (!found) return undefined;
   const made = inner.get(control)?.kind ?? control;
   if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
-  const isIt = made === Area || found instanceof made;
+  const isIt = found instanceof made;
   if (!isIt && !(found.parent && canBecome(made, found.constructor as Control))) return undefined;
   const node = isIt ? found : replaceNode(found, made as new () => Node);
   if (made === Button) adoptText(node as Button);

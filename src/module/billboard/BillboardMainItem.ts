@@ -1,9 +1,9 @@
 import { urlClan } from '../../core/Skins';
-import { getLang, once, widget } from '../../core/screen';
+import { Area, getLang, once, Picture, widget } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import type { Press } from '../../engine/input';
 import { set } from '../../engine/set';
-import { Button, Image, Label, Node } from '../../engine/ui';
+import { Button, Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BillboardInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
@@ -20,9 +20,9 @@ export class BillboardMainItem extends widget({
     imgBg: Image,
     txtTitle: Label,
     btnReward: Button,
-    redReward: Node,
+    redReward: Area,
     head: RoleHead,
-    imgClan: Image,
+    imgClan: Picture,
     txtName: Label,
     txtValue: Label,
   },

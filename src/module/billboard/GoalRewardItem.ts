@@ -1,6 +1,6 @@
-import { getLang, once, widget } from '../../core/screen';
+import { Area, getLang, once, widget } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label, Node } from '../../engine/ui';
+import { Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BillboardAimInfo } from '../../net/wire/records';
 import { claimMarks, OPEN, READY } from '../comp/feature/claims';
@@ -10,7 +10,7 @@ import { RoleHead } from '../comp/role/RoleHead';
 /** A goal, who has reached it first, and what everybody gets for that. */
 export class GoalRewardItem extends widget({
   scene: 'ui/panel/billboard/GoalRewardItem.scene',
-  controls: { head: RoleHead, txtName: Label, txtDesc: Label, grid: Grid, imgUnmet: Node },
+  controls: { head: RoleHead, txtName: Label, txtDesc: Label, grid: Grid, imgUnmet: Area },
 }) {
   private goal: BillboardAimInfo | undefined;
 

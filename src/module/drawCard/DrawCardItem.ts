@@ -3,7 +3,7 @@ import type { EffectActor } from '../../core/actor/EffectActor';
 import { addEffLoop } from '../../core/actor/effects';
 import { urlCampLarge, urlCard, urlQualitySmall } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { widget } from '../../core/screen';
+import { Picture, widget } from '../../core/screen';
 import { Rect } from '../../engine/geometry';
 import { tween, tweenChain, tweens } from '../../engine/tweens';
 import { Image, Label, Node } from '../../engine/ui';
@@ -31,8 +31,8 @@ export class DrawCardItem extends widget({
   controls: {
     box: Node,
     imgBg: Image,
-    imgBody: Image,
-    imgFrame: Image,
+    imgBody: Picture,
+    imgFrame: Picture,
     spFx: Node,
     txtName: Label,
     imgColor: Image,

@@ -1,5 +1,5 @@
 import { addEff } from '../../core/actor/effects';
-import { all, getLang, widget } from '../../core/screen';
+import { Area, all, getLang, widget } from '../../core/screen';
 import { toDateTwo } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { tween, tweens } from '../../engine/tweens';
@@ -23,7 +23,8 @@ export const isRipe = (plot: ShoucaiInfo) => isOpen(plot) && plot.cnt > 0;
 export class FarmingItem extends widget({
   scene: 'ui/panel/farming/FarmingItem.scene',
   controls: {
-    ...all(Node, 'imgLock', 'imgGrass', 'boxBubble', 'imgBubble', 'imgRing'),
+    ...all(Area, 'imgLock', 'imgGrass', 'boxBubble', 'imgBubble'),
+    imgRing: Area,
     ...all(Label, 'txtCnt', 'txtTime'),
   },
 }) {

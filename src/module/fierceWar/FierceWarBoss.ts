@@ -1,10 +1,10 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { Countdown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, panels, widget } from '../../core/screen';
+import { Area, all, getLang, panels, widget } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { tweenChain, tweens } from '../../engine/tweens';
-import { Button, Image, Label, Node } from '../../engine/ui';
+import { Button, Image, Label } from '../../engine/ui';
 import { FigureView } from '../comp/role/FigureView';
 
 export interface Boss {
@@ -28,7 +28,8 @@ const FEET = 320;
 export class FierceWarBoss extends widget({
   scene: 'ui/panel/fierceWar/FierceWarBoss.scene',
   controls: {
-    ...all(Node, 'boxFight', 'boxBar'),
+    boxFight: Area,
+    boxBar: Area,
     ...all(Image, 'imgTrough', 'imgBar'),
     ...all(Label, 'txtName', 'txtRate'),
     btnFight: Button,

@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { urlSkill } from '../../core/Skins';
-import { all, widget } from '../../core/screen';
-import { HtmlText, Image, Label, Node } from '../../engine/ui';
+import { Area, all, widget } from '../../core/screen';
+import { HtmlText, Image, Label } from '../../engine/ui';
 import type { TjmazeBuffInfo } from '../../net/wire/records';
 import { RollingCard } from '../comp/feature/RollingCard';
 
@@ -11,7 +11,7 @@ export class MazeBuffItem extends widget(
     scene: 'ui/panel/maze/MazeBuffItem.scene',
     controls: {
       ...all(Image, 'imgFrame', 'imgIcon'),
-      boxCnt: Node,
+      boxCnt: Area,
       ...all(Label, 'txtCnt', 'txtName'),
       txtDesc: HtmlText,
     },

@@ -1,5 +1,5 @@
-import { panel, register } from '../../core/screen';
-import { List, Node } from '../../engine/ui';
+import { Area, panel, register } from '../../core/screen';
+import { List } from '../../engine/ui';
 import type { TjmazeBuffInfo } from '../../net/wire/records';
 import type { MazeBuffItem } from './MazeBuffItem';
 
@@ -9,7 +9,7 @@ export class MazeBuffPanel extends panel({
   res: ['ui/com/maze.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, boxEmpty: Node },
+  controls: { list: List, boxEmpty: Area },
 }) {
   private buffs: readonly TjmazeBuffInfo[] = [];
 

@@ -1,6 +1,6 @@
-import { panel, register } from '../../core/screen';
+import { Area, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button, Node } from '../../engine/ui';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
 import { CampSelect } from '../comp/camp/CampSelect';
@@ -17,7 +17,7 @@ export class MazeRevivePanel extends panel({
   res: ['ui/com/maze.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: HeroHeadListBlood, camps: CampSelect, txtHint: Node, btnOK: Button },
+  controls: { list: HeroHeadListBlood, camps: CampSelect, txtHint: Area, btnOK: Button },
 }) {
   private heroes: readonly HeroSimple[] = [];
   private canChoose = false;

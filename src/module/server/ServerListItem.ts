@@ -1,13 +1,13 @@
 import { urlHead } from '../../core/Skins';
-import { getLang, widget } from '../../core/screen';
+import { getLang, Picture, widget } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Image, Label } from '../../engine/ui';
+import { Label } from '../../engine/ui';
 import { ServerList } from './ServerList';
 
 /** A server in the picker, with the player's role there if he has played on it lately. */
 export class ServerListItem extends widget({
   scene: 'ui/panel/server/ServerListItem.scene',
-  controls: { imgStatus: Image, txtName: Label, imgHead: Image, txtLv: Label },
+  controls: { imgStatus: Picture, txtName: Label, imgHead: Picture, txtLv: Label },
 }) {
   /** Of all servers, and of those played on lately. */
   static readonly TYPE1 = 0;

@@ -1,11 +1,11 @@
 import { Global } from '../../core/Global';
 import { parseJson, textOf } from '../../core/json';
-import { panel, register } from '../../core/screen';
+import { Picture, panel, register } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { TabStrip } from '../../engine/controls/TabStrip';
 import { tweenChain } from '../../engine/tweens';
-import { HtmlText, Image, Node, ScrollPanel } from '../../engine/ui';
+import { HtmlText, Node, ScrollPanel } from '../../engine/ui';
 import { PlatformData } from '../channel/PlatformData';
 import { fetchText, showText } from './operatorText';
 
@@ -23,7 +23,7 @@ export class ServerNoticePanel extends panel({
   layer: 'top',
   mask: 0.7,
   dialog: true,
-  controls: { box: Node, tab: TabStrip, img: Image, area: ScrollPanel, txt: HtmlText },
+  controls: { box: Node, tab: TabStrip, img: Picture, area: ScrollPanel, txt: HtmlText },
 }) {
   /** The login screen shows; no news come up elsewhere. */
   loginOnShow = false;

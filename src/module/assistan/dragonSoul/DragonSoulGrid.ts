@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { widget } from '../../../core/screen';
+import { Area, widget } from '../../../core/screen';
 import { Label, Node } from '../../../engine/ui';
 import type { ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -11,7 +11,7 @@ const WORN = { skin: 'ui/cn/assistan/dragonSoul/c_frame_yzbdi.png', x: -14, y: 6
 /** A slot for a dragon soul, with what is worn in it; or a dragon soul alone. */
 export class DragonSoulGrid extends widget({
   scene: 'ui/panel/assistan/dragonSoul/DragonSoulGrid.scene',
-  controls: { imgEmpty: Node, grid: Grid, txtName: Label, imgRed: Node },
+  controls: { imgEmpty: Area, grid: Grid, txtName: Label, imgRed: Node },
 }) {
   private slot: LonghunPosInfo | null = null;
   private item: ItemData | null = null;

@@ -1,4 +1,4 @@
-import { getLang, widget } from '../../../core/screen';
+import { Area, getLang, widget } from '../../../core/screen';
 import { Image, Label, Node } from '../../../engine/ui';
 import type { BaoyuInfo } from '../../../net/wire/records';
 import { AssistantHelper } from '../AssistantHelper';
@@ -7,7 +7,7 @@ import { showGourd } from './gourdPictures';
 /** One of the gourds of a kind, between which the player switches. */
 export class GourdUpItem extends widget({
   scene: 'ui/panel/assistan/gourd/GourdUpItem.scene',
-  controls: { imgIcon: Image, imgSelect: Node, imgLock: Node, txtLv: Label, red: Node },
+  controls: { imgIcon: Image, imgSelect: Node, imgLock: Area, txtLv: Label, red: Node },
 }) {
   /** The gourd that the detail panel shows. */
   static selectId = 0;

@@ -1,5 +1,5 @@
 import { addEff } from '../../../core/actor/effects';
-import { all, widget } from '../../../core/screen';
+import { all, Picture, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { Image, Label, Node } from '../../../engine/ui';
 import type { LinggenLingshiInfo } from '../../../net/wire/records';
@@ -12,8 +12,9 @@ const GAP = 6;
 export class LinggenGrowItem extends widget({
   scene: 'ui/panel/assistan/linggen/LinggenGrowItem.scene',
   controls: {
+    imgLamp: Picture,
     boxPicture: Node,
-    ...all(Image, 'imgLamp', 'imgBase', 'imgRed'),
+    ...all(Image, 'imgBase', 'imgRed'),
     ...all(Label, 'txtName', 'txtAttr', 'txtValue'),
   },
 }) {

@@ -1,6 +1,6 @@
-import { getLang, once, widget } from '../../../core/screen';
+import { Area, getLang, once, widget } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LinggenInfo } from '../../../net/wire/records';
 import { LinggenGrid } from './LinggenGrid';
@@ -17,7 +17,7 @@ interface Slot {
 /** One of the slots in which roots are worn. A tap asks what could be in it. */
 export class LinggenPutonItem extends widget({
   scene: 'ui/panel/assistan/linggen/LinggenPutonItem.scene',
-  controls: { imgFrame: Image, grid: LinggenGrid, boxLock: Node, txtLock: Label, imgRed: Image },
+  controls: { imgFrame: Image, grid: LinggenGrid, boxLock: Area, txtLock: Label, imgRed: Image },
 }) {
   private slot: Slot | undefined;
   private hasRed = false;

@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { enter } from '../../../core/Entrance';
 import { Global } from '../../../core/Global';
-import { all, getLang, panel, register } from '../../../core/screen';
+import { Area, all, getLang, panel, register } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
@@ -36,7 +36,8 @@ export class LinggenStarUpDialog extends panel({
   mask: 0.7,
   dialog: true,
   controls: {
-    ...all(Node, 'box', 'boxAttrs', 'boxSkills'),
+    ...all(Area, 'boxAttrs', 'boxSkills'),
+    box: Node,
     imgTitle: Image,
     figure: FigureView,
     stars: Stars,

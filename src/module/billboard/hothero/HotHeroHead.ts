@@ -1,7 +1,7 @@
 import { Global } from '../../../core/Global';
-import { getLang, panels, widget } from '../../../core/screen';
+import { getLang, Picture, panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, Label } from '../../../engine/ui';
+import { type Image, Label } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 
@@ -17,7 +17,7 @@ export function showHeat(image: Image, text: Label, rank: number) {
 /** One of the three heroes whom most players trust. A tap opens his page in the book. */
 export class HotHeroHead extends widget({
   scene: 'ui/panel/billboard/hothero/HotHeroHead.scene',
-  controls: { head: HeroHead, txtName: Label, imgRank: Image, txtRank: Label },
+  controls: { head: HeroHead, txtName: Label, imgRank: Picture, txtRank: Label },
 }) {
   private hero: HeroSimple | null = null;
   private rank = 1;

@@ -1,5 +1,5 @@
-import { panels, widget } from '../../../core/screen';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Area, Picture, panels, widget } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { showHeat } from './HotHeroHead';
@@ -7,7 +7,7 @@ import { showHeat } from './HotHeroHead';
 /** A hero in the line-up of a ranked player, and how many trust him. */
 export class HotHeroRankHead extends widget({
   scene: 'ui/panel/billboard/hothero/HotHeroRankHead.scene',
-  controls: { head: HeroHead, boxRank: Node, imgRank: Image, txtRank: Label },
+  controls: { head: HeroHead, boxRank: Area, imgRank: Picture, txtRank: Label },
 }) {
   private hero: HeroSimple | null = null;
   private rank = 0;

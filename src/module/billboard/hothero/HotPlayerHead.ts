@@ -1,6 +1,6 @@
-import { getLang, widget } from '../../../core/screen';
+import { getLang, Picture, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, Label } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import type { HotHeroInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { showHeat } from './HotHeroHead';
@@ -8,7 +8,7 @@ import { showHeat } from './HotHeroHead';
 /** One of the three players who lead. */
 export class HotPlayerHead extends widget({
   scene: 'ui/panel/billboard/hothero/HotPlayerHead.scene',
-  controls: { head: RoleHead, txtName: Label, imgRank: Image, txtRank: Label },
+  controls: { head: RoleHead, txtName: Label, imgRank: Picture, txtRank: Label },
 }) {
   /** His card has been asked for. */
   onLook: (() => void) | undefined;

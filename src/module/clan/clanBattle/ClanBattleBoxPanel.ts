@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { controlsIn, onceAtATime, panel, register, withParts } from '../../../core/screen';
+import { Area, controlsIn, onceAtATime, panel, register, withParts } from '../../../core/screen';
 import { getStamp, toDayHour2 } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, List, Node } from '../../../engine/ui';
@@ -16,7 +16,7 @@ export class ClanBattleBoxPanel extends panel({
   name: 'clanBattleBoxPanel',
   mask: 0.6,
   dialog: true,
-  controls: { imgBg: Image, txtTime: Label, list: withParts(List, boxControls), boxEmpty: Node },
+  controls: { imgBg: Image, txtTime: Label, list: withParts(List, boxControls), boxEmpty: Area },
 }) {
   private hasWon = false;
   private endTime = -1;

@@ -1,7 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/screen';
+import { Area, panel, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { List, Node } from '../../../engine/ui';
+import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionBossKillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -18,7 +18,7 @@ export class ClanBossReward extends panel({
   name: 'clanBossReward',
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, list: List, boxNote: Node },
+  controls: { tab: Tab, list: List, boxNote: Area },
 }) {
   private stage = FIRST_STAGE;
   private type = 1;

@@ -1,6 +1,5 @@
-import { all, panel, register } from '../../../core/screen';
+import { Area, all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 
 /** How the day's quiz has ended for the player. */
@@ -9,7 +8,7 @@ export class ClanMJEndPanel extends panel({
   name: 'clanMJEndPanel',
   mask: 0.6,
   dialog: true,
-  controls: all(Node, 'boxWin', 'boxFail', 'imgFirst'),
+  controls: { ...all(Area, 'boxWin', 'boxFail'), imgFirst: Area },
 }) {
   private hasWon = false;
   private isFirst = false;

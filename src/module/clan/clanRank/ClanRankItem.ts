@@ -1,8 +1,8 @@
 import { Global } from '../../../core/Global';
-import { all, getLang, widget } from '../../../core/screen';
+import { Area, all, getLang, Picture, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import { UnionBossRankEntry, type UnionWarRankEntry } from '../../../net/wire/records';
 import { Grids } from '../../comp/grid/Grids';
 import { RoleHead } from '../../comp/role/RoleHead';
@@ -18,10 +18,11 @@ const SLOTS = 0.6;
 export class ClanRankItem extends widget({
   scene: 'ui/panel/clan/clanRank/ClanRankItem.scene',
   controls: {
-    ...all(Image, 'imgBg', 'imgRank'),
+    imgRank: Picture,
+    imgBg: Image,
     ...all(Label, 'txtRank', 'txtName', 'txtValue'),
     head: RoleHead,
-    imgNobody: Node,
+    imgNobody: Area,
     grids: Grids,
   },
 }) {

@@ -1,4 +1,4 @@
-import { all, panel, register } from '../../../core/screen';
+import { Area, all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
 import { Button, Node } from '../../../engine/ui';
@@ -12,7 +12,7 @@ export class ClanYuanzhengDoorPanel extends panel({
   name: 'clanYuanzhengDoorPanel',
   full: true,
   loading: true,
-  controls: { ...all(Node, 'door1', 'door2', 'door3', 'red1', 'red2'), btnBack: Button },
+  controls: { ...all(Area, 'door1', 'door2', 'door3'), ...all(Node, 'red1', 'red2'), btnBack: Button },
 }) {
   protected override init() {
     const { ui } = this;

@@ -1,5 +1,4 @@
-import { widget } from '../../../core/screen';
-import { Image } from '../../../engine/ui';
+import { Picture, widget } from '../../../core/screen';
 import { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
@@ -8,7 +7,7 @@ const BAR_WIDTH = 108;
 /** A hero's head over his health, for screens that place it by its class. */
 export class BloodHeroHead extends widget({
   scene: 'ui/panel/comp/head/BloodHeroHead.scene',
-  controls: { head: HeroHead, imgBlood: Image },
+  controls: { head: HeroHead, imgBlood: Picture },
 }) {
   private entry: HeroEntry | null = null;
   private told: HeadMarks = {};

@@ -1,9 +1,9 @@
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, follow, widget, withParts } from '../../../core/screen';
+import { all, follow, Picture, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
-import { Button, Image, Label } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
@@ -14,7 +14,7 @@ const FOR_TIP = 1;
 /** The box in the head of a panel that tells how many of an item the player has. */
 export class ItemNum extends widget({
   scene: 'ui/panel/comp/item/ItemNum.scene',
-  controls: { ...all(withParts(Image, {}), 'imgBg', 'imgIcon'), txtNum: Label, btnAdd: Button },
+  controls: { ...all(Picture, 'imgBg', 'imgIcon'), txtNum: Label, btnAdd: Button },
 }) {
   /** Pictures that the server had to tell, by item. */
   private static readonly iconObj = new Map<number, number>();

@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { urlHead, urlHeadFrame } from '../../../core/Skins';
-import { onceAtATime, widget } from '../../../core/screen';
+import { onceAtATime, Picture, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -11,7 +11,7 @@ import { openPlayerCard } from '../head/openPlayerCard';
 /** A player's head in his frame. A tap asks for his card. */
 export class RoleHead extends widget({
   scene: 'ui/panel/comp/role/RoleHead.scene',
-  controls: { boxHead: Node, imgHead: Image, imgFrame: Image, imgLv: Node, txtLv: Label },
+  controls: { boxHead: Node, imgHead: Picture, imgFrame: Image, imgLv: Node, txtLv: Label },
 }) {
   /** Tells the server where the player was tapped. */
   queryType = 0;

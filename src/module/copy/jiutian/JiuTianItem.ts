@@ -1,9 +1,9 @@
 import { getBitBool } from '../../../core/bits';
 import { enter } from '../../../core/Entrance';
-import { all, widget } from '../../../core/screen';
+import { Area, all, Picture, widget } from '../../../core/screen';
 import type { Point } from '../../../engine/geometry';
 import { set } from '../../../engine/set';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import type { MagicseaLevel } from '../../../net/wire/records';
 import { placeOf } from './starPlaces';
 
@@ -22,9 +22,11 @@ const POP = 0.8;
 export class JiuTianItem extends widget({
   scene: 'ui/panel/copy/jiutian/JiuTianItem.scene',
   controls: {
-    ...all(Image, 'imgSign', 'imgPlate', 'imgStar1', 'imgStar2', 'imgStar3'),
+    ...all(Area, 'imgLock', 'imgGlow'),
+    ...all(Picture, 'imgSign', 'imgStar1', 'imgStar2', 'imgStar3'),
+    imgPlate: Image,
     txtName: Label,
-    ...all(Node, 'imgLock', 'imgGlow', 'boxStars'),
+    boxStars: Area,
   },
 }) {
   /** Its place in the constellation, from 0 on. */

@@ -1,5 +1,5 @@
-import { panel, register } from '../../../core/screen';
-import { List, Node } from '../../../engine/ui';
+import { Area, panel, register } from '../../../core/screen';
+import { List } from '../../../engine/ui';
 import type { QingshiBuffer } from '../../../net/wire/records';
 import type { BigBattleBuffItem } from './BigBattleBuffItem';
 import { byWorth } from './waveRules';
@@ -11,7 +11,7 @@ export class QingshiBuffList extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { list: List, boxEmpty: Node },
+  controls: { list: List, boxEmpty: Area },
 }) {
   private buffs: readonly QingshiBuffer[] = [];
 

@@ -1,5 +1,5 @@
-import { widget } from '../../../core/screen';
-import { Label, Node } from '../../../engine/ui';
+import { Area, widget } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 
@@ -12,7 +12,7 @@ export interface Wish {
 /** A place for a hero whom the player wishes for. */
 export class WishGrid extends widget({
   scene: 'ui/panel/drawCard/wish/WishGrid.scene',
-  controls: { head: HeroHead, txtName: Label, imgAdd: Node, imgChange: Node, imgDone: Node },
+  controls: { head: HeroHead, txtName: Label, imgAdd: Area, imgChange: Area, imgDone: Area },
 }) {
   private wish: Wish | null = null;
   /** The place is one of those to choose from, not the player's own. */

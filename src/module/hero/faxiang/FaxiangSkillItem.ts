@@ -1,6 +1,6 @@
-import { getLang, widget } from '../../../core/screen';
+import { Area, getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, Node } from '../../../engine/ui';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 
 /** Turns that change the hero's own skill. */
@@ -9,7 +9,7 @@ const greatTurns = [1, 3, 5, 7, 10];
 /** What one turn of a faxiang brings. */
 export class FaxiangSkillItem extends widget({
   scene: 'ui/panel/hero/faxiang/FaxiangSkillItem.scene',
-  controls: { bg: Image, txtTitle: Label, txtDesc: HtmlText, boxGreat: Node },
+  controls: { bg: Image, txtTitle: Label, txtDesc: HtmlText, boxGreat: Area },
 }) {
   private skill: SkillInfo | undefined;
   private isLocked = false;

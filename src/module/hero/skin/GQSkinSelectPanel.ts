@@ -1,6 +1,6 @@
-import { all, panel, register } from '../../../core/screen';
+import { Area, all, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../net/wire/records';
 import { SkinChoice } from './SkinChoice';
@@ -11,7 +11,7 @@ export class GQSkinSelectPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, txtCnt: Label, imgNone: Node, ...all(Button, 'btnOK', 'btnClose') },
+  controls: { list: List, txtCnt: Label, imgNone: Area, ...all(Button, 'btnOK', 'btnClose') },
 }) {
   private absID = 0;
   /** The skin that the server knows as chosen. */

@@ -1,12 +1,12 @@
-import { getLang, widget } from '../../../core/screen';
-import { HtmlText, Image, Label, Node } from '../../../engine/ui';
+import { Area, getLang, widget } from '../../../core/screen';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { SkillInfo } from '../../../net/wire/records';
 import { skillGround } from './skinRules';
 
 /** What a skin gives at one of its stars. */
 export class SkinSkillItem extends widget({
   scene: 'ui/panel/hero/skin/SkinSkillItem.scene',
-  controls: { imgBg: Image, txtTitle: Label, txtDesc: HtmlText, boxSkill: Node },
+  controls: { imgBg: Image, txtTitle: Label, txtDesc: HtmlText, boxSkill: Area },
 }) {
   private star = 0;
   private row = 0;

@@ -1,12 +1,11 @@
-import { widget } from '../../../core/screen';
-import { Node } from '../../../engine/ui';
+import { Area, widget } from '../../../core/screen';
 import type { TeamDetail } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 
 /** A member in the order in which the team fights. */
 export class JjcTeamBattleHead extends widget({
   scene: 'ui/panel/jingji/jjcTeam/JjcTeamBattleHead.scene',
-  controls: { head: RoleHead, imgCaptain: Node },
+  controls: { head: RoleHead, imgCaptain: Area },
 }) {
   private member: TeamDetail | undefined;
 

@@ -1,13 +1,13 @@
-import { widget } from '../../../core/screen';
+import { Area, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label, Node } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 
 /** A place for a protector, and who holds it. */
 export class ZddHufaSubItem extends widget({
   scene: 'ui/panel/jingji/zdd/ZddHufaSubItem.scene',
-  controls: { head: RoleHead, txtName: Label, imgEmpty: Node },
+  controls: { head: RoleHead, txtName: Label, imgEmpty: Area },
 }) {
   private role: RoleBase | undefined;
 

@@ -1,5 +1,5 @@
-import { getLang, panel, register } from '../../../core/screen';
-import { List, Node } from '../../../engine/ui';
+import { Area, getLang, panel, register } from '../../../core/screen';
+import { List } from '../../../engine/ui';
 import type { ThroneRecordInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import type { PlayerRow } from '../../comp/contest/PlayerRow';
@@ -10,7 +10,7 @@ export class ZddRecordPanel extends panel({
   res: ['ui/com/zdd.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, boxEmpty: Node },
+  controls: { list: List, boxEmpty: Area },
 }) {
   private records: readonly ThroneRecordInfo[] = [];
 

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { all, controlsIn, getLang, once, type Ui, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, Picture, type Ui } from '../../../core/screen';
 import { numberToChinese, toClockDate } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -18,7 +18,7 @@ export const talkControls = {
   head: RoleHead,
   ...all(Label, 'txtVip', 'txtName', 'txtTime', 'txtTitle'),
   txtMsg: HtmlText,
-  imgBubble: withParts(Image, {}),
+  imgBubble: Picture,
   ...all(Image, 'imgCorner0', 'imgCorner1'),
   ...cardParts,
 };

@@ -1,6 +1,6 @@
 import { EffectActor } from '../../../core/actor/EffectActor';
 import { Global } from '../../../core/Global';
-import { all, follow, panel, panels, register, withParts } from '../../../core/screen';
+import { all, follow, Picture, panel, panels, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { RoleSystemId } from '../../../core/tables/RoleSystemId';
@@ -56,7 +56,7 @@ export class MenuBar extends panel(
     scene: 'ui/panel/mainUI/menu/MenuBar.scene',
     name: '__menu__',
     controls: {
-      imgMenu: withParts(Image, {}),
+      imgMenu: Picture,
       ...all(Button, 'btn0', 'btn1', 'btn2', 'btn3', 'btn4', 'btn5'),
       ...all(Image, 'red0', 'red1', 'red2', 'red3', 'red4', 'red5'),
       ...all(Image, 'lock1', 'lock2', 'lock3', 'lock4'),

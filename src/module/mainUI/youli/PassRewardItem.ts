@@ -1,6 +1,6 @@
-import { once, widget } from '../../../core/screen';
+import { once, Picture, widget } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
-import { Button, Image, Label } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BattleTongguanInfo } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';
@@ -16,7 +16,7 @@ const ROOM = 350;
 /** What a number of passed stages brings. */
 export class PassRewardItem extends widget({
   scene: 'ui/panel/mainUI/youli/PassRewardItem.scene',
-  controls: { txtName: Label, grids: Grids, btnGet: Button, imgGet: Image },
+  controls: { txtName: Label, grids: Grids, btnGet: Button, imgGet: Picture },
 }) {
   private row: BattleTongguanInfo | undefined;
 

@@ -1,5 +1,5 @@
 import { urlHead } from '../../../core/Skins';
-import { widget } from '../../../core/screen';
+import { Area, Picture, widget } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import { Image, Label, Node } from '../../../engine/ui';
 import { PosInfo } from '../../../net/wire/records';
@@ -12,7 +12,7 @@ const HEAD = { middle: 25, radius: 23 };
 /** A place on the map of the chapter. */
 export class YouliPoint extends widget({
   scene: 'ui/panel/mainUI/youli/YouliPoint.scene',
-  controls: { imgIcon: Image, txtName: Label, imgMark: Node, boxHead: Node, imgHead: Image },
+  controls: { imgIcon: Image, txtName: Label, imgMark: Area, boxHead: Area, imgHead: Picture },
 }) {
   private place = new PosInfo();
   private isPassed = false;

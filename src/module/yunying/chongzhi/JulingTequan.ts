@@ -1,8 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang, panel, register } from '../../../core/screen';
+import { Area, getLang, panel, register } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Image, Label, List, Node } from '../../../engine/ui';
+import { Image, Label, List } from '../../../engine/ui';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
@@ -13,7 +13,7 @@ export class JulingTequan extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/JulingTequan.scene',
     res: ['ui/panel/yunying/chongzhi/JulingItem.scene'],
-    controls: { imgBanner: Image, items: Grids, price: PriceButton, imgActive: Node, txtTime: Label, list: List },
+    controls: { imgBanner: Image, items: Grids, price: PriceButton, imgActive: Area, txtTime: Label, list: List },
   },
   SubPanel,
 ) {

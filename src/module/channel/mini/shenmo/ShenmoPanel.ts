@@ -1,6 +1,5 @@
-import { panel, panels, register } from '../../../../core/screen';
+import { Area, panel, panels, register } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
-import { Node } from '../../../../engine/ui';
 import { ShenmoLevels } from './ShenmoLevels';
 import { ShenmoSignItem } from './ShenmoSignItem';
 
@@ -10,7 +9,7 @@ export class ShenmoPanel extends panel({
   res: ['ui/com/copy/shenmo.atlas'],
   full: true,
   loading: true,
-  controls: { boxLevels: Node },
+  controls: { boxLevels: Area },
 }) {
   override onRefresh() {
     this.redraw();

@@ -1,6 +1,6 @@
-import { all, panel, register } from '../../../../core/screen';
+import { Area, all, panel, register } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { Button, Label, Node } from '../../../../engine/ui';
+import { Button, Label } from '../../../../engine/ui';
 import { WeekCardInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
@@ -19,7 +19,7 @@ export class WishWeekGiftPanel extends panel({
     txtTime: Label,
     ...all(GridList, 'items', 'dailyItems'),
     price: PriceButton,
-    imgBought: Node,
+    imgBought: Area,
     btnClose: Button,
   },
 }) {
