@@ -57,7 +57,7 @@ export class CommonBuyPanel extends panel(
     ui.iconNeed1.skin = urlItem(needItem.icon);
     ui.iconNeed2.skin = urlItem(needItem.icon);
     ui.txtPri.text = txtNum(needItem.cnt);
-    this.offer(mostOf(goods, this.useBagCnt));
+    this.offer(mostOf(goods, this.useBagCnt), itemData.id);
   }
 
   protected override onCount(count: number) {

@@ -58,7 +58,7 @@ export class CommonUsePanel extends panel(
     ui.btnBuy.label = this.label;
     ui.boxGet.visible = false;
     this.showItem(data);
-    this.offer(Math.ceil(data.cnt));
+    this.offer(Math.ceil(data.cnt), data.id);
   }
 
   protected override onCount(count: number) {

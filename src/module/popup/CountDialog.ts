@@ -28,8 +28,10 @@ export abstract class CountDialog extends panel({
     this.close();
   }
 
-  /** Lets the player choose from 1 to `most`. With 0 there is nothing to choose. */
-  protected offer(most: number) {
+  /** Lets the player choose from 1 to `most` of an item. With 0 there is nothing to choose. */
+  protected offer(most: number, itemID: number) {
+    // What was confirmed for another item holds up nothing.
+    this.ui.btnBuy.dataSource = itemID;
     this.ui.numStep.setMaxCount(Math.max(0, most));
     this.ui.numStep.setCount(1);
   }

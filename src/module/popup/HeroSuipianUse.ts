@@ -56,7 +56,7 @@ export class HeroSuipianUse extends panel(
     ui.list.y = this.listTop + (heroes.length > COLUMNS ? 0 : ONE_ROW_LOWER);
     setListCenter(ui.list, ui.box.width / 2, COLUMNS);
     this.showUse(this.mode === COMPOSE);
-    this.offer(Math.min(Math.floor(owned / (needed || 1)), MOST));
+    this.offer(Math.min(Math.floor(owned / (needed || 1)), MOST), fragment.id);
   }
 
   protected override confirm(count: number) {

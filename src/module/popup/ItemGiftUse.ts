@@ -48,7 +48,7 @@ export class ItemGiftUse extends panel(
     showHead(ui, box, needed ? `${txtNum(owned)}/${needed}` : owned);
     ui.txtTip.text = boxTexts[boxType] ?? '';
     showContent(ui.list, ui.box, content, HEIGHT);
-    this.offer(needed ? Math.floor(owned / needed) : Math.min(owned, MOST));
+    this.offer(needed ? Math.floor(owned / needed) : Math.min(owned, MOST), box.id);
   }
 
   protected override confirm(count: number) {

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { all, getLang, hold, isWaiting, panel, register } from '../../../core/screen';
+import { all, getLang, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, Image, Label, List, Node } from '../../../engine/ui';
@@ -95,11 +95,8 @@ export class ZhuTianTab5 extends panel(
   }
 
   private thank() {
-    const { btnThank } = this.ui;
-    if (this.hasThanked) return FloatTip.add('大佬已经收到你的敬意，无需再谢');
-    if (isWaiting(btnThank)) return;
-    MsgSender.CG_ZHUTIANKING_TOP_DO(HERE);
-    hold(btnThank, 'GC_ZHUTIANKING_TOP_DO');
+    if (this.hasThanked) FloatTip.add('大佬已经收到你的敬意，无需再谢');
+    else MsgSender.CG_ZHUTIANKING_TOP_DO(HERE);
   }
 }
 

@@ -22,6 +22,7 @@ const GUIDE = 4005;
 const YES_NO = 2;
 const BOX_RED = 0;
 const SAVES_ONLY = 1;
+const ANSWER = 'GC_HEROWAR_WINS_QUERY';
 
 /** What the start button promises, and what the guide says. */
 const looks = {
@@ -110,7 +111,7 @@ export class DragonPkPanel extends panel({
       btnRules: PanelLinks.toRules(HelpType.HELP_TYPE133),
       btnBack: () => this.close(),
     });
-    once(ui.btnStart, () => this.start());
+    once(ui.btnStart, () => this.start(), ANSWER);
   }
 
   protected override draw() {
@@ -164,7 +165,7 @@ export class DragonPkPanel extends panel({
       const question = getLang('是否消耗{1}仙玉重新挑战？', [reviveCost]) + BR + left;
       const agree = () => {
         MsgSender.CG_HEROWAR_WINS_REVIVE_DO();
-        hold(this.ui.btnStart);
+        hold(this.ui.btnStart, ANSWER);
       };
       panels.Alert.open(YES_NO, question, agree, null, false, 0, 'center');
     }
