@@ -89,6 +89,17 @@ test('what refreshes itself beneath another page stays there, and is drawn when 
   expect(tower.drawn).toBe(2);
 });
 
+test('what has come above it since he asked stays there', () => {
+  press(ask);
+  answer(1);
+  press(() => MsgSender.CG_MAIL_GET('a fight'));
+  const earlier = presses.count;
+  press(ask);
+  asPartOf(earlier, () => elsewhere.open());
+  answer(2);
+  expect([elsewhere.isOpen, isOnTop()]).toEqual([true, false]);
+});
+
 test('news opens nothing, but is kept', () => {
   answer(3);
   expect([tower.isOpen, tower.score]).toEqual([false, 3]);
