@@ -55,7 +55,7 @@ test('a run that comes when the player has left waits for him', () => {
   panel.open();
   expect([field.run, boxStart.visible]).toEqual([undefined, true]);
   btnStart.emit('click');
-  expect([field.run !== undefined, sent.length]).toEqual([true, 1]);
+  expect([field.run !== undefined, boxStart.visible, sent.length]).toEqual([true, false, 1]);
 });
 
 test('the score stays to be seen when the bird has hit a pipe', () => {

@@ -73,7 +73,9 @@ export class PaidRun<Start extends keyof Messages, Run> {
   take(...start: Messages[Start]) {
     const isThere = this.page.inStage();
     this.kept = isThere ? undefined : start;
-    if (isThere) this.acts.begin(...start);
+    if (!isThere) return;
+    this.acts.begin(...start);
+    this.page.redraw();
   }
 
   end(run: Run) {
