@@ -17,6 +17,8 @@ export type Flow = { [Name in keyof ClientFields]?: (player: Player, fields: Cli
 
 /** In ms: the second of two quick taps may come so late, what is sent at once lies closer together. */
 const DOUBLE_TAP = 300;
+/** One press has these follow each other. */
+const runs = ['CG_ABS_SHENMIAO_FANPAI'];
 const AT_ONCE = 30;
 
 /** One account: its world, and the connection that it plays over at the moment. */
@@ -131,7 +133,7 @@ export class Player {
     this.done.set(said, time + this.faults.delay);
     const last = this.lastDeeds.get(name);
     const pause = time - (last?.time ?? 0);
-    if (last && last.said !== said && pause > AT_ONCE && pause < DOUBLE_TAP) {
+    if (last && last.said !== said && !runs.includes(name) && pause > AT_ONCE && pause < DOUBLE_TAP) {
       this.complaints.push(`${said} again ${pause} ms after ${last.said}`);
     }
     this.lastDeeds.set(name, { said, time });
