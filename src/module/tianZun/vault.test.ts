@@ -4,6 +4,7 @@ import { panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
+import { stage } from '../../engine/stage';
 import type { Button } from '../../engine/ui';
 import { ItemData, TianzunSelectItem, YunyingIconInfo } from '../../net/wire/records';
 import '../bag/BagDispatch';
@@ -109,7 +110,7 @@ test('an event shows for as long as it lasts', () => {
   vi.useFakeTimers({ now: 1000 });
   const icon = (leftTime: number) => Object.assign(new YunyingIconInfo(), { leftTime, panelID: 2391, panelParm: 'a' });
   expect([offerOf(null), offerOf(icon(0))]).toEqual([undefined, undefined]);
-  const button = blankWidget(EventButton);
+  const button = stage.addChild(blankWidget(EventButton));
   button.show(offerOf(icon(5)));
   button.emit('click');
   expect([button.visible, button.ui.txtTime.text, said()]).toEqual([true, '5秒', ['CG_PANEL_OPEN 2391 a 0']]);
