@@ -9,7 +9,7 @@ const list = (name: string, cell: string, width: number, height: number) =>
   element(
     'List',
     { var: name, x: 45, y: 486, width: 590, height: 482, spaceX: 10, spaceY: 8 },
-    box({ runtime: `social/head/${cell}`, width, height }),
+    box({ runtime: `module/social/head/${cell}`, width, height }),
   );
 
 /** What is told of the chosen look, on the right. */
