@@ -48,7 +48,7 @@ export class JjcGodGuessBetPanel extends panel({
     numStep.callBack = () => this.drawStake();
     btnMax.onClick = () => numStep.setCount(numStep.getMaxCount());
     btnNo.onClick = () => this.close();
-    once(btnYes, () => this.stake());
+    once(btnYes, () => this.stake(), 'GC_JJCGOD_JINGCAI_QUERY');
   }
 
   protected override onShow() {

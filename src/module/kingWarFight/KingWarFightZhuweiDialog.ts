@@ -63,7 +63,7 @@ export class KingWarFightZhuweiDialog extends panel({
   private cheer(kind: number) {
     MsgSender.CG_KINGWAR_ZHUWEI_DO(this.uuid, kind);
     hold(this, 'GC_KINGWAR_ZHUWEI_QUERY');
-    askAgain(panels.PeakSchedulePage);
+    askAgain(panels.MyMatchPage, panels.PeakBetPage, panels.PeakSchedulePage);
     this.close();
   }
 }
