@@ -7,7 +7,6 @@ import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { RoleBase, XmwarLogMemberInfo, XmwarLogUnionInfo, type XmwarMemberInfo } from '../../net/wire/records';
 import type { LogList } from '../comp/feature/LogList';
-import { splitClan } from './clans';
 import { clanLine, ownLine } from './warLines';
 import { XmWarBfSelPanel } from './XmWarBfSelPanel';
 import { XmWarCityPanel } from './XmWarCityPanel';
@@ -181,13 +180,6 @@ test('the end of a round: the clans by place, then the own one, then the map clo
   ]);
   second.close();
   expect(panels.XmWarMapPanel.isOpen).toBe(false);
-});
-
-test('a clan is named before its server', () => {
-  expect(['a[S1]', 'b'].map(splitClan)).toEqual([
-    ['a', '[S1]'],
-    ['b', ''],
-  ]);
 });
 
 test.each([

@@ -1,12 +1,11 @@
 import { headFrame, urlHead } from '../../../core/Skins';
-import { Area, once, widget } from '../../../core/screen';
-import type { Press } from '../../../engine/input';
+import { widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
-import { MsgSender } from '../../../net/MsgSender';
 import type { PetFightPos, PetListEntry } from '../../../net/wire/records';
 import { Stars } from '../../comp/star/Stars';
-import { canWake, hasRed, isInLineUp, piecesOf } from './petRules';
+import { hasRed, isInLineUp } from './petRules';
+import { bindWake, showWake, wakeControls } from './wakePet';
 
 /** A small form of a pet in a list, for operators' scenes. */
 export class PetDetailItem extends widget({
@@ -21,9 +20,7 @@ export class PetDetailItem extends widget({
     boxLineUp: Node,
     imgRed: Image,
     imgSelect: Image,
-    boxWake: Area,
-    txtPieces: Label,
-    txtWake: Label,
+    ...wakeControls,
   },
 }) {
   private entry: PetListEntry | undefined;
@@ -38,9 +35,7 @@ export class PetDetailItem extends widget({
   }
 
   protected override init() {
-    const { boxWake } = this.ui;
-    boxWake.on('click', (press: Press) => this.entry && canWake(this.entry) && press.stop());
-    once(boxWake, () => this.wake(), 'GC_PET_ACTIVE');
+    bindWake(this.ui, () => this.entry);
   }
 
   protected override draw() {
@@ -57,14 +52,6 @@ export class PetDetailItem extends widget({
     set(ui.stars, { visible: !activeCost && pet.star > 0, data: pet.star });
     ui.boxLineUp.visible = !activeCost && isInLineUp(pet, this.places);
     ui.imgRed.visible = !activeCost && hasRed(pet);
-    ui.boxWake.visible = activeCost !== null;
-    if (!activeCost) return;
-    const isEnough = canWake(entry);
-    set(ui.txtPieces, { text: `${piecesOf(entry)}/${activeCost.cnt}`, color: isEnough ? '#ebd28f' : '#9b4e41' });
-    ui.txtWake.text = isEnough ? '激活' : '未获得';
-  }
-
-  private wake() {
-    if (this.entry && canWake(this.entry)) MsgSender.CG_PET_ACTIVE(this.entry.petBase.id);
+    showWake(ui, entry, '#ebd28f');
   }
 }

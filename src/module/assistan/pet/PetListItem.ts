@@ -1,15 +1,13 @@
 import { urlHead } from '../../../core/Skins';
-import { Area, once, panels, widget } from '../../../core/screen';
-import type { Press } from '../../../engine/input';
+import { panels, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { PetListEntry } from '../../../net/wire/records';
 import { Stars } from '../../comp/star/Stars';
-import { canWake, hasRed, piecesOf } from './petRules';
+import { hasRed } from './petRules';
+import { bindWake, showWake, wakeControls } from './wakePet';
 
-const ENOUGH = '#508769';
-const SHORT = '#9b4e41';
 /** Where the head's portrait lies on its round plate. */
 const RADIUS = 52;
 
@@ -26,9 +24,7 @@ export class PetListItem extends widget({
     txtStage: Label,
     imgRed: Image,
     boxLineUp: Node,
-    boxWake: Area,
-    txtPieces: Label,
-    txtWake: Label,
+    ...wakeControls,
   },
 }) {
   private entry: PetListEntry | undefined;
@@ -48,13 +44,12 @@ export class PetListItem extends widget({
   }
 
   protected override init() {
-    const { imgHead, stars, boxWake } = this.ui;
+    const { imgHead, stars } = this.ui;
     const round = new Node();
     round.graphics.circle(imgHead.width / 2, imgHead.height / 2, RADIUS, '#ffffff');
     imgHead.mask = round;
     stars.spaceX = -6;
-    boxWake.on('click', (press: Press) => this.entry && canWake(this.entry) && press.stop());
-    once(boxWake, () => this.wake(), 'GC_PET_ACTIVE');
+    bindWake(this.ui, () => this.entry);
   }
 
   protected override draw() {
@@ -71,14 +66,6 @@ export class PetListItem extends widget({
     set(ui.stars, { visible: isOwn && pet.star > 0, data: pet.star });
     ui.boxLineUp.visible = isOwn && this.isInLineUp;
     ui.imgRed.visible = isOwn && hasRed(pet);
-    ui.boxWake.visible = !isOwn;
-    if (!activeCost) return;
-    const isEnough = canWake(entry);
-    set(ui.txtPieces, { text: `${piecesOf(entry)}/${activeCost.cnt}`, color: isEnough ? ENOUGH : SHORT });
-    ui.txtWake.text = isEnough ? '激活' : '未获得';
-  }
-
-  private wake() {
-    if (this.entry && canWake(this.entry)) MsgSender.CG_PET_ACTIVE(this.entry.petBase.id);
+    showWake(ui, entry);
   }
 }
