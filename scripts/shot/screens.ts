@@ -97,13 +97,13 @@ export async function messagesAbout(name: string) {
 async function openingByRequest(name: string) {
   const row = (await routeRows()).find((text) => text.includes(`opens: '${name}'`));
   if (!row) return undefined;
-  const [, known] = new RegExp(`opens: '${name}',[^}]*answers: \\[?'?(\\w+)`).exec(row) ?? [];
+  const [, known] = new RegExp(`opens: '${name}',[^}]*answers: \\[?(?:PanelId\\.PANEL_ID_|')?(\\w+)`).exec(row) ?? [];
   if (Number(known)) return ask(Number(known), '');
   const request = known ?? row.match(/^\w+/)![0].replace('GC', 'CG');
-  const numbers = Array(8).fill(1).join();
-  return messageOf(request)
-    ? `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.${request}(${numbers})`
-    : undefined;
+  const values = messageOf(request)?.fields.map(({ type, form }) => {
+    return form === 'list' ? '[1]' : type === 'string' ? 'HeroData.heros[0].heroUuid' : '1';
+  });
+  return values && `close() ?? (await import('/src/net/MsgSender.ts')).MsgSender.${request}(${values.join()})`;
 }
 
 const openingOnTheWay = async (name: string) =>
