@@ -90,8 +90,7 @@ export class LingshiEquipTobeing extends panel({
     gridProduct.marks = {};
     numStep.change = (count) => this.showCost(count);
     imgCost.skin = urlItem(ItemConst.ID_JINBI);
-    // What can be made next is asked for once the result has been seen.
-    once(btnDo, () => this.compose(), 'GC_TUTENG_HECHENG_QUERY');
+    once(btnDo, () => this.compose(), 'GC_TUTENG_HECHENG_DO');
     btnQuick.onClick = () => {
       panels.LingshiEquipQuickDialog.tuTengID = this.tuTengID;
       MsgSender.CG_TUTENG_HECHENG_QUICK_QUERY(this.equipType);
@@ -144,9 +143,15 @@ export class LingshiEquipTobeing extends panel({
     else FloatTip.add(getLang('您的{1}不足', [esc(material?.name ?? '')]));
   }
 
-  /** What was won is shown in any case; only who still looks on gets to see what can be made now. */
+  /**
+   * What was won is shown in any case; only who still looks on gets to see what can be made now. Nothing else is made
+   * before.
+   */
   private celebrate(items: readonly ItemData[]) {
+    const button = this.ui?.btnDo;
+    if (button) button.mouseEnabled = false;
     timers.once(WAIT_MS, {}, () => {
+      if (button) button.mouseEnabled = true;
       if (this.inStage()) MsgSender.CG_TUTENG_HECHENG_QUERY(this.equipType);
       panels.CommonRewardPanel.show(items);
     });

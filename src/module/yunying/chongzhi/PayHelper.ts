@@ -1,11 +1,17 @@
 import { Global } from '../../../core/Global';
 import { register } from '../../../core/screen';
+import { frame } from '../../../engine/frame';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BuyItem } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 
 /** By region; the sign of all others is that of China. */
 const signs = new Map(Object.entries({ TW: 'NT$', HK: 'HK$', US: 'US$', us: 'US$', VI: 'VNĐ', TH: '฿', HKUS: '$' }));
+
+/** In ms. The page of the store comes up a while after the server has confirmed a purchase. */
+const STORE_MS = 1000;
+/** What has been confirmed last, and when. */
+let confirmed = { buyID: 0, time: 0 };
 
 /**
  * Purchases with real money. A page shows the price and hands the pack over; what it brings comes later, with the page's
@@ -24,6 +30,7 @@ export const PayHelper = {
   },
 
   payDirect(item: BuyItem) {
+    if (item.buyID === confirmed.buyID && frame.now - confirmed.time < STORE_MS) return;
     PayHelper.nowItem = item;
     MsgSender.CG_BUY_CHECK(item.buyID);
   },
@@ -32,6 +39,7 @@ export const PayHelper = {
   check({ buyID }: BuyItem) {
     if (PayHelper.nowItem?.buyID !== buyID) return false;
     PayHelper.nowItem = undefined;
+    confirmed = { buyID, time: frame.now };
     return true;
   },
 

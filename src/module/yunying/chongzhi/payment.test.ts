@@ -5,6 +5,7 @@ import { panel } from '../../../core/screen';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { RoleData } from '../../../data/RoleData';
+import { frame } from '../../../engine/frame';
 import { BuyItem, TopupInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import { Advert } from '../../comp/activity/Advert';
@@ -48,6 +49,9 @@ test('two taps on a pack of the list ask once', () => {
   for (const _tap of [1, 2]) cell.emit('click');
   expect(sentNow()).toEqual([['CG_BUY_CHECK', 5]]);
   push('GC_BUY_CHECK', { buyItem: { buyID: 5 } });
+  cell.emit('click');
+  expect(sentNow(), 'the page of the store is about to come up').toEqual([]);
+  frame.tick(1000);
   cell.emit('click');
   expect(sentNow()).toEqual([['CG_BUY_CHECK', 5]]);
 });
