@@ -1,4 +1,3 @@
-import { SoundManager } from '../../../core/SoundManager';
 import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { Button, Image, Label, List } from '../../../engine/ui';
@@ -10,11 +9,10 @@ import { showGoals } from '../../comp/feature/goals';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { Grid } from '../../comp/grid/Grid';
 import { FigureView } from '../../comp/role/FigureView';
+import { HeroVoice } from '../../comp/role/HeroVoice';
 import { showHero } from './showHero';
 
 const ANSWER = 'GC_BLADEMASTER_QUERY';
-/** In ms. The hero speaks no more often. */
-const SILENCE = 10_000;
 const qualities: Record<number, string> = { 3: '良', 4: '卓', 5: '极', 6: '绝' };
 
 /** Three tasks, and a hero for whoever has done enough of them. */
@@ -34,8 +32,7 @@ export class XingLongPanel extends panel(
   },
   ActivityPage<BlademasterInfo>,
 ) {
-  private spokenAt = Number.NEGATIVE_INFINITY;
-  private voice: { stop(): void } | undefined;
+  private readonly voice = new HeroVoice();
 
   GC_BLADEMASTER_QUERY(info: BlademasterInfo) {
     return this.take(info);
@@ -54,10 +51,7 @@ export class XingLongPanel extends panel(
   }
 
   protected override onShow() {
-    const voice = this.info.showHero[0]?.hero.cvSound;
-    if (!voice || Date.now() - this.spokenAt < SILENCE) return;
-    this.voice = SoundManager.playSound(voice);
-    this.spokenAt = Date.now();
+    this.voice.greet(this.info.showHero[0]?.hero.cvSound);
   }
 
   protected override draw() {
@@ -81,8 +75,7 @@ export class XingLongPanel extends panel(
   }
 
   protected override onClose() {
-    this.voice?.stop();
-    this.voice = undefined;
+    this.voice.stop();
   }
 
   private goTo(panelID: number) {

@@ -1,5 +1,4 @@
 import { urlFigure } from '../../../../core/Skins';
-import { SoundManager } from '../../../../core/SoundManager';
 import { Area, all, getLang, once, panel, register } from '../../../../core/screen';
 import { set } from '../../../../engine/set';
 import { Image, Label, Node } from '../../../../engine/ui';
@@ -8,13 +7,12 @@ import { FirstChargeHeroInfo } from '../../../../net/wire/records';
 import { CLAIMED, READY } from '../../../comp/feature/claims';
 import { HeroHead } from '../../../comp/head/HeroHead';
 import { FigureView } from '../../../comp/role/FigureView';
+import { HeroVoice } from '../../../comp/role/HeroVoice';
 import { HubPage } from '../../../comp/tabs/HubPage';
 import { EightDayItem } from './EightDayItem';
 
 /** Beside the last one, which stands apart. */
 const DAYS = 7;
-/** In ms. She speaks no more often. */
-const SILENCE = 10_000;
 const GAP = 6;
 
 const lit = { color: '#dcdad0', skin: 'ui/com/fuli/eightDay/q_frame_bnlqkda1.png' };
@@ -42,8 +40,7 @@ export class EightDayGift extends panel(
   private hero = new FirstChargeHeroInfo();
   private showName = '';
   private bg = 0;
-  private cvStamp = 0;
-  private voice: { stop(): void } | undefined;
+  private readonly voice = new HeroVoice();
   private readonly days: EightDayItem[] = [];
 
   GC_EIGHTDAYGIFT_QUERY(
@@ -67,10 +64,7 @@ export class EightDayGift extends panel(
   }
 
   protected override onShow() {
-    const { cvSound } = this.hero.hero;
-    if (!cvSound || Date.now() - this.cvStamp <= SILENCE) return;
-    this.voice = SoundManager.playSound(cvSound);
-    this.cvStamp = Date.now();
+    this.voice.greet(this.hero.hero.cvSound);
   }
 
   protected override draw() {
@@ -83,8 +77,7 @@ export class EightDayGift extends panel(
   }
 
   protected override onClose() {
-    this.voice?.stop();
-    this.voice = undefined;
+    this.voice.stop();
   }
 
   private drawDays(entries: readonly EightdaygiftInfo[]) {
