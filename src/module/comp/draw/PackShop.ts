@@ -4,6 +4,7 @@ import { BasePanel } from '../../../core/ui/BasePanel';
 import { Button, Label, List, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData, LiugenDrawLibaoInfo, LongtengLibaoInfo, RuyipaintLibaoInfo } from '../../../net/wire/records';
+import { showDailyGift } from '../feature/dailyGift';
 import { PanelLinks } from '../PanelLinks';
 import type { PackRow } from './PackRow';
 
@@ -79,8 +80,7 @@ export abstract class PackShop extends panel(
     if (!packs) return;
     const { isTaken, daily, end, list } = packs;
     ui.btnDaily.visible = daily !== null;
-    ui.btnDaily.skin = `${rules.folder}icon_meirizengli${isTaken ? '2' : ''}.png`;
-    ui.redDaily.visible = daily !== null && !isTaken;
+    showDailyGift(ui.btnDaily, ui.redDaily, rules.folder, daily !== null && !isTaken);
     once(ui.btnDaily, () => rules.claim?.(), rules.answer);
     countDown(ui.txtTime, end, { text: rules.time, format: rules.format, onEnd: rules.onEnd });
     ui.list.array = list;

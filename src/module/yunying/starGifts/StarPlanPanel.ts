@@ -7,6 +7,7 @@ import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
 import { OPEN } from '../../comp/feature/claims';
+import { showDailyGift } from '../../comp/feature/dailyGift';
 import { showListRail } from '../../comp/feature/listRail';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { type HeroEntry, heroOf } from '../../comp/head/headLook';
@@ -94,8 +95,7 @@ export class StarPlanPanel extends panel(
     ui.imgAdd.visible = hero === null;
     ui.btnHero.label = hero ? '替换' : '选择';
     ui.redHero.visible = calls.hero;
-    ui.redDaily.visible = calls.gift;
-    ui.imgDaily.skin = `ui/com/drawGift/icon_meirizengli${calls.gift ? '' : '2'}.png`;
+    showDailyGift(ui.imgDaily, ui.redDaily, 'ui/com/drawGift/', calls.gift);
     ui.list.array = rows;
     ui.list.refresh();
     // Half a step brings nothing: the rail ends at the last star that counts.

@@ -5,6 +5,7 @@ import { toDayHour } from '../../../../core/text';
 import { Button, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShopItem } from '../../../../net/wire/records';
+import { showDailyGift } from '../../../comp/feature/dailyGift';
 import { AbsShopPage } from '../../packs/AbsShopPage';
 import { isSoldOut, showPack } from '../../packs/packs';
 import { HdShopItemA } from './HdShopItemA';
@@ -84,11 +85,10 @@ export class HdShopPanel extends panel(
 
   private drawGift(gift: AbsShopItem | undefined) {
     const { btnGift, redGift } = this.ui;
-    const isTaken = !gift || isSoldOut(gift);
+    const isReady = gift !== undefined && !isSoldOut(gift);
     btnGift.visible = gift !== undefined;
-    btnGift.skin = `ui/com/fuli/hdShop/icon_meirizengli${isTaken ? '2' : ''}.png`;
-    redGift.visible = !isTaken;
-    once(btnGift, () => !isTaken && this.buy(gift.id, 1), 'GC_ABS_SHOP_QUERY');
+    showDailyGift(btnGift, redGift, 'ui/com/fuli/hdShop/', isReady);
+    once(btnGift, () => isReady && this.buy(gift.id, 1), 'GC_ABS_SHOP_QUERY');
   }
 
   private drawLine(line: Node, packs: readonly AbsShopItem[]) {
