@@ -1,7 +1,7 @@
 import { askOnce } from '../../../core/askOnce';
 import { Countdown } from '../../../core/Countdown';
 import { urlItem } from '../../../core/Skins';
-import { Area, all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, getStamp, greenColor, toDateTwo2 } from '../../../core/text';
@@ -142,6 +142,7 @@ export class TotemDrawPanel extends panel(
     this.cards.forEach((card, place) => {
       card.show(cards[place]);
     });
+    seeFirst(ui.btnReset, cards);
     ui.wish.data = wish;
     ui.boxLeft.visible = left !== -1;
     ui.txtLeft.text = left;

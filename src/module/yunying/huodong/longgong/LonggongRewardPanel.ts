@@ -1,6 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import { Area, all, controlsIn, once, panel, panels, register, withParts } from '../../../../core/screen';
+import { Area, all, controlsIn, once, panel, panels, register, seeFirst, withParts } from '../../../../core/screen';
 import { toDayHour2, txtNum } from '../../../../core/text';
 import { tween } from '../../../../engine/tweens';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -83,6 +83,7 @@ export class LonggongRewardPanel extends panel(
     const { ui, info } = this;
     const { useItem, nowCnt, eggs, goodLeftCnt, selectItem } = info;
     this.drawHeader({ time: ui.txtTime, rules: ui.btnRules }, { format: toDayHour2, stays: true });
+    for (const button of [ui.btnAll, ui.btnFresh]) seeFirst(button, eggs);
     ui.boxBig.visible = selectItem !== null;
     ui.big.data = selectItem;
     ui.txtGood.text = goodLeftCnt;
