@@ -41,7 +41,10 @@ const firstScreen = new Promise<void>((resolve) => {
   panels.LoginPanel.once('shown', () => timers.once(ENTRANCE, GameStart, resolve));
 });
 
-loadFeatures(async () => {
-  await firstScreen;
-  await import('./game');
-});
+loadFeatures(
+  async () => {
+    await firstScreen;
+    await import('./city');
+  },
+  () => import('./game'),
+);

@@ -102,7 +102,7 @@ export class Visit {
 
   private async login() {
     await this.load(DIRECT);
-    await this.until(() => this.run(`Global.LOGIN_TOKEN !== '' && !panels.SceneLoading.parent`));
+    await this.until(() => this.run(`Global.LOGIN_TOKEN !== '' && !panels.SceneLoading.parent && !lateCode.isComing`));
     this.isLoggedIn = true;
   }
 
@@ -120,6 +120,7 @@ export class Visit {
     return this.page.evaluate(`(async () => {
       const { panels } = await import('/src/core/panel.ts');
       const { PanelManager } = await import('/src/core/ui/PanelManager.ts');
+      const { lateCode } = await import('/src/engine/lateCode.ts');
       const { BagModel } = await import('/src/data/BagModel.ts');
       const { HeroData } = await import('/src/data/HeroData.ts');
       return ${code};

@@ -1,3 +1,4 @@
+import { lateCode } from '../engine/lateCode';
 import { BasePanel } from './ui/BasePanel';
 import { noteContract } from './ui/contract';
 import type { Controls, WithControls } from './ui/controls';
@@ -43,21 +44,34 @@ export function register(screens: { readonly [Name in keyof Panels]?: Screen<Pan
   for (const [name, screen] of Object.entries(screens)) registered.set(name, screen);
 }
 
-/** Does nothing in place of a screen whose file isn't there, as in a test of its neighbours. */
+type Held = Record<string | symbol, unknown>;
+
+/**
+ * Stands in for a screen whose file isn't there. What is asked of it happens once the file comes, if it is on its way, and
+ * never in a test of its neighbours.
+ */
 function standIn(name: string) {
   let found = missing.get(name);
   if (!found) {
-    const doNothing = () => false;
-    found = new Proxy(
-      { isOpen: false, open: doNothing, show: doNothing },
-      { get: (held, key) => Reflect.get(held, key) ?? doNothing },
-    );
+    const screen = () => getScreen(name) as Held;
+    const later =
+      (key: string | symbol) =>
+      (...args: unknown[]) =>
+        lateCode.isComing && lateCode.await(() => (screen()[key] as (...args: unknown[]) => void)(...args));
+    found = new Proxy({ isOpen: false, open: later('open'), show: later('show') } as Held, {
+      get: (held, key) => held[key] ?? later(key),
+      set(held, key, value) {
+        held[key] = value;
+        if (lateCode.isComing) lateCode.await(() => Reflect.set(screen(), key, value));
+        return true;
+      },
+    });
     missing.set(name, found);
   }
   return found;
 }
 
+const getScreen = (name: string) => registered.get(name)?.getInstance() ?? standIn(name);
+
 /** The one instance of any screen, made when it is first asked for: `panels.HeroDetail.open(uuid)`. */
-export const panels = new Proxy({} as Panels, {
-  get: (_target, name: string) => registered.get(name)?.getInstance() ?? standIn(name),
-});
+export const panels = new Proxy({} as Panels, { get: (_target, name: string) => getScreen(name) });

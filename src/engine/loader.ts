@@ -20,10 +20,12 @@ export type Kind = keyof Results;
 export interface LoadOptions<K extends Kind = Kind> {
   /** By the path's ending unless given. */
   kind?: K;
-  /** 0 goes before 1, the usual. From 2 on a file also waits for those on their way that have a lower whole number. */
+  /** 0 goes before 1, the usual. From 2 on a file also waits for those on their way that have a lower one. */
   priority?: number;
   /** A picture that lies in no atlas. */
   isLoose?: boolean;
+  /** The rest of something that has begun: it goes before all others of its priority. */
+  isRest?: boolean;
 }
 
 /** Somebody who waits for an answer. */
@@ -51,6 +53,7 @@ interface Job {
   readonly origin: string;
   readonly kind: Kind;
   readonly isLoose: boolean;
+  readonly isRest: boolean;
   readonly waiting: Waiting[];
   priority: number;
   tries: number;
@@ -140,6 +143,7 @@ class Loader {
   private reading = 0;
   /** On their way: nothing that can wait longer shares a slow line with them. */
   private readonly hurrying = new Set<Job>();
+  private readonly others = new Map<string, () => Promise<unknown>>();
   private readonly decoders: Partial<Record<Kind, Decoder>> = {
     bytes: (bytes: Bytes) => bytes,
     text: (bytes: Bytes) => new TextDecoder().decode(bytes),
@@ -151,15 +155,20 @@ class Loader {
     this.decoders[kind] = decoder;
   }
 
+  /** Lets something else that needs the line take its turn among the files: it comes when this path is asked for. */
+  provide(path: string, other: () => Promise<unknown>) {
+    this.others.set(path, other);
+  }
+
   load<K extends Kind>(
     path: string,
     done: (result: Results[K] | undefined) => void,
-    { kind, priority = 1, isLoose = false }: LoadOptions<K> = {},
+    { kind, priority = 1, isLoose = false, isRest = false }: LoadOptions<K> = {},
   ): LoadRequest {
     const final = installed.resolvePath(path);
     const waiting: Waiting = { done, cancelled: false };
     if (this.kept.has(final)) this.answer(waiting, this.kept.get(final));
-    else this.join({ path: final, origin: path, kind: kind ?? kindOf(final), isLoose }, priority, waiting);
+    else this.join({ path: final, origin: path, kind: kind ?? kindOf(final), isLoose, isRest }, priority, waiting);
     return {
       cancel: () => {
         waiting.cancelled = true;
@@ -201,7 +210,7 @@ class Loader {
     return this.kept.entries();
   }
 
-  private join(file: Pick<Job, 'path' | 'origin' | 'kind' | 'isLoose'>, priority: number, waiting: Waiting) {
+  private join(file: Omit<Job, 'waiting' | 'priority' | 'tries' | 'isSpare'>, priority: number, waiting: Waiting) {
     const job = this.jobs.get(file.path);
     if (job) {
       job.waiting.push(waiting);
@@ -217,7 +226,8 @@ class Loader {
   }
 
   private enqueue(job: Job) {
-    this.queue.push(job);
+    if (job.isRest) this.queue.unshift(job);
+    else this.queue.push(job);
     // To ask for dozens of files takes a while: what a frame shows comes first.
     if (frame.room === Number.POSITIVE_INFINITY) this.startWaiting();
     else frame.post(() => this.startWaiting());
@@ -241,7 +251,7 @@ class Loader {
   private mustWait({ priority }: Job) {
     if (priority <= 1) return false;
     const others = [...this.hurrying];
-    return others.some((other) => other.priority < Math.floor(priority)) || others.length >= MOST_PATIENT;
+    return others.some((other) => other.priority < priority) || others.length >= MOST_PATIENT;
   }
 
   /** Lets the job hold up others until the function that it returns is called, or for a while. */
@@ -259,8 +269,7 @@ class Loader {
     job.tries++;
     this.reading++;
     const endHurry = this.hurry(job);
-    const address = this.addressOf(job.isSpare ? spareOf(job.origin) : job.path);
-    const outcome = await this.read(address, job.kind, job.priority).then(
+    const outcome = await this.fetch(job).then(
       (content) => ({ content }),
       (fault: unknown) => ({ fault }),
     );
@@ -273,6 +282,12 @@ class Loader {
     else if (outcome.fault instanceof Absence) this.replace(job, outcome.fault);
     else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
     else this.fail(job, outcome.fault);
+  }
+
+  private fetch({ path, origin, kind, priority, isSpare }: Job): Promise<ArrayBuffer | Blob> {
+    const other = this.others.get(path);
+    if (other) return other().then(() => new ArrayBuffer(0));
+    return this.read(this.addressOf(isSpare ? spareOf(origin) : path), kind, priority);
   }
 
   /** Not every operator has the same files: that must keep no page from opening. */

@@ -30,7 +30,7 @@ class Channel {
   ) {
     const ready = loader.get(path);
     // Music is large, and what the player is about to see comes before it.
-    const priority = loop ? 5 : 1;
+    const priority = loop ? 6 : 1;
     if (ready instanceof AudioBuffer) this.start(ready);
     else
       this.request = loader.load(path, (data) => (data ? this.start(data) : ended(this)), { kind: 'sound', priority });

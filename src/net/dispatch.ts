@@ -1,4 +1,5 @@
 import { guarded } from '../engine/guard';
+import { lateCode } from '../engine/lateCode';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
 import { answerWith } from './requests';
@@ -69,15 +70,17 @@ function readMessage(): (() => void) | undefined {
   const decoder = decoders[id];
   if (!decoder) return reportOnce(`No message has the id ${id}`);
   const [name, read] = decoder;
-  const handler = handlers.get(name);
-  if (!handler) {
-    reportOnce(`${name} has no handler`);
-    return () => answerWith(name, [], () => {});
-  }
   reading = name;
   const fields = read();
-  const call = () => answerWith(name, fields, () => handler(...fields));
+  const handle = () => answerWith(name, fields, () => handlerOf(name)?.(...fields));
+  const call = () => (mustWait(name) ? lateCode.await(handle) : handle());
   return early && !urgent.includes(name) ? () => early?.push(call) : call;
+}
+
+const mustWait = (name: string) => !handlers.has(name) || (lateCode.isOrdered && !urgent.includes(name));
+
+function handlerOf(name: string) {
+  return handlers.get(name) ?? reportOnce(`${name} has no handler`);
 }
 
 function readPart() {

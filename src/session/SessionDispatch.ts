@@ -6,6 +6,7 @@ import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { emptyForFreshLogin } from '../data/freshLogin';
 import { RoleData } from '../data/RoleData';
+import { lateCode } from '../engine/lateCode';
 import { set } from '../engine/set';
 import { letIn } from '../net/dispatch';
 import { MsgSender } from '../net/MsgSender';
@@ -27,6 +28,7 @@ function endFormerSession() {
   if (!awaitsScene) panels.SceneLoading.open('正在进入天宫...', true);
   awaitsScene = true;
   MsgSender.clearMsgQueue();
+  lateCode.forget();
   PopupQueue.ins.clear();
   muted(PanelManager.clear);
   emptyForFreshLogin();
@@ -97,6 +99,7 @@ export const SessionDispatch = routes({
   GC_ENTER_SCENE: [
     () => {
       awaitsScene = false;
+      lateCode.isOrdered = true;
     },
     'SceneLayer',
   ],
@@ -116,5 +119,5 @@ export const SessionDispatch = routes({
     if (code === 0) MsgSender.giveUp();
     ReconnectPanel.open(code, text);
   },
-  GC_WORLD_POINT_RESUME_COMBAT: () => panels.CombatManager.resume(),
+  GC_WORLD_POINT_RESUME_COMBAT: () => lateCode.await(() => panels.CombatManager.resume()),
 });

@@ -6,6 +6,7 @@ import type { BasePanel } from '../../src/core/ui/BasePanel';
 import type { BagModel } from '../../src/data/BagModel';
 import type { RoleData } from '../../src/data/RoleData';
 import type { Point } from '../../src/engine/geometry';
+import type { lateCode } from '../../src/engine/lateCode';
 import type { Node } from '../../src/engine/node';
 import type { MsgSender } from '../../src/net/MsgSender';
 import type { CopyInfo } from '../../src/net/wire/records';
@@ -25,6 +26,7 @@ type Client = Panels & {
   BagModel: typeof BagModel;
   RoleData: typeof RoleData;
   MsgSender: typeof MsgSender;
+  lateCode: typeof lateCode;
   tips: string[];
 };
 
@@ -105,8 +107,12 @@ export class Game {
     return friend;
   }
 
+  /** All of the game is there, too. */
   untilEntered() {
-    return this.until((panels) => panels.TiangongPanel.inStage() && !panels.SceneLoading.parent);
+    return this.until(
+      ({ TiangongPanel, SceneLoading, lateCode }) =>
+        TiangongPanel.inStage() && !SceneLoading.parent && !lateCode.isComing,
+    );
   }
 
   /** Nobody may have paid twice for the same, however long the answers took. */
@@ -250,10 +256,11 @@ export class Game {
       const { RoleData } = await import('/src/data/RoleData.ts');
       const { MsgSender } = await import('/src/net/MsgSender.ts');
       const { Global } = await import('/src/core/Global.ts');
+      const { lateCode } = await import('/src/engine/lateCode.ts');
       const { hitTest } = await import('/src/engine/input.ts');
       const { stage } = await import('/src/engine/stage.ts');
       const { isFresh } = await import('/src/core/ui/freshPages.ts');
-      const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, tips });
+      const client = Object.assign(Object.create(panels), { BagModel, RoleData, MsgSender, lateCode, tips });
       const args = ${JSON.stringify(args)};
       const middleOf = (node) => {
         // Figures stand on their position.

@@ -33,13 +33,21 @@ afterAll(async () => {
   await host.close();
 });
 
-test('the login screen comes without what only the game needs', () => {
-  const page = readFileSync(`${FOLDER}/index.html`, 'utf8');
-  const scripts = page.match(/assets\/[^"]+\.js/g) ?? [];
+/** In bytes, compressed. */
+function weigh(scripts: readonly string[]) {
   const sizes = scripts.map((script) => gzipSync(readFileSync(`${FOLDER}/${script}`)).length);
-  expect(scripts.length).toBeGreaterThan(1);
-  // In bytes. One import can bring all messages or a whole feature with it.
-  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(250_000);
+  return sizes.reduce((sum, size) => sum + size);
+}
+
+test('the login screen and the city come without what only other screens need', () => {
+  const page = readFileSync(`${FOLDER}/index.html`, 'utf8');
+  const first = page.match(/assets\/[^"]+\.js/g) ?? [];
+  const all = readdirSync(`${FOLDER}/assets`).filter((name) => name.endsWith('.js'));
+  const untilCity = all.filter((name) => !name.startsWith('game-')).map((name) => `assets/${name}`);
+  expect([first.length > 1, untilCity.length]).toEqual([true, all.length - 1]);
+  // One import can bring all messages or a whole feature with it.
+  expect(weigh(first)).toBeLessThan(250_000);
+  expect(weigh(untilCity)).toBeLessThan(400_000);
 });
 
 test('the build brings the scenes that no resource tree of an operator has', () => {
@@ -52,23 +60,8 @@ test('the build brings the scenes that no resource tree of an operator has', () 
   expect([names.length > 0, missing]).toEqual([true, []]);
 });
 
-/** Presses an element of a screen until another screen shows. */
-async function tapUntil(page: Page, screen: string, element: string, next: string) {
-  const look = ([name, key]: string[]) => {
-    const screens = [...Global.uiLayer.children, ...Global.topLayer.children] as BasePanel[];
-    const shown = screens.find((child) => child.name === name && child.inStage?.());
-    const node = (shown?.ui as Record<string, Node> | undefined)?.[key];
-    return { isShown: Boolean(shown), place: node?.toStage({ x: node.width / 2, y: node.height / 2 }) };
-  };
-  while (!(await page.evaluate(look, [next])).isShown) {
-    const { place } = await page.evaluate(look, [screen, element]);
-    // The page is half as large as the stage.
-    if (place) await page.mouse.click(place.x / 2, place.y / 2);
-    await page.waitForTimeout(300);
-  }
-}
-
-test('the built game runs with its services and resources at another address, also without the scene of a page and its background', async () => {
+/** Enters the built game, with its services and resources at another address, once `prepare` has set the page up. */
+async function enter(prepare: (page: Page) => Promise<unknown>) {
   const browser = await chromium.launch({ executablePath: needChromium() });
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
   const complaints: string[] = [];
@@ -77,24 +70,73 @@ test('the built game runs with its services and resources at another address, al
   await page.route('**/config.js', async (route) => {
     route.fulfill({ response: await route.fetch({ url: `${sandbox.url}config.js` }) });
   });
-  const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
-  const lost = /^\/ui\/(panel\/bag\/BagPanel\.scene|com\/common\/bg_page\.jpg)$/;
-  await page.route(
-    ({ pathname }) => lost.test(pathname),
-    (route) => route.fulfill(nothing),
-  );
-  const spares: string[] = [];
-  page.on('response', (answer) => {
-    const [, spare] = /assets\/client-\w+(\/ui\/.+)$/.exec(answer.url()) ?? [];
-    if (spare && answer.ok()) spares.push(spare);
-  });
-
+  await prepare(page);
   await page.goto(`${host.resolvedUrls!.local[0]}?TARGET_SERVER_ID=6&GLOBAL_LANG=en`);
   await page.waitForFunction(() => 'Global' in globalThis);
-  await tapUntil(page, 'tianGongUI', 'btnBag', 'bagPanel');
+  return { browser, page, complaints };
+}
+
+/** Where an element of a screen is, and whether that screen shows; nothing else may cover it. */
+function look([name, key]: string[]) {
+  const screens = [...Global.uiLayer.children, ...Global.topLayer.children] as BasePanel[];
+  const shown = screens.find((child) => child.name === name && child.inStage?.());
+  const node = (shown?.ui as Record<string, Node> | undefined)?.[key];
+  const isLoading = Global.uiroot.parent!.children.some(({ mouseEnabled }) => mouseEnabled);
+  return { isShown: Boolean(shown) && !isLoading, place: node?.toStage({ x: node.width / 2, y: node.height / 2 }) };
+}
+
+/** Presses the button of the bag, which is half as far off on the page as on the stage. */
+async function tapBag(page: Page) {
+  await expect.poll(async () => (await page.evaluate(look, ['tianGongUI'])).isShown).toBe(true);
+  // What has just come up takes no press.
+  await page.waitForTimeout(500);
+  const { place } = await page.evaluate(look, ['tianGongUI', 'btnBag']);
+  await page.mouse.click(place!.x / 2, place!.y / 2);
+}
+
+const seesBag = (page: Page) =>
+  expect.poll(async () => (await page.evaluate(look, ['bagPanel'])).isShown, { timeout: 60_000 }).toBe(true);
+
+test('the built game runs with its services and resources at another address, also without the scene of a page and its background', async () => {
+  const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
+  const lost = /^\/ui\/(panel\/bag\/BagPanel\.scene|com\/common\/bg_page\.jpg)$/;
+  const spares: string[] = [];
+  const { browser, page, complaints } = await enter(async (page) => {
+    await page.route(
+      ({ pathname }) => lost.test(pathname),
+      (route) => route.fulfill(nothing),
+    );
+    page.on('response', (answer) => {
+      const [, spare] = /assets\/client-\w+(\/ui\/.+)$/.exec(answer.url()) ?? [];
+      if (spare && answer.ok()) spares.push(spare);
+    });
+  });
+  await tapBag(page);
+  await seesBag(page);
   await page.screenshot({ path: '.cache/shots/built.png' });
   expect(complaints).toEqual([expect.stringContaining('404'), expect.stringContaining('404')]);
   expect(spares.map((path) => lost.test(path))).toEqual([true, true]);
+  await browser.close();
+});
+
+test('a press in the city needs code that comes only at the second try: it happens then', async () => {
+  let arrive = () => {};
+  const isPressed = new Promise<void>((resolve) => (arrive = resolve));
+  const asked: string[] = [];
+  const { browser, page } = await enter((page) =>
+    page.route('**/assets/game-*.js', async (route) => {
+      asked.push(route.request().url());
+      if (asked.length === 1) return route.abort();
+      await isPressed;
+      return route.continue();
+    }),
+  );
+  await tapBag(page);
+  await page.waitForTimeout(500);
+  expect((await page.evaluate(look, ['bagPanel'])).isShown).toBe(false);
+  arrive();
+  await seesBag(page);
+  expect(asked).toHaveLength(2);
   await browser.close();
 });
 

@@ -1,4 +1,5 @@
 import { guarded } from '../../engine/guard';
+import { lateCode } from '../../engine/lateCode';
 
 interface Waiting {
   key: unknown;
@@ -19,9 +20,11 @@ export class PopupQueue {
 
   /** Shows now or when the others are done. Of those waiting with the same key other than 0 only the newest stays. */
   push(show: () => void, key: unknown = 0) {
-    if (key) this.list = this.list.filter((waiting) => waiting.key !== key);
-    this.list.push({ key, show });
-    this.showNext();
+    lateCode.await(() => {
+      if (key) this.list = this.list.filter((waiting) => waiting.key !== key);
+      this.list.push({ key, show });
+      this.showNext();
+    });
   }
 
   /** A popup shows. It counts once, however often it says so. */

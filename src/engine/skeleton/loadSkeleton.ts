@@ -29,7 +29,7 @@ async function load(path: string, priority: number): Promise<SkeletonTemplate | 
   const folder = path.slice(0, path.lastIndexOf('/') + 1);
   const pages = new Map<string, Texture | undefined>();
   // One body that can be seen is more than two that can't.
-  const options = { kind: 'image', priority: priority - 0.5 } as const;
+  const options = { kind: 'image', priority, isRest: true } as const;
   await Promise.all(
     pageNames(atlas).map(async (name) => pages.set(name, await loader.request(folder + name, options))),
   );

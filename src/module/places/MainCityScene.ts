@@ -6,12 +6,14 @@ import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { frame } from '../../engine/frame';
+import { lateCode } from '../../engine/lateCode';
 import { stage } from '../../engine/stage';
 import { areTextsComing } from '../../engine/text/painter';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BubbleInfo, TalkMaincityConfig, TalkMaincityInfo } from '../../net/wire/records';
+import { loadOthers } from '../../session/features';
 import { GuideManager } from '../guide/GuideManager';
 import { BaseScene, LONGEST_WAIT } from './BaseScene';
 import { CityIdlers } from './CityIdlers';
@@ -43,9 +45,9 @@ const guideEvents: Record<number, number> = {
   [PanelId.PANEL_ID_1008]: GuideEvent.CITY_CLAN,
 };
 
-/** What the player can press comes first, then what else the screen shows, then the city. */
-const BUILDING = 3;
-const PERSON = 4;
+/** After the menu with its pictures, and what that leads to. */
+const BUILDING = 4;
+const PERSON = 5;
 
 /** In ms. Whoever has had no ground or no menu for so long gets what there is. */
 const LAST_WAIT = 60_000;
@@ -202,7 +204,8 @@ export class MainCityScene extends BaseScene {
   private uncover() {
     const waited = frame.now - this.openedAt;
     const isBare = waited < LAST_WAIT && !(this.hasGround && hasMenu() && !areTextsComing());
-    const isEmpty = waited < LONGEST_WAIT && SpineBody.areComing();
+    const isEmpty = waited < LONGEST_WAIT && (SpineBody.areComing() || lateCode.isComing);
+    if (hasMenu() || !isBare) loadOthers();
     if (this.onStage && (isBare || isEmpty)) return;
     timers.clear(this, this.uncover);
     if (this.onStage) panels.SceneLoading.hide();

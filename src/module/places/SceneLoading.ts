@@ -70,7 +70,7 @@ export class SceneLoading extends Node {
 
   /** Fetches what the next loading screen shows, lest it begins on black. */
   prepare() {
-    loader.load(pictureAt(this.nextPicture), () => {});
+    loader.load(pictureAt(this.nextPicture), () => {}, { priority: 0 });
   }
 
   /** Shows a text with one of several pictures, or always with the first. A screen that waits for its scene stays as it is. */

@@ -8,7 +8,7 @@ import { timers } from '../../engine/timers';
 import { Button, CheckBox, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { isConnecting } from '../../net/socket';
 import { ConnectHandler } from '../../session/ConnectHandler';
-import { whenFeaturesReady } from '../../session/features';
+import { loadOthers, whenFeaturesReady } from '../../session/features';
 import { PlatformData } from '../channel/PlatformData';
 import { localAddress, refusalOf } from './entry';
 import { doubtAddress, loadEssentials } from './essentials';
@@ -97,7 +97,9 @@ export class LoginPanel extends panel({
       () => true,
       () => false,
     );
-    if (isThere && this.isOpen) panels.DouYinMiniPanel.open();
+    if (!isThere || !this.isOpen) return;
+    panels.DouYinMiniPanel.open();
+    loadOthers();
   }
 
   override open() {
@@ -132,10 +134,12 @@ export class LoginPanel extends panel({
     ui.txtVersion.text = Global.GLOBAL_VERSION + Global.MY_VERSION;
     ui.imgLogo.skin = '';
     this.showLogo();
-    this.essentials = loadEssentials();
     // Whoever enters sees it next.
-    this.essentials.then(() => panels.SceneLoading.prepare());
+    panels.SceneLoading.prepare();
+    this.essentials = loadEssentials();
     const everything = Promise.all([this.essentials, whenFeaturesReady()]);
+    // Who stays here that long has room for all of it.
+    everything.then(() => this.hasEntered || loadOthers()).catch(() => {});
     if (showScenery(ui.imgBg, ui.imgLogo, everything, () => this.hasEntered)) slideIn(ui);
     showSideButtons(ui);
     this.showWayIn();
@@ -154,6 +158,7 @@ export class LoginPanel extends panel({
   private playOffline() {
     this.close();
     panels.MiniGamePanel.open();
+    loadOthers();
   }
 
   private showLogo() {
