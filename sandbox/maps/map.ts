@@ -20,7 +20,7 @@ export function mapFile(id: string): string {
 
 function battleMap(id: string) {
   const { width, height } = battleGround;
-  const { field, grove } = battlePictures;
+  const { field, floor, grove } = battlePictures;
   const left = (picture: { width: number }) => Math.round((width - picture.width) / 2);
   const middleList: Piece[] = [];
   return {
@@ -30,7 +30,10 @@ function battleMap(id: string) {
     height,
     bgList: [[1, 'sky', -120, 0] as Piece],
     middleList,
-    tileList: [[0, 'field', left(field), height - field.height] as Piece],
+    tileList: [
+      [0, 'field', left(field), height - floor.height - field.height] as Piece,
+      [1, 'floor', left(floor), height - floor.height] as Piece,
+    ],
     frontList: [[0, 'grove', left(grove), height - grove.height] as Piece],
     scale: 1,
     roleScale: 1,

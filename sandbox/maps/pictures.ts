@@ -10,7 +10,9 @@ import { drawBlossom, drawPine } from '../art/scenery/sights';
 /** The pictures that a battle map is laid out with, by file name. */
 export const battlePictures = {
   sky: { width: 1440, height: 1680 },
-  field: { width: 1440, height: 1230 },
+  /** The far side of the terrace; the rest hides nothing and makes a lighter file. */
+  field: { width: 1440, height: 320 },
+  floor: { width: 1440, height: 910 },
   grove: { width: 1440, height: 420 },
   balcony: { width: 720, height: 1680 },
 };
@@ -29,14 +31,21 @@ export function battlePicture(folder: string, part: BattlePicture): Drawing {
   ] as const);
   const size = battlePictures[part];
   if (part === 'sky') return landscape(`battle ${folder}`, name, size);
-  const painters = { field: drawArena, grove: drawGrove, balcony: drawBalcony };
+  const painters = { field: drawTerrace, floor: drawTerrace, grove: drawGrove, balcony: drawBalcony };
   return {
     ...size,
     draw(pen, width, height) {
       pen.scale(width / size.width, height / size.height);
-      painters[part](pen, new Random(`${part} ${folder}`), size, moods[name]);
+      if (part === 'floor') pen.translate(0, -battlePictures.field.height);
+      const seed = part === 'floor' ? 'field' : part;
+      painters[part](pen, new Random(`${seed} ${folder}`), size, moods[name]);
     },
   };
+}
+
+function drawTerrace(pen: Pen, random: Random, _size: Size, mood: Mood): void {
+  const { field, floor } = battlePictures;
+  drawArena(pen, random, { width: field.width, height: field.height + floor.height }, mood);
 }
 
 /** Branches that reach into the picture from below, nearer than everybody. */

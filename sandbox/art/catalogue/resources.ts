@@ -301,7 +301,7 @@ export const mapRules: readonly Rule[] = [
       return { width: 50, height: 50, draw };
     },
   ],
-  [/^(\w+)\/(sky|field|grove|balcony)$/, (folder, part) => battlePicture(folder, part as BattlePicture)],
+  [/^(\w+)\/(sky|field|floor|grove|balcony)$/, (folder, part) => battlePicture(folder, part as BattlePicture)],
   [/^(\w+)\/(?:city|ground)$/, (folder) => cityGround(folder)],
   [/^\w+\/titleDi/, () => hanging('', 'lacquer', { width: 38, height: 156 })],
   [/^\w+\/cloud/, () => cloud({ width: 920, height: 260 })],

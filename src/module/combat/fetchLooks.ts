@@ -1,6 +1,7 @@
 import { Global } from '../../core/Global';
 import { ResCache, ResType } from '../../core/ResCache';
 import { panels } from '../../core/screen';
+import { timers } from '../../engine/timers';
 import type { CombatFinishInfo, CombatFrame, CombatObjInfo, ReadyHero } from '../../net/wire/records';
 import { CombatOps } from './CombatOps';
 import { endLooks } from './end/EndScene';
@@ -22,13 +23,18 @@ export function fetchLineUp(heroes: readonly ReadyHero[]) {
   panels.CombatReady.prepare();
 }
 
+/** In ms. What the fight itself shows goes first. */
+const RESULT_WAIT = 2000;
+
 /** The result is known while the fight still plays: its screen comes without a wait. */
 export function fetchResult({ result, showType }: CombatFinishInfo) {
   if (!showType) return;
-  const { bodies, ground } = endLooks(result);
-  fetchBodies(bodies);
-  ResCache.checkRes(ground);
-  panels.CombatEndPanel.prepare();
+  timers.once(RESULT_WAIT, fetchResult, () => {
+    const { bodies, ground } = endLooks(result);
+    fetchBodies(bodies);
+    ResCache.checkRes(ground);
+    panels.CombatEndPanel.prepare();
+  });
 }
 
 /** A blow whose effect has yet to load would be seen late: all that a record shows is asked for before it begins. */

@@ -14,6 +14,9 @@ const PICTURES = 4;
 const BAR = { width: 471, height: 68 };
 const folder = 'res/image/com/loading/';
 
+/** After whatever the player sees now. */
+const LATER = 4;
+
 /** On hiding, the rest of the bar fills within so many frames and ms; then the screen fades. */
 const FILL_FRAMES = 6;
 const FILL_MS = 100;
@@ -69,8 +72,8 @@ export class SceneLoading extends Node {
   }
 
   /** Fetches what the next loading screen shows, lest it begins on black. */
-  prepare() {
-    loader.load(pictureAt(this.nextPicture), () => {}, { priority: 0 });
+  prepare(priority = 0) {
+    loader.load(pictureAt(this.nextPicture), () => {}, { priority });
   }
 
   /** Shows a text with one of several pictures, or always with the first. A screen that waits for its scene stays as it is. */
@@ -95,8 +98,12 @@ export class SceneLoading extends Node {
   hide() {
     if (!this.parent) return;
     const rest = BAR.width - this.filled;
+    const done = () => {
+      this.close();
+      this.prepare(LATER);
+    };
     this.hideSpeed = Math.max(1, rest / FILL_FRAMES);
-    tween(this, { alpha: 0 }, FADE_MS, { delay: rest ? FILL_MS : 0, replace: true, done: () => this.close() });
+    tween(this, { alpha: 0 }, FADE_MS, { delay: rest ? FILL_MS : 0, replace: true, done });
   }
 
   private close() {

@@ -99,6 +99,8 @@ export class CombatReady extends panel(
 
   protected override onShow() {
     super.onShow();
+    // What lies over the fight comes while the player places his heroes.
+    panels.CombatPanel.prepare();
     this.settle();
     const { ui } = this;
     const [info] = this.args as [CombatReadyInfo];

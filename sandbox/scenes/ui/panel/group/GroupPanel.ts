@@ -25,6 +25,7 @@ export const scene = page(
     { y: 218, width: 720, height: 530, mouseEnabled: false },
     image('res/map/bg/101/sky.jpg', { x: -90, y: -300, scaleX: 0.625, scaleY: 0.625 }),
     image('res/map/bg/101/field.png', { x: -90, scaleX: 0.625, scaleY: 0.625 }),
+    image('res/map/bg/101/floor.jpg', { x: -90, y: 200, scaleX: 0.625, scaleY: 0.625 }),
   ),
   box({ var: 'boxField', width: 720, height: 760, mouseThrough: true }),
   power({ x: 24, y: 700 }),
