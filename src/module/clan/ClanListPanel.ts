@@ -1,4 +1,3 @@
-import { urlClan } from '../../core/Skins';
 import { all, controlsIn, getLang, once, panel, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { RoleData } from '../../data/RoleData';
@@ -9,6 +8,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { UnionInfo } from '../../net/wire/records';
 import { GuideManager } from '../guide/GuideManager';
 import { clanOrder, isFull } from './clanRules';
+import { showClan } from './showClan';
 
 const rowControls = {
   imgFlag: Image,
@@ -71,13 +71,10 @@ export class ClanListPanel extends panel({
 
 function drawClan(row: Node, _index: number, clan: UnionInfo) {
   const ui = controlsIn(row, rowControls);
-  const { unionUuid, unionName, presidentName, curCnt, maxCnt, bannerID, unionLV } = clan.unionBase;
+  const { unionUuid, curCnt, maxCnt } = clan.unionBase;
   const hasApplied = clan.isApply === 1;
   const isStrong = (RoleData.data?.lv ?? 0) >= clan.needLv;
-  ui.imgFlag.skin = urlClan(bannerID);
-  set(ui.txtName, { raw: true, fit: true, text: unionName });
-  ui.txtLv.text = getLang('{1}级', [unionLV]);
-  set(ui.txtLeader, { raw: true, fit: true, text: getLang('掌门：') + presidentName });
+  showClan(ui, clan.unionBase);
   set(ui.txtCount, { text: String(curCnt), color: isFull(clan) ? '#747372' : '#48765f' });
   set(ui.txtMost, { text: `/${maxCnt}`, x: ui.txtCount.x + ui.txtCount.textWidth });
   ui.txtNeed.text = getLang('{1}级', [clan.needLv]);

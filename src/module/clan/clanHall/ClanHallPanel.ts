@@ -1,5 +1,4 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { urlClan } from '../../../core/Skins';
 import { Area, all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { HelpType } from '../../../core/tables/HelpType';
@@ -20,6 +19,7 @@ import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { applicantOrder, LEADER, logBlocks, memberOrder } from '../clanRules';
+import { showClan } from '../showClan';
 import { ClanLogItem } from './ClanLogItem';
 import type { ClanMemberRow } from './ClanMemberRow';
 import { MemberMenu, menuControls } from './MemberMenu';
@@ -196,11 +196,8 @@ export class ClanHallPanel extends panel({
 
   private drawHeader() {
     const { ui, info, limit } = this;
-    const { unionName, presidentName, curCnt, maxCnt, bannerID, unionLV, zhandouli } = info.unionBase;
-    ui.imgFlag.skin = urlClan(bannerID);
-    set(ui.txtName, { raw: true, fit: true, text: unionName });
-    ui.txtLv.text = getLang('{1}级', [unionLV]);
-    set(ui.txtLeader, { raw: true, fit: true, text: getLang('掌门：') + presidentName });
+    const { curCnt, maxCnt, zhandouli } = info.unionBase;
+    showClan(ui, info.unionBase);
     ui.txtPower.text = txtNum(zhandouli);
     ui.txtExp.text = `${info.unionExp}/${info.lvUpExp}`;
     setBarWidth(ui.imgExp, Math.floor((info.unionExp / info.lvUpExp) * EXP_WIDTH));

@@ -1,4 +1,3 @@
-import { urlClan } from '../../../core/Skins';
 import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { addZero, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -6,7 +5,7 @@ import { Image, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { AtkMemberInfo, AtkUnionInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
-import { fullName } from './huntRules';
+import { drawHuntClan, huntClanControls } from './drawHuntClan';
 
 type Result = Messages['GC_UNION_HUNT_RESULT'];
 
@@ -17,7 +16,6 @@ const looks = [
   { ground: 'p_sldi', word: 'p_image_sl', top: 'ccdf_frame_jieguo', color: '#efdaa1' },
 ];
 
-const clanControls = { imgFlag: Image, ...all(Label, 'txtName', 'txtHurt') };
 const memberControls = { head: RoleHead, imgNobody: Node, ...all(Label, 'txtServer', 'txtName', 'txtHurt') };
 
 function dayOf(stamp: number) {
@@ -36,7 +34,7 @@ export class ClanHuntEndPanel extends panel({
     ...all(Image, 'imgBg', 'imgWord', 'imgTop'),
     ...all(Label, 'txtTop', 'txtDate', 'txtNobody'),
     ...all(withParts(Area, memberControls), 'best0', 'best1', 'best2'),
-    ...all(withParts(Area, clanControls), 'boxOwn', 'boxOther'),
+    ...all(withParts(Area, huntClanControls), 'boxOwn', 'boxOther'),
   },
 }) {
   private result: Result | undefined;
@@ -56,21 +54,15 @@ export class ClanHuntEndPanel extends panel({
     ui.imgTop.skin = `ui/com/clanHunt/${top}.png`;
     ui.txtTop.color = color;
     ui.txtDate.text = `${dayOf(time)}-${dayOf(time + DAY)}`;
-    drawClan(ui.boxOwn, own);
+    const caption = getLang('总伤害：');
+    drawHuntClan(ui.boxOwn, own, caption);
     ui.boxOther.visible = other !== null;
     ui.txtNobody.visible = other === null;
-    if (other) drawClan(ui.boxOther, other);
+    if (other) drawHuntClan(ui.boxOther, other, caption);
     [ui.best0, ui.best1, ui.best2].forEach((box, index) => {
       drawMember(box, members[index], own);
     });
   }
-}
-
-function drawClan(box: Node, clan: AtkUnionInfo) {
-  const ui = controlsIn(box, clanControls);
-  ui.imgFlag.skin = urlClan(clan.bannerID);
-  set(ui.txtName, { raw: true, fit: true, text: fullName(clan) });
-  ui.txtHurt.text = getLang('总伤害：') + txtNum(clan.hurt);
 }
 
 function drawMember(box: Node, member: AtkMemberInfo | undefined, { svrName }: AtkUnionInfo) {

@@ -1,17 +1,16 @@
 import { getBitBool } from '../../../core/bits';
 import { Global } from '../../../core/Global';
-import { urlClan } from '../../../core/Skins';
 import { Area, all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
 import { font, toClockDate, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import type { AtkUnionInfo, UnionHuntLogMemberInfo, UnionHuntLogUnionInfo } from '../../../net/wire/records';
+import type { UnionHuntLogMemberInfo, UnionHuntLogUnionInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { Tab } from '../../comp/base/Tab';
 import { HeroTeam } from '../../comp/head/HeroTeam';
 import { TabHost } from '../../comp/tabs/TabHost';
-import { fullName } from './huntRules';
+import { drawHuntClan, huntClanControls } from './drawHuntClan';
 
 const [OWN, CLAN] = [0, 1];
 
@@ -25,11 +24,10 @@ const fightControls = {
   ...all(Node, 'imgCounted', 'imgNew'),
   ...all(Button, 'btnPlay', 'btnShare'),
 };
-const sideControls = { imgFlag: Image, ...all(Label, 'txtName', 'txtHurt') };
 const matchControls = {
   ...all(Label, 'txtTime', 'txtResult', 'txtNobody'),
   imgResult: Image,
-  ...all(withParts(Area, sideControls), 'boxLeft', 'boxRight'),
+  ...all(withParts(Area, huntClanControls), 'boxLeft', 'boxRight'),
 };
 
 /** What there is to read on each tab, and what it says if there is nothing. */
@@ -117,17 +115,10 @@ function drawMatch(row: Node, _index: number, { upTime, atkUnion, defUnion, isWi
   ui.txtTime.text = toClockDate(upTime, 2);
   ui.imgResult.skin = skin;
   set(ui.txtResult, { font: Global.font2, text });
-  drawSide(ui.boxLeft, atkUnion);
+  drawHuntClan(ui.boxLeft, atkUnion);
   ui.boxRight.visible = defUnion !== null;
   ui.txtNobody.visible = defUnion === null;
-  if (defUnion) drawSide(ui.boxRight, defUnion);
-}
-
-function drawSide(box: Node, clan: AtkUnionInfo) {
-  const ui = controlsIn(box, sideControls);
-  ui.imgFlag.skin = urlClan(clan.bannerID);
-  set(ui.txtName, { raw: true, fit: true, text: fullName(clan) });
-  ui.txtHurt.text = txtNum(clan.hurt);
+  if (defUnion) drawHuntClan(ui.boxRight, defUnion);
 }
 
 register({ ClanHuntLogPanel });
