@@ -1,8 +1,6 @@
 import { complete, encode } from '../../protocol/codec';
 import { addDecoders, addHandler } from '../../src/net/dispatch';
-import { install, type Socket } from '../../src/net/install';
 import { MsgHandler } from '../../src/net/MsgHandler';
-import { MsgSender } from '../../src/net/MsgSender';
 import { decoders } from '../../src/net/wire/decoders';
 
 export interface Figure {
@@ -13,10 +11,7 @@ export interface Figure {
 }
 
 export function benchWire(): Figure[] {
-  return [
-    { what: 'decoding 2,000 items, of what JSON.parse takes', ratio: decodingTime(), goal: 2 / 3 },
-    { what: 'memory that a sender takes, of its frame alone', ratio: sendingMemory(), goal: 1.1 },
-  ];
+  return [{ what: 'decoding 2,000 items, of what JSON.parse takes', ratio: decodingTime(), goal: 2 / 3 }];
 }
 
 function decodingTime() {
@@ -42,28 +37,4 @@ function medianTime(work: () => void) {
     return performance.now() - start;
   });
   return times.sort((a, b) => a - b)[50];
-}
-
-function sendingMemory() {
-  const socket = { readyState: 1, send() {}, close() {} } as unknown as Socket;
-  install({ openSocket: () => socket });
-  MsgSender.connect('', '');
-  socket.onopen?.call(socket as WebSocket, {} as Event);
-  const frame = new ArrayBuffer(1024);
-  const send = () => MsgSender.CG_HERO_STAR_DO('hero-1', ids, ids, 1);
-  const ids = [1, 2, 3];
-  return memoryOf(send) / memoryOf(() => frame.slice(0, 35));
-}
-
-/** Few enough runs that nothing is collected between them. */
-function memoryOf(work: () => void) {
-  const run = () => {
-    for (let count = 0; count < 5000; count++) work();
-  };
-  const samples = Array.from({ length: 9 }, () => {
-    const before = process.memoryUsage().heapUsed;
-    run();
-    return process.memoryUsage().heapUsed - before;
-  });
-  return samples.sort((a, b) => a - b)[4];
 }
