@@ -1,5 +1,4 @@
 import { Global } from '../../../core/Global';
-import { PanelId } from '../../../core/tables/PanelId';
 import { type BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Request } from '../../../net/requests';
@@ -62,20 +61,21 @@ export abstract class HubPage extends SubPanel {
     return false;
   }
 
-  /** By what id the recharge hub knows it; 0 for the pages of other hubs. */
-  protected get paidID() {
-    return 0;
+  /** The hub, and the tab in it, that whoever is led to the page from elsewhere gets; most pages have only their hubs. */
+  protected get home(): readonly [hubID: number, panelID: number] | undefined {
+    return undefined;
   }
 
   /** As long as its tab is selected, whatever else the player has opened since; or where a tab waits for any page. */
   protected override isWanted(request: Request | undefined) {
     if (this.tab || [...rooms].some((room) => room.takes(this, request))) return true;
-    return (this.standsAlone || this.paidID > 0) && super.isWanted(request);
+    return (this.standsAlone || this.home !== undefined) && super.isWanted(request);
   }
 
-  /** Where something else has led to a page of the recharge hub, that is asked for, and then asks for the page again. */
+  /** Where something else has led to it, its hub is asked for, which then asks for the page again. */
   protected override comeUp() {
-    if (!this.tab && this.paidID) return MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2000, String(this.paidID));
+    const { home } = this;
+    if (!this.tab && home) return MsgSender.CG_PANEL_OPEN(home[0], String(home[1]));
     if (!this.tab) this.standAlone();
     super.comeUp();
   }

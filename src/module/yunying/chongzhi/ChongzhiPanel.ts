@@ -40,8 +40,8 @@ export class ChongzhiPanel extends panel(
     this.topupList = list;
   }
 
-  protected override get paidID() {
-    return PanelId.PANEL_ID_2001;
+  protected override get home() {
+    return [PanelId.PANEL_ID_2000, PanelId.PANEL_ID_2001] as const;
   }
 
   protected override init() {

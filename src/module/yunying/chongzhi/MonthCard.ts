@@ -51,8 +51,8 @@ export class MonthCard extends panel(
     this.bonus = bonus;
   }
 
-  protected override get paidID() {
-    return PanelId.PANEL_ID_2004;
+  protected override get home() {
+    return [PanelId.PANEL_ID_2000, PanelId.PANEL_ID_2004] as const;
   }
 
   protected override init() {

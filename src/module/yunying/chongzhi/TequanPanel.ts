@@ -39,8 +39,8 @@ export class TequanPanel extends panel(
     this.tabs = tabs;
   }
 
-  protected override get paidID() {
-    return this.panelID;
+  protected override get home() {
+    return [PanelId.PANEL_ID_2000, this.panelID] as const;
   }
 
   protected override init() {

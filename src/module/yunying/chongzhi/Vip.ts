@@ -81,8 +81,8 @@ export class Vip extends panel(
     this.boxEnd = getStamp(seconds);
   }
 
-  protected override get paidID() {
-    return PanelId.PANEL_ID_1062;
+  protected override get home() {
+    return [PanelId.PANEL_ID_2000, PanelId.PANEL_ID_1062] as const;
   }
 
   protected override init() {

@@ -36,8 +36,8 @@ export class FundPanel extends panel(
     this.tabs?.onResize();
   }
 
-  protected override get paidID() {
-    return PanelId.PANEL_ID_2029;
+  protected override get home() {
+    return [PanelId.PANEL_ID_2000, PanelId.PANEL_ID_2029] as const;
   }
 
   protected override init() {

@@ -1,4 +1,5 @@
 import { controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
 import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -63,6 +64,10 @@ export class ScTeHuiPanel extends panel(
     this.isGiftTaken = true;
   }
 
+  protected override get home() {
+    return [PanelId.PANEL_ID_2700, PanelId.PANEL_ID_1055] as const;
+  }
+
   protected override init() {
     const { ui } = this;
     const words = ['1', '24:00'].map((word) => font(word, GREEN));
@@ -83,6 +88,7 @@ export class ScTeHuiPanel extends panel(
     ui.txtDiscount.text = discount ? getLang('{1}折', [discount]) : '';
     ui.gifts.data = gifts.slice(0, MOST_ITEMS);
     ui.imgGift.skin = groundOf(this.isGiftTaken);
+    ui.claimGift.visible = gifts.length > 0;
     ui.claimGift.show(this.isGiftTaken ? CLAIMED : READY, {
       claim: () => MsgSender.CG_TEHUIDAILY_FREE_GET(),
       answer: 'GC_TEHUIDAILY_FREE_GET',

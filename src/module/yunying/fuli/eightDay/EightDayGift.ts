@@ -1,5 +1,6 @@
 import { urlFigure } from '../../../../core/Skins';
 import { Area, all, getLang, once, panel, register } from '../../../../core/screen';
+import { PanelId } from '../../../../core/tables/PanelId';
 import { set } from '../../../../engine/set';
 import { Image, Label, Node } from '../../../../engine/ui';
 import type { EightdaygiftInfo } from '../../../../net/wire/records';
@@ -61,6 +62,10 @@ export class EightDayGift extends panel(
 
   GC_EIGHTDAYGIFT_GET(day: number) {
     for (const entry of this.list) if (entry.day === day) entry.state = CLAIMED;
+  }
+
+  protected override get home() {
+    return [PanelId.PANEL_ID_2100, PanelId.PANEL_ID_2115] as const;
   }
 
   protected override onShow() {

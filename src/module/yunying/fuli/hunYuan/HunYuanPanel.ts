@@ -1,4 +1,5 @@
 import { all, getLang, panel, panels, register } from '../../../../core/screen';
+import { PanelId } from '../../../../core/tables/PanelId';
 import { getStamp, toDayHour, txtNum } from '../../../../core/text';
 import { RoleData } from '../../../../data/RoleData';
 import { Button, Label, List } from '../../../../engine/ui';
@@ -24,6 +25,10 @@ export class HunYuanPanel extends panel(
   GC_HUN_YUAN_QUERY(targets: readonly HunYuanInfo[], leftTime: number) {
     this.targets = targets;
     this.end = getStamp(leftTime);
+  }
+
+  protected override get home() {
+    return [PanelId.PANEL_ID_2100, PanelId.PANEL_ID_2110] as const;
   }
 
   protected override init() {

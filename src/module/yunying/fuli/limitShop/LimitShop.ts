@@ -40,8 +40,8 @@ export class LimitShop extends panel(
     this.askAgain();
   }
 
-  protected override get paidID() {
-    return PanelId.PANEL_ID_2109;
+  protected override get home() {
+    return [PanelId.PANEL_ID_2000, PanelId.PANEL_ID_2109] as const;
   }
 
   protected override init() {

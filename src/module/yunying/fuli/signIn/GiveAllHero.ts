@@ -1,4 +1,5 @@
 import { getLang, panel, register } from '../../../../core/screen';
+import { PanelId } from '../../../../core/tables/PanelId';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { LoginsignInfo } from '../../../../net/wire/records';
 import { CalendarPage, presentDay } from './CalendarPage';
@@ -21,6 +22,10 @@ export class GiveAllHero extends panel(
     dayCnt: number,
   ) {
     this.take(days, rewards, dayCnt);
+  }
+
+  protected override get home() {
+    return [PanelId.PANEL_ID_2100, PanelId.PANEL_ID_2102] as const;
   }
 
   protected override draw() {

@@ -43,6 +43,10 @@ export class SignInPanel2 extends panel(
     this.hasSecond = isRed !== 0;
   }
 
+  protected override get home() {
+    return [PanelId.PANEL_ID_2100, PanelId.PANEL_ID_2101] as const;
+  }
+
   protected override draw() {
     const { ui, hasSecond } = this;
     const [first = '', second = ''] = this.captions.split('|');
