@@ -123,7 +123,7 @@ export class ClanBattlePanel extends panel({
     ui.txtState.html = view.text ?? '';
     ui.boxNote.visible = view.note !== undefined;
     ui.txtNote.html = view.note ?? '';
-    ui.btnMatch.visible = Boolean(view.hasMatches) && !isChoosing;
+    ui.btnMatch.visible = Boolean(view.hasMatches) && !isChoosing && (isFight || !view.canFight);
     ui.btnFight.visible = isFight && !isChoosing;
     const [left, right] = view.hasClans ? [own, other] : [];
     const results = war.state === OVER && own && other ? [own.star > other.star, other.star > own.star] : [];
