@@ -3,6 +3,7 @@ import { Area, all, panel, panels, register } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { PanelId } from '../../core/tables/PanelId';
+import { PanelManager } from '../../core/ui/PanelManager';
 import { RoleData } from '../../data/RoleData';
 import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -75,7 +76,7 @@ export class MineMainPanel extends panel({
     ui.boxMap.addChildAt(this.points, 1);
     ui.ownHead.isClick = false;
     PanelLinks.bind(ui, {
-      btnBack: () => this.goBack(),
+      btnBack: () => this.close(),
       btnHome: () => SceneHomeReturn.toHome(),
       btnGourd: PanelLinks.toPanel(PanelId.PANEL_ID_1104),
       btnPass: PanelLinks.toPass(CopyStyle.TYPE_MINE),
@@ -102,11 +103,8 @@ export class MineMainPanel extends panel({
 
   protected override onClose() {
     this.points.clear();
-  }
-
-  private goBack() {
-    MsgSender.CG_LEAVE_SCENE();
-    this.close();
+    // Also on the way home from a page above it, such as that of the gourds.
+    if (!PanelManager.isClear) MsgSender.CG_LEAVE_SCENE();
   }
 }
 

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { fakeServer } from '../../../protocol/fakeServer';
 import { register } from '../../core/screen';
 import { SceneHomeReturn } from './SceneHomeReturn';
 
@@ -12,9 +11,7 @@ test('on the way home the panels that show close, the last one first', () => {
   const [map, log, info] = [makePanel('map', true), makePanel('log', false), makePanel('info', true)];
   for (const panel of [map, log, info, map]) SceneHomeReturn.register(panel);
   register({ MenuBar: { getInstance: () => ({ onTab: (tab: number) => done.push(`tab ${tab}`) }) } });
-  const { sent } = fakeServer();
 
   SceneHomeReturn.toHome();
   expect(done).toEqual(['info', 'map', 'tab 0']);
-  expect(sent.map(({ name }) => name)).toEqual(['CG_LEAVE_SCENE']);
 });

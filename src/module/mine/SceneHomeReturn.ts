@@ -1,5 +1,4 @@
 import { panels } from '../../core/screen';
-import { MsgSender } from '../../net/MsgSender';
 
 interface ScenePanel {
   inStage(): boolean;
@@ -20,7 +19,6 @@ export class SceneHomeReturn {
   static toHome() {
     const fromLast = [...SceneHomeReturn.list].reverse();
     for (const panel of fromLast) if (panel.inStage()) panel.close();
-    MsgSender.CG_LEAVE_SCENE();
     panels.MenuBar.onTab(TIANGONG);
   }
 }
