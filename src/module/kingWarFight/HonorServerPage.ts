@@ -1,8 +1,9 @@
 import { attach } from '../../core/Attach';
+import { urlRank } from '../../core/Skins';
 import { Area, all, getLang, once, panel, register } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { set } from '../../engine/set';
-import { Button, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, KingwarGodBoardInfo, KingwarGodMobaiInfo } from '../../net/wire/records';
 import { PlayerStand } from '../comp/contest/PlayerStand';
@@ -10,6 +11,9 @@ import { LogList } from '../comp/feature/LogList';
 import { GridList } from '../comp/grid/GridList';
 import { enterHall } from './enterHall';
 import { KingWarFightHelper } from './KingWarFightHelper';
+
+/** The outlines of the numbers 1 to 3. */
+const STROKES = ['#7b5b32', '#624a68', '#7f4c4b'];
 
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 176, y: -8 };
 
@@ -19,6 +23,8 @@ export class HonorServerPage extends panel(
     scene: 'client/kingWarFight/HonorServerPage.scene',
     controls: {
       stand: PlayerStand,
+      imgMedal: Image,
+      txtRank: Label,
       ...all(Node, 'boxBest', 'boxSide'),
       boxLog: Area,
       listPool: GridList,
@@ -95,9 +101,13 @@ export class HonorServerPage extends panel(
   protected override draw() {
     const { ui, best, rank, lines } = this;
     const shown = best[this.index];
+    const place = rank || 1;
+    const strokeColor = STROKES[place - 1];
+    ui.imgMedal.skin = urlRank(Math.min(place, 4));
+    set(ui.txtRank, { text: place, stroke: strokeColor ? 2 : 0, strokeColor });
     const popularity = getLang('人气：{1}', [shown?.mobaiCnt ?? getLang('无')]);
     ui.stand.show(shown?.roleBase, {
-      place: rank || 1,
+      place,
       lines: shown ? [popularity, getLang('战力：') + shown.roleBase.zhandouli] : [popularity],
       other: { name: getLang('虚位以待') },
       scale: 0.74,

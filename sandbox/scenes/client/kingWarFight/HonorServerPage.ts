@@ -1,9 +1,11 @@
-import { box, brush, button, frame, label, pale, view } from '../../frames';
+import { box, brush, button, frame, image, label, pale, view } from '../../frames';
 import { slotList } from '../../items';
 
 const best = box(
   { var: 'boxBest', width: 720, height: 700 },
   box({ var: 'stand', runtime: 'module/comp/contest/PlayerStand', centerX: 0, y: 110, width: 360, height: 500 }),
+  image('', { var: 'imgMedal', x: 172, y: 512, width: 64, height: 64 }),
+  label('', { var: 'txtRank', x: 172, y: 530, width: 64, align: 'center', fontSize: 26, color: pale.title }),
   button('btnPrev', '＜', { x: 30, y: 340, width: 90 }, { small: true, color: 'green' }),
   button('btnNext', '＞', { x: 600, y: 340, width: 90 }, { small: true, color: 'green' }),
   button('btnGift', '荣耀礼包', { x: 24, y: 626, width: 200 }, { color: 'yellow' }),
