@@ -6,6 +6,7 @@ import { set } from '../../../engine/set';
 import { TextInput } from '../../../engine/text/TextInput';
 import { Button, CheckBox, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { answering } from '../../../net/requests';
 import type { FriendData } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -45,7 +46,7 @@ export class FriendPanel extends panel({
 
   GC_FRIEND_LIST() {
     // Asked for in the chat, which lies above it.
-    if (this.isOpen && PanelManager.isTop(panels.ChatPanel)) this.comeForward();
+    if (answering()?.kind === 'asks' && this.isOpen && PanelManager.isTop(panels.ChatPanel)) this.comeForward();
   }
 
   protected override init() {
