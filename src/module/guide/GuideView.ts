@@ -258,15 +258,17 @@ export class GuideView extends Node {
     if (id === PAUSE.id) return this.finish(step, PAUSE.ms);
     if (panelName === 'tiangong' && place) {
       this.finish(step);
-      this.last = step;
     } else if (panelName === 'menu') {
       const menu: Place | null | undefined = place?.childByName('__menu__');
       if (place?.isReady && menu?.isReady) this.finish(step);
     } else if (place?.isReady && !place.isTween) this.finish(step, OPENED_MS);
   }
 
-  private finish({ id }: GuideStep, wait = 0) {
+  private finish(step: GuideStep, wait = 0) {
+    const { id } = step;
     timers.clear(this, this.look);
+    // The panel itself may tell of the same end.
+    this.last = step;
     if (!wait) MsgSender.CG_GUIDE_STEP_FINISH(id);
     else timers.once(wait, this.ends, () => MsgSender.CG_GUIDE_STEP_FINISH(id), { key: String(id) });
   }
