@@ -1,4 +1,5 @@
 import { DebugKeys } from '../../../core/DebugKeys';
+import { Global } from '../../../core/Global';
 import { panels } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import { MsgSender } from '../../../net/MsgSender';
@@ -14,6 +15,13 @@ function talk() {
   else chat.close();
 }
 
+/** Nothing in the puzzle leads back to the game: the key that has opened it does. */
+function puzzle() {
+  const { ShenmoPanel } = panels;
+  if (ShenmoPanel.isOpen && !ShenmoPanel.isCovered && !Global.IS_OPENMINIGAME) ShenmoPanel.close();
+  else ShenmoPanel.open();
+}
+
 const isOwnField = () => panels.ChatPanel.inputFocus();
 
 DebugKeys.add(
@@ -21,4 +29,5 @@ DebugKeys.add(
   { code: 'ArrowUp', run: () => panels.ChatPanel.onKeyDown(-1), isOwnField },
   { code: 'ArrowDown', run: () => panels.ChatPanel.onKeyDown(1), isOwnField },
   { code: 'KeyI', ctrl: true, run: () => panels.ChatPanel.showFx(), isOwnField },
+  { code: 'KeyY', run: puzzle },
 );
