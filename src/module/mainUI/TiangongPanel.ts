@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, once, panel, panels, register } from '../../core/screen';
+import { Area, all, once, panel, panels, register } from '../../core/screen';
 import { ChannelId } from '../../core/tables/ChannelId';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
@@ -46,14 +46,15 @@ export class TiangongPanel extends panel({
   controls: {
     ...all(Button, 'btnKefu', 'btnChat', 'btnFriend', 'btnMail', 'btnTask', 'btnBag', 'btnYunying'),
     ...all(Image, 'redChat', 'redFriend', 'redMail', 'redTask', 'redBag', 'imgYyRed'),
-    ...all(Node, 'boxTop', 'boxIcon1', 'boxIcon2', 'taskBar'),
-    taskDoor: TaskDoor,
+    ...all(Node, 'boxTop', 'boxIcon1', 'boxIcon2'),
+    taskBar: Area,
   },
 }) {
   /** It carries the bottom menu. */
   readonly hasMenu = true;
 
   private icons!: IconColumns;
+  private taskDoor!: TaskDoor;
   private tasks: readonly MainTaskInfo[] = [];
   private musics: readonly number[] = [];
   private hasChat = false;
@@ -104,7 +105,7 @@ export class TiangongPanel extends panel({
   }
 
   guideTask() {
-    this.ui.taskDoor.guideTask();
+    this.taskDoor.guideTask();
   }
 
   // Marks that only the server or another panel knows of
@@ -151,6 +152,9 @@ export class TiangongPanel extends panel({
     RedDots.bind(ui.redTask, () => YunyingManager.getData(YunyingManager.ID103)?.red === 1);
     RedDots.bind(ui.redBag, RoleSystemId.ROLE_SYS_ID_104);
     this.icons = new IconColumns(ui);
+    // Scenes name it as they like.
+    const isDoor = (node: Node) => node instanceof TaskDoor;
+    this.taskDoor = (ui.taskBar.children.find(isDoor) as TaskDoor | undefined) ?? ui.taskBar.addChild(new TaskDoor());
     if (Global.IS_TISHEN) this.hideForReview();
     PlatformData.cur.report(ReportEvent.enter_game);
     PlatformData.cur.report(ReportEvent.douyin_scene, IN_CITY);
@@ -176,10 +180,10 @@ export class TiangongPanel extends panel({
   }
 
   private drawTask() {
-    const { taskBar, taskDoor } = this.ui;
+    const { taskBar } = this.ui;
     const [task] = this.tasks;
     taskBar.visible = task !== undefined;
-    if (task) taskDoor.setData(task);
+    if (task) this.taskDoor.setData(task);
   }
 
   private playMusic() {

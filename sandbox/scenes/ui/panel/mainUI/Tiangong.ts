@@ -39,7 +39,7 @@ export const scene = withProps(
     ),
     box(
       { var: 'taskBar', bottom: 135, width: 280, height: 90, visible: false },
-      box({ var: 'taskDoor', runtime: 'module/mainUI/task/TaskDoor' }),
+      box({ runtime: 'module/mainUI/task/TaskDoor' }),
     ),
     box(
       { right: 5, bottom: 140, width: 60, height: 482, mouseThrough: true },
