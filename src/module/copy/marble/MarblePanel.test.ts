@@ -54,10 +54,13 @@ test('a run that comes before the data of the day is shown; a kill is told, and 
 test('a slow answer from before a shot does not take it back; the end of the run does', () => {
   const info = { x: 278, y: 600, curCnt: 0, maxCnt: 3, list: [monster] };
   push('GC_MARBLE_GAME_DETAIL', { info });
-  const { run } = panel as unknown as { run: { shoot(finger: Vector2): boolean } };
+  const { run } = panel as unknown as { run: { shoot(finger: Vector2): boolean; isMoving: boolean; step(): void } };
   run.shoot(new Vector2(278, 700));
   push('GC_MARBLE_GAME_DETAIL', { info });
   expect(panel).toHaveProperty('run', run);
+  while (run.isMoving) run.step();
+  push('GC_MARBLE_GAME_DETAIL', { info });
+  expect(panel, 'nor once the ball rests').toHaveProperty('run', run);
   push('GC_MARBLE_GAME_DETAIL', { info: null });
   expect(panel.ui.btnStart.visible).toBe(true);
 });

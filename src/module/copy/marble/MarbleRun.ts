@@ -68,8 +68,7 @@ export class MarbleRun {
 
   /** Whether the server tells nothing new: a slow answer neither takes back a shot nor disturbs whoever aims. */
   knows({ curCnt, gamePoint }: MarbleGameInfo) {
-    if (this.isOver) return false;
-    return this.isMoving ? curCnt <= this.shots : curCnt === this.shots && gamePoint === this.points;
+    return !this.isOver && curCnt <= this.shots && (this.isMoving || gamePoint <= this.points);
   }
 
   /** Where the ball would go if it were let go now; nothing as long as the finger is on it. */
