@@ -4,6 +4,7 @@ import { Button, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
 import type { MazeCampsiteItem } from './MazeCampsiteItem';
+import { narrow } from './narrow';
 
 /** Heroes who have made camp; one of them comes along. */
 export class MazeCampsitePanel extends panel({
@@ -17,6 +18,7 @@ export class MazeCampsitePanel extends panel({
   private heroes: readonly HeroSimple[] = [];
   private canChoose = false;
   private chosen: HeroSimple | undefined;
+  private fullWidth = 0;
 
   GC_TJMAZE_HELP_QUERY(id: number, heroes: readonly HeroSimple[], type: number) {
     this.id = id;
@@ -27,6 +29,7 @@ export class MazeCampsitePanel extends panel({
 
   protected override init() {
     const { list, btnOK } = this.ui;
+    this.fullWidth = list.width;
     list.renderHandler = (row: MazeCampsiteItem, index, hero: HeroSimple) => {
       row.setData(hero, hero === this.chosen);
       row.onLook = () => MsgSender.CG_TJMAZE_HELP_HERO_QUERY(this.id, index + 1);
@@ -45,6 +48,7 @@ export class MazeCampsitePanel extends panel({
 
   protected override draw() {
     this.ui.list.array = this.heroes;
+    narrow(this.ui.list, this.fullWidth);
     this.ui.btnOK.visible = this.canChoose;
   }
 

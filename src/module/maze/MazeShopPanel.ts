@@ -6,6 +6,7 @@ import { Button, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeShopInfo } from '../../net/wire/records';
 import type { MazeShopItem } from './MazeShopItem';
+import { narrow } from './narrow';
 
 const ANSWER = 'GC_TJMAZE_SHOP_QUERY';
 
@@ -22,6 +23,7 @@ export class MazeShopPanel extends panel({
   private isThere = false;
   private canGo = false;
   private endTime = -1;
+  private fullWidth = 0;
 
   GC_TJMAZE_SHOP_QUERY(id: number, goods: readonly TjmazeShopInfo[], state: number, type: number, leftTime: number) {
     this.id = id;
@@ -33,6 +35,7 @@ export class MazeShopPanel extends panel({
 
   protected override init() {
     const { list, btnGo } = this.ui;
+    this.fullWidth = list.width;
     list.renderHandler = (cell: MazeShopItem, _index, goods: TjmazeShopInfo) => {
       cell.setData(goods);
       cell.onClick = onceAtATime(cell, () => this.buy(cell, goods), ANSWER);
@@ -43,6 +46,7 @@ export class MazeShopPanel extends panel({
   protected override draw() {
     const { ui, goods, isThere } = this;
     ui.list.array = goods;
+    narrow(ui.list, this.fullWidth);
     ui.list.visible = goods.length > 0;
     ui.txtNone.visible = !goods.length;
     ui.btnGo.visible = this.canGo;

@@ -11,7 +11,7 @@ export const scene = encounter(
   ...inOnePlace(
     list(
       {
-        ...{ var: 'list', x: 47, y: 174, width: 596, height: 300, repeatY: 1 },
+        ...{ var: 'list', centerX: 0, y: 174, width: 596, height: 300, repeatY: 1 },
         ...{ direction: 'horizontal', spaceX: 8, elasticEnabled: false },
       },
       box({ runtime: 'module/maze/MazeShopItem', width: 143, height: 290 }),
