@@ -264,6 +264,15 @@ test('a step that waits for a panel ends by itself once that is open, also when 
   expect(ends()).toEqual([31, 999]);
 });
 
+test('a page that tells of its own opening ends the step no second time', () => {
+  step({ type: OPENING, panelName: 'shop', code: 7 });
+  openShop();
+  wait(150);
+  expect(GuideManager.check(7)).toBe(true);
+  wait(300);
+  expect(ends()).toEqual([31]);
+});
+
 test('the city is there at once: its own moment tells nothing more', () => {
   const layer = Global.uiroot.addChild(new Node());
   const city = Object.assign(new Node(), { onEnterGuide: vi.fn() });
