@@ -11,6 +11,9 @@ export const scene = row(
   upTo('九尾灵狐残魂', label('', { var: 'txtName', y: 14, color: ink.title, ...middle, x: 5, width: 196 })),
   slot({ var: 'grid', x: 53, y: 46, scaleX: 0.9, scaleY: 0.9 }),
   upTo('8折', label('', { var: 'txtDiscount', x: 138, y: 40, width: 60, align: 'center', ...stamped })),
-  upTo('终生限购：10/10', label('', { var: 'txtLimit', y: 158, fontSize: 20, color: ink.faint, ...middle })),
+  upTo(
+    '终生限购：10/10',
+    label('', { var: 'txtLimit', y: 158, fontSize: 20, color: ink.faint, ...middle, fit: 'whole' }),
+  ),
   box({ var: 'price', runtime: 'module/comp/feature/PriceButton', x: 28, y: 190 }),
 );

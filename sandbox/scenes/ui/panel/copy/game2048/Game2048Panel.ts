@@ -12,12 +12,12 @@ export const scene = page(
   ...scoreBar(600, 196),
   sideButton('btnHelp', '规则', 'ui/com/qingshi/btn_guize.png', { x: 640, y: 14 }),
   box(
-    { ...BOARD, centerX: 0, centerY: -30 },
+    { ...BOARD, centerX: 0, centerY: 126 },
     image('ui/com/copy/game2048/bg_board.png', BOARD),
     box({ var: 'board', runtime: 'module/copy/game2048/BallBoard', x: 20, y: 26, width: 628, height: 780 }),
   ),
   box(
-    { width: 672, height: 150, centerX: 0, centerY: 404 },
+    { width: 672, height: 150, centerX: 0, centerY: -300 },
     frame('strip', { width: 860, height: 84, centerX: 0, y: 32 }),
     box({ var: 'next', runtime: 'module/copy/game2048/Ball2048', x: 266, y: 4 }),
     label('今日积分', { x: 30, y: 40, fontSize: 20, color: pale.text }),
