@@ -5,7 +5,7 @@ import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
 import { PlatformData } from '../channel/PlatformData';
 import { TiangongPanel } from './TiangongPanel';
-import type { TaskDoor } from './task/TaskDoor';
+import { TaskDoor } from './task/TaskDoor';
 import './task/TaskDispatch';
 import '../yunying/huodong/ActivityDispatch';
 import '../yunying/YunyingDispatch';
@@ -55,7 +55,8 @@ test('news that nothing shows takes the place of none that waits', () => {
 
 test('the first task shows, and the next one when it is gone', () => {
   const task = (mainType: number, content: string) => ({ mainType, content, maxValue: 0, chapterID: 3, isRed: 0 });
-  const text = () => main.ui.taskBar.visible && (main.ui.taskBar.children[0] as TaskDoor).ui.txtTask.html;
+  const told = vi.spyOn(TaskDoor.prototype, 'setData');
+  const text = () => main.ui.taskBar.visible && told.mock.lastCall?.[0].content;
   push('GC_TASK_LIST', { taskData: [task(1, 'one'), task(2, 'two')] });
   showBlank(TiangongPanel);
   expect(text()).toBe('one');
