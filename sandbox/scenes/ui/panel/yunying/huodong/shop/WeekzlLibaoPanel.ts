@@ -11,7 +11,17 @@ export const scene = eventPage(
   frame('strip', { x: 60, y: 240, width: 600, height: 44 }),
   upTo(
     '活动期间每日可购买一次，售完即止',
-    html({ var: 'txtDesc', x: 60, y: 241, width: 600, height: 42, fit: true, align: 'center', valign: 'middle', color: pale.text }),
+    html({
+      var: 'txtDesc',
+      x: 60,
+      y: 241,
+      width: 600,
+      height: 42,
+      fit: true,
+      align: 'center',
+      valign: 'middle',
+      color: pale.text,
+    }),
   ),
   packList(292),
 );
