@@ -104,7 +104,7 @@ export class HonorServerPage extends panel(
     const place = rank || 1;
     const strokeColor = STROKES[place - 1];
     ui.imgMedal.skin = urlRank(Math.min(place, 4));
-    set(ui.txtRank, { text: place, stroke: strokeColor ? 2 : 0, strokeColor });
+    set(ui.txtRank, { text: String(place), stroke: strokeColor ? 2 : 0, strokeColor });
     const popularity = getLang('人气：{1}', [shown?.mobaiCnt ?? getLang('无')]);
     ui.stand.show(shown?.roleBase, {
       place,
