@@ -24,7 +24,7 @@ classes.register('module/Row', Row);
 
 const controls = {
   ...{ btnOK: Button, txtName: Label, list: withParts(List, { txtLine: Label }), boxMap: Area },
-  ...{ ...all(Node, 'box', 'red'), btnRule: Button },
+  ...{ ...all(Node, 'box', 'red'), btnRule: Button, row: Row },
 };
 
 const row = element('Box', {}, element('Label', { name: 'txtLine' }));
@@ -33,6 +33,7 @@ const parts: Record<string, SceneEntry> = {
   txtName: element('Label', { var: 'txtName' }),
   list: element('List', { var: 'list' }, row),
   boxMap: element('Box', { var: 'boxMap' }),
+  row: element('Box', { var: 'row' }),
 };
 const view = (changed: Record<string, SceneEntry> = {}) =>
   element('View', { name: 'theirs' }, ...Object.values({ ...parts, ...changed }));
@@ -65,10 +66,11 @@ test.each<[what: string, scene: SceneEntry, missing?: string]>([
   ['lacks a button', view({ btnOK: nothing }), 'btnOK'],
   ['lacks a text', view({ txtName: nothing }), 'txtName'],
   ['lacks a box that is filled', view({ boxMap: nothing }), 'boxMap'],
+  ['has things of its own where a widget belongs', view({ row: element('Box', { var: 'row' }, nothing) }), 'row'],
   ['lacks a text in its rows', view({ list: element('List', { var: 'list' }, nothing) }), 'list/txtLine'],
   [
     'has written out a row without its text',
-    view({ row: element('Box', {}, nothing, script('module/Row')) }),
+    view({ more: element('Box', {}, nothing, script('module/Row')) }),
     'txtRow',
   ],
 ])('a scene that %s', async (what, scene, missing) => {

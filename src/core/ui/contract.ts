@@ -43,7 +43,7 @@ export function missingIn(scene: SceneEntry, controls: Controls): string[] {
   return Object.entries(controls).flatMap(([name, made]) => {
     if (!isVital(name, made)) return [];
     const found = find(name);
-    if (!found || !fits(made, kindOf(found))) return [name];
+    if (!found || !fits(made, kindOf(found), !elementsIn(found).length)) return [name];
     const inner = partsIn(made);
     const [part = nothing] = isList(found) ? elementsIn(found) : [found];
     // A row may have a scene of its own.

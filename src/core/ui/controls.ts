@@ -6,6 +6,7 @@ import { originOf, replaceNode, type Vars } from '../../engine/scene/build';
 import { classes } from '../../engine/scene/classes';
 import { controls as plainControls } from '../../engine/scene/controls';
 import { buildContents } from '../../engine/scene/later';
+import { SceneNode } from '../../engine/scene/SceneNode';
 import { Script } from '../../engine/script';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
@@ -61,16 +62,20 @@ const likes = new Map<Control, readonly Control[]>([
   [HtmlText, [Label]],
 ]);
 
-/** Whether a control can be made from an element of this kind. A mere box or list is room for any widget. */
-function canBecome(made: Control, kind: Control) {
+/**
+ * Whether a control can be made from an element of this kind. A box or a list is room for any widget; but if that has a
+ * scene of its own, what lies in the box would show through.
+ */
+function canBecome(made: Control, kind: Control, isEmpty: boolean) {
   if (plain.has(made)) return likes.get(made)?.includes(kind) ?? false;
-  return kind === Node || kind === List || kind.prototype instanceof List;
+  if (kind === Node) return isEmpty || !(made.prototype instanceof SceneNode);
+  return kind === List || kind.prototype instanceof List;
 }
 
 /** Whether an element of this kind, which lies in a scene, does for a control. */
-export function fits(control: Control, kind: Control) {
+export function fits(control: Control, kind: Control, isEmpty: boolean) {
   const made = inner.get(control)?.kind ?? control;
-  return isScript(made) || kind === made || kind.prototype instanceof made || canBecome(made, kind);
+  return isScript(made) || kind === made || kind.prototype instanceof made || canBecome(made, kind, isEmpty);
 }
 
 const spared = new Set(['btnHome', 'btnRule', 'btnHelp']);
@@ -86,7 +91,8 @@ function take(control: Control, found: Node | undefined) {
   const made = inner.get(control)?.kind ?? control;
   if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
   const isIt = found instanceof made;
-  if (!isIt && !(found.parent && canBecome(made, found.constructor as Control))) return undefined;
+  if (!isIt && !(found.parent && canBecome(made, found.constructor as Control, !found.children.length)))
+    return undefined;
   const node = isIt ? found : replaceNode(found, made as new () => Node);
   if (made === Button) adoptText(node as Button);
   return node;
