@@ -42,3 +42,16 @@ test('who goes back before the answer is left alone', async () => {
   expect(await onTop()).toEqual([false, false, true]);
   expect(game.complaints).toEqual([]);
 });
+
+test('heartbeats that come at once free no button: a peek is paid once', async () => {
+  await game.command('delay 0');
+  await game.read(({ MsgSender }) => MsgSender.CG_CAMPTOWER_KUITAN_QUERY());
+  await game.at('TowerCampKuitanDialog');
+  await game.command('delay 6000 beats');
+  for (let tap = 0; tap < 3; tap++) {
+    await game.tap(({ TowerCampKuitanDialog }) => TowerCampKuitanDialog.ui.btnDo);
+    await game.pause(1500);
+  }
+  expect(await game.command('complaints')).toContain('none');
+  await game.command('delay 0');
+});
