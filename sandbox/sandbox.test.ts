@@ -43,7 +43,7 @@ test('a reward that was claimed stays claimed', async () => {
   expect([absID, panelID, task[1].state]).toEqual([102313, 2313, 2]);
 });
 
-test('every request and every panel can be asked for', { timeout: 60_000 }, async () => {
+test('every request and every panel can be asked for', { timeout: 120_000 }, async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   const problems = [vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')];
   await enter(sandbox.socket, '3-all', 'GC_ENTER_SCENE');

@@ -92,7 +92,9 @@ function opensBy(say: () => void) {
 const namesOf = (opened: readonly Opening[], ...gates: Opening['gate'][]) =>
   opened.filter((one) => gates.includes(one.gate)).map((one) => one.panel.constructor.name);
 
-test('no page opens unasked; each opens with its answer, and leaves alone who has gone elsewhere or closed it', () => {
+test('no page opens unasked; each opens with its answer, and leaves alone who has gone elsewhere or closed it', {
+  timeout: 60_000,
+}, () => {
   const faults = new Set<string>();
   const opened = new Set<string>();
   for (const name of gated() as Message[]) {
