@@ -2,7 +2,7 @@ import { frame } from '../engine/frame';
 import { asPartOf, presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside } from './install';
-import { answeredBy, canBeAnswered, type Kind, opensAny, type Question, questionsOf } from './questions';
+import { answeredBy, canBeAnswered, isKin, type Kind, opensAny, type Question, questionsOf } from './questions';
 
 /**
  * Something that the client has said to the server. It is open until its answer comes, or for so long that none will.
@@ -56,6 +56,8 @@ let slowest = 0;
 let heardAt = 0;
 /** The request whose answer is being handled. */
 let present: Request | undefined;
+/** The message that is being handled. */
+let heard = '';
 /** Questions without an answer that the present connection hasn't seen yet. */
 const lost: Request[] = [];
 /** By the step that does it. */
@@ -154,14 +156,23 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
   const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
   const answered = asked ?? awaiting ?? fitting.filter((one) => mayFit(one, message)).at(-1);
   for (const request of isEarlier ? [asked] : [answered, awaiting]) if (request) noteAnswer(request, message);
+  if (!answered) noteOutcome(message);
   releaseHeld();
-  const former = present;
+  const former = { present, heard };
   present = answered;
+  heard = message;
   try {
     asPartOf(present?.press ?? 0, work);
   } finally {
-    present = former;
+    ({ present, heard } = former);
   }
+}
+
+/** A deed without an answer of its own is done when its feature tells something new. */
+function noteOutcome(message: string) {
+  const isDone = (one: Request) => one.kind === 'does' && !hasAnswer(one) && isKin(message, one.question);
+  const done = requests.find((one) => isDone(one) && isOpen(one) && one.sentAt < Infinity);
+  if (done) noteAnswer(done, message);
 }
 
 /** A deed may be answered before the new state is told, which its button names and waits for. */
@@ -235,9 +246,12 @@ export function stillAwaited(request: Request | undefined, message: string) {
 
 /**
  * The request that explains why a page comes that answers none of its own: what opens behind an icon or an item, only
- * the server knows.
+ * the server knows, and a deed may lead to any page of its feature.
  */
-export const explainNews = () => lastDone(({ isDirect, question }) => isDirect && opensAny(question));
+export const explainNews = () =>
+  lastDone(({ isDirect, kind, question }) => {
+    return isDirect && (opensAny(question) || (kind === 'does' && isKin(heard, question)));
+  });
 
 /** The last one of these requests, as long as something may still come of it. */
 function lastDone(isMeant: (request: Request) => boolean): Request | undefined {

@@ -114,7 +114,7 @@ export const UnionDispatch = routes({
   GC_UNION_HONGBAO_REDFLAG: { fills: 'ClanFuLiPanel' },
   GC_UNION_HONGBAO_QUERY_GET: { opens: 'ClanFuLiPanel', answers: [PANEL_ID_1014, 'CG_UNION_HONGBAO_QUERY'] },
   GC_UNION_HONGBAO_QUERY_SEND: { opens: 'ClanFuLiPanel', answers: 'CG_UNION_HONGBAO_QUERY' },
-  GC_UNION_HONGBAO_DETAIL_QUERY: { opens: 'ClanHongbaoDialog' },
+  GC_UNION_HONGBAO_DETAIL_QUERY: { opens: 'ClanHongbaoDialog', answers: 'CG_UNION_HONGBAO_GET_DO' },
   GC_UNION_HONGBAO_GET_DO: 'ClanHongbaoDialog',
   GC_UNION_HONGBAO_ICON: {
     by: (index) => index,

@@ -143,7 +143,7 @@ export const HeroDispatch = routes({
 
   // Heroes of others, and the player's own rise
 
-  GC_HERO_SHARE_DATA: { shows: (info) => panels.HeroDetailTip.open(info) },
+  GC_HERO_SHARE_DATA: { shows: (info) => panels.HeroDetailTip.open(info), answers: 'CG_TJMAZE_HELP_HERO_QUERY' },
   GC_HERO_VIEW: { shows: (result) => panels.HeroTip.open(result) },
   GC_ROLE_COMBATHERO_QUERY: (heroes, ranks, pets, account, _unused, backup) =>
     panels.RoleInfoPanel.GC_ROLE_COMBATHERO_QUERY(heroes, ranks, pets, account, backup),
