@@ -156,7 +156,7 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
   const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
   const answered = asked ?? awaiting ?? fitting.filter((one) => mayFit(one, message)).at(-1);
   for (const request of isEarlier ? [asked] : [answered, awaiting]) if (request) noteAnswer(request, message);
-  if (!answered) noteOutcome(message);
+  if (!asked && !awaiting) noteOutcome(message);
   releaseHeld();
   const former = { present, heard };
   present = answered;

@@ -29,9 +29,8 @@ export class JjcTeamCreatePanel extends panel({
       this.verify = index;
       this.redraw();
     });
-    sendText(this, btnOK, txtName, (name) => {
-      MsgSender.CG_JJCTEAM_CREATE(name, String(powerOf(txtPower.text)), this.verify);
-    });
+    const create = (name: string) => MsgSender.CG_JJCTEAM_CREATE(name, String(powerOf(txtPower.text)), this.verify);
+    sendText(this, btnOK, txtName, create, 'GC_JJCTEAM_QUERY');
   }
 
   protected override onShow() {
