@@ -53,7 +53,7 @@ export const canBeAnswered = (question: Question) => known.has(question) || name
 export const opensAny = (question: Question) => typeof question === 'number' || question === 'CG_ITEM_USE';
 
 /** Messages of a feature begin with its word; some words are so broad that another one follows. */
-const featureOf = (name: string) => /^.G_((?:(?:ABS|COMBAT|HERO|ITEM|ROLE|UNION)_)?[A-Z\d]+)/.exec(name)?.[1];
+const featureOf = (name: string) => /^(?:CG|GC)_((?:(?:ABS|COMBAT|HERO|ITEM|ROLE|UNION)_)?[A-Z\d]+)/.exec(name)?.[1];
 
 /** Whether a message may tell what has come of a request, though it is not called like it. */
 export const isKin = (message: string, question: Question) =>

@@ -6,7 +6,7 @@ import { routes } from '../../net/routes';
 const ONLY_TOLD = 1;
 
 export const IceSwordDispatch = routes({
-  GC_ICESWORD_QUERY: { opens: 'IceSwordPanel', answers: PanelId.PANEL_ID_1085 },
+  GC_ICESWORD_QUERY: { opens: 'IceSwordPanel', answers: [PanelId.PANEL_ID_1085, 'CG_ICESWORD_DIFF_DO'] },
   GC_ICESWORD_BOX_DO: {
     by: (_id, kind) => kind,
     to: { [ONLY_TOLD]: { opens: 'IceSwordRewardPanel' } },

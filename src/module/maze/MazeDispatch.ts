@@ -5,7 +5,10 @@ import { routes } from '../../net/routes';
 const answers = 'CG_TJMAZE_TOUCH';
 
 export const MazeDispatch = routes({
-  GC_TJMAZE_QUERY: { opens: 'MazePanel', answers: PanelId.PANEL_ID_2204 },
+  GC_TJMAZE_QUERY: {
+    opens: 'MazePanel',
+    answers: [PanelId.PANEL_ID_2204, 'CG_TJMAZE_DIFF_SELECT', 'CG_TJMAZE_SAODANG_DO'],
+  },
   GC_TJMAZE_UPDATE: 'MazePanel',
   GC_TJMAZE_FINISH: { fills: 'MazePanel' },
   GC_TJMAZE_DIFF_SELECT_QUERY: { opens: 'MazeDiffPanel', answers: [PanelId.PANEL_ID_2204, answers] },
