@@ -135,7 +135,7 @@ export async function openingOf(name: string) {
   const known = await openingOnTheWay(name);
   if (known) return known;
   const text = (await sources()).find((source) => registered(source).includes(name)) ?? '';
-  const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\(([^)]*)/m.exec(text) ?? [];
+  const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\((?!\.\.\.)([^)]*)/m.exec(text) ?? [];
   const [needed] = parameters.split(/[\w.]+(?:\?:|[^,]*=)/);
   const types = [...needed.matchAll(/\b\w+: ([^,]+)/g)].map(([, type]) => type.trim());
   return `${method}(${types.map((type) => JSON.stringify(sampleFor(type))).join()})`;

@@ -51,6 +51,16 @@ test('who was refused may try again after a while, longer where answers are slow
   expect([isFreeAfter(4500), isFreeAfter(4000)]).toEqual([false, true]);
 });
 
+test('a deed without an answer of its own is done when its feature tells something new', () => {
+  const button = new Button();
+  once(button, () => MsgSender.CG_JJCTEAM_CREATE('li', '0', 0));
+  expect([tap(button), tap(button)]).toEqual([1, 1]);
+  push('GC_HERO_LOCK', {});
+  expect(tap(button)).toBe(1);
+  push('GC_JJCTEAM_QUERY', {});
+  expect(tap(button)).toBe(2);
+});
+
 test('a deed is done once, whichever button asks for it; what may be said freely goes out each time', () => {
   const [one, other] = [new Button(), new Button()];
   for (const button of [one, other]) once(button, ask);

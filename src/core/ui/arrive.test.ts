@@ -179,6 +179,7 @@ test.each([
   ['an icon that no route knows', () => MsgSender.CG_PANEL_OPEN(9999, ''), true],
   ['an icon that stands for another page here', () => MsgSender.CG_PANEL_OPEN(OTHER, ''), true],
   ['an item', () => MsgSender.CG_ITEM_USE(1, 1), true],
+  ["a deed of the page's own feature", () => MsgSender.CG_MAIL_ALL_GET(), true],
   ['something to buy', () => MsgSender.CG_SHOP_BUY(1, 1, 1, 1), false],
 ])('after a press on %s the server may open any page: %o', (_name, send, opens) => {
   press(send);
