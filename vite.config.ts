@@ -11,20 +11,36 @@ const output = {
     names.includes('style.css') ? 'client.css' : 'assets/[name]-[hash][extname]',
 };
 
-/** A page of the operator's own names only its first script: that one tells of all others, which then come at once. */
-const nameAll: Plugin = {
-  name: 'name-all',
+/**
+ * What asks for the first files runs at once: on the built page as a script of its own, on an operator's own page as the
+ * beginning of `client.js`, which fetches the client then.
+ */
+const runFirst: Plugin = {
+  name: 'run-first',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_html, { bundle = {} }) {
+      const first = Object.values(bundle).find(({ name }) => name === 'first');
+      return [{ tag: 'script', attrs: { type: 'module', src: `./${first?.fileName}` }, injectTo: 'head-prepend' }];
+    },
+  },
   generateBundle(_options, bundle) {
-    const client = bundle['client.js'];
-    if (client?.type !== 'chunk') return;
-    const next = client.imports.flatMap((file) => (bundle[file]?.type === 'chunk' ? bundle[file].imports : []));
-    client.code += next.map((file) => `import"./${file}";`).join('');
+    const { 'client.js': client, ...others } = bundle;
+    const first = Object.values(others).find(({ name }) => name === 'first');
+    if (client?.type !== 'chunk' || first?.type !== 'chunk') return;
+    const next = client.imports.flatMap((file) => [
+      file,
+      ...(bundle[file]?.type === 'chunk' ? bundle[file].imports : []),
+    ]);
+    const files = [...new Set(next)].map((file) => `import("./${file}")`);
+    client.code = `${first.code}await Promise.all([${files}]);`;
   },
 };
 
 export default defineConfig(async ({ command }) => {
   await writeFaces({ isBuild: command === 'build' });
-  const plugins: Plugin[] = [bring(), nameAll];
+  const plugins: Plugin[] = [bring(), runFirst];
   if (command === 'serve') {
     const { sandbox } = await import('./sandbox/plugin.ts');
     plugins.push(sandbox());
@@ -39,7 +55,7 @@ export default defineConfig(async ({ command }) => {
       target: 'es2022',
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 4000,
-      rolldownOptions: { input: { index: './index.html', ...forOwnPages }, output },
+      rolldownOptions: { input: { index: './index.html', first: './page/first.ts', ...forOwnPages }, output },
     },
   };
 });

@@ -46,6 +46,12 @@ export class Sandbox {
     });
   }
 
+  /** Does what the first player would wait for. */
+  async prepare() {
+    const { usedPictures } = await this.load<typeof import('./resources/usage')>('resources/usage.ts');
+    await Promise.all([usedPictures(this.load), this.running('')]);
+  }
+
   /** Answers a request, or leaves it to `next` when it is none of the sandbox's. */
   async handle(request: IncomingMessage, response: ServerResponse, next: () => void) {
     const address = new URL(`http://${request.headers.host}${request.url}`);

@@ -12,6 +12,8 @@ export async function startSandbox({ port = 0 } = {}) {
     sandbox.handle(request, response, () => response.writeHead(404).end());
   });
   sandbox.attach(server);
+  // Whoever measures a client measures the client.
+  await sandbox.prepare();
   await new Promise<void>((resolve) => server.listen(port, '127.0.0.1', resolve));
   const address = `127.0.0.1:${(server.address() as AddressInfo).port}`;
   return {

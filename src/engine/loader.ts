@@ -1,4 +1,5 @@
 import type { Texture } from 'pixi.js';
+import { takeFirstFile } from './firstFiles';
 import { frame } from './frame';
 import { installed } from './install';
 import { ownFolder } from './ownFolder';
@@ -108,7 +109,8 @@ async function readFile(address: string, kind?: Kind, priority = 1): Promise<Arr
   const download = new AbortController();
   const limit = setTimeout(() => download.abort(), LONGEST_DOWNLOAD);
   try {
-    const response = await fetch(address, { signal: download.signal, priority: urgencyOf(priority) });
+    const options = { signal: download.signal, priority: urgencyOf(priority) };
+    const response = (await takeFirstFile(address)) ?? (await fetch(address, options));
     if (isAbsent(response, kind)) throw new Absence(`There is no such file (${response.status})`);
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return await (kind === 'image' ? response.blob() : response.arrayBuffer());
