@@ -1,5 +1,5 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { drawn } from './drawing';
+import { drawn, packed } from './drawing';
 import { drawingOf, type PictureSize, shaped } from './paint';
 import { layOut } from './sheets';
 
@@ -35,8 +35,7 @@ export function packAtlas(prefix: string, pictures: readonly (readonly [name: st
       page.getContext('2d').drawImage(canvases.get(name)!, x, y);
       frames[name] = { frame: { x, y, w, h, idx } };
     }
-    // A third of the size, and browsers go by what is in a file.
-    files[names[idx]] = page.toBuffer('image/webp', 90);
+    files[names[idx]] = packed(page);
   }
   files.atlas = JSON.stringify({ meta: { image: names.join(','), prefix }, frames });
   return files;

@@ -21,7 +21,5 @@ export function drawn(drawing: Drawing, { width, height }: Size = drawing): Canv
   return canvas;
 }
 
-export function render(drawing: Drawing, size: Size = drawing, jpeg = false): Buffer {
-  const canvas = drawn(drawing, size);
-  return jpeg ? canvas.toBuffer('image/jpeg', 88) : canvas.toBuffer('image/png');
-}
+/** A fraction of what a PNG or JPEG takes; browsers go by what is in a file, whatever it is called. */
+export const packed = (canvas: Canvas) => canvas.toBuffer('image/webp', 85);

@@ -6,7 +6,7 @@ import { byName } from './catalogue/names';
 import { mapRules, modeName, resourceRules } from './catalogue/resources';
 import { firstMatch } from './catalogue/rules';
 import { wordings } from './catalogue/wordings';
-import { type Drawing, render, type Size } from './drawing';
+import { type Drawing, drawn, packed, type Size } from './drawing';
 import { title } from './lettering';
 import { landscape } from './scenery/landscape';
 
@@ -45,10 +45,10 @@ export function drawingOf(path: string): Drawing {
 /** Photographs have no clear ground, so they always show a whole scene. */
 const unlisted = (path: string, name: string) => (isPhoto(path) ? landscape(name) : byName(name));
 
-/** The picture of any resource path as a PNG file, or as a JPEG file for paths that end so. */
+/** The file of any resource path. */
 export function paint(path: string, size: PictureSize = {}): Buffer {
   const { drawing, width, height } = shaped(drawingOf(path), size);
-  return render(drawing, { width, height }, isPhoto(path));
+  return packed(drawn(drawing, { width, height }));
 }
 
 /** A drawing at the size that is asked for, in whole pixels; a side that isn't given follows the natural shape. */

@@ -16,7 +16,7 @@ export const makers = {
   },
   skeleton(id: string): Files {
     const { bin, pages } = skeleton(id);
-    return { [`${id}.bin`]: bin, ...Object.fromEntries(pages.map((page) => [page.name, page.png])) };
+    return { [`${id}.bin`]: bin, ...Object.fromEntries(pages.map((page) => [page.name, page.file])) };
   },
   sound: (id: string): Files => ({ sound: sound(id) }),
 };

@@ -119,6 +119,23 @@ test('the built game runs with its services and resources at another address, al
   await browser.close();
 });
 
+test('what the login screen is made of comes beside the code, and once', async () => {
+  const asked: string[] = [];
+  let isHeld = true;
+  const { browser, page } = await enter(async (page) => {
+    page.on('request', (request) => asked.push(new URL(request.url()).pathname));
+    await page.route('**/assets/main-*.js', async (route) => {
+      await expect.poll(() => asked.filter((path) => /^\/(ui|res)\//.test(path)).length).toBe(4);
+      isHeld = false;
+      return route.continue();
+    });
+  });
+  await expect.poll(async () => (await page.evaluate(look, ['tianGongUI'])).isShown).toBe(true);
+  const twice = asked.filter((path, index) => /\/log(in|o)\b/.test(path) && asked.indexOf(path) < index);
+  expect([isHeld, twice]).toEqual([false, []]);
+  await browser.close();
+});
+
 test('a press in the city needs code that comes only at the second try: it happens then', async () => {
   let arrive = () => {};
   const isPressed = new Promise<void>((resolve) => (arrive = resolve));

@@ -1,9 +1,10 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { packed } from '../../art/drawing';
 import { layOut } from '../../art/sheets';
 
 export interface Page {
   name: string;
-  png: Buffer;
+  file: Buffer;
 }
 
 export interface Atlas {
@@ -27,7 +28,7 @@ export function packAtlas(name: string, pictures: ReadonlyMap<string, Canvas>, p
       lines.push(item.name, `bounds:${item.x},${item.y},${item.width},${item.height}`);
     }
     texts.push(`${lines.join('\n')}\n`);
-    return { name: pageName, png: page.toBuffer('image/png') };
+    return { name: pageName, file: packed(page) };
   });
   return { text: texts.join('\n'), pages };
 }
