@@ -21,6 +21,7 @@ export default defineConfig({
           setupFiles: ['tests/setup/node.ts'],
           pool: 'threads',
           testTimeout: 30_000,
+          hookTimeout: 60_000,
           server: { deps: { inline } },
           alias: [{ find: /^pixi\.js(\/.*)?$/, replacement: wholePixi }],
         },
