@@ -42,8 +42,14 @@ test('who was refused may try again after a while, longer where answers are slow
     MsgSender.CG_HERO_LOCK('li');
     push('GC_HERO_LOCK', {});
     frame.tick(ms);
-    sent.length = 0;
-    return tap(button) === 1;
+    const isFree = () => {
+      sent.length = 0;
+      return tap(button) === 1;
+    };
+    // Nothing has been heard, as in a tunnel: the answer may still come.
+    if (isFree()) return 'too early';
+    push('GC_HEART_BEAT');
+    return isFree();
   };
   expect([isFreeAfter(3500), isFreeAfter(1000)]).toEqual([false, true]);
   frame.tick(3500);

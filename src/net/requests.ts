@@ -68,10 +68,12 @@ const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 /** A server that refuses says so in words of its own: nobody waits for much longer than its slowest answer took. */
 const patience = () => Math.min(MOST_PATIENCE, Math.max(LEAST_PATIENCE, 2 * slowest));
 
-const isLate = (request: Request) => ageOf(request) > patience();
-
 /** The server was still heard of when the answer should long have come. */
 const isRefused = ({ sentAt }: Request) => heardAt - sentAt > patience();
+
+/** While nothing at all is heard, as in a tunnel, the answer to a deed may be on its way with all the rest. */
+const isLate = (request: Request) =>
+  ageOf(request) > (request.kind === 'does' && !isRefused(request) ? MOST_PATIENCE : patience());
 
 const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
 
@@ -144,7 +146,6 @@ function forget(gone: readonly Request[]) {
 
 /** Runs the handler of a message as the answer to the oldest request that it fits. */
 export function answerWith(message: string, fields: unknown[], work: () => void) {
-  heardAt = frame.now;
   const questions = answeredBy(message, fields);
   const isAsked = ({ question }: Request) => questions.includes(question);
   const isAwaited = ({ awaited }: Request) => awaited?.includes(message) ?? false;
@@ -156,6 +157,7 @@ export function answerWith(message: string, fields: unknown[], work: () => void)
   const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
   const answered = asked ?? awaiting ?? fitting.filter((one) => mayFit(one, message)).at(-1);
   for (const request of isEarlier ? [asked] : [answered, awaiting]) if (request) noteAnswer(request, message);
+  heardAt = frame.now;
   if (!asked && !awaiting) noteOutcome(message);
   releaseHeld();
   const former = { present, heard };
