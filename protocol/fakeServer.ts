@@ -27,7 +27,8 @@ export function fakeServer() {
     onmessage: null,
   };
   const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
-  install({ openSocket: () => socket, connection: nobody });
+  const beat = () => push('GC_HEART_BEAT');
+  install({ openSocket: () => socket, connection: { ...nobody, beat } });
   const open = () => {
     connect('ws://test', 'test');
     socket.onopen?.call(socket as WebSocket, new Event('open'));

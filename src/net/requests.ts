@@ -69,7 +69,7 @@ const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 const patience = () => Math.min(MOST_PATIENCE, Math.max(LEAST_PATIENCE, 2 * slowest));
 
 /** The server was still heard of when the answer should long have come. */
-const isRefused = ({ sentAt }: Request) => heardAt - sentAt > patience();
+const isRefused = ({ sentAt }: Request) => heardAt - sentAt >= patience();
 
 /** While nothing at all is heard, as in a tunnel, the answer to a deed may be on its way with all the rest. */
 const isLate = (request: Request) =>
