@@ -193,6 +193,13 @@ export class Game {
     return this.page.evaluate(async (body) => (await fetch('/command', { method: 'POST', body })).text(), line);
   }
 
+  /** Lets everything arrive that has been asked for; from then on no scene, picture or figure comes any more. */
+  async holdFiles() {
+    const look = `import('/src/engine/loader.ts').then(({ loader }) => !loader.isBusy)`;
+    while (!(await this.evaluate(look))) await this.pause(100);
+    await this.page.route(/\/(ui|res|client)\/(?!sound)/, () => {});
+  }
+
   pause(ms: number) {
     return this.page.waitForTimeout(ms);
   }

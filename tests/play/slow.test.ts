@@ -55,3 +55,23 @@ test('heartbeats that come at once free no button: a peek is paid once', async (
   expect(await game.command('complaints')).toContain('none');
   await game.command('delay 0');
 });
+
+/** How many of those who fight can be seen. */
+const figures = `import('/src/module/combat/CombatObj.ts').then(({ CombatObj }) => {
+  return CombatObj.objList.filter(({ body }) => body).length;
+})`;
+
+test('what a fight begins with comes while the player places his heroes', async () => {
+  await game.read(({ CombatReady }) => CombatReady.show(1, ''));
+  await game.tap(({ CombatReady }) => CombatReady.ui.btnYJ);
+  await game.pause(2000);
+  await game.holdFiles();
+  await game.beginFight();
+  // Only the enemies' helper has not been seen before.
+  await expect.poll(() => game.evaluate(figures)).toBeGreaterThanOrEqual(10);
+  const isThere = await game.read(({ CombatPanel, GameMap, SceneLoading }) => {
+    const { btnBack, btnSpeed } = CombatPanel.ui;
+    return [GameMap.visible && !SceneLoading.parent, btnBack.visible && btnSpeed.visible];
+  });
+  expect(isThere).toEqual([true, true]);
+});
