@@ -1,9 +1,9 @@
 import { Node } from '../engine/node';
 
-/** Fields that tell records of a kind apart: "id", "heroUuid", "rewardIndex". */
-const NAME = /(^id|ID|Id|[uU]uid|[iI]ndex)$/;
+/** Fields that tell records of a kind apart: "id", "key", "heroUuid", "rewardIndex". */
+const NAME = /(^id|^key|ID|Id|[uU]uid|[iI]ndex)$/;
 /** What tells those apart that have none of them, such as the rewards of a tower by its floor. */
-const marks = ['lv', 'day', 'type', 'diff', 'rank', 'name'];
+const marks = ['lv', 'day', 'type', 'diff', 'rank', 'name', 'value', 'star', 'desc'];
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Node);
