@@ -30,3 +30,10 @@ export function entryAt(target: Node): string {
   }
   return keys.join('|');
 }
+
+/** The cell of the list that a node lies in. */
+export function cellOf(target: Node) {
+  let node: Node | null = target;
+  while (node && node.dataSource === undefined) node = node.parent;
+  return node;
+}

@@ -5,7 +5,7 @@ import { hitTest, type Press } from '../../engine/input';
 import type { Node } from '../../engine/node';
 import { stage } from '../../engine/stage';
 import { Label } from '../../engine/text/Label';
-import { entryAt } from '../entries';
+import { cellOf, entryAt } from '../entries';
 import { BasePanel } from './BasePanel';
 
 /** The second of two quick taps was meant for what the first one hit, not for what has come in its place. */
@@ -15,11 +15,15 @@ const SLIP = 40;
 /** What a button tells besides what it does: a clock goes on while the finger comes down. */
 const CLOCK = /\d+(:\d+)+|\d+(?=秒)/g;
 
-/** What a press means: the node that it hits, for which entry of a list, and what it says on the button. */
+/**
+ * What a press means: the node that it hits, for which entry of a list, what it says on the button, and whether the entry
+ * is chosen already, so that a tap lets it go.
+ */
 interface Aim {
   node: Node;
   entry: string;
   label: string;
+  isChosen: boolean;
 }
 
 /** What the last press has hit, where and when. */
@@ -39,15 +43,20 @@ export function pageOf(target: Node | null) {
 
 const isRecent = (time: number, ms = DOUBLE_TAP_MS) => frame.now - time < ms;
 
+/** Slots and heads say by their `select` that they are chosen. */
+const isChosen = (part: Node): boolean => ('select' in part && part.select === true) || part.children.some(isChosen);
+
 function aimAt(node: Node): Aim {
   const texts = node instanceof Button ? node.children.map((part) => (part instanceof Label ? part.text : '')) : [];
-  return { node, entry: entryAt(node), label: texts.join('|').replace(CLOCK, '') };
+  const label = texts.join('|').replace(CLOCK, '');
+  const cell = cellOf(node);
+  return { node, entry: entryAt(node), label, isChosen: cell !== null && isChosen(cell) };
 }
 
 /** A list may show the same entry in another cell. */
 function isSame(one: Aim, other: Aim) {
   const isSameNode = one.node === other.node || (one.entry !== '' && one.node.name === other.node.name);
-  return isSameNode && one.entry === other.entry && one.label === other.label;
+  return isSameNode && one.entry === other.entry && one.label === other.label && one.isChosen === other.isChosen;
 }
 
 /**
