@@ -145,7 +145,8 @@ test('a press means the entry and the button that lay under the finger when it w
   const button = list.cells[0].children[0];
   expect(secondAfter(() => seeFirst(button, 'a better result'))).toBe(1);
 
-  // What has been chosen would be let go.
+  // What has been turned on or chosen would be turned off again.
+  expect(secondAfter(() => Object.assign(list.cells[0].children[0], { selected: true }))).toBe(1);
   expect(secondAfter(() => Object.assign(list.cells[0], { select: true }))).toBe(1);
 
   frame.tick(400);

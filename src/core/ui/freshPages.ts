@@ -16,14 +16,13 @@ const SLIP = 40;
 const CLOCK = /\d+(:\d+)+|\d+(?=秒)/g;
 
 /**
- * What a press means: the node that it hits, for which entry of a list, what it says on the button, and whether the entry
- * is chosen already, so that a tap lets it go.
+ * What a press means: the node that it hits, for which entry of a list, and how that looks, for a tap on what is on or
+ * chosen turns it off again.
  */
 interface Aim {
   node: Node;
   entry: string;
-  label: string;
-  isChosen: boolean;
+  look: string;
 }
 
 /** What the last press has hit, where and when. */
@@ -46,17 +45,21 @@ const isRecent = (time: number, ms = DOUBLE_TAP_MS) => frame.now - time < ms;
 /** Slots and heads say by their `select` that they are chosen. */
 const isChosen = (part: Node): boolean => ('select' in part && part.select === true) || part.children.some(isChosen);
 
+function lookOf(button: Button) {
+  const texts = button.children.map((part) => (part instanceof Label ? part.text : ''));
+  return [...texts, button.skin, button.gray, button.selected].join('|').replace(CLOCK, '');
+}
+
 function aimAt(node: Node): Aim {
-  const texts = node instanceof Button ? node.children.map((part) => (part instanceof Label ? part.text : '')) : [];
-  const label = texts.join('|').replace(CLOCK, '');
   const cell = cellOf(node);
-  return { node, entry: entryAt(node), label, isChosen: cell !== null && isChosen(cell) };
+  const look = `${node instanceof Button ? lookOf(node) : ''}|${cell !== null && isChosen(cell)}`;
+  return { node, entry: entryAt(node), look };
 }
 
 /** A list may show the same entry in another cell. */
 function isSame(one: Aim, other: Aim) {
   const isSameNode = one.node === other.node || (one.entry !== '' && one.node.name === other.node.name);
-  return isSameNode && one.entry === other.entry && one.label === other.label && one.isChosen === other.isChosen;
+  return isSameNode && one.entry === other.entry && one.look === other.look;
 }
 
 /**
