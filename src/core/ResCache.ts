@@ -115,7 +115,8 @@ export class ResCache {
       };
       loadSkeleton(file.key, take, priority);
     } else if (/\.(scene|prefab)$/.test(file.key)) scenes.load(file.key, done);
-    else loader.load(file.key, done);
+    // A picture that is nowhere keeps no page from opening.
+    else loader.load(file.key, (result) => done(result ?? loader.has(file.key)));
   }
 
   private static complete(file: ResCacheItem) {

@@ -41,11 +41,14 @@ loader.decode('atlas', async (bytes, path) => {
   const { meta, frames } = JSON.parse(new TextDecoder().decode(bytes)) as AtlasFile;
   const images = meta.image.split(',').map((name) => folderOf(path) + name.trim());
   const pages = await Promise.all(images.map((image) => loader.request(image, { kind: 'image', isLoose: true })));
-  const missing = pages.indexOf(undefined);
-  if (missing >= 0) throw new Error(`The page ${images[missing]} is missing.`);
-  const paths = Object.keys(frames).map((name) => (meta.prefix ?? '') + name);
-  Object.values(frames).forEach((frame, index) => {
-    if (!loader.get(paths[index])) loader.keep(paths[index], cut(pages[frame.frame.idx ?? 0]!, frame));
+  // A page that is nowhere holds nothing: what should lie on it may be files of its own.
+  const lost = images.find((image, index) => !pages[index] && !loader.has(image));
+  if (lost) throw new Error(`The page ${lost} could not be had.`);
+  return Object.entries(frames).flatMap(([name, frame]) => {
+    const page = pages[frame.frame.idx ?? 0];
+    if (!page) return [];
+    const path = (meta.prefix ?? '') + name;
+    if (!loader.get(path)) loader.keep(path, cut(page, frame));
+    return [path];
   });
-  return paths;
 });

@@ -60,6 +60,8 @@ interface Job {
   tries: number;
   /** The resource tree doesn't have it: the build may have brought one. */
   isSpare: boolean;
+  /** The atlas in which it may lie could not be had: nobody knows whether the tree has it. */
+  isUnsure: boolean;
 }
 
 /** The atlas in which a picture of the tree lies as a rule: it has the name of its folder. */
@@ -212,19 +214,23 @@ class Loader {
     return this.kept.entries();
   }
 
-  private join(file: Omit<Job, 'waiting' | 'priority' | 'tries' | 'isSpare'>, priority: number, waiting: Waiting) {
+  private join(file: Pick<Job, 'path' | 'origin' | 'kind' | 'isLoose' | 'isRest'>, priority: number, waiting: Waiting) {
     const job = this.jobs.get(file.path);
     if (job) {
       job.waiting.push(waiting);
       job.priority = Math.min(job.priority, priority);
       return;
     }
-    const started: Job = { ...file, waiting: [waiting], priority, tries: 0, isSpare: false };
+    const started: Job = { ...file, waiting: [waiting], priority, tries: 0, isSpare: false, isUnsure: false };
     this.jobs.set(file.path, started);
     const atlas = file.isLoose ? undefined : atlasOf(file.path);
     if (!atlas || this.kept.has(atlas)) return this.enqueue(started);
     // What that holds is found under its own path, as if it had been loaded from there.
-    this.load(atlas, () => this.isOpen(started) && this.enqueue(started), { kind: 'atlas', priority });
+    const seek = (pictures: readonly string[] | undefined) => {
+      started.isUnsure = !pictures;
+      if (this.isOpen(started)) this.enqueue(started);
+    };
+    this.load(atlas, seek, { kind: 'atlas', priority });
   }
 
   private enqueue(job: Job) {
@@ -293,17 +299,21 @@ class Loader {
   }
 
   /** Not every operator has the same files: that must keep no page from opening. */
-  private replace(job: Job, fault: Absence) {
+  private replace(job: Job, fault: unknown) {
     const { path, kind } = job;
-    job.isSpare = !job.isSpare && isTheirs(path) && (kind === 'image' || /\.(scene|prefab)$/.test(path));
-    // The pictures of a folder that isn't packed are files of their own.
-    if (kind === 'atlas') this.succeed(job, []);
-    else if (job.isSpare) this.enqueue(job);
-    else {
+    if (job.isUnsure) return this.fail(job, fault);
+    const mayBeSpare = kind === 'image' ? !job.isLoose : /\.(scene|prefab)$/.test(path);
+    job.isSpare = mayBeSpare && !job.isSpare && isTheirs(path);
+    if (!job.isSpare && kind !== 'atlas') {
       // Nobody need ask again for a picture that is nowhere.
       if (kind === 'image') this.kept.set(path, undefined);
-      this.fail(job, fault);
+      return this.fail(job, fault);
     }
+    // What is absent the browser itself says.
+    if (!(fault instanceof Absence)) this.report(job, fault);
+    // The pictures of a folder that isn't packed are files of their own.
+    if (kind === 'atlas') this.succeed(job, []);
+    else this.enqueue(job);
   }
 
   /** What the file holds may have come another way, as a part of an atlas. */
@@ -318,7 +328,9 @@ class Loader {
       if (result === undefined) throw new Error(`Nothing reads files of the kind "${job.kind}".`);
       this.succeed(job, result);
     } catch (fault) {
-      this.fail(job, fault);
+      // A scene or an atlas that nobody can read is as good as none.
+      if (fault instanceof SyntaxError) this.replace(job, fault);
+      else this.fail(job, fault);
     }
   }
 
@@ -328,8 +340,12 @@ class Loader {
   }
 
   private fail(job: Job, fault: unknown) {
-    console.warn(`Could not load ${this.addressOf(job.path)}:`, fault);
+    this.report(job, fault);
     this.end(job, undefined);
+  }
+
+  private report({ path }: Job, fault: unknown) {
+    console.warn(`Could not load ${this.addressOf(path)}:`, fault);
   }
 
   private end(job: Job, result: unknown) {
