@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
-import { panels, register } from '../../core/screen';
+import { register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { HeroData } from '../../data/HeroData';
@@ -176,11 +176,4 @@ test('the hero talks now and then, and not about himself when skins do', () => {
   sent.length = 0;
   frame.tick(30_000);
   expect(sent).toEqual([]);
-});
-
-test('the tutorial finds what lies on the page of treasures, too', () => {
-  const button = new Button();
-  const getObject = (path: string) => (path === 'btnWear' ? button : null);
-  Object.assign(panels.HeroEquip, { inStage: () => true, getObject });
-  expect([screen.getObject('btnWear'), screen.getObject('btnElse')]).toEqual([button, null]);
 });

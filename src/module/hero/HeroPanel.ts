@@ -100,11 +100,6 @@ export class HeroPanel extends panel({
     this.tabs?.onResize();
   }
 
-  /** Steps of the tutorial know the page of treasures by the name of the screen. */
-  override getObject(path: string): Node | null {
-    return super.getObject(path) ?? (panels.HeroEquip.inStage() ? panels.HeroEquip.getObject(path) : null);
-  }
-
   protected override init() {
     const { objBg, box, tab, boxRole, btnLeft, btnRight, btnBack, numGold, numExp, numStone } = this.ui;
     box.mouseThrough = true;
