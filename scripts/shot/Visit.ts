@@ -30,6 +30,8 @@ export class Visit {
   private readonly openRequests = new Set<Request>();
   private lastAnswer = 0;
   private isLoggedIn = false;
+  /** What was opened last. Pages of hubs, opened by themselves, are closed by nobody else. */
+  private guest: string | undefined;
 
   constructor(
     private readonly page: Page,
@@ -77,6 +79,8 @@ export class Visit {
   private async showInGame(name: string) {
     if (!this.isLoggedIn) await this.login();
     await this.run('void PanelManager.closeFull()');
+    if (this.guest) await this.run(`void panels.${this.guest}.close?.()`);
+    this.guest = (await this.isShown(name)) ? undefined : name;
     await this.run('void panels.SceneLoading.removeSelf()');
     for (const message of await messagesFor(name)) {
       await this.push(message);
@@ -101,6 +105,7 @@ export class Visit {
   }
 
   private async login() {
+    this.guest = undefined;
     await this.load(DIRECT);
     await this.until(() => this.run(`Global.LOGIN_TOKEN !== '' && !panels.SceneLoading.parent && !lateCode.isComing`));
     this.isLoggedIn = true;

@@ -101,6 +101,7 @@ test('the built game runs with its services and resources at another address, al
   const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
   const lost = /^\/ui\/(panel\/bag\/BagPanel\.scene|com\/common\/bg_page\.jpg)$/;
   const spares: string[] = [];
+  const warnings: string[] = [];
   const { browser, page, complaints } = await enter(async (page) => {
     await page.route(
       ({ pathname }) => lost.test(pathname),
@@ -110,12 +111,15 @@ test('the built game runs with its services and resources at another address, al
       const [, spare] = /assets\/client-\w+(\/ui\/.+)$/.exec(answer.url()) ?? [];
       if (spare && answer.ok()) spares.push(spare);
     });
+    page.on('console', (line) => warnings.push(line.text()));
   });
   await tapBag(page);
   await seesBag(page);
   await page.screenshot({ path: '.cache/shots/built.png' });
   expect(complaints).toEqual([expect.stringContaining('404'), expect.stringContaining('404')]);
-  expect(spares.map((path) => lost.test(path))).toEqual([true, true]);
+  // With scenes of a stranger those that lack something give way, too.
+  const unnamed = spares.filter((path) => !warnings.some((text) => text.startsWith(`${path.slice(1)} lacks`)));
+  expect(unnamed.map((path) => lost.test(path))).toEqual([true, true]);
   await browser.close();
 });
 
