@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { all, getLang, hold, isWaiting, once, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
@@ -117,13 +117,9 @@ export class FanpaiPanel extends panel({
   }
 
   private askToBuy() {
-    const { btnBuy } = this.ui;
     const price = font(getLang('{1}仙玉', [this.buyCost]), '#368363');
-    panels.Alert.open(2, getLang('是否消耗{1}，购买2次寻物次数？', [price]), () => {
-      if (isWaiting(btnBuy)) return;
-      MsgSender.CG_FANPAI_BUY_CNT();
-      hold(btnBuy, ['GC_FANPAI_GAME_DETAIL', 'GC_FANPAI_DO']);
-    });
+    const buy = onceAtATime(this.ui.btnBuy, MsgSender.CG_FANPAI_BUY_CNT, ['GC_FANPAI_GAME_DETAIL', 'GC_FANPAI_DO']);
+    panels.Alert.open(2, getLang('是否消耗{1}，购买2次寻物次数？', [price]), buy);
   }
 }
 

@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { GameSteps } from '../../../core/games/GameSteps';
 import { SoundManager } from '../../../core/SoundManager';
-import { all, getLang, hold, isWaiting, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, hold, isWaiting, once, onceAtATime, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { HelpType } from '../../../core/tables/HelpType';
@@ -186,9 +186,7 @@ export class Game2048Panel extends panel({
 
   private end() {
     this.shot?.finish();
-    if (isWaiting(this.ui.btnEnd)) return;
-    report(() => MsgSender.CG_SIXRUYI_FINISH());
-    hold(this.ui.btnEnd, 'GC_SIXRUYI_FINISH');
+    onceAtATime(this.ui.btnEnd, () => report(MsgSender.CG_SIXRUYI_FINISH), 'GC_SIXRUYI_FINISH')();
   }
 
   /** With the event its last run ends, once its last shot has been told. */
