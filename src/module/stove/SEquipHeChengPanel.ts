@@ -1,4 +1,4 @@
-import { getLang, once, panel, register } from '../../core/screen';
+import { getLang, once, panel, register, seeFirst } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { Button, HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -32,6 +32,7 @@ export class SEquipHeChengPanel extends panel({
   }
 
   protected override draw() {
+    seeFirst(this.ui.btnYes, this.items);
     this.ui.txtTip.html = getLang('是否消耗{1}灵石以及相应材料合成以下的装备', [txtNum(this.price)]);
     this.ui.list.list.array = this.items;
   }
