@@ -4,7 +4,7 @@ import { getBitBool } from '../../../core/bits';
 import { setCenter1 } from '../../../core/display/place';
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -100,6 +100,7 @@ export class YufuLianzhiPanel extends panel(
   protected override draw() {
     const { info, stageIdx, chosen, ui } = this;
     if (!info) return;
+    seeFirst(ui.btnDo, info);
     ui.list.array = Array.from({ length: info.maxStar });
     ui.list.scrollTo(Math.max(stageIdx - 1, 0));
     showMoney([ui.num], [info.showItem]);
