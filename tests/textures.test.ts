@@ -77,3 +77,23 @@ test('a picture that can not be decoded again comes from a fresh file', async ()
   fault.mockRestore();
   expect(globalThis.createImageBitmap).toBe(plain);
 });
+
+test('a large picture goes to the graphics card in pieces, each into its place', async () => {
+  const width = 400;
+  const colors = ['255,0,0', '0,255,0', '0,0,255', '255,255,0', '0,255,255'];
+  loader.read = async () => {
+    const canvas = new OffscreenCanvas(width, colors.length * 240);
+    const pen = canvas.getContext('2d')!;
+    for (const [row, color] of colors.entries()) {
+      pen.fillStyle = `rgb(${color})`;
+      pen.fillRect(0, row * 240, width, 240);
+    }
+    return canvas.convertToBlob();
+  };
+  const large = stage.addChild(new Image('ui/large.png'));
+  await until(() => large.texture);
+  expect(colors.map((_, row) => colorAt(300, row * 240 + 10).join())).toEqual(colors);
+  expect(colors.map((_, row) => colorAt(300, row * 240 + 230).join())).toEqual(colors);
+  large.destroy();
+  loader.unload('ui/large.png');
+});

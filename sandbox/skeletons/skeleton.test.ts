@@ -7,7 +7,10 @@ import { type Body, skeleton } from './skeleton';
 function read({ bin }: Body) {
   const bundle = readBundle(bin);
   const atlas = bundle.atlas ?? '';
-  return { pages: pageNames(atlas), data: readSkeleton(bundle.skeleton, atlas, () => Texture.EMPTY) };
+  const reading = readSkeleton(bundle.skeleton, atlas, () => Texture.EMPTY);
+  let step = reading.next();
+  while (!step.done) step = reading.next();
+  return { pages: pageNames(atlas), data: step.value };
 }
 
 const common =

@@ -36,6 +36,11 @@ export abstract class PassingSource extends TextureSource {
 
   /** The renderer has bound it: it is drawn, or goes to the graphics card. */
   abstract onBound(): void;
+  /** How much of its content the graphics card has got, in rows, while that goes there in pieces. */
+  rows = 0;
+
+  /** Large contents would hold up a frame: they are for somebody who comes back until all of it is there. */
+  abstract readonly isPatient: boolean;
   /** The graphics card has its own copy of the content now. */
   abstract onCopied(): void;
   /** It is to be drawn and has no content; until there is one, its place stays clear. */
@@ -55,10 +60,31 @@ Object.defineProperty(PassingSource.prototype, '_gcLastUsed', {
   },
 });
 
+/** In pixels, what goes to the graphics card at once. */
+const PIECE = 2 ** 17;
+
+/** The next rows of a picture; true for the last ones. */
+function uploadRows(source: PassingSource, place: GlTexture, gl: WebGL2RenderingContext) {
+  const { pixelWidth: width, pixelHeight: height, resource } = source;
+  const { target, internalFormat, format, type } = place;
+  if (place.width !== width || place.height !== height) {
+    gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+    Object.assign(place, { width, height });
+    source.rows = 0;
+  }
+  const count = Math.min(Math.ceil(PIECE / width), height - source.rows);
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, source.rows);
+  gl.texSubImage2D(target, 0, 0, source.rows, width, count, format, type, resource as ImageBitmap);
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+  source.rows = (source.rows + count) % height;
+  return source.rows === 0;
+}
+
 function upload(source: PassingSource, place: GlTexture, gl: WebGL2RenderingContext, version: number) {
   if (source.resource) {
-    glUploadImageResource.upload(source, place, gl, version);
-    source.onCopied();
+    const isWhole = version !== 2 || !source.isPatient;
+    if (isWhole) glUploadImageResource.upload(source, place, gl, version);
+    if (isWhole || uploadRows(source, place, gl)) source.onCopied();
     return;
   }
   gl.texImage2D(place.target, 0, place.internalFormat, 1, 1, 0, place.format, place.type, new Uint8Array(4));

@@ -2,6 +2,7 @@ import { type Container, ExtensionType, extensions, Texture, type WebGLRenderer 
 import './atlas';
 import { surplus } from './budget';
 import { clock } from './clock';
+import { host } from './host';
 import { loader } from './loader';
 import { PassingSource, sourcesIn } from './pixi';
 import { timers } from './timers';
@@ -13,6 +14,9 @@ const BYTES_PER_PIXEL = 4;
 const PAUSES = [500, 2000, 10_000];
 /** In ms a frame, for pictures on their way to the graphics card; of slow frames they get half the time. */
 const COPYING_MS = 8;
+
+/** The browsers of iPhones convert a whole picture for each piece of it. */
+const CAN_CUT = host.system !== 2;
 
 /** Decoded pictures that the graphics card has no copy of yet. */
 const waiting = new Set<PictureSource>();
@@ -40,6 +44,8 @@ class PictureSource extends PassingSource {
   lastUse = clock.frame;
   /** There is only the file, or its content is on its way. */
   isAway = false;
+  /** It goes to the graphics card before it is drawn. */
+  isPatient = false;
   private isDecoding = false;
   private failures = 0;
   private whenCopied: (() => void) | undefined;
@@ -136,10 +142,13 @@ class Copier {
     const end = start + Math.max(COPYING_MS, (start - this.lastStart) / 2);
     this.lastStart = start;
     for (const source of waiting) {
-      // What has a clear place there already is not looked at again by itself.
-      if (source.isOnCard) source.update();
-      else this.renderer.texture.initSource(source);
-      if (performance.now() > end) return;
+      source.isPatient = CAN_CUT;
+      while (waiting.has(source)) {
+        // What has a place there already is not looked at again by itself.
+        if (source.isOnCard) source.update();
+        else this.renderer.texture.initSource(source);
+        if (performance.now() > end) return;
+      }
     }
   }
 

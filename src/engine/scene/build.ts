@@ -1,4 +1,4 @@
-import { frame } from '../frame';
+import { inFrames } from '../inFrames';
 import { Node } from '../node';
 import { Script } from '../script';
 import { classes, type NodeClass, type RuntimeClass } from './classes';
@@ -160,21 +160,10 @@ export const buildScene = (entry: SceneEntry, vars?: Vars): Node =>
 
 /** The same over as many frames as a slow phone needs for a large scene. `done` gets nothing if it can't be built. */
 export function buildInFrames(entry: SceneEntry, vars: Vars, done: (node?: Node) => void) {
-  const steps = buildWhole(entry, vars);
-  const goOn = () => {
-    let step: IteratorResult<undefined, Node>;
-    try {
-      do step = steps.next();
-      while (!step.done && frame.room > 0);
-    } catch (fault) {
-      console.error(fault);
-      done();
-      return;
-    }
-    if (step.done) done(step.value);
-    else frame.post(goOn);
-  };
-  goOn();
+  inFrames(buildWhole(entry, vars), done, (fault) => {
+    console.error(fault);
+    done();
+  });
 }
 
 /**

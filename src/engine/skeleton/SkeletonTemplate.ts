@@ -7,6 +7,7 @@ import {
 } from '@esotericsoftware/spine-core';
 import type { Texture } from 'pixi.js';
 import { PageTexture } from './PageTexture';
+import { readInParts } from './readInParts';
 
 /** A body as it is loaded: shared by all figures that show it, and destroyed by whoever loaded it. */
 export class SkeletonTemplate {
@@ -48,19 +49,15 @@ export class SkeletonTemplate {
 }
 
 /**
- * Reads a skeleton whose parts lie on the pages of an atlas. `pageOf` gives a page's picture; where it is missing,
- * its parts of the body stay unseen.
+ * Reads a skeleton whose parts lie on the pages of an atlas, with pauses. `pageOf` gives a page's picture; where it is
+ * missing, its parts of the body stay unseen.
  */
-export function readSkeleton(
-  bytes: Uint8Array,
-  atlas: string,
-  pageOf: (name: string) => Texture | undefined,
-): SkeletonData {
+export function readSkeleton(bytes: Uint8Array, atlas: string, pageOf: (name: string) => Texture | undefined) {
   const regions = new TextureAtlas(atlas);
   // Meshes read the size of their page while the skeleton is parsed.
   for (const page of regions.pages) page.setTexture(new PageTexture(page, pageOf(page.name)));
   // The format's reader takes the whole buffer beneath the bytes.
-  return new SkeletonBinary(new AtlasAttachmentLoader(regions)).readSkeletonData(bytes.slice());
+  return readInParts(new SkeletonBinary(new AtlasAttachmentLoader(regions)), bytes.slice());
 }
 
 /** The names of an atlas's pictures; they lie in the folder of the skeleton file. */

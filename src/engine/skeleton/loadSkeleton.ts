@@ -1,5 +1,7 @@
+import type { SkeletonData } from '@esotericsoftware/spine-core';
 import type { Texture } from 'pixi.js';
 import { frame } from '../frame';
+import { inFrames } from '../inFrames';
 import { loader } from '../loader';
 import { textures } from '../textures';
 import { readBundle } from './bundle';
@@ -34,7 +36,8 @@ async function load(path: string, priority: number): Promise<SkeletonTemplate | 
     pageNames(atlas).map(async (name) => pages.set(name, await loader.request(folder + name, options))),
   );
   if (![...pages.values()].some(Boolean)) return undefined;
-  const data = readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name));
+  const reading = readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name));
+  const data = await new Promise<SkeletonData>((done, fail) => frame.post(() => inFrames(reading, done, fail)));
   return new SkeletonTemplate(data, () => {
     loader.unload(path);
     for (const name of pages.keys()) {
