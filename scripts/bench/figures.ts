@@ -1,8 +1,12 @@
 import { type Animation, Skeleton as Armature, MixBlend, MixDirection } from '@esotericsoftware/spine-core';
+import { Texture } from 'pixi.js';
 import { frame } from '../../src/engine/frame';
+import { loader } from '../../src/engine/loader';
 import type { Node } from '../../src/engine/node';
+import { readBundle } from '../../src/engine/skeleton/bundle';
 import { loadSkeleton } from '../../src/engine/skeleton/loadSkeleton';
 import { Skeleton } from '../../src/engine/skeleton/Skeleton';
+import { readSkeleton } from '../../src/engine/skeleton/SkeletonTemplate';
 
 const bodies = ['1001s', '1015s', '2014s', '3010s', '3014s', '7612s'];
 const actions = ['idle1', 'move', 'attack', 'skill2', 'hit', 'show'];
@@ -48,4 +52,24 @@ export function benchPoses(_parent: Node) {
       armature.updateWorldTransform();
     }
   });
+}
+
+/** In ms, what reading a large figure takes: in all, and the longest of its parts, each of which may lie in another frame. */
+export async function timeReading() {
+  const bytes = await loader.request('res/spine/3002.bin', { kind: 'bytes' });
+  const { skeleton, atlas = '' } = readBundle(bytes!);
+  const best = { whole: Infinity, longest: Infinity };
+  for (let round = 0; round < 30; round++) {
+    const reading = readSkeleton(skeleton, atlas, () => Texture.EMPTY);
+    const times: number[] = [];
+    for (let isDone = false; !isDone; ) {
+      const start = performance.now();
+      isDone = reading.next().done === true;
+      times.push(performance.now() - start);
+    }
+    const whole = times.reduce((sum, time) => sum + time);
+    best.whole = Math.min(best.whole, whole);
+    best.longest = Math.min(best.longest, Math.max(...times));
+  }
+  return best;
 }

@@ -5,7 +5,7 @@ import { loader } from '../../src/engine/loader';
 import { Node } from '../../src/engine/node';
 import { stage } from '../../src/engine/stage';
 import { benchFight, timeCatchingUp } from './fight';
-import { benchFigures, benchPoses } from './figures';
+import { benchFigures, benchPoses, timeReading } from './figures';
 import { benchList } from './lists';
 import { benchMap } from './maps';
 import { benchContainers, benchNodes, benchPictures, benchSprites, makeDot } from './nodes';
@@ -83,6 +83,7 @@ async function run(): Promise<FrameFigure[]> {
   stage.open({ width: 720, height: 1280, scaleMode: 'fixedWidth' });
   await opened;
   const dot = makeDot(stage.renderer!);
+  const reading = await timeReading();
   return [
     await compare(
       '800 pictures',
@@ -116,6 +117,13 @@ async function run(): Promise<FrameFigure[]> {
       baseline: 'what it may take',
       baselineTime: 100,
       goal: 1,
+    },
+    {
+      what: 'the longest halt while a figure is read',
+      time: reading.longest,
+      baseline: 'reading all of it at once',
+      baselineTime: reading.whole,
+      goal: 0.4,
     },
   ];
 }
