@@ -1,5 +1,5 @@
 import { Global } from '../../../../core/Global';
-import { all, getLang, once, panel, register } from '../../../../core/screen';
+import { all, getLang, once, panel, register, seeFirst } from '../../../../core/screen';
 import { font } from '../../../../core/text';
 import { Button, HtmlText, Image, Label, List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -45,6 +45,7 @@ export class ZhizunTeHui extends panel(
     const { ui, info } = this;
     const { ad, desc, needCharge, resetCnt, list } = info;
     this.drawHeader({ time: ui.txtTime }, { stays: true });
+    seeFirst(ui.btnReset, info);
     if (ad > 0) ui.imgBg.skin = `ui/cn/fuli/tehui/bg${ad}.jpg`;
     ui.txtDesc.html = desc;
     const note = Global.isCN ? '再充值{1}元获得重置次数' : '再储值{1}仙玉获得重置次数';
