@@ -19,7 +19,7 @@ const DIRECT = 'TARGET_SERVER_ID=6';
 const QUIET = 700;
 /** A busy machine takes its time over a login. */
 const LONGEST = 120_000;
-const A_MOMENT = 5000;
+const A_MOMENT = 30_000;
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
