@@ -1,7 +1,6 @@
 import { type Animation, Skeleton as Armature, MixBlend, MixDirection } from '@esotericsoftware/spine-core';
 import { Texture } from 'pixi.js';
 import { frame } from '../../src/engine/frame';
-import { loader } from '../../src/engine/loader';
 import type { Node } from '../../src/engine/node';
 import { readBundle } from '../../src/engine/skeleton/bundle';
 import { loadSkeleton } from '../../src/engine/skeleton/loadSkeleton';
@@ -56,8 +55,8 @@ export function benchPoses(_parent: Node) {
 
 /** In ms, what reading a large figure takes: in all, and the longest of its parts, each of which may lie in another frame. */
 export async function timeReading() {
-  const bytes = await loader.request('res/spine/3002.bin', { kind: 'bytes' });
-  const { skeleton, atlas = '' } = readBundle(bytes!);
+  const file = await fetch('/res/spine/3002.bin');
+  const { skeleton, atlas = '' } = readBundle(new Uint8Array(await file.arrayBuffer()));
   const best = { whole: Infinity, longest: Infinity };
   for (let round = 0; round < 30; round++) {
     const reading = readSkeleton(skeleton, atlas, () => Texture.EMPTY);
