@@ -59,6 +59,14 @@ it('has a panel without files ready at once', () => {
   expect(ResCache.checkRes('bare.scene', ResType.UI, []).isReady).toBe(true);
 });
 
+it('has a panel ready though one of its pictures is nowhere', async () => {
+  loader.keep('lost.png', undefined);
+  const check = () => ResCache.checkRes('poor.scene', ResType.UI, ['lost.png']);
+  check();
+  await settle();
+  expect(check().isReady).toBe(true);
+});
+
 /** Answers what was asked of the skeleton loader last. */
 function answer(template?: SkeletonTemplate) {
   vi.mocked(loadSkeleton).mock.lastCall![1](template);
