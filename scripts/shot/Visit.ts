@@ -54,8 +54,10 @@ export class Visit {
     return this.isShown(name);
   }
 
+  /** On a busy machine it may take a second try: one picture must not end a run of hundreds. */
   takePicture(path?: string) {
-    return takePicture(this.page, path);
+    const take = () => takePicture(this.page, path);
+    return take().catch(take);
   }
 
   takeComplaints() {
