@@ -1,4 +1,4 @@
-import { all, getLang, panel, panels, register } from '../../core/screen';
+import { all, getLang, hold, panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp, getStamp2 } from '../../core/text';
 import { set } from '../../engine/set';
@@ -58,7 +58,7 @@ export class JjcGodGuessInGamePage extends panel(
   stake(uuid: string, count: number) {
     MsgSender.CG_JJCGOD_JINGCAI_DO(uuid, count);
     this.ask();
-    this.holdBets();
+    hold(this.ui.btnBet1, this.betAnswer);
   }
 
   protected override draw() {

@@ -3,7 +3,7 @@ import { askOnce } from '../../core/askOnce';
 import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, hold, isWaiting, panel, register } from '../../core/screen';
+import { all, getLang, hold, once, panel, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { CombatType } from '../../core/tables/CombatType';
 import { HelpType } from '../../core/tables/HelpType';
@@ -70,9 +70,9 @@ export class KingWarPanel extends panel({
       const { name, server } = clanOf(roleBase.name);
       row.show({ rank: index + PODIUM + 1, role: roleBase, name, server, value: lvName });
     };
+    once(this.ui.btnMatch, () => this.match(), ANSWERS);
+    once(this.ui.btnBuy, () => this.buy(), ANSWERS);
     PanelLinks.bind(this.ui, {
-      btnMatch: () => this.match(),
-      btnBuy: () => this.buy(),
       btnTeam: () => CombatManager.ready(CombatType.COMBAT_TYPE15, '', 1),
       btnLog: () => MsgSender.CG_KINGBATTLE_LOGS(),
       btnReward: () => MsgSender.CG_KINGBATTLE_REWARD_QUERY(1),
@@ -127,25 +127,20 @@ export class KingWarPanel extends panel({
 
   private match() {
     const { tiliCnt = 0, tiliLeftBuyCnt = 0 } = this.info ?? {};
-    const { btnMatch } = this.ui;
-    if (isWaiting(btnMatch)) return;
-    if (tiliCnt <= 0 && tiliLeftBuyCnt <= 0) return FloatTip.add('剩余次数不足');
-    CombatManager.CG_KINGBATTLE_MATCH();
-    hold(btnMatch, ANSWERS);
+    if (tiliCnt <= 0 && tiliLeftBuyCnt <= 0) FloatTip.add('剩余次数不足');
+    else CombatManager.CG_KINGBATTLE_MATCH();
   }
 
   private buy() {
     const { tiliLeftBuyCnt = 0 } = this.info ?? {};
-    if (isWaiting(this.ui.btnBuy)) return;
-    if (tiliLeftBuyCnt <= 0) return FloatTip.add('剩余次数不足');
-    this.askToBuy(this.ui.btnBuy, () => MsgSender.CG_KINGBATTLE_TILI_BUY());
+    if (tiliLeftBuyCnt <= 0) FloatTip.add('剩余次数不足');
+    else this.askToBuy(this.ui.btnBuy, () => MsgSender.CG_KINGBATTLE_TILI_BUY());
   }
 
   /** The button that has led to the question waits for what comes of it. */
   private askToBuy(button: Button, send: () => void) {
     const question = getLang('是否花{1}仙玉购买1次挑战次数', [this.info?.tiliCost ?? 0]);
     const buy = () => {
-      if (isWaiting(button)) return;
       send();
       hold(button, ANSWERS);
     };

@@ -1,6 +1,7 @@
 import { getBitBool } from '../../../core/bits';
 import { all, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
+import { staySilent } from '../../../core/ui/emptyLists';
 import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionHongbaoEntry, UnionHongbaoTask } from '../../../net/wire/records';
@@ -87,6 +88,7 @@ export class ClanFuLiPanel extends panel({
         { label: '发红包', red: red(own, 1), ask: () => MsgSender.CG_UNION_HONGBAO_QUERY(SEND) },
       ],
     });
+    for (const list of [ui.listWish, ui.listGrab]) staySilent(list);
     ui.btnBack.onClick = () => this.close();
     this.redrawOn(() => ClanWishes.version);
   }

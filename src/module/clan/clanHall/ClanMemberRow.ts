@@ -55,8 +55,8 @@ export class ClanMemberRow extends widget({
     this.showRole(roleBase, isOnline > 0 ? here : { text: '离线', color: AWAY });
     this.turnTo(boxApplicant);
     const answer = (isAgreed: number) => () => MsgSender.CG_UNION_AGREE_JOIN(roleBase.uuid, isAgreed);
-    once(btnRefuse, answer(0), 'GC_UNION_APPLY_MSG');
-    once(btnAgree, answer(1), 'GC_UNION_APPLY_MSG');
+    once(btnRefuse, answer(0), 'GC_UNION_APPLY_MSG', this);
+    once(btnAgree, answer(1), 'GC_UNION_APPLY_MSG', this);
   }
 
   private showRole(role: RoleBase, state: { text: string; color: string }) {

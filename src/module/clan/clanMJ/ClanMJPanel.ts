@@ -1,6 +1,6 @@
 import { askOnce } from '../../../core/askOnce';
 import { countDown } from '../../../core/Countdown';
-import { all, follow, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, follow, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, numberToChinese } from '../../../core/text';
@@ -135,8 +135,9 @@ export class ClanMJPanel extends panel({
     timers.clearAll(this);
   }
 
-  private drawAnswers({ question, passed }: Round) {
+  private drawAnswers(round: Round) {
     const { ui, choice } = this;
+    const { question, passed } = round;
     const marks = [
       { mark: ui.imgLeft, text: ui.txtLeft, answer: question.select1, isRight: question.right === LEFT },
       { mark: ui.imgRight, text: ui.txtRight, answer: question.select2, isRight: question.right === RIGHT },
@@ -146,7 +147,10 @@ export class ClanMJPanel extends panel({
       const isTold = choice !== 0 || (passed !== 0 && isRight);
       mark.skin = isTold ? (isRight ? RIGHT_MARK : WRONG_MARK) : '';
     }
-    for (const button of [ui.btnLeft, ui.btnRight]) button.mouseEnabled = choice === 0;
+    for (const button of [ui.btnLeft, ui.btnRight]) {
+      button.mouseEnabled = choice === 0;
+      seeFirst(button, round);
+    }
   }
 
   private choose(choice: number) {

@@ -2,7 +2,7 @@ import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, hold, isWaiting, panel } from '../../../core/screen';
+import { all, getLang, once, panel } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -90,7 +90,7 @@ export abstract class BettingPage extends panel(
   protected abstract get stage(): BetStage | undefined;
   /** Asks for the page. */
   protected abstract ask(): void;
-  /** Backs a side, 0 or 1, and calls `holdBets` once that is sent. */
+  /** Backs a side, 0 or 1. */
   protected abstract bet(side: number, uuid: string): void;
   /** Asks for the fight that is on. */
   protected abstract watch(): void;
@@ -99,8 +99,9 @@ export abstract class BettingPage extends panel(
 
   protected override init() {
     const { btnBet1, btnBet2, btnWatch, btnRecord } = this.ui;
-    btnBet1.onClick = () => this.tryToBet(0);
-    btnBet2.onClick = () => this.tryToBet(1);
+    for (const [side, button] of [btnBet1, btnBet2].entries()) {
+      once(button, () => this.tryToBet(side), this.betAnswer, btnBet1);
+    }
     btnWatch.onClick = () => (this.stage?.isLive ? this.watch() : FloatTip.add('当前非战斗阶段'));
     btnRecord.onClick = () => this.askRecord();
   }
@@ -166,13 +167,7 @@ export abstract class BettingPage extends panel(
     set(imgReward, { skin: urlItem(item.icon), width: ICON_SIZE, height: ICON_SIZE });
   }
 
-  /** The player has just bet: he can't bet again before the answer. */
-  protected holdBets() {
-    hold(this.ui.btnBet1, this.betAnswer);
-  }
-
   private tryToBet(side: number) {
-    if (isWaiting(this.ui.btnBet1)) return;
     const { refusal, fight } = this.stage ?? {};
     const role = fight?.sides[side]?.role;
     if (refusal) FloatTip.add(refusal);

@@ -15,7 +15,7 @@ const GAP = 8;
 export interface RowAction {
   label: string;
   act: () => void;
-  /** What the button waits for; without it, for the next drawing of its panel. */
+  /** What all buttons of the row wait for then; without it, for the answer of the request's own name. */
   answer?: keyof Messages | readonly (keyof Messages)[];
 }
 
@@ -74,7 +74,7 @@ export class PlayerRow extends widget({
       button.visible = action !== undefined;
       if (!action) continue;
       button.label = action.label;
-      once(button, action.act, action.answer);
+      once(button, action.act, action.answer, this);
     }
   }
 }

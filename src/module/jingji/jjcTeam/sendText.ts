@@ -1,4 +1,4 @@
-import { hold, isWaiting } from '../../../core/screen';
+import { hold, once } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import type { TextInput } from '../../../engine/text/TextInput';
 import type { Button } from '../../../engine/ui';
@@ -17,8 +17,7 @@ export function sendText(
   answer?: keyof Messages,
 ) {
   let taps = 0;
-  button.onClick = () => {
-    if (isWaiting(button)) return;
+  once(button, () => {
     const own = ++taps;
     const { showedAt } = page;
     PlatformData.cur.chatFilter(input.text, (text) => {
@@ -27,5 +26,5 @@ export function sendText(
       send(text);
       hold(button, answer);
     });
-  };
+  });
 }

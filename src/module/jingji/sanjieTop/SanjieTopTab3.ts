@@ -83,7 +83,6 @@ export class SanjieTopTab3 extends panel(
 
   protected override bet(_side: number, uuid: string) {
     MsgSender.CG_SANJIETOP_JINGCAI_DO(uuid);
-    this.holdBets();
   }
 
   protected override watch() {

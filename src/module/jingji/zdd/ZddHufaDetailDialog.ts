@@ -1,4 +1,4 @@
-import { getLang, hold, isWaiting, panel, panels, register } from '../../../core/screen';
+import { getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
 import { Button } from '../../../engine/ui';
@@ -28,9 +28,8 @@ export class ZddHufaDetailDialog extends panel({
 
   protected override init() {
     const { btnEnd } = this.ui;
-    btnEnd.onClick = () => {
+    once(btnEnd, () => {
       const { id, protector, isOwn } = this;
-      if (isWaiting(btnEnd)) return;
       const question = isOwn
         ? getLang('是否确认解除护法关系？')
         : getLang('是否将{1}踢出护法队列？', [esc(protector.name)]);
@@ -39,7 +38,7 @@ export class ZddHufaDetailDialog extends panel({
         else MsgSender.CG_THRONE_HUFA_KICK(id, protector.uuid);
         hold(btnEnd);
       });
-    };
+    });
   }
 
   protected override draw() {

@@ -84,7 +84,6 @@ export class ZhuTianTab4 extends panel(
 
   protected override bet(_side: number, uuid: string) {
     MsgSender.CG_ZHUTIANKING_JINGCAI_DO(uuid);
-    this.holdBets();
   }
 
   protected override watch() {

@@ -37,8 +37,8 @@ const ends = {
   },
   boxRequest(box, { roleBase: { uuid } }) {
     const { btnRefuse, btnAgree } = controlsIn(box, requestButtons);
-    once(btnRefuse, () => MsgSender.CG_FRIEND_REFUSE(uuid), 'GC_FRIEND_REQUEST_DEL');
-    once(btnAgree, () => MsgSender.CG_FRIEND_AGREE(uuid), 'GC_FRIEND_REQUEST_DEL');
+    once(btnRefuse, () => MsgSender.CG_FRIEND_REFUSE(uuid), 'GC_FRIEND_REQUEST_DEL', box);
+    once(btnAgree, () => MsgSender.CG_FRIEND_AGREE(uuid), 'GC_FRIEND_REQUEST_DEL', box);
   },
   boxBlocked(box, { roleBase: { uuid } }) {
     const { btnRemove } = controlsIn(box, { btnRemove: Button });

@@ -1,17 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { askOnce } from '../../../core/askOnce';
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  hold,
-  isWaiting,
-  panel,
-  panels,
-  register,
-  withParts,
-} from '../../../core/screen';
+import { Area, all, controlsIn, getLang, hold, once, panel, panels, register, withParts } from '../../../core/screen';
 import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -28,6 +17,7 @@ import { isOpen, verdictOf } from './guessRules';
 import { TABS, XmWarHall } from './XmWarHall';
 
 const CHANNEL = 10;
+const ANSWER = 'GC_XMWAR_JINGCAI_DO';
 const TICK = { skin: 'ui/com/common/cm_ico_gou.png', width: 64, height: 64, x: 80, y: 60 };
 const CROSS = { ...TICK, skin: 'ui/com/common/cm_ico_cha.png' };
 
@@ -75,7 +65,7 @@ export class XmWarGuessTab extends panel(
     ui.btnRight.onClick = () => this.turn(1);
     ui.btnRewards.onClick = () => panels.XmWarGuessRewardPanel.open();
     this.clans.forEach((box, clan) => {
-      controlsIn(box, columnParts).btnAnswer.onClick = () => this.answer(clan);
+      once(controlsIn(box, columnParts).btnAnswer, () => this.answer(clan), ANSWER, ui.boxQuestion);
     });
   }
 
@@ -120,14 +110,14 @@ export class XmWarGuessTab extends panel(
   private answer(column: number) {
     const question = XmWarHall.questions[this.index];
     const clan = XmWarHall.guessClans?.union[column];
-    if (!question || isWaiting(this.ui.boxQuestion)) return;
+    if (!question) return;
     if (question.selectIndex) return FloatTip.add('已竞猜，敬请等待结果');
     if (!clan) return FloatTip.add('暂未可竞猜');
     const text =
       getLang('是否选择{1}？', [esc(clan.unionName)]) + font(getLang('（确认后本轮无法更改）'), redColor, 22);
     const send = () => {
       MsgSender.CG_XMWAR_JINGCAI_DO(question.jingCaiType, column + 1);
-      hold(this.ui.boxQuestion, 'GC_XMWAR_JINGCAI_DO');
+      hold(this.ui.boxQuestion, ANSWER);
     };
     askOnce('guess of the clans', text, send, { countsNo: true, isTicked: true });
   }
