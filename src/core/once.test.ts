@@ -59,8 +59,9 @@ test('who was refused may try again after a while, longer where answers are slow
 
 test('a deed without an answer of its own is done when its feature tells something new', () => {
   const button = new Button();
-  once(button, () => MsgSender.CG_JJCTEAM_CREATE('li', '0', 0));
-  expect([tap(button), tap(button)]).toEqual([1, 1]);
+  const other = new Button();
+  for (const one of [button, other]) once(one, () => MsgSender.CG_JJCTEAM_CREATE('li', '0', 0));
+  expect([tap(button), tap(button), tap(other)]).toEqual([1, 1, 1]);
   push('GC_HERO_LOCK', {});
   expect(tap(button)).toBe(1);
   push('GC_JJCTEAM_QUERY', {});

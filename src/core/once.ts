@@ -25,6 +25,7 @@ export function isWaiting(button: Node) {
 }
 
 function wait(button: Node, requests: readonly Request[]) {
+  for (const request of requests) request.isHeld = true;
   if (requests.length) waits.set(button, { requests, entry: entryAt(button) });
 }
 

@@ -25,6 +25,8 @@ export interface Request {
   answer?: string;
   /** The messages that answer it, where its button names them. */
   awaited?: readonly string[];
+  /** Its button waits for what comes of it. */
+  isHeld?: boolean;
   /** It goes out again if the connection breaks before its answer. */
   isReport?: boolean;
   /** It has led to a page, and explains no other. */
@@ -92,7 +94,7 @@ export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuff
   const now = { number: ++asked, press: presses.current || presses.count, isDirect: presses.isDirect };
   askedAt = frame.now;
   const isSameDeed = (old: Request) =>
-    old.question === question && isOpen(old) && hasAnswer(old) && isSame(old.frame, frameData);
+    old.question === question && isOpen(old) && (hasAnswer(old) || old.isHeld) && isSame(old.frame, frameData);
   const open = kind === 'does' ? requests.find(isSameDeed) : undefined;
   if (open) {
     // Who asks for it once more still wants to see what comes of it.

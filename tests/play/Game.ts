@@ -44,16 +44,42 @@ const recordTips = `(async () => {
  * `SHAKE=1 DELAY=1500 npx vitest run --project play` taps twice whatever asks the server, and between the taps every list
  * gets new cells.
  */
-const countRequests = `import('/src/net/requests.ts').then((requests) => requests.countRequests())`;
-const renewCells = `(async () => {
-  const { List } = await import('/src/engine/controls/List.ts');
+const { SHAKE, DELAY } = process.env;
+/** In ms, how long the sandbox's answers take at present. */
+let delay = 0;
+const countRequests = `(async () => {
   const { stage } = await import('/src/engine/stage.ts');
+  const { frame } = await import('/src/engine/frame.ts');
+  globalThis.notePress ??= stage.on('capture:down', () => (globalThis.pressedAt = frame.now));
+  return (await import('/src/net/requests.ts')).countRequests();
+})()`;
+/**
+ * On a busy machine the second tap comes late: then it is made only while the first one has no answer, and what it has
+ * hit is still there.
+ */
+const tapAgain = `(async (find, place, delay) => {
+  const { List } = await import('/src/engine/controls/List.ts');
+  const { frame } = await import('/src/engine/frame.ts');
   const renew = (node) => {
     if (node instanceof List && node.template) node.template = node.template;
     node.children.forEach(renew);
   };
   renew(stage);
-})()`;
+  await new Promise(requestAnimationFrame);
+  const isThere = () => {
+    try {
+      const now = freePlaceOf(find());
+      return now?.x === place.x && now.y === place.y;
+    } catch {
+      return false;
+    }
+  };
+  const late = frame.now - pressedAt;
+  if (late > 250 && !(late < delay && isThere())) return;
+  const event = { clientX: place.x, clientY: place.y, isPrimary: true };
+  for (const type of ['pointerdown', 'pointerup'])
+    document.querySelector('canvas').dispatchEvent(new PointerEvent(type, event));
+})`;
 
 /** Runs in the page, where nothing of the test's own can be seen. */
 type Look<Result> = (client: Client, ...args: never[]) => Result;
@@ -96,7 +122,7 @@ export class Game {
     const game = await Game.open(DIRECT);
     await game.untilEntered();
     // `DELAY=3000 npx vitest run --project play` plays all of it as in a train.
-    if (process.env.DELAY) await game.command(`delay ${process.env.DELAY}`);
+    if (DELAY) await game.command(`delay ${DELAY}`);
     return game;
   }
 
@@ -190,6 +216,7 @@ export class Game {
 
   /** Types a line into the sandbox's console, for the players of this game, and returns what it says. */
   command(line: string) {
+    if (line.startsWith('delay ')) delay = Number.parseInt(line.slice(6), 10);
     return this.page.evaluate(async (body) => (await fetch('/command', { method: 'POST', body })).text(), line);
   }
 
@@ -217,12 +244,11 @@ export class Game {
   /** Presses the middle of a node, once it is seen, rests, takes presses, and no other screen lies over it. */
   async tap(find: Look<Node | null | undefined>, ...args: unknown[]) {
     const { x, y } = await this.atRest('freePlaceOf', find, args);
-    if (!process.env.SHAKE) return this.page.mouse.click(x, y);
+    if (!SHAKE) return this.page.mouse.click(x, y);
     const before = await this.page.evaluate(countRequests);
     await this.page.mouse.click(x, y);
     if ((await this.page.evaluate(countRequests)) === before) return;
-    await this.page.evaluate(renewCells);
-    await this.page.mouse.click(x, y);
+    await this.run(`${tapAgain}(() => (${find})(client, ...args), ${JSON.stringify({ x, y })}, ${delay})`, args);
   }
 
   /** Drags what lies at one place of the screen to another one. */

@@ -1,4 +1,4 @@
-import { all, once, panel, panels, register } from '../../core/screen';
+import { all, once, panel, panels, register, seeFirst } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -73,6 +73,7 @@ export class MinePlayerListDialog extends panel({
     ui.txtRobBuys.text = robInfo?.leftRobBuyCnt ?? '';
     ui.boxEmpty.visible = !roleList.length;
     ui.btnChange.disabled = !roleList.length;
+    seeFirst(ui.btnChange, roleList);
   }
 
   private fight({ roleBase }: MineRoleEntry) {

@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
-import { Area, all, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, seeFirst, withParts } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -115,6 +115,7 @@ export class JjcPanel extends panel({
     ui.txtTickets.text = txtNum(BagModel.getCountByID(info.fightItem.id));
     ui.imgRed.visible = info.isChengJiuRed !== 0;
     ui.listTeam.array = this.opponents;
+    seeFirst(ui.btnDIChange, this.opponents);
     showSkip(ui.ckbSkip, {
       isOn: info.isQuick === 1,
       refusal: info.quickTip,

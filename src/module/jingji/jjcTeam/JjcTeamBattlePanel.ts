@@ -1,4 +1,4 @@
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
@@ -57,6 +57,7 @@ export class JjcTeamBattlePanel extends panel(
     const { info, members, nextAt } = JjcTeamState;
     const { zhandouli = 0, score = 0, rank = 0, teamName = '' } = info.myTeamData ?? {};
     ui.list.array = info.teamList;
+    seeFirst(ui.btnFresh, info.teamList);
     ui.boxEmpty.visible = !info.teamList.length;
     [ui.head1, ui.head2, ui.head3].forEach((head, index) => {
       head.show(members[index]);

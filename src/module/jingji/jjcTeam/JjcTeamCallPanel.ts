@@ -1,4 +1,4 @@
-import { all, once, panel, register } from '../../../core/screen';
+import { all, once, panel, register, seeFirst } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { TextInput } from '../../../engine/text/TextInput';
 import { Button, List, Node } from '../../../engine/ui';
@@ -51,8 +51,9 @@ export class JjcTeamCallPanel extends panel({
   }
 
   protected override draw() {
-    const { list, boxEmpty } = this.ui;
+    const { list, boxEmpty, btnFresh } = this.ui;
     list.array = this.players;
+    seeFirst(btnFresh, this.players);
     boxEmpty.visible = !this.players.length;
   }
 }

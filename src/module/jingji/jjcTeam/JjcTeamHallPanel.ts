@@ -1,4 +1,4 @@
-import { all, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, seeFirst, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { BR, font, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -139,6 +139,7 @@ export class JjcTeamHallPanel extends panel(
     const teams = this.found?.inPlaceOf === teamList ? this.found.teams : teamList;
     ui.redInvited.visible = (redflags & 1) !== 0;
     ui.list.array = teams;
+    seeFirst(ui.btnFresh, teamList);
     ui.boxEmpty.visible = !teams.length;
   }
 
