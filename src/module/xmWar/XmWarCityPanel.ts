@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
 import { Refresh } from '../../core/Refresh';
-import { all, getLang, once, panel, register } from '../../core/screen';
+import { all, getLang, once, panel, register, seeFirst } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { getStamp } from '../../core/text';
 import { set } from '../../engine/set';
@@ -123,6 +123,7 @@ export class XmWarCityPanel extends panel({
     const free = isOwn(city) ? Math.max(0, city.maxCnt - defenders.length) : 0;
     ui.listSlots.array = isFixed ? [] : [...defenders, ...Array.from({ length: free }, () => null)];
     ui.btnAll.visible = !isFixed && !canFight;
+    seeFirst(ui.btnAll, defenders);
     ui.btnAll.label = XmWarState.STATE === DEPLOYMENT ? '一键布防' : '一键驻守';
     ui.ckbSkip.visible = canFight && !isFixed;
     ui.ckbSkip.selected = this.isQuick;
