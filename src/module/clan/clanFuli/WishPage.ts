@@ -1,4 +1,15 @@
-import { all, controlsIn, getLang, hold, isWaiting, once, panels, type Ui, withParts } from '../../../core/screen';
+import {
+  all,
+  controlsIn,
+  getLang,
+  hold,
+  isWaiting,
+  once,
+  panels,
+  seeFirst,
+  type Ui,
+  withParts,
+} from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
@@ -95,5 +106,6 @@ function drawWish(row: Node, _index: number, wish: UnionWishInfo) {
   ui.txtCount.text = `${curCnt}/${maxCnt}`;
   ui.imgBar.scaleX = shareOf(curCnt, maxCnt);
   ui.btnHelp.disabled = isOwn;
+  seeFirst(ui.btnHelp, curCnt);
   once(ui.btnHelp, () => assistWish(role.uuid, ui.btnHelp, HERE), 'GC_UNION_WISH_DONATE');
 }

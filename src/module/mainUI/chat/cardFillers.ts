@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { urlClan, urlHead } from '../../../core/Skins';
-import { Area, all, controlsIn, getLang, once, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, seeFirst, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, type Node } from '../../../engine/ui';
@@ -115,5 +115,6 @@ export function fillWish(part: Node, { roleBaseSend, wishItems, curCnt, maxCnt }
   setBarWidth(imgBar, (WISH_BAR * curCnt) / maxCnt);
   txtWish.text = `${curCnt}/${maxCnt}`;
   set(btnWish, { visible: !isOwn, label: '援助', disabled: curCnt >= maxCnt });
+  seeFirst(btnWish, curCnt);
   once(btnWish, () => assistWish(roleBaseSend.uuid, btnWish, HERE), 'GC_UNION_WISH_DONATE');
 }

@@ -49,6 +49,11 @@ export class FriendPanel extends panel({
     if (answering()?.kind === 'asks' && this.isOpen && PanelManager.isTop(panels.ChatPanel)) this.comeForward();
   }
 
+  /** The lists of the other tabs go into their store. */
+  override onReconnect() {
+    this.tabs?.row?.query();
+  }
+
   protected override init() {
     const { ui } = this;
     this.tabs = new TabHost(ui.tab, { rows: friendTabs, look: 'row', onSelect: (tab) => this.onTab(tab) });
