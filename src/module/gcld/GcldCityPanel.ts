@@ -1,7 +1,7 @@
 import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { Refresh } from '../../core/Refresh';
-import { all, getLang, once, panel, panels, register } from '../../core/screen';
+import { all, getLang, once, panel, panels, register, seeFirst } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { esc, font, getStamp, toClockHMS } from '../../core/text';
 import { AttrSet } from '../../data/AttrSet';
@@ -111,6 +111,7 @@ export class GcldCityPanel extends panel({
     for (const [index, slot] of this.slots.entries()) slot.setData(this.defenders[index]);
     const isFriend = GcldData.isFriend(camp);
     ui.btnCall.disabled = !getBitBool(buttonFlag, DISPATCH);
+    seeFirst(ui.btnAct, city);
     ui.btnCall.label = isFriend ? '调遣' : '派兵';
     ui.btnAct.disabled = !getBitBool(buttonFlag, isFriend ? GARRISON : ATTACK);
     ui.btnAct.label = isFriend ? '驻守' : '进攻';
@@ -164,8 +165,12 @@ export class GcldCityPanel extends panel({
   private act() {
     const uuid = RoleData.data?.uuid ?? '';
     if (!this.city) return;
-    if (GcldData.isFriend(this.city.camp)) MsgSender.CG_GCLD_DISPATCH(uuid, this.id);
-    else panels.CombatReady.show(CombatType.COMBAT_TYPE53, `${uuid}|${this.id}`);
+    if (!GcldData.isFriend(this.city.camp)) {
+      return panels.CombatReady.show(CombatType.COMBAT_TYPE53, `${uuid}|${this.id}`);
+    }
+    MsgSender.CG_GCLD_DISPATCH(uuid, this.id);
+    // The button waits until the city has told who is there now.
+    MsgSender.CG_GCLD_CITY_QUERY(this.id);
   }
 }
 
