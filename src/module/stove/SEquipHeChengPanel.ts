@@ -27,7 +27,8 @@ export class SEquipHeChengPanel extends panel({
     const { txtTitle, list, btnYes, btnNo } = this.ui;
     txtTitle.text = '一键合成';
     list.showName = true;
-    once(btnYes, () => MsgSender.CG_EQUIP_HECHENG_QUICK_DO(this.place), 'GC_EQUIP_HECHENG_QUICK_DO');
+    // What can be made next comes after what was made.
+    once(btnYes, () => MsgSender.CG_EQUIP_HECHENG_QUICK_DO(this.place), 'GC_EQUIP_HECHENG_QUICK_QUERY');
     btnNo.onClick = () => this.close();
   }
 
