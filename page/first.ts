@@ -44,4 +44,5 @@ if (globalThis.gameSettings) {
   void askForScene();
   void askForPictures();
 }
-for (const face of ['MyFont', 'Microsoft YaHei']) void document.fonts?.load(`20px "${face}"`, 'a');
+// Any of the first words brings the file with all of them.
+for (const face of ['MyFont', 'Microsoft YaHei']) void document.fonts?.load(`20px "${face}"`, '登');

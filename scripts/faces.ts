@@ -10,18 +10,23 @@ interface Face {
   family: string;
   /** Where one of these is found, nothing is downloaded. */
   local?: readonly string[];
-  /** The words that players read in it until they are in the city. Others may come later. */
-  first: string;
+  /** The words that players read in it on the login screen. */
+  login: string;
+  /** Those on the way into the city, and there. Others may come later. */
+  city: string;
   /** The characters that stand in the code are mostly written in it. */
   isOwn?: boolean;
 }
+
+/** Letters, digits and signs. */
+const ascii = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index));
 
 const brush: Face = {
   name: 'ma-shan-zheng',
   family: 'MyFont',
   isOwn: true,
-  first: `
-    公告 适龄提示 帐号 进入游戏 重新加载 正在加载 登录中 维护 火爆 新
+  login: '公告 适龄提示 帐号 进入游戏 重新加载 正在加载 登录中... 维护 火爆 新',
+  city: `${ascii}
     天工台 门派 三界碑 坊市 排行 阴阳炉 灵圃 天宫 英雄 洞府 历练 斗法 助战 游历
     客服 聊天 好友 信件 任务 仙囊 主线 支线 战力 首充 限时 礼包 活动 佳节 试炼 班 一二三四五六七八九十`,
 };
@@ -43,16 +48,17 @@ const texts: Face = {
     'MiSans',
     'Microsoft YaHei',
   ],
-  first: `${brush.first}
+  login: `${ascii} ${brush.login}
     正在加载… 登录中 点击换区 我已阅读并同意《用户协议》及《隐私政策》 一二三四五六七八九十区洲界 火爆新服维护
-    抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。
+    抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`,
+  city: `${brush.city}
     正在进入天宫... 储值福利中心 特惠集市 盛典祈福 争锋龙行 登录礼令 通关第章 云栈洞口 万亿 天小时分钟秒后 开启 等级：！`,
 };
 
 /** A rule of a face's style sheet: a file, and the characters that it has. */
 const rule = /url\(\.\/files\/([^)]+\.woff2)\)[^}]*unicode-range: ([^;]+);/g;
 
-const ascii = Array.from({ length: 95 }, (_, index) => 32 + index);
+const isInk = (code: number) => code >= 32;
 const isChinese = (code: number) => code >= 0x3400 && code <= 0x9fff;
 const codesIn = (text: string) => new Set(Array.from(text, (character) => character.charCodeAt(0)));
 
@@ -127,22 +133,26 @@ async function laterRules(face: Face, first: ReadonlySet<number>, own: ReadonlyS
 
 /**
  * Makes the style sheets of the faces. They come in some hundred files of as many characters each. A build puts those of
- * the first minute into a small file and all others into a sheet that comes later; of the titles' face, those which the
- * code has lie apart from the rest.
+ * the login screen and those of the city into two small files and all others into a sheet that comes later; of the
+ * titles' face, those which the code has lie apart from the rest.
  */
 export async function writeFaces({ isBuild = false } = {}) {
   if (!isBuild && existsSync(join(TARGET, 'later.css'))) return;
   mkdirSync(TARGET, { recursive: true });
   const sheets = { first: '', later: '' };
   for (const face of [brush, texts]) {
-    const first = new Set(isBuild ? [...ascii, ...codesIn(face.first.replace(/\s/g, ''))] : []);
+    const login = new Set([...codesIn(face.login)].filter(isInk));
+    const city = new Set([...codesIn(face.city)].filter((code) => isInk(code) && !login.has(code)));
+    const first = new Set(isBuild ? [...login, ...city] : []);
     const own = isBuild && face.isOwn ? ownCodes() : new Set<number>();
     sheets[isBuild ? 'later' : 'first'] += await laterRules(face, first, own);
     if (!isBuild) continue;
-    const file = `${face.name}-first.woff2`;
     const whole = `node_modules/@fontsource/${face.name}/files/${face.name}-chinese-simplified-400-normal.woff2`;
-    replace(file, await subset(whole, first));
-    sheets.first += ruleOf(face, `./${file}`, [...first]);
+    for (const [part, codes] of Object.entries({ login, city })) {
+      const file = `${face.name}-${part}.woff2`;
+      replace(file, await subset(whole, codes));
+      sheets.first += ruleOf(face, `./${file}`, [...codes]);
+    }
   }
   replace('first.css', sheets.first);
   replace('later.css', sheets.later);

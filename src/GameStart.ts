@@ -62,7 +62,7 @@ export class GameStart {
     stage.on('capture:down', GameStart.onMouseDown);
     stage.on('click', GameStart.onMouseClick);
     // Browsers look for a face when a text first needs it, which takes long: better now than once the files are there.
-    for (const font of [Global.font1, Global.font2]) textWidth('0', { font, fontSize: 20 });
+    for (const font of [Global.font1, Global.font2]) textWidth('登', { font, fontSize: 20 });
   }
 
   static onLoad(pack?: LangPack) {
