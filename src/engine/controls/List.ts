@@ -33,6 +33,8 @@ const MOST_ROUNDS = 10;
 /** Marks such as red dots stick out of their cells. They are cut only at an edge beyond which the list goes on. */
 const ROOM = 20;
 
+type Entrance = (cell: Node, index: number) => void;
+
 /**
  * Shows data as equal cells in lines. One that scrolls out of view leaves the stage and comes back for another entry.
  * Other nodes may lie in `content` behind or above the cells and scroll with them.
@@ -47,6 +49,8 @@ export class List extends ListArea {
   /** All cells have to be drawn anew. */
   private stale = false;
   private isDrawing = false;
+  /** How the cells come in, and those that do already. */
+  private entrance: { play: Entrance; begun: Set<Node> } | undefined;
 
   private columns: number | undefined;
   private rows: number | undefined;
@@ -85,6 +89,7 @@ export class List extends ListArea {
     for (let round = 0; this.isDue && round < MOST_ROUNDS && !this.destroyed; round++) {
       this.isDue = false;
       isComplete = this.showCells(mayWait);
+      this.playEntrance(isComplete);
     }
     this.isDrawing = false;
     this.isDue ||= !isComplete;
@@ -95,6 +100,15 @@ export class List extends ListArea {
   refreshCell(index: number) {
     const cell = this.cellOf(index);
     if (cell) this.draw(cell, index);
+  }
+
+  /**
+   * Lets the cells in view come in, each once it is drawn: slow phones need several frames for a large list. What scrolls
+   * into view later just stands there.
+   */
+  comeIn(play: Entrance) {
+    this.entrance = { play, begun: new Set() };
+    this.markDue();
   }
 
   // Cells
@@ -349,6 +363,17 @@ export class List extends ListArea {
     this.stale ||= this.isDue;
     if (!isComplete) this.range = { start: 0, end: 0 };
     return isComplete;
+  }
+
+  private playEntrance(isComplete: boolean) {
+    const { entrance, stock } = this;
+    if (!entrance || !stock) return;
+    for (const cell of stock.inOrder()) {
+      if (entrance.begun.has(cell)) continue;
+      entrance.begun.add(cell);
+      entrance.play(cell, stock.indexOf(cell));
+    }
+    if (isComplete) this.entrance = undefined;
   }
 
   private addCell(stock: CellStock, index: number) {

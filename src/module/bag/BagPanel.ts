@@ -108,7 +108,7 @@ export class BagPanel extends panel({
 
   /** From the corner on, one slot after the other. */
   private playEntrance() {
-    this.ui.gridList.list.cells.forEach((cell, index) => {
+    this.ui.gridList.list.comeIn((cell, index) => {
       const wait = 25 * ((index % COLUMNS) + Math.floor(index / COLUMNS));
       enter(cell, { alpha: 0, scale: 0.8 }, { wait, ms: 50, alpha: 1, scale: 1 }, { ms: 50, scale: SCALE });
     });

@@ -165,7 +165,7 @@ export class FaBaoLoftPanel extends panel(
 
   private letCardsIn() {
     this.comesIn = false;
-    this.ui.list.cells.forEach((card, index) => {
+    this.ui.list.comeIn((card, index) => {
       const wait = 25 * ((index % WAVE) + Math.floor(index / WAVE));
       enter(card, { alpha: 0, scale: 0.5 }, { wait, ms: 70, alpha: 1, scale: 1, ease: 'linear' });
     });

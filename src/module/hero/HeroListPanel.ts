@@ -226,7 +226,7 @@ export class HeroListPanel extends panel({
   }
 
   private playEntrance() {
-    this.ui.list.owner.cells.forEach((card, index) => {
+    this.ui.list.owner.comeIn((card, index) => {
       const grow = { wait: 30 * index, ms: 50, alpha: 1, scale: 1.2, ease: 'circIn' } as const;
       enter(card, { alpha: 0, scale: 0.8 }, grow, { ms: 30, scale: 1 });
     });

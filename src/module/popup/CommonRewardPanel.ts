@@ -149,7 +149,7 @@ export class CommonRewardPanel extends panel({
   private playEntrance() {
     const { gridList, txtDes } = this.ui;
     enter(txtDes, { alpha: 0 }, { wait: 200, ms: 80, alpha: 1 });
-    gridList.list.cells.forEach((cell, index) => {
+    gridList.list.comeIn((cell, index) => {
       const start = { wait: 200 + 40 * index, ms: 0, alpha: 0.6 };
       enter(cell, { alpha: 0, scale: 0.4 }, start, { ms: 80, alpha: 1, scale: 1, ease: 'backInOut' });
     });

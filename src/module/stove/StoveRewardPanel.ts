@@ -109,7 +109,7 @@ export class StoveRewardPanel extends panel({
     const { width, height } = listSize(this.info.items.length);
     list.list.setSize(width, height).setPos(MIDDLE - width / 2, LIST_MIDDLE - height / 2);
     list.data = this.info.items;
-    list.list.cells.forEach((cell, index) => {
+    list.list.comeIn((cell, index) => {
       const start = { wait: 40 * index, ms: 0, alpha: 0.6 };
       enter(cell, { alpha: 0, scale: 0.4 }, start, { ms: 80, alpha: 1, scale: 1, ease: 'backInOut' });
     });
