@@ -55,10 +55,11 @@ const countRequests = `(async () => {
 })()`;
 /**
  * On a busy machine the second tap comes late: then it is made only while the first one has no answer, and what it has
- * hit is still there.
+ * hit is still there, but never on a tick, which it would rightly turn back.
  */
 const tapAgain = `(async (find, place, delay) => {
   const { List } = await import('/src/engine/controls/List.ts');
+  const { CheckBox } = await import('/src/engine/controls/CheckBox.ts');
   const { frame } = await import('/src/engine/frame.ts');
   const renew = (node) => {
     if (node instanceof List && node.template) node.template = node.template;
@@ -69,7 +70,7 @@ const tapAgain = `(async (find, place, delay) => {
   const isThere = () => {
     try {
       const now = freePlaceOf(find());
-      return now?.x === place.x && now.y === place.y;
+      return now?.x === place.x && now.y === place.y && !(find() instanceof CheckBox);
     } catch {
       return false;
     }
