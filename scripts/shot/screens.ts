@@ -29,6 +29,9 @@ const openings: Record<string, string> = {
   HeroStoryPanel: 'show({ heroSimple: HeroData.heros[0] })',
   HeroSelectPanel: 'show(HeroData.heros, HeroData.heros.slice(0, 2), 3, () => {})',
   ItemGiftPreview: 'GC_BOX_SELECT_QUERY(BagModel.items2[0], 0, 3, BagModel.items2.slice(0, 7), Array(7).fill(1), [])',
+  MailDetailDialog:
+    "show({ sendTime: 1767225600 }, { title: '仙途来信', content: '愿君一路顺风。', items: BagModel.items2.slice(0, 4) })",
+  MarqueeBanner: "data = '今晚八点，诸天争霸准时开启，敬请期待。'",
   PataPanel: ask(1057, ''),
   GcldMapPanel: within('GcldMainPanel', 'CG_GCLD_QUERY()', "ui.btnMap.emit('click')"),
   GQRotationRecordPanel: within(
@@ -49,6 +52,7 @@ const openings: Record<string, string> = {
   HuodongPanel: ask(2401, ''),
   DailyTaskMainPanel: ask(2900, ''),
   HDEntrancePanel: ask(2405, ''),
+  WishSelectPanel: 'show(HeroData.heros, 0, () => {})',
   ProbabilityPreviewPanel:
     'show2(BagModel.items2.slice(0, 14).map((item, index) => ({ item, rate: 1234, showFlag: [1, 2][index] ?? 0 })))',
 };
@@ -63,9 +67,13 @@ async function sources() {
 const registered = (text: string) =>
   [...text.matchAll(/^register\(\{([\w\s,]+)\}/gm)].flatMap(([, names]) => names.match(/\w+/g)!);
 
+/** Walks about on the maps of other screens, and has nothing to show by itself. */
+const ROOM = 'MmoRoom';
+
 /** All screens that there are. */
 export async function screenNames() {
-  return (await sources()).flatMap(registered).sort();
+  const names = (await sources()).flatMap(registered);
+  return names.filter((name) => name !== ROOM).sort();
 }
 
 /** How surely a row of a dispatch file brings up a screen: it opens it, hands it the message, or calls it somehow. */
@@ -135,8 +143,11 @@ export async function openingOf(name: string) {
   const known = await openingOnTheWay(name);
   if (known) return known;
   const text = (await sources()).find((source) => registered(source).includes(name)) ?? '';
-  const [, method = 'open', parameters = ''] = /^ {2}(?:override )?(open|show)\((?!\.\.\.)([^)]*)/m.exec(text) ?? [];
-  const [needed] = parameters.split(/[\w.]+(?:\?:|[^,]*=)/);
+  const [, method = 'open', rest, listed = ''] =
+    /^ {2}(?:override )?(open|show)\((\.{3}\w+: )?([^)]*)/m.exec(text) ?? [];
+  // Values that belong together have a type of their own.
+  const parameters = rest ? new RegExp(`^(?:export )?type ${listed} = \\[(.*?)\\];`, 'ms').exec(text)?.[1] : listed;
+  const [needed] = (parameters ?? '').split(/[\w.]+(?:\?:|[^,]*=)/);
   const types = [...needed.matchAll(/\b\w+: ([^,]+)/g)].map(([, type]) => type.trim());
   return `${method}(${types.map((type) => JSON.stringify(sampleFor(type))).join()})`;
 }
