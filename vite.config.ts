@@ -55,7 +55,12 @@ export default defineConfig(async ({ command }) => {
       target: 'es2022',
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 4000,
-      rolldownOptions: { input: { index: './index.html', first: './page/first.ts', ...forOwnPages }, output },
+      rolldownOptions: {
+        input: { index: './index.html', first: './page/first.ts', ...forOwnPages },
+        output,
+        // One picture has two names, which differ in case alone. Its painter takes long, which needs no telling either.
+        checks: { filenameConflict: false, bundlerTimings: false },
+      },
     },
   };
 });
