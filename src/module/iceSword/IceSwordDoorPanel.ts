@@ -1,4 +1,15 @@
-import { Area, all, controlsIn, getLang, hold, isWaiting, panel, panels, register, withParts } from '../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  hold,
+  onceAtATime,
+  panel,
+  panels,
+  register,
+  withParts,
+} from '../../core/screen';
 import { font } from '../../core/text';
 import { Button, Label, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -36,11 +47,10 @@ export class IceSwordDoorPanel extends panel({
     rewards.data = info.showItems;
     txtLock.text = lock;
     btnGo.visible = !lock;
-    btnGo.onClick = () => this.choose(info.diff);
+    btnGo.onClick = onceAtATime(this, () => this.choose(info.diff));
   }
 
   private choose(diff: number) {
-    if (isWaiting(this)) return;
     const limit = font(getLang('（灵山问道仅能上阵11星及以上的英雄）'), '#bd4b50', 22);
     const text = getLang('确认后本轮将无法更改难度<br/>{1}', [limit]);
     panels.Alert.open(2, text, () => {

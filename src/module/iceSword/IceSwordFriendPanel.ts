@@ -1,4 +1,4 @@
-import { all, getLang, hold, isWaiting, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
 import { esc, font } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
 import { HtmlText, Label, List } from '../../engine/ui';
@@ -119,13 +119,12 @@ export class IceSwordFriendPanel extends panel({
   private drawOwn(row: IceSwordHelper, hero: HeroSimple) {
     row.setData(hero, { isHelping: hero.heroUuid === this.lent?.heroUuid, canLend: !this.lent });
     row.ui.btnMark.onClick = undefined;
-    row.ui.btnHelp.onClick = () => {
-      if (isWaiting(this)) return;
+    row.ui.btnHelp.onClick = onceAtATime(this, () => {
       panels.Alert.open(2, '确认后本轮将无法更改助战英雄', () => {
         MsgSender.CG_ICESWORD_HELP_MY_DO(hero.heroUuid);
         hold(this, 'GC_ICESWORD_HELP_MY_DO');
       });
-    };
+    });
   }
 }
 

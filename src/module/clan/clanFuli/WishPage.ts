@@ -2,9 +2,8 @@ import {
   all,
   controlsIn,
   getLang,
-  hold,
-  isWaiting,
   once,
+  onceAtATime,
   panels,
   seeFirst,
   type Ui,
@@ -84,13 +83,8 @@ export class WishPage {
   }
 
   private send() {
-    const { btnWish } = this.ui;
-    if (isWaiting(btnWish)) return;
-    MsgSender.CG_UNION_WISH_SELECTED(
-      this.picks.map(({ index }) => index),
-      HERE,
-    );
-    hold(btnWish, 'GC_UNION_WISH_QUERY');
+    const places = this.picks.map(({ index }) => index);
+    onceAtATime(this.ui.btnWish, () => MsgSender.CG_UNION_WISH_SELECTED(places, HERE), 'GC_UNION_WISH_QUERY')();
   }
 }
 

@@ -1,4 +1,4 @@
-import { hold, isWaiting, panel, register } from '../../../core/screen';
+import { onceAtATime, panel, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
@@ -43,10 +43,7 @@ export class ClanNameModify extends panel(
   }
 
   protected override send(name: string) {
-    const { btnOK } = this.ui;
-    if (isWaiting(btnOK)) return;
-    MsgSender.CG_UNION_CHANGE_NAME(name, this.bannerID);
-    hold(btnOK, ANSWER);
+    onceAtATime(this.ui.btnOK, () => MsgSender.CG_UNION_CHANGE_NAME(name, this.bannerID), ANSWER)();
   }
 }
 
