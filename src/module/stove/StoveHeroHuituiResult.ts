@@ -63,7 +63,7 @@ export class StoveHeroHuituiResult extends panel({
   private showList() {
     const { list } = this.ui;
     list.visible = true;
-    list.cells.forEach((cell, index) => {
+    list.comeIn((cell, index) => {
       tweens.stop(cell);
       set(cell, { alpha: 0, scaleX: 0.2, scaleY: 0.8 });
       tweenChain(cell, [

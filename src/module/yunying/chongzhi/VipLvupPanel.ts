@@ -53,8 +53,7 @@ export class VipLvupPanel extends panel({
     ui.list.scrollValue = 0;
     ui.figure.show({ body: GUIDE, form: 'large', first: 'show' });
     enter(ui.boxLevel, { alpha: 0 }, { ms: 200, alpha: 1 });
-    ui.list.settle();
-    ui.list.cells.forEach((row, index) => {
+    ui.list.comeIn((row, index) => {
       enter(row, { x: -SLIDE, alpha: 0 }, { wait: index * 130 + 200, ms: 100, x: 0, alpha: 1 });
     });
   }
