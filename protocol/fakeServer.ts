@@ -28,7 +28,7 @@ export function fakeServer() {
   };
   const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
   const beat = () => push('GC_HEART_BEAT');
-  install({ openSocket: () => socket, connection: { ...nobody, beat } });
+  install({ openSocket: () => socket, renew: askAgain, connection: { ...nobody, beat } });
   const open = () => {
     connect('ws://test', 'test');
     socket.onopen?.call(socket as WebSocket, new Event('open'));

@@ -8,7 +8,14 @@ import { routes } from '../net/routes';
 import { hold, once } from './once';
 
 const { sent, push, cut } = fakeServer();
-routes({ GC_HERO_UP_DO: () => {}, GC_HERO_DEL: () => {}, GC_HERO_LOCK: () => {}, GC_HEART_BEAT: () => {} });
+routes({
+  GC_HERO_UP_DO: () => {},
+  GC_HERO_DEL: () => {},
+  GC_HERO_LOCK: () => {},
+  GC_HEART_BEAT: () => {},
+  GC_HERO_DETAIL: () => {},
+  GC_BROADCAST: () => {},
+});
 
 const ask = () => MsgSender.CG_HERO_UP_DO('li', 1);
 const tap = (button: Button) => {
@@ -33,28 +40,48 @@ test('a button asks once until its answer has come, however long that takes and 
   expect([tap(button), tap(button)]).toEqual([2, 2]);
 });
 
-test('who was refused may try again after a while, longer where answers are slow, whatever else is answered', () => {
+test('a word of the server frees what is open for the longest time, and keeps no answer from its own request', () => {
+  const [one, other] = [new Button(), new Button()];
+  once(one, ask, 'GC_HERO_UP_DO');
+  once(other, () => MsgSender.CG_HERO_UP_DO('wang', 1), 'GC_HERO_UP_DO');
+  const isFree = (button: Button) => {
+    sent.length = 0;
+    return tap(button) === 1;
+  };
+  const refuse = () => push('GC_BROADCAST', { text: 'no' });
+  expect([isFree(one), isFree(other)]).toEqual([true, true]);
+  frame.tick(500);
+  refuse();
+  expect([isFree(other), isFree(one)]).toEqual([false, true]);
+  frame.tick(500);
+  // A success, told in a tip right before and after its answer.
+  refuse();
+  push('GC_HERO_UP_DO', {});
+  refuse();
+  expect([isFree(one), isFree(other)]).toEqual([false, true]);
+});
+
+test('a deed without any answer is free when the pages have been told anew, or after ten seconds', () => {
   const button = new Button();
   once(button, ask, 'GC_HERO_UP_DO');
-  const isFreeAfter = (ms: number) => {
-    tap(button);
-    push('GC_HEART_BEAT');
-    MsgSender.CG_HERO_LOCK('li');
-    push('GC_HERO_LOCK', {});
-    frame.tick(ms);
-    const isFree = () => {
-      sent.length = 0;
-      return tap(button) === 1;
-    };
-    // Nothing has been heard, as in a tunnel: the answer may still come.
-    if (isFree()) return 'too early';
-    push('GC_HEART_BEAT');
-    return isFree();
+  const isFree = () => {
+    sent.length = 0;
+    return tap(button) === 1;
   };
-  expect([isFreeAfter(3500), isFreeAfter(1000)]).toEqual([false, true]);
-  frame.tick(3500);
-  push('GC_HERO_UP_DO', {});
-  expect([isFreeAfter(4500), isFreeAfter(4000)]).toEqual([false, true]);
+  const pass = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) frame.tick(1000);
+  };
+  tap(button);
+  pass(9);
+  expect(isFree()).toBe(false);
+  pass(2);
+  expect(isFree()).toBe(true);
+  install({ renew: () => MsgSender.CG_HERO_DETAIL('li') });
+  pass(6);
+  expect(isFree()).toBe(false);
+  push('GC_HERO_DETAIL', {});
+  expect(isFree()).toBe(true);
+  install({ renew: () => {} });
 });
 
 test('a deed without an answer of its own is done when its feature tells something new', () => {

@@ -30,6 +30,8 @@ export const outside = {
   panel: (name: string): unknown => {
     throw new Error(`No panels are installed, ${name} is asked for`);
   },
+  /** Has the open pages told anew. */
+  renew: () => {},
   connection: nobody,
   /** `MsgHandler` as the host page has it, where it may have been wrapped; none means our own. */
   exportedHandler: (): SocketListener | undefined => undefined,

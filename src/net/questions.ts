@@ -49,6 +49,10 @@ export const questionsOf = (message: string) => answersOf.get(message) ?? [nameO
 
 export const canBeAnswered = (question: Question) => known.has(question) || namesakes.has(question);
 
+/** By these a server says why not, or what is still missing. They answer whatever waits for an answer. */
+const words: readonly string[] = ['GC_BROADCAST', 'GC_BAG_NORMB'];
+export const isWord = (message: string) => words.includes(message);
+
 /** What opens behind an icon or an item is the server's to say: any page may be the answer. */
 export const opensAny = (question: Question) => typeof question === 'number' || question === 'CG_ITEM_USE';
 

@@ -2,7 +2,7 @@ import { frame } from '../engine/frame';
 import { asPartOf, presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside } from './install';
-import { answeredBy, canBeAnswered, isKin, type Kind, opensAny, type Question, questionsOf } from './questions';
+import { answeredBy, canBeAnswered, isKin, isWord, type Kind, opensAny, type Question, questionsOf } from './questions';
 
 /**
  * Something that the client has said to the server. It is open until its answer comes, or for so long that none will.
@@ -21,8 +21,14 @@ export interface Request {
   sentAt: number;
   /** When its answer came. That may be several messages, one right after the other. */
   answeredAt?: number;
+  /** When the server said a word about it, mostly why not. Its answer may still come. */
+  toldAt?: number;
+  /** What was asked to find out what has become of it. */
+  proof?: readonly Request[];
   /** The first of them. */
   answer?: string;
+  /** The same has just been answered: the player has asked twice, or the client again, after a lost connection. */
+  isRepeated?: boolean;
   /** The messages that answer it, where its button names them. */
   awaited?: readonly string[];
   /** Its button waits for what comes of it. */
@@ -40,9 +46,12 @@ interface Held {
   readonly work: () => void;
 }
 
-/** In ms, how long nothing is given up, however quick the server was so far: the player's train enters a tunnel. */
-const LEAST_PATIENCE = 4000;
-const MOST_PATIENCE = 10_000;
+/** In ms. The pages are told anew if a deed has got nothing by then. */
+const DOUBTFUL = 4000;
+/** In ms. What has got nothing by then is given up. */
+const LONGEST_WAIT = 10_000;
+/** In ms. What the server says of one thing comes in one go. */
+const AT_ONCE = 100;
 /** In ms. What has got no answer by then opens nothing any more. */
 const LONGEST_MEMORY = 30_000;
 /** In ms. Who waits for so long wants to know whether the server is still there. */
@@ -52,10 +61,8 @@ let requests: Request[] = [];
 let asked = 0;
 /** When the last request was made. */
 let askedAt = -1;
-/** In ms, the longest time that an answer has taken in this session. */
-let slowest = 0;
-/** When the last message came. */
-let heardAt = 0;
+/** In ms, how long the last answer has taken at least: it was for the youngest request that it fits, or an older one. */
+let usual = 0;
 /** The request whose answer is being handled. */
 let present: Request | undefined;
 /** The message that is being handled. */
@@ -67,16 +74,6 @@ const held = new Map<object, Held>();
 
 const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 
-/** A server that refuses says so in words of its own: nobody waits for much longer than its slowest answer took. */
-const patience = () => Math.min(MOST_PATIENCE, Math.max(LEAST_PATIENCE, 2 * slowest));
-
-/** The server was still heard of when the answer should long have come. */
-const isRefused = ({ sentAt }: Request) => heardAt - sentAt >= patience();
-
-/** While nothing at all is heard, as in a tunnel, the answer to a deed may be on its way with all the rest. */
-const isLate = (request: Request) =>
-  ageOf(request) > (request.kind === 'does' && !isRefused(request) ? MOST_PATIENCE : patience());
-
 const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
 
 /** Whether more may belong to its answer. */
@@ -87,18 +84,22 @@ const mayFit = (request: Request, message: string) =>
   isAnswered(request) ? isFresh(request) && request.answer !== message : true;
 
 /** Whether its answer may still come. */
-export const isOpen = (request: Request) => !isAnswered(request) && !isLate(request);
+export const isOpen = (request: Request): boolean => {
+  if (isAnswered(request) || request.toldAt !== undefined) return false;
+  return request.proof?.length ? request.proof.some(isOpen) : ageOf(request) < LONGEST_WAIT;
+};
 
 /** Something is to be said to the server. False if it is a deed that is open already: then it must not go out. */
 export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuffer, isOut: boolean) {
   const now = { number: ++asked, press: presses.current || presses.count, isDirect: presses.isDirect };
   askedAt = frame.now;
   const isSameDeed = (old: Request) =>
-    old.question === question && isOpen(old) && (hasAnswer(old) || old.isHeld) && isSame(old.frame, frameData);
+    old.question === question && isOpen(old) && isWaitedFor(old) && isSame(old.frame, frameData);
   const open = kind === 'does' ? requests.find(isSameDeed) : undefined;
   if (open) {
     // Who asks for it once more still wants to see what comes of it.
     Object.assign(open, now);
+    awaitAnswers();
     return false;
   }
   requests = requests.filter((old) => isFresh(old) || (!isAnswered(old) && ageOf(old) < LONGEST_MEMORY));
@@ -106,6 +107,9 @@ export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuff
   requests.push({ ...now, question, kind, frame: frameData, sentAt });
   return true;
 }
+
+/** A deed that nobody answers and no button waits for is open to nobody. */
+const isWaitedFor = (one: Request) => hasAnswer(one) || one.isHeld === true;
 
 const hasAnswer = ({ question, awaited }: Request) => awaited !== undefined || canBeAnswered(question);
 
@@ -120,7 +124,7 @@ export function forgetRequests() {
   forget(requests);
   held.clear();
   lost.length = 0;
-  slowest = 0;
+  usual = 0;
 }
 
 /**
@@ -129,9 +133,8 @@ export function forgetRequests() {
  */
 export function forgetLost() {
   const unanswered = requests.filter((request) => !isAnswered(request) && request.sentAt < Infinity);
-  const awaited = unanswered.filter((request) => !isRefused(request));
-  const reports = awaited.filter(({ isReport }) => isReport);
-  const questions = awaited.filter(({ kind, question }) => kind === 'asks' && question !== 'CG_HEART_BEAT');
+  const reports = unanswered.filter((one) => one.isReport && isOpen(one));
+  const questions = unanswered.filter((one) => isOpen(one) && isQuestion(one));
   forget(unanswered.filter((request) => !reports.includes(request) && !questions.includes(request)));
   for (const request of [...reports, ...questions]) request.sentAt = Number.POSITIVE_INFINITY;
   lost.push(...questions);
@@ -146,21 +149,41 @@ function forget(gone: readonly Request[]) {
   requests = requests.filter((request) => !gone.includes(request));
 }
 
+const isQuestion = ({ kind, question }: Request) => kind === 'asks' && question !== 'CG_HEART_BEAT';
+
+const isJust = (time = Number.NEGATIVE_INFINITY) => frame.now - time < AT_ONCE;
+
+/** The server should be about to say what comes of it. */
+const isAwaited = (one: Request) =>
+  isOpen(one) &&
+  !one.proof &&
+  one.sentAt < Infinity &&
+  isExpected(one) &&
+  (one.kind === 'does' ? isWaitedFor(one) : isQuestion(one));
+
+/** Whom a word is for: the deed that has just been answered, or else what is awaited for the longest time. */
+const spokenOf = () =>
+  requests.find((one) => one.kind === 'does' && isJust(one.answeredAt)) ?? requests.find(isAwaited);
+
 /** Runs the handler of a message as the answer to the oldest request that it fits. */
 export function answerWith(message: string, fields: unknown[], work: () => void) {
   const questions = answeredBy(message, fields);
   const isAsked = ({ question }: Request) => questions.includes(question);
   const isAwaited = ({ awaited }: Request) => awaited?.includes(message) ?? false;
   const fitting = requests.filter((one) => (isAsked(one) || isAwaited(one)) && one.sentAt < Infinity);
-  const open = fitting.filter(isOpen);
+  const open = fitting.filter((one) => isOpen(one) || (!isAnswered(one) && isJust(one.toldAt)));
   const asked = open.find((one) => isAsked(one) && isExpected(one)) ?? open.find(isAsked);
   const awaiting = open.find(isAwaited);
   // The answer to an earlier question says nothing of what has been asked since.
   const isEarlier = asked && awaiting && open.indexOf(asked) < open.indexOf(awaiting);
-  const answered = asked ?? awaiting ?? fitting.filter((one) => mayFit(one, message)).at(-1);
-  for (const request of isEarlier ? [asked] : [answered, awaiting]) if (request) noteAnswer(request, message);
-  heardAt = frame.now;
-  if (!asked && !awaiting) noteOutcome(message);
+  const told = isWord(message) ? spokenOf() : undefined;
+  const answered = asked ?? awaiting ?? told ?? fitting.filter((one) => mayFit(one, message)).at(-1);
+  if (open.length) usual = ageOf(open.at(-1)!);
+  if (told?.kind === 'does' && message === 'GC_BROADCAST' && !isAnswered(told)) findOut([told]);
+  if (told && !told.proof?.length) told.toldAt = frame.now;
+  if (!told)
+    for (const request of isEarlier ? [asked] : [answered, awaiting]) if (request) noteAnswer(request, message);
+  if (!asked && !awaiting && !told) noteOutcome(message);
   releaseHeld();
   const former = { present, heard };
   present = answered;
@@ -185,17 +208,18 @@ const isHalfDone = ({ kind, awaited }: Request, message: string) =>
 
 /** A question that has got something else for an answer, or should long have one, gives way to later ones. */
 const isExpected = (request: Request) =>
-  request.kind !== 'asks' || (!request.answer && ageOf(request) < Math.max(DOUBT, 2 * slowest));
+  request.kind !== 'asks' || (!request.answer && ageOf(request) < Math.max(DOUBT, 2 * usual));
 
 function noteAnswer(request: Request, message: string) {
   if (isAnswered(request) || isHalfDone(request, message)) return;
-  if (ageOf(request) < MOST_PATIENCE) slowest = Math.max(slowest, ageOf(request));
   request.answeredAt = frame.now;
   request.answer = message;
+  if (request.kind === 'asks') for (const twin of laterLike(request)) twin.isRepeated = true;
 }
 
 /** Whether something else of the same kind has been asked since, and its answer is still to come. */
-const isFollowed = (request: Request, questions: readonly Question[]) => hasLater(request, questions, isOpen);
+const isFollowed = (request: Request, questions: readonly Question[]) =>
+  hasLater(request, questions, (later) => isOpen(later) && isExpected(later));
 
 function hasLater(request: Request, questions: readonly Question[], holds: (later: Request) => boolean) {
   return requests.some(
@@ -207,12 +231,9 @@ function hasLater(request: Request, questions: readonly Question[], holds: (late
   );
 }
 
-/** Who asks the very same again gets what comes first. */
-function newestLike(request: Request) {
-  const later = requests.filter((one) => one.number > request.number && !isAnswered(one));
-  const isLike = ({ question, frame }: Request) => question === request.question && isSame(frame, request.frame);
-  return later.filter(isLike).at(-1) ?? request;
-}
+/** The very same, asked again since, and not answered yet. */
+const laterLike = ({ number, frame }: Request) =>
+  requests.filter((one) => one.number > number && !isAnswered(one) && isSame(one.frame, frame));
 
 function isSame(one: ArrayBuffer, other: ArrayBuffer) {
   const [bytes, others] = [new Uint8Array(one), new Uint8Array(other)];
@@ -226,7 +247,8 @@ function isSame(one: ArrayBuffer, other: ArrayBuffer) {
  */
 export function whenLast(message: string, step: object, opens: boolean, work: (request?: Request) => void) {
   const questions = questionsOf(message);
-  const request = present && newestLike(present);
+  // Who asks the very same again gets what comes first.
+  const request = present && (laterLike(present).at(-1) ?? present);
   const mayWait = request && (opens || request.kind === 'asks');
   if (mayWait) held.delete(step);
   if (!mayWait || !isFollowed(request, questions)) return work(request);
@@ -252,16 +274,25 @@ export function stillAwaited(request: Request | undefined, message: string) {
  * The request that explains why a page comes that answers none of its own: what opens behind an icon or an item, only
  * the server knows, and a deed may lead to any page of its feature.
  */
-export const explainNews = () =>
-  lastDone(({ isDirect, kind, question }) => {
-    return isDirect && (opensAny(question) || (kind === 'does' && isKin(heard, question)));
-  });
+export function explainNews() {
+  const ofItsFeature = lastDone((one) => one.isDirect && one.kind === 'does' && isKin(heard, one.question));
+  return unexplained(ofItsFeature ?? lastDone((one) => one.isDirect && opensAny(one.question)));
+}
+
+/** It has led to no page yet. */
+const unexplained = (request: Request | undefined) => (request?.hasPage ? undefined : request);
+
+/** What has come of a request isn't its own answer, but leaves nothing to wait for. */
+export function settle(request: Request) {
+  request.hasPage = true;
+  request.toldAt ??= frame.now;
+}
 
 /** The last one of these requests, as long as something may still come of it. */
 function lastDone(isMeant: (request: Request) => boolean): Request | undefined {
   const last = requests.filter(isMeant).at(-1);
-  const isAwaited = last && (isAnswered(last) ? isFresh(last) : ageOf(last) < MOST_PATIENCE);
-  return isAwaited && !last.hasPage ? last : undefined;
+  const isAwaited = last && (isAnswered(last) ? isFresh(last) : ageOf(last) < LONGEST_WAIT);
+  return isAwaited ? last : undefined;
 }
 
 /** What is being shown of an answer: whatever that opens asks whether the player still wants it. */
@@ -272,8 +303,8 @@ export const shown: { now?: { readonly request?: Request; readonly unasked: bool
  * answered with a question, such as whether to pay. What comes `unasked` shows in any case.
  */
 export function showAsked(request: Request | undefined, unasked: boolean, show: () => void) {
-  const asked =
-    request ?? (unasked ? undefined : lastDone(({ kind, question }) => kind === 'does' || opensAny(question)));
+  const isMeant = ({ kind, question }: Request) => kind === 'does' || opensAny(question);
+  const asked = request ?? (unasked ? undefined : unexplained(lastDone(isMeant)));
   const hasStayed = asked !== undefined && presses.moved <= asked.press;
   if (!hasStayed && !unasked) return;
   if (asked && !unasked) asked.hasPage = true;
@@ -289,6 +320,12 @@ export function showAsked(request: Request | undefined, unasked: boolean, show: 
 /** Whoever has asked doesn't want to know any more: what comes opens nothing. */
 export function withdraw(made: readonly Request[]) {
   for (const request of made) request.press = Number.NEGATIVE_INFINITY;
+}
+
+/** The client asks by itself for what it has been told before: that opens nothing. */
+export function noteRepeated(made: readonly Request[]) {
+  withdraw(made);
+  for (const request of made) request.isRepeated = true;
 }
 
 /** Whether he has gone elsewhere since he last asked for what comes now, if that was one of these questions. */
@@ -333,6 +370,17 @@ export const unansweredOf = (questions: readonly Question[]) =>
 /** What the message answers that is being handled. */
 export const answering = () => present;
 
+/** It answers a question that was answered before: it tells how things are, and takes back nothing that the player does. */
+export const isToldAgain = () => present?.isRepeated === true;
+
+/** Whether it also says the very same as before. `told` keeps what was said last, by what it is about. */
+export function isKnown(told: Map<string, string>, about: string, fields: unknown[]) {
+  const words = JSON.stringify(fields);
+  const isSame = isToldAgain() && told.get(about) === words;
+  told.set(about, words);
+  return isSame;
+}
+
 /** How many requests there have been. */
 export const countRequests = () => asked;
 
@@ -343,7 +391,16 @@ function awaitAnswers() {
 
 function lookAfterAnswers() {
   releaseHeld();
-  if (!held.size && !requests.some((request) => isOpen(request) && hasAnswer(request))) return;
+  const open = requests.filter((one) => isOpen(one) && isWaitedFor(one));
+  if (!held.size && !open.length) return;
   outside.connection.beat?.();
+  findOut(open.filter((one) => one.kind === 'does' && !one.proof && ageOf(one) > DOUBTFUL));
   awaitAnswers();
+}
+
+/** Deeds that should long have an answer: the pages are told anew, and that tells what has become of them. */
+function findOut(deeds: readonly Request[]) {
+  if (!deeds.length) return;
+  const proof = requestsOf(outside.renew);
+  for (const deed of deeds) deed.proof = proof;
 }

@@ -1,7 +1,7 @@
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
 import { knowAnswer, knowChoice, knowMessage, type Question } from './questions';
-import { type Request, showAsked, stillAwaited, whenLast } from './requests';
+import { isKnown, type Request, showAsked, stillAwaited, whenLast } from './requests';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -13,7 +13,9 @@ export interface Consumers {}
 
 /** What a screen does once a message has brought what it shows. */
 export interface Arriving {
-  arrive(request: Request | undefined, opens: boolean, unasked?: boolean): void;
+  /** Calls its method of the message's name. */
+  store?(message: string, fields: unknown[]): unknown;
+  arrive(request: Request | undefined, opens: boolean, unasked?: boolean, panelID?: number): void;
 }
 
 type Message = keyof Messages;
@@ -77,7 +79,7 @@ interface Choice<M extends Message> {
  * - `{ shows: 'MohuPanel' }`: the same by the panel's method of the message's own name
  * - `'HeroPanel'`: the panel's method of the message's own name gets the fields, and opens nothing
  * - `{ shown: 'HeroPanel' }`: the same, but only while the panel is on the stage
- * - `{ close: 'HeroPanel' }`: the panel closes
+ * - `{ close: 'HeroPanel' }`: the panel closes, unless the message only repeats an answer
  * - `{ by, to }`: one of several steps, chosen by the fields
  * - a function: whatever data can't say
  */
@@ -172,11 +174,14 @@ function run(steps: readonly AnyStep[], message: string, fields: unknown[]) {
   if (faults.length) throw faults[0];
 }
 
+/** By message and panel: what has closed it last. */
+const closings = new Map<string, string>();
+
 function take(step: AnyStep, message: string, fields: unknown[]) {
   if (typeof step === 'function') {
     step(...fields);
   } else if (typeof step === 'string') {
-    find(step)[message](...fields);
+    tell(find(step), message, fields);
   } else if (isGate(step)) {
     whenLast(message, step, step.opens !== undefined, (request) => arrive(step, message, fields, request));
   } else if ('shows' in step) {
@@ -188,18 +193,23 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
     run(rowOf(step, fields), message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);
-    if (panel.inStage()) panel[message](...fields);
-  } else {
+    if (panel.inStage()) tell(panel, message, fields);
+  } else if (!isKnown(closings, `${message} ${step.close}`, fields)) {
     find(step.close).close();
   }
 }
 
-function arrive({ opens, fills, unasked, when }: AnyGate, message: string, fields: unknown[], request?: Request) {
+const tell = (screen: Panel & Partial<Arriving>, message: string, fields: unknown[]) =>
+  screen.store ? screen.store(message, fields) : screen[message](...fields);
+
+function arrive(step: AnyGate, message: string, fields: unknown[], request?: Request) {
+  const { opens, fills, unasked, when } = step;
   const panel = find((opens ?? fills)!) as Panel & Arriving;
-  const said = panel[message](...fields);
+  const said = tell(panel, message, fields);
   if (said === 'not yet') stillAwaited(request, message);
   else if (request) request.hasPage = true;
   if (said) return;
   const mayOpen = opens !== undefined && (when?.(...fields) ?? true);
-  panel.arrive(request, mayOpen, unasked);
+  const panelID = answersOf(step).find((question) => typeof question === 'number');
+  panel.arrive(request, mayOpen, unasked, panelID);
 }

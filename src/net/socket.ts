@@ -2,7 +2,7 @@ import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
 import type { Kind } from './questions';
-import { forgetLost, forgetRequests, noteRequest, noteSent, type Request, requestsOf, withdraw } from './requests';
+import { forgetLost, forgetRequests, noteRepeated, noteRequest, noteSent, type Request, requestsOf } from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -124,7 +124,7 @@ export function sendQueue() {
  * things are now, and opens nothing.
  */
 export function repeat({ question, kind, frame, answeredAt }: Request) {
-  if (answeredAt !== undefined) withdraw(requestsOf(() => noteRequest(question, kind, frame.slice(0), true)));
+  if (answeredAt !== undefined) noteRepeated(requestsOf(() => noteRequest(question, kind, frame.slice(0), true)));
   else noteSent(frame);
   socket?.send(frame);
 }

@@ -1,5 +1,6 @@
 import { getLang } from '../core/LangManager';
 import { type Panels, panels } from '../core/panel';
+import { askAgain } from '../core/ui/askAgain';
 import { FloatTip } from '../core/ui/FloatTip';
 import { host } from '../engine/host';
 import * as net from '../net/install';
@@ -13,6 +14,7 @@ export function connectSession(services: Partial<typeof outside> = {}) {
     getLang,
     tip: FloatTip.add,
     panel: (name) => panels[name as keyof Panels],
+    renew: askAgain,
     connection: ConnectHandler,
     exportedHandler: () => host.global.MsgHandler as net.SocketListener | undefined,
   });

@@ -405,7 +405,7 @@ describe('a connection that only seems to be there', () => {
     const button = new Node();
     once(button, () => MsgSender.CG_ITEM_PATH(1));
     button.onClick!();
-    for (let second = 0; second < 6 && isWaiting(button); second++) {
+    for (let second = 0; second < 11 && isWaiting(button); second++) {
       frame.tick(1000);
       await new Promise((resolve) => setTimeout(resolve, 30));
     }

@@ -1,7 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import { offer, passesOf, stateOf } from './passes';
-import type { World } from './World';
+import type { Asked, World } from './World';
 
 export type FundPage =
   | 'GC_SUPER_FUND_QUERY'
@@ -55,7 +55,7 @@ const packs = (world: World) =>
     };
   });
 
-export const fundDetails: { [Name in FundPage]: (world: World) => Given<ServerFields[Name]> } = {
+export const fundDetails: { [Name in FundPage]: (world: World, asked?: Asked) => Given<ServerFields[Name]> } = {
   GC_SUPER_FUND_QUERY: (world: World) => {
     const states = rewardsOf(world, 'month', 30);
     return {
@@ -91,5 +91,9 @@ export const fundDetails: { [Name in FundPage]: (world: World) => Given<ServerFi
     buyItem: passesOf(world).has('zero') ? null : buying(world, 'zero', 'GC_ZEROBUY_QUERY'),
     list: rowsOf(world, 'zero'),
   }),
-  GC_LIMITLIBAO_QUERY: (world: World) => ({ flag: 2, libaos: packs(world), targetID: 2 }),
+  GC_LIMITLIBAO_QUERY: (world: World, asked?: Asked) => ({
+    flag: 2,
+    libaos: packs(world),
+    targetID: Number(asked?.panelParam) || 2,
+  }),
 };

@@ -4,7 +4,8 @@ import type { Node } from '../../engine/node';
 import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
-import { answering, explainNews, type Request, shown } from '../../net/requests';
+import { answering, explainNews, isKnown, type Request, settle, shown } from '../../net/requests';
+import { CG_PANEL_OPEN } from '../../net/wire/senders/core';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
 import { follow } from '../follow';
@@ -68,6 +69,10 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** The size of the stage that its view was made for. */
   private fittedTo = '';
   private readonly interest = new Interest();
+  /** The server knows it by this. */
+  private wireID: number | undefined;
+  /** By message: what the answers have said that it holds, as long as nothing else has changed it. */
+  private readonly lastAnswers = new Map<string, string>();
 
   constructor() {
     super();
@@ -176,18 +181,31 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** A new login: it empties what the server is about to send again. */
   onFreshLogin() {}
 
+  /** Asks the server for what the page shows, where no question has opened it: it has come by a deed or by itself. */
+  askAgain() {
+    if (this.wireID !== undefined) CG_PANEL_OPEN(this.wireID, '');
+  }
+
+  /** Stores a message. An answer that says the same once more takes back nothing that the player has chosen. */
+  store(message: string, fields: unknown[]) {
+    if (answering()?.kind !== 'asks') this.lastAnswers.clear();
+    if (isKnown(this.lastAnswers, message, fields) && this.isOpen) return 'settled';
+    return (this as unknown as Record<string, (...fields: unknown[]) => unknown>)[message](...fields);
+  }
+
   /**
    * A message has stored what the panel shows. It opens if that answers a question of the player's that he still wants
    * answered, rises above what has covered it since, or draws anew.
    */
-  arrive(request: Request | undefined, opens: boolean, unasked = false) {
+  arrive(request: Request | undefined, opens: boolean, unasked = false, wireID = this.wireID) {
+    this.wireID = wireID;
     noteAnswer(this, request, opens);
     if (!this.isOpen) {
       // A page that answers a question comes only if the player still wants it, also where the server may open it.
-      const isPushed = unasked && !(request && this.isFull);
+      const isPushed = unasked && !(request && (this.isFull || request.kind === 'asks'));
       const cause = request ?? explainNews();
       if (!opens || !(isPushed || this.isWanted(cause))) return;
-      if (cause) cause.hasPage = true;
+      if (cause) settle(cause);
       noteAnswer(this, cause, true);
       return this.comeUp();
     }
@@ -232,8 +250,6 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Draws what has changed: now if the panel is seen, else at its next showing. */
   redraw() {
-    // Whatever is drawn because of an answer shows it.
-    noteAnswer(this, answering());
     this.redraws.request();
   }
 
@@ -345,6 +361,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.interest.noteLeft();
     this.redraws.hold();
     forgetAnswers(this);
+    this.lastAnswers.clear();
     if (wasOpen) {
       if (this.managed && this.isFull) this.interest.noteMove();
       this.removeSelf();

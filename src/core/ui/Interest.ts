@@ -18,8 +18,8 @@ let latest: Interest | undefined;
 /** Whether the player still wants to see a page when the answer comes that it shows. */
 export class Interest {
   private left = NEVER;
-  /** How many requests there were when another page came to lie above it. */
-  private covered = -1;
+  /** When he asked for the page that has come to lie above it. */
+  private covered = NEVER;
 
   /** He goes to the page, or away from it, and sees another one. */
   noteMove() {
@@ -34,7 +34,7 @@ export class Interest {
   }
 
   noteCovered() {
-    this.covered = countRequests();
+    this.covered = present();
   }
 
   /** He has asked for the page, and has neither closed it since nor gone elsewhere. */
@@ -51,8 +51,8 @@ export class Interest {
     return presses.moved <= press || latest === this;
   }
 
-  /** He has asked for what the page shows since another one covers it, such as a fight that has come meanwhile. */
-  isNew({ number }: Request) {
-    return number > this.covered;
+  /** He has asked for what the page shows after he has asked for what covers it. */
+  isNew(request: Request) {
+    return isAfter(request, this.covered);
   }
 }

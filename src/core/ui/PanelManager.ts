@@ -1,5 +1,6 @@
 import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
+import { asPartOf, presses } from '../../engine/presses';
 import { askForLostPictures } from '../../engine/skin';
 import { stage } from '../../engine/stage';
 import { Global } from '../Global';
@@ -151,7 +152,8 @@ export class PanelManager {
 
   /** A fault in one screen leaves the others, and whoever opens or closes, as they should be. */
   private static tell(entry: Screen, hook: 'onRefresh' | 'catchUp' | 'onHide' | 'onResize' | 'onReconnect') {
-    if (entry.isReady) guarded(() => entry[hook]?.());
+    // What it asks by itself is no press of the player's.
+    if (entry.isReady) guarded(() => asPartOf(presses.current, () => entry[hook]?.()));
   }
 
   private static fromTop() {

@@ -89,15 +89,15 @@ test('what refreshes itself beneath another page stays there, and is drawn when 
   expect(tower.drawn).toBe(2);
 });
 
-test('what has come above it since he asked stays there', () => {
+test('of two pages the one that he has asked for last lies on top, however late the other one comes', () => {
   press(ask);
   answer(1);
-  press(() => MsgSender.CG_MAIL_GET('a fight'));
+  press(() => MsgSender.CG_MAIL_GET('another page'));
   const earlier = presses.count;
   press(ask);
   asPartOf(earlier, () => elsewhere.open());
   answer(2);
-  expect([elsewhere.isOpen, isOnTop()]).toEqual([true, false]);
+  expect([elsewhere.isOpen, isOnTop()]).toEqual([true, true]);
 });
 
 test('news opens nothing, but is kept', () => {

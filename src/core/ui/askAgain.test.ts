@@ -11,7 +11,10 @@ import { showBlank } from './testing';
 const SHOP = 9902;
 
 class Shop extends panel({ scene: 'shop.scene', full: true, controls: {} }) {
-  GC_MAIL_QUERY() {}
+  chosen = 0;
+  GC_MAIL_QUERY() {
+    this.chosen = 0;
+  }
   GC_ITEM_DESC_QUERY() {}
 }
 
@@ -70,4 +73,33 @@ test('after a lost connection a page asks anew for what it shows, with its tab a
   frame.tick(11_000);
   push('GC_HEART_BEAT', {});
   expect(reconnect()).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
+});
+
+test('an answer that says the same once more takes back nothing that the player has chosen', () => {
+  const { push, cut } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  const ask = () => press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  const chooseBefore = (work: () => void) => {
+    shop.chosen = 2;
+    work();
+    return shop.chosen;
+  };
+  const tell = (dotFlag = 1) => push('GC_MAIL_QUERY', { dotFlag });
+  const tellAgain = (dotFlag?: number) => {
+    cut()();
+    tell(dotFlag);
+  };
+  // He has tapped twice.
+  ask();
+  ask();
+  tell();
+  expect(chooseBefore(tell)).toBe(2);
+  expect([chooseBefore(tellAgain), chooseBefore(() => tellAgain(3))]).toEqual([2, 0]);
+  // What else has come since may have changed the page.
+  push('GC_ITEM_DESC_QUERY', {});
+  expect([chooseBefore(() => tellAgain(3)), chooseBefore(() => tellAgain(3))]).toEqual([0, 2]);
+  // He has asked for it himself.
+  ask();
+  expect(chooseBefore(() => tell(3))).toBe(0);
 });

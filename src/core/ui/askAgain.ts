@@ -1,6 +1,6 @@
 import type { Node } from '../../engine/node';
 import type { Question } from '../../net/questions';
-import { countRequests, lostQuestions, type Request, unansweredOf } from '../../net/requests';
+import { countRequests, lostQuestions, noteRepeated, type Request, requestsOf, unansweredOf } from '../../net/requests';
 import { repeat } from '../../net/socket';
 import type { BasePanel } from './BasePanel';
 
@@ -15,12 +15,13 @@ const pages = new Map<BasePanel, Answered>();
 /** By page: how many requests there had been when it closed. What answers them comes too late for it. */
 const closings = new WeakMap<BasePanel, number>();
 
-/** A message has filled the page, or `opens` it. */
+/** A message has filled the page, or `opens` it: the answer to a question, or to a deed, or news. */
 export function noteAnswer(page: BasePanel, request: Request | undefined, opens = false) {
-  if (request?.kind !== 'asks' || (!page.isOpen && request.number <= (closings.get(page) ?? 0))) return;
-  const { question } = request;
+  if (request && !page.isOpen && request.number <= (closings.get(page) ?? 0)) return;
   const answered: Answered = pages.get(page) ?? { questions: new Map() };
   pages.set(page, answered);
+  if (request?.kind !== 'asks') return;
+  const { question } = request;
   if (opens && answered.opening !== undefined) answered.questions.delete(answered.opening);
   if (opens) answered.opening = question;
   answered.questions.set(question, request);
@@ -35,7 +36,7 @@ export function forgetAnswers(page: BasePanel) {
 /**
  * Asks anew for what a page shows, in the order in which that was asked for, so that it keeps its tab and what was chosen.
  * After a lost connection all pages do so, for nobody knows what has become of the last deeds; and whatever had no answer
- * yet gets one.
+ * yet gets one. Those that no question has opened ask by their own `askAgain`.
  */
 export function askAgain(...some: BasePanel[]) {
   const lost = some.length ? [] : lostQuestions();
@@ -43,6 +44,7 @@ export function askAgain(...some: BasePanel[]) {
   const shown = all.flatMap((page) => [...(pages.get(page)?.questions.values() ?? [])]);
   const due = new Set([...lost, ...shown.filter(({ question }) => !unansweredOf([question]).length)]);
   for (const request of [...due].sort((one, other) => one.number - other.number)) repeat(request);
+  for (const page of all) if (!pages.get(page)?.opening) noteRepeated(requestsOf(() => page.askAgain()));
 }
 
 /** Has a page told anew, and those that it lies on. False if nobody has asked for what they show. */

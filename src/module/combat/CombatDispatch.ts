@@ -87,6 +87,7 @@ export const CombatDispatch = routes({
       startEffect,
     ) {
       const isFirst = teamIndex === 1;
+      CombatManager.forgetEnd();
       if (isFirst && CombatManager.combatData) return;
       // Who has gone elsewhere meanwhile sees neither the replay that he has asked for nor its next teams.
       if (isFirst ? hasLeft(replays) : !CombatManager.isPlaying) return CombatManager.reportEnd(combatType);
@@ -114,6 +115,7 @@ export const CombatDispatch = routes({
     CombatPlayer.start();
   },
   GC_COMBAT_FINISH(result, flag) {
+    CombatManager.forgetEnd();
     const { combatType, mode, teamList, endParam } = result;
     const hasWon = result.result === WON;
     if (combatType === CombatType.COMBAT_TYPE51 && hasWon) return CombatPlayer.setResult(undefined, 0);

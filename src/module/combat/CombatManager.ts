@@ -8,7 +8,7 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import { report, requestsOf } from '../../net/requests';
+import { type Request, report, requestsOf, settle } from '../../net/requests';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
 
@@ -68,6 +68,8 @@ export class CombatManager {
   /** A team has fought, and the next one is still to come. */
   static awaitsTeam = false;
   /** The fight plays on out of sight. */
+  /** What has told the server of the last fight's end. */
+  private static reported: readonly Request[] = [];
   static backstage = false;
   static gameMap: BattleStage | undefined;
   /** The place of a fight that has begun out of sight, as long as nobody has looked. */
@@ -207,7 +209,15 @@ export class CombatManager {
 
   /** Tells the server that the player has seen a fight to its end. Where another team follows, it begins with that. */
   static reportEnd(combatType: number, hasNextTeam = false) {
-    report(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined);
+    CombatManager.reported = requestsOf(() =>
+      report(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined),
+    );
+  }
+
+  /** Another fight or team has begun: reported once more after a lost connection, the last end would end that. */
+  static forgetEnd() {
+    CombatManager.reported.forEach(settle);
+    CombatManager.reported = [];
   }
 
   /** Leaves the fight or its preparation. */

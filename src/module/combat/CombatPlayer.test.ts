@@ -21,6 +21,7 @@ import { CombatOps } from './CombatOps';
 import { CombatPlayer } from './CombatPlayer';
 import { CombatTimer } from './CombatTimer';
 import { DamageNumberLayer } from './DamageNumberLayer';
+import { showEndPanel } from './fightEnd';
 import { RoleActor } from './RoleActor';
 
 const { sent, push, cut } = fakeServer();
@@ -173,14 +174,18 @@ test.each([
   expect([CombatManager.awaitsTeam, shown.mock.calls.length]).toEqual([false, 1]);
 });
 
-test('the end of a team is reported again over the next connection, as long as no other team has come', () => {
+test.each([
+  ['the first team', 2],
+  ['the last team', 1],
+])('the end of %s is reported again over the next connection, as long as no other one has come', (_, teams) => {
   const reports = () => sent.filter(({ name }) => name === 'CG_COMBAT_CLIENT_FINISH').length;
+  CombatPlayer.showEndPanel = showEndPanel;
   begin([], {});
-  finish({ teams: 2, showType: 1 });
+  finish({ teams });
   while (!reports()) pass(100);
   cut()();
   expect(reports()).toBe(2);
-  begin([], { teamIndex: 2 });
+  begin([], { teamIndex: teams });
   cut()();
   expect(reports()).toBe(2);
 });
@@ -293,7 +298,7 @@ test('a hundred fights leave nothing behind, skipped or not', () => {
     finish({});
     pass(isSkipped ? 3000 : 40_000, isSkipped ? 50 : 2000);
     CombatPlayer.onEnd();
-    pass(3000, 500);
+    pass(11_000, 500);
   };
   playOne(false);
   const before = left();

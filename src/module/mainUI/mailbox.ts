@@ -1,6 +1,4 @@
 import { panels } from '../../core/screen';
-import { PanelId } from '../../core/tables/PanelId';
-import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { AdviseData, HeroSkinInfo, ItemData } from '../../net/wire/records';
 
@@ -27,7 +25,7 @@ const actions: { [Kind in keyof Kinds]: (...values: Kinds[Kind]) => void } = {
   juling: (...values) => panels.JulingFind.open(...values),
   shouchong(adID) {
     panels.ShouChongPanel.adID = adID;
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2020, '');
+    panels.ShouChongPanel.askAgain();
   },
   kingwarFight: (...values) => panels.KingWarFightADDialog.GC_KINGWAR_GOD_LOGIN(...values),
   GcldEnroll: (...values) => panels.GcldEnrollPanel.GC_GCLD_TIP(...values),

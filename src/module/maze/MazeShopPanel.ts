@@ -33,6 +33,10 @@ export class MazeShopPanel extends panel({
     this.endTime = getStamp(leftTime);
   }
 
+  override askAgain() {
+    MsgSender.CG_TJMAZE_SHOP_QUERY();
+  }
+
   protected override init() {
     const { list, btnGo } = this.ui;
     this.fullWidth = list.width;

@@ -158,7 +158,7 @@ export class ShopPanel extends panel({
     return shops.some(({ shopType }) => shopType === shop?.father || shopType === shop?.type.shopType);
   }
 
-  private askAgain() {
+  override askAgain() {
     if (this.shop) MsgSender.CG_SHOP_QUERY(this.shop.type.shopType);
   }
 

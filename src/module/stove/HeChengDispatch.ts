@@ -20,7 +20,7 @@ export const HeChengDispatch = routes({
 
   // The furnace
   GC_YINYANGLU_TAB_QUERY: { opens: 'StovePanel', answers: PanelId.PANEL_ID_1103 },
-  GC_HECHENG_HERO_QUERY: 'StovePanel',
+  GC_HECHENG_HERO_QUERY: { fills: 'StovePanel', answers: PanelId.PANEL_ID_1103 },
   GC_HECHENG_HERO_ONEKEY_QUERY: { opens: 'StoveLianxingOnekeyPanel' },
   GC_HECHENG_HERO_ONEKEY_DO: {
     shows: (heroes, items) => heroes.length && panels.StoveHeroHuituiResult.show([...heroes, ...items]),

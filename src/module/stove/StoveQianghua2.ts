@@ -120,7 +120,7 @@ export class StoveQianghua2 extends panel(
   }
 
   /** Asks for all that it shows, also when the connection has been lost. */
-  askAgain() {
+  override askAgain() {
     MsgSender.CG_STOVE_JINGDUAN_UP_QUERY();
     if (this.mode === EQUIP || !Gear.isKnown) MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1098, '');
   }

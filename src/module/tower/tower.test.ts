@@ -74,7 +74,7 @@ describe('the page', () => {
     tap(page.ui.btnFight);
     expect(said()).toEqual(['CG_COMBAT_READY 33 37 0 0']);
     climb();
-    expect([said(), places()], 'the server has refused it').toEqual([[], [-1064, 1460, 339]]);
+    expect([said(), places()], 'the server has refused it').toEqual([['CG_PANEL_OPEN 1057  0'], [-1064, 1460, 339]]);
   });
 
   test.each([

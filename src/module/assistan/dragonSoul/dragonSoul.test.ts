@@ -373,7 +373,7 @@ describe('the automatic reroll', () => {
   test('a refusal ends it, as does an answer that got lost; the next start asks at once', () => {
     const { ui } = begin();
     tap(ui.btnStart);
-    pass(5000);
+    pass(11_000);
     expect([said(), ui.btnStart.label]).toEqual([[REQUEST], '开始']);
     tap(ui.btnStart);
     expect(said()).toEqual([REQUEST]);
@@ -411,7 +411,7 @@ describe('the automatic reroll', () => {
     expect(said()).toEqual(['CG_LONGHUN_XILIAN_AUTO_CHOOSE 1 0']);
     panel.onBgTouch();
     expect(panel.isOpen, 'the answer is on its way').toBe(true);
-    frame.tick(5000);
+    frame.tick(11_000);
     panel.onBgTouch();
     expect(panel.isOpen, 'the answer got lost').toBe(false);
   });

@@ -82,7 +82,7 @@ describe('the overview', () => {
       slot.show(root(3, star, more) as never);
       tap(slot);
       tap(slot);
-      frame.tick(5000);
+      frame.tick(11_000);
       return said();
     };
     expect(press(-1, { state: 1 })).toEqual(['CG_LINGGEN_STAR_UP 3']);

@@ -77,7 +77,7 @@ describe('the main panel', () => {
       row.show(LingshiData.list[0]);
       tap(row);
       tap(row);
-      frame.tick(5000);
+      frame.tick(11_000);
       return said();
     };
     const asleep = { base: base(3), activeCost: { id: 3, cnt: 40 } };

@@ -153,7 +153,7 @@ describe("a pet's own screen", () => {
     tap(panel.ui.btnAction);
     tap(panel.ui.btnAction);
     expect(said()).toEqual([request]);
-    frame.tick(5000);
+    frame.tick(11_000);
     tap(panel.ui.btnAction);
     expect(said()).toEqual([request]);
   });

@@ -66,6 +66,10 @@ export class ClanBattleShopPanel extends panel({
     this.goods = this.goods.map((one) => (one.id === id ? Object.assign(one, { cnt }) : one)).sort(goodsOrder);
   }
 
+  override askAgain() {
+    MsgSender.CG_UNION_WAR_SHOP_QUERY(this.type);
+  }
+
   protected override init() {
     const { ui } = this;
     const row = (label: string, type: number) => ({ label, ask: () => MsgSender.CG_UNION_WAR_SHOP_QUERY(type) });

@@ -53,7 +53,7 @@ test.each<[string, () => void, number]>([
 
 test('a refusal lets the player draw again', () => {
   ask();
-  frame.tick(5000);
+  frame.tick(11_000);
   ask();
   expect(sent.length).toBe(2);
 });

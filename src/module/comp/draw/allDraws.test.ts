@@ -321,7 +321,10 @@ const events: Record<string, (draw: Try, moment: string) => void> = {
     if (isAwaited(moment)) draw.answer();
     draw.skip();
   },
-  'he is refused': () => pass(5),
+  'he is refused': () => {
+    push('GC_BROADCAST', { text: '' });
+    pass(5);
+  },
   'the connection is lost': (draw) => {
     const restore = cut();
     pass(3);

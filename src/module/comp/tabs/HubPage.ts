@@ -35,7 +35,7 @@ export abstract class HubPage extends SubPanel {
   }
 
   /** Asks the server for what the page shows. */
-  askAgain() {
+  override askAgain() {
     if (this.tab) MsgSender.CG_PANEL_OPEN(this.tab.panelID, this.param);
   }
 

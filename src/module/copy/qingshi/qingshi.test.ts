@@ -145,7 +145,7 @@ describe('between two waves', () => {
     endWave();
     PanelManager.closeFull();
     expect(said()).toEqual(['CG_QINGSHI_BUFFER_SELECT 7 3 11']);
-    pass(5100);
+    pass(15_100);
     expect(said()).toEqual(['CG_QINGSHI_BUFFER_SELECT 7 3 11']);
     agree();
     expect(said()).toEqual(nextWave(1));
@@ -159,6 +159,7 @@ describe('between two waves', () => {
     tap(pick.ui.buff1);
     pass(30_000);
     expect([pick.isOpen, said().slice(-2)]).toEqual([false, nextWave()]);
+    pass(11_000);
 
     offer([11, 12]);
     endWave();
@@ -199,7 +200,7 @@ describe('the map', () => {
     tap(map.ui.btnFight);
     tap(map.ui.btnFight);
     expect(said()).toEqual(['CG_COMBAT_READY 58 3 0 0']);
-    pass(5000);
+    pass(11_000);
     tell({ isFirst: 1 });
     tap(map.ui.btnFight);
     pass(500);

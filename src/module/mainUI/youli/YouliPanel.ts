@@ -13,6 +13,7 @@ import { timers } from '../../../engine/timers';
 import { tweenFrom } from '../../../engine/tweens';
 import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { isToldAgain } from '../../../net/requests';
 import type { BattleInfo, MainTaskInfo } from '../../../net/wire/records';
 import { GuideManager } from '../../guide/GuideManager';
 import { Campaign } from './Campaign';
@@ -81,7 +82,7 @@ export class YouliPanel extends panel(
     const { needJuLingTs } = info;
     this.info = info;
     this.nextFightTime = isLocked(info) && needJuLingTs ? Date.now() + needJuLingTs * 1000 : 0;
-    if (panels.XuanshangPanel.inStage()) panels.XuanshangPanel.close();
+    if (panels.XuanshangPanel.inStage() && !isToldAgain()) panels.XuanshangPanel.close();
     // What is covered asks anew when it is seen again, and keeps its music to itself until then.
     if (this.inStage() && this.visible) this.onShow();
   }

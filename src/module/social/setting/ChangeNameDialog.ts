@@ -2,6 +2,7 @@ import { urlItem } from '../../../core/Skins';
 import { panel, register } from '../../../core/screen';
 import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { isToldAgain } from '../../../net/requests';
 import type { ItemData } from '../../../net/wire/records';
 import { bindNaming, namingControls } from './naming';
 
@@ -18,7 +19,7 @@ export class ChangeNameDialog extends panel({
   /** Comes when the player wants another name, and again when he has got it. */
   GC_ROLE_CHANGE_NAME_QUERY(cost: ItemData) {
     this.cost = cost;
-    if (!this.inStage()) return;
+    if (!this.inStage() || isToldAgain()) return;
     this.close();
     return 'settled';
   }

@@ -156,7 +156,6 @@ describe('packs on offer for a short time', () => {
     push('GC_LIMITLIBAO_ACTIVE', { activateID: 5 });
     expect(said()).toEqual([]);
     ActivateEvent.activate();
-    ActivateEvent.activate();
     expect(said()).toEqual(['CG_PANEL_OPEN 1052 5 0']);
     push('GC_LIMITLIBAO_ACTIVE', { activateID: 6 });
     push('GC_LIMITLIBAO_BUY', { id: 6 });

@@ -100,7 +100,7 @@ export const ActivityDispatch = routes({
   GC_ABS_SHENMIAO_QUERY: { opens: 'ShenmiaoPanel', answers: 2318 },
   GC_ABS_SHENMIAO_FANPAI: { fills: 'ShenmiaoPanel' },
   GC_ABS_SHENMIAO_GONEXT: { fills: 'ShenmiaoPanel' },
-  GC_ABS_SHENMIAO_MAIN_DAJIANG: { fills: 'ShenmiaoPanel' },
+  GC_ABS_SHENMIAO_MAIN_DAJIANG: { fills: 'ShenmiaoPanel', answers: 2318 },
   GC_ABS_SHENMIAO_DABIAO_QUERY: [{ opens: 'ShenmiaoLevelRewardPanel' }, { fills: 'ShenmiaoPanel' }],
   GC_ABS_SHENMIAO_REWARD_PREVIEW: {
     shows(_absID, items, rates) {

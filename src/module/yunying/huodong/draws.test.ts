@@ -46,7 +46,7 @@ test('a run over the temple board ends with a refusal, and takes no other taps',
   pass(0.4);
   expect(turned()).toEqual([2, 3]);
   // No answer comes.
-  pass(5);
+  pass(11);
   tap(9);
   pass(0.4);
   expect(turned()).toEqual([2, 3, 9]);
@@ -55,7 +55,7 @@ test('a run over the temple board ends with a refusal, and takes no other taps',
   page.close();
   push('GC_ABS_SHENMIAO_QUERY', info);
   showBlank(ShenmiaoPanel);
-  pass(5);
+  pass(11);
   tap(10);
   pass(0.4);
   expect(turned()).toEqual([2, 3, 9, 10]);

@@ -46,7 +46,7 @@ export class LimitGiftPanel extends panel({
   curIndex = 0;
   /** What shows first. */
   targetID = NONE;
-  /** Waits for a calm moment. */
+  /** Waits until the player is in the city and has seen it. */
   activateID = NONE;
   /** Parts that have come, until the last one has. */
   private coming: LimitLibaoInfo[] = [];
@@ -78,6 +78,7 @@ export class LimitGiftPanel extends panel({
     const placeOf = (id?: number) => this.libaos.findIndex((pack) => pack.id === id);
     this.curIndex = Math.max(0, placeOf(targetID) < 0 ? placeOf(shown) : placeOf(targetID));
     if (this.libaos.length) return;
+    this.activateID = NONE;
     if (this.isOpen) this.close();
     return 'settled';
   }
@@ -112,6 +113,7 @@ export class LimitGiftPanel extends panel({
   }
 
   protected override onShow() {
+    this.activateID = NONE;
     this.greeted = this.libaos[this.curIndex]?.id ?? NONE;
     timers.everyFrames(1, this, this.swing);
   }
@@ -155,7 +157,6 @@ export class LimitGiftPanel extends panel({
   private popUp() {
     if (this.activateID === NONE) return;
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1052, String(this.activateID));
-    this.activateID = NONE;
   }
 
   private turnTo(index: number) {

@@ -4,6 +4,7 @@ import { jobName, urlJobLarge } from '../../../core/Skins';
 import { all, getLang, once, panel, panels, register } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
+import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { RoleData } from '../../../data/RoleData';
@@ -19,6 +20,7 @@ import { Grids } from '../../comp/grid/Grids';
 import { FigureView } from '../../comp/role/FigureView';
 import { GuideManager } from '../../guide/GuideManager';
 import { StoryScript } from '../../guide/StoryScript';
+import { ActivateEvent } from '../../mainUI/ActivateEvent';
 import { dueDay, firstShown, isFinished, nextDay } from './offerRules';
 import { showHero } from './showHero';
 
@@ -65,11 +67,22 @@ export class ShouChongPanel extends panel({
   private index = 0;
   private heroIndex = 0;
 
+  constructor() {
+    super();
+    // He had gone on before it came: it comes when he is back.
+    ActivateEvent.on(this, () => this.adID > 0 && this.askAgain());
+  }
+
   GC_FIRST_CHARGE_QUERY(tiers: readonly FirstChargeInfo[]) {
     this.tiers = tiers;
     if (!isFinished(tiers)) return;
     if (this.isOpen) this.close();
+    else this.adID = 0;
     return 'settled';
+  }
+
+  override askAgain() {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2020, '');
   }
 
   protected override init() {

@@ -4,7 +4,7 @@ export const HeroWarDispatch = routes({
   GC_HEROWAR_WINS_QUERY: { opens: 'DragonPkPanel', answers: 2213 },
   GC_HEROWAR_REDS: { fills: 'DragonPkPanel' },
   GC_HEROWAR_BUZHEN: [
-    { fills: 'DragonPkPanel', answers: 'CG_HEROWAR_CHOOSE_HERO_DO' },
+    { fills: 'DragonPkPanel', answers: [2213, 'CG_HEROWAR_CHOOSE_HERO_DO'] },
     { close: 'DragonPkSelectPanel' },
   ],
   GC_HEROWAR_SET_QUICK: { fills: 'DragonPkPanel' },

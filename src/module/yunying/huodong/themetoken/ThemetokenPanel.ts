@@ -104,7 +104,7 @@ export class ThemetokenPanel extends panel({
   }
 
   /** What the page shows has changed on the server. */
-  askAgain() {
+  override askAgain() {
     if (this.isOpen) this.act.ask(this.tabType);
   }
 
