@@ -7,7 +7,7 @@ import { fill } from '../../protocol/samples';
 import { panels } from '../../src/core/panel';
 import { ResCache } from '../../src/core/ResCache';
 import { BasePanel } from '../../src/core/ui/BasePanel';
-import { type Controls, isVital, partsIn } from '../../src/core/ui/controls';
+import { type Controls, isVital, needOf } from '../../src/core/ui/controls';
 import { PanelManager } from '../../src/core/ui/PanelManager';
 import { frame } from '../../src/engine/frame';
 import { loader } from '../../src/engine/loader';
@@ -44,7 +44,8 @@ function ask(key: string, controls: Controls) {
   asked.set(key, names);
   for (const [name, made] of Object.entries(controls)) {
     if (isVital(name, made)) names.add(name);
-    ask(key, partsIn(made) ?? {});
+    const { parts, row } = needOf(made);
+    ask(key, { ...parts, ...(row && needOf(row).parts) });
   }
 }
 

@@ -3,6 +3,17 @@ export * from './follow';
 export * from './LangManager';
 export * from './once';
 export * from './panel';
-export { Area, all, type Controls, controlsIn, Picture, type Ui, type WithControls, withParts } from './ui/controls';
+export {
+  Area,
+  all,
+  type Controls,
+  controlsIn,
+  Picture,
+  rows,
+  several,
+  type Ui,
+  type WithControls,
+  withParts,
+} from './ui/controls';
 export { seeFirst } from './ui/freshPages';
 export * from './widget';

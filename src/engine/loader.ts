@@ -138,6 +138,8 @@ class Loader {
   parallel = 24;
   /** Something of the resource tree has been had: its address is right. */
   hasTree = false;
+  /** The build's own files are gone from their host: a newer one has taken their place. */
+  onOutdated = () => {};
   /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. Only pictures may be Blobs. */
   read: (address: string, kind?: Kind, priority?: number) => Promise<ArrayBuffer | Blob> = readFile;
 
@@ -302,11 +304,15 @@ class Loader {
   private replace(job: Job, fault: unknown) {
     const { path, kind } = job;
     if (job.isUnsure) return this.fail(job, fault);
-    const mayBeSpare = kind === 'image' ? !job.isLoose : /\.(scene|prefab)$/.test(path);
-    job.isSpare = mayBeSpare && !job.isSpare && isTheirs(path);
+    const { isSpare: wasSpare } = job;
+    const wasScene = /\.(scene|prefab)$/.test(path);
+    const mayBeSpare = kind === 'image' ? !job.isLoose : wasScene;
+    job.isSpare = mayBeSpare && !wasSpare && isTheirs(path);
     if (!job.isSpare && kind !== 'atlas') {
-      // Nobody need ask again for a picture that is nowhere.
-      if (kind === 'image') this.kept.set(path, undefined);
+      // Each build has all of its scenes.
+      if (kind === 'json' && (wasSpare || path.startsWith(OWN))) this.onOutdated();
+      // Nobody need ask again for a picture or a map that is nowhere.
+      else if (kind === 'image' || kind === 'json') this.kept.set(path, undefined);
       return this.fail(job, fault);
     }
     // What is absent the browser itself says.

@@ -6,6 +6,9 @@ import type { Node } from './node';
  * its owner joins the stage.
  */
 export abstract class Script {
+  /** The kind of node that it works on. */
+  static works?: new () => Node;
+
   owner!: Node;
 
   onAwake?(): void;

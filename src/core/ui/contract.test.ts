@@ -39,7 +39,7 @@ const view = (changed: Record<string, SceneEntry> = {}) =>
   element('View', { name: 'theirs' }, ...Object.values({ ...parts, ...changed }));
 const nothing = element('Box');
 
-const files = new Map<string, SceneEntry>();
+const files = new Map<string, SceneEntry>([['ui/row.scene', element('Box', {}, element('Label', { var: 'txtRow' }))]]);
 loader.tries = 1;
 loader.read = async (address) => {
   const file = files.get(address);
@@ -67,7 +67,7 @@ test.each<[what: string, scene: SceneEntry, missing?: string]>([
   ['lacks a text', view({ txtName: nothing }), 'txtName'],
   ['lacks a box that is filled', view({ boxMap: nothing }), 'boxMap'],
   ['has things of its own where a widget belongs', view({ row: element('Box', { var: 'row' }, nothing) }), 'row'],
-  ['lacks a text in its rows', view({ list: element('List', { var: 'list' }, nothing) }), 'list/txtLine'],
+  ['lacks a text in its rows', view({ list: element('List', { var: 'list' }, nothing) }), 'list: row/txtLine'],
   [
     'has written out a row without its text',
     view({ more: element('Box', {}, nothing, script('module/Row')) }),
@@ -84,7 +84,7 @@ test.each<[what: string, scene: SceneEntry, missing?: string]>([
   expect(await load(path)).toBe(missing ? 'ours' : 'theirs');
   await load(path);
   expect(warn.mock.calls.length).toBe(missing ? 1 : 0);
-  if (missing) expect(warn.mock.calls[0][0]).toContain(`lacks ${missing}:`);
+  if (missing) expect(warn.mock.calls[0][0]).toContain(`lacks ${missing}: `);
 });
 
 test('a widget whose scene lacks something is built on the spare one', async () => {

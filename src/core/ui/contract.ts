@@ -1,8 +1,11 @@
 import { loader, OWN, spareOf } from '../../engine/loader';
+import { Node } from '../../engine/node';
 import { kindOf } from '../../engine/scene/build';
+import { classes, type RuntimeClass } from '../../engine/scene/classes';
+import { controls as plain } from '../../engine/scene/controls';
 import { entriesOf, isScript, type SceneEntry } from '../../engine/scene/format';
 import { SceneNode } from '../../engine/scene/SceneNode';
-import { type Controls, fits, isVital, partsIn } from './controls';
+import { type Control, type Controls, fits, isVital, needOf } from './controls';
 
 /** What the classes that are built on a scene need of it, by its path without its ending. */
 const contracts = new Map<string, Controls[]>();
@@ -17,8 +20,13 @@ export function noteContract(scene: string, controls: Controls) {
   contracts.set(key, [...(contracts.get(key) ?? []), controls]);
 }
 
+/** As scenes call it. */
+function nameOf(control: Control) {
+  const { kind } = needOf(control);
+  return Object.keys(plain).find((type) => plain[type] === kind) ?? classes.keyOf(kind as RuntimeClass) ?? kind.name;
+}
+
 const elementsIn = ({ child = [] }: SceneEntry) => child.filter((inner) => !isScript(inner));
-const nothing: SceneEntry = { type: 'Box' };
 const isList = ({ type }: SceneEntry) => type === 'List';
 
 /** Finds an element as a builder does. What lies in the rows of a list is found in each of them alone. */
@@ -37,18 +45,40 @@ function finderIn(root: SceneEntry) {
   return (name: string) => byKey.get(name) ?? byName.get(name);
 }
 
+/** Writes into a scene what the code knows: it needn't name the classes of its widgets and rows. */
+function complete(found: SceneEntry, control: Control) {
+  if (kindOf(found) !== Node) return;
+  const { kind } = needOf(control);
+  const key = classes.keyOf(kind as RuntimeClass);
+  if (!key) return;
+  if (kind.prototype instanceof Node) found.props = { ...found.props, runtime: key };
+  else if (!found.child?.some(isScript))
+    found.child = [...(found.child ?? []), { type: 'Script', props: { runtime: key } }];
+}
+
+/** What an element lacks to be what the code needs: nothing if it fits. The same holds for rows, and all that lies in it. */
+function lacks(found: SceneEntry | undefined, made: Control, isRow = false): string[] {
+  if (!found || !fits(made, kindOf(found), !elementsIn(found).length)) return [nameOf(made)];
+  if (isRow || needOf(made).kind.prototype instanceof SceneNode) complete(found, made);
+  const { parts, row, least = 1 } = needOf(made);
+  const inside = elementsIn(found);
+  if (row && isList(found)) {
+    // A widget with a scene of its own needs no row.
+    if (!inside.length && needOf(row).kind.prototype instanceof SceneNode)
+      found.child = [{ type: 'Box' }, ...(found.child ?? [])];
+    return lacks(elementsIn(found)[0], row, true).map((lost) => `row/${lost}`);
+  }
+  if (row && inside.filter((one) => !lacks(one, row, true).length).length < least) return [`${least} x ${nameOf(row)}`];
+  if (!row && inside.length < least && least > 1) return [`${least} elements`];
+  // A widget may have a scene of its own.
+  return parts && !(kindOf(found).prototype instanceof SceneNode) ? missingIn(found, parts) : [];
+}
+
 /** Names what a scene, or a part of one, lacks of all that is pressed, read or filled. */
 export function missingIn(scene: SceneEntry, controls: Controls): string[] {
   const find = finderIn(scene);
   return Object.entries(controls).flatMap(([name, made]) => {
-    if (!isVital(name, made)) return [];
-    const found = find(name);
-    if (!found || !fits(made, kindOf(found), !elementsIn(found).length)) return [name];
-    const inner = partsIn(made);
-    const [part = nothing] = isList(found) ? elementsIn(found) : [found];
-    // A row may have a scene of its own.
-    if (!inner || kindOf(part).prototype instanceof SceneNode) return [];
-    return missingIn(part, inner).map((lost) => `${name}/${lost}`);
+    return isVital(name, made) ? lacks(find(name), made).map((lost) => `${name}: ${lost}`) : [];
   });
 }
 

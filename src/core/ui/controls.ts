@@ -11,7 +11,8 @@ import { Script } from '../../engine/script';
 import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 
-export type Control = new () => Node | Script;
+/** A plain `List` is none: `rows` says what lies in it. */
+export type Control = (new () => Node | Script) & { readonly rowsAreUnsaid?: never };
 
 /**
  * The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. A scene that
@@ -20,7 +21,19 @@ export type Control = new () => Node | Script;
  */
 export type Controls = Record<string, Control>;
 
-export type Ui<C extends Controls> = { readonly [Name in keyof C]: InstanceType<C[Name]> };
+type Unused<Use extends string> = { readonly [Name in Use]: never };
+type Press = 'on' | 'once' | 'onClick';
+
+/** Code may hide, move and tint what a scene needn't have; what it fills, presses or looks into is an `Area`. */
+export type Decor = Node & Unused<Press | 'addChild' | 'addChildAt' | 'children' | 'childAt'>;
+
+export type Ui<C extends Controls> = {
+  readonly [Name in keyof C]: typeof Node extends C[Name]
+    ? Decor
+    : typeof Image extends C[Name]
+      ? Image & Unused<Press>
+      : InstanceType<C[Name]>;
+};
 
 /** A class that was made from data: what it finds in its scene has the types that its `controls` name. */
 export type WithControls<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
@@ -31,26 +44,51 @@ export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;
 }
 
-/** By a control that counts in any case: what it is, and what must lie in it. */
-const inner = new WeakMap<Control, { kind: Control; parts: Controls }>();
-
-/** A control with what must lie in it, or in each row of a list: `controlsIn` finds that. */
-export function withParts<Kind extends Control>(kind: Kind, parts: Controls): Kind {
-  const made = class extends (kind as new () => Node) {};
-  inner.set(made, { kind: inner.get(kind)?.kind ?? kind, parts });
-  return made as Kind;
+/** What a control needs of its element besides the name. */
+interface Need {
+  kind: Control;
+  /** What must lie in it, or in each of its rows. */
+  parts?: Controls;
+  /** What its rows are. */
+  row?: Control;
+  /** How many things must lie in it. */
+  least?: number;
 }
 
+const needs = new WeakMap<object, Need>();
+
+/** By a control that counts in any case. Scripts say themselves what their owner needs. */
+export const needOf = (made: Control & Partial<Omit<Need, 'kind'>>): Need =>
+  needs.get(made) ?? { kind: made, parts: made.parts, row: made.row };
+
+type Needed<Kind extends new () => object> = (new () => InstanceType<Kind>) & { readonly isNeeded: true };
+
+function needing<Kind extends new () => object>(kind: Kind, need: Partial<Need>) {
+  const made = class extends (kind as unknown as new () => Node) {};
+  needs.set(made, { ...needOf(kind as unknown as Control), ...need });
+  return made as unknown as Needed<Kind>;
+}
+
+/** A control with what must lie in it, or in each row of a list: `controlsIn` finds that. */
+export const withParts = <Kind extends new () => object>(kind: Kind, parts: Controls): Needed<Kind> =>
+  needing(kind, (kind as unknown) === List ? { row: withParts(Area, parts) } : { parts });
+
+/** A list, a script on one, or a box, with the class of its rows. */
+export const rows = <Kind extends new () => object = typeof List>(row: Exclude<Control, typeof Node>, kind?: Kind) =>
+  needing((kind ?? List) as Kind, { row });
+
+/** A control in which so many things must lie, such as a bar with its tabs. */
+export const several = <Kind extends new () => object>(least: number, kind: Kind) => needing(kind, { least });
+
 /** A box that is pressed, that code puts something into, or that would mislead if nobody could hide it. */
-export const Area = withParts(Node, {});
+export const Area = needing(Node, {});
 
 /** A picture that says what a page or a row is about. */
-export const Picture = withParts(Image, {});
+export const Picture = needing(Image, {});
 
-/** Scripts say themselves what must lie in their owner. */
-export const partsIn = (made: Control & { parts?: Controls }) => inner.get(made)?.parts ?? made.parts;
+type ScriptClass = (new () => Script) & { works?: new () => Node };
 
-const isScript = (made: Control): made is new () => Script => made.prototype instanceof Script;
+const isScript = (made: Control): made is ScriptClass => made.prototype instanceof Script;
 
 const plain = new Set<Control>(Object.values(plainControls));
 
@@ -66,16 +104,17 @@ const likes = new Map<Control, readonly Control[]>([
  * Whether a control can be made from an element of this kind. A box or a list is room for any widget; but if that has a
  * scene of its own, what lies in the box would show through.
  */
-function canBecome(made: Control, kind: Control, isEmpty: boolean) {
-  if (plain.has(made)) return likes.get(made)?.includes(kind) ?? false;
+function canBecome(made: Control, kind: new () => object, isEmpty: boolean) {
+  if (plain.has(made)) return likes.get(made)?.includes(kind as Control) ?? false;
   if (kind === Node) return isEmpty || !(made.prototype instanceof SceneNode);
-  return kind === List || kind.prototype instanceof List;
+  return kind === (List as object) || kind.prototype instanceof List;
 }
 
 /** Whether an element of this kind, which lies in a scene, does for a control. */
-export function fits(control: Control, kind: Control, isEmpty: boolean) {
-  const made = inner.get(control)?.kind ?? control;
-  return isScript(made) || kind === made || kind.prototype instanceof made || canBecome(made, kind, isEmpty);
+export function fits(control: Control, kind: new () => object, isEmpty: boolean) {
+  const { kind: said } = needOf(control);
+  const made = isScript(said) ? (said.works ?? Node) : said;
+  return kind === made || kind.prototype instanceof made || canBecome(made as Control, kind, isEmpty);
 }
 
 const spared = new Set(['btnHome', 'btnRule', 'btnHelp']);
@@ -88,7 +127,7 @@ const blank = (made: Control) => (isScript(made) ? new Node().addScript(new made
 /** What kind of control it is the code knows: the scene needn't say it. */
 function take(control: Control, found: Node | undefined) {
   if (!found) return undefined;
-  const made = inner.get(control)?.kind ?? control;
+  const made = needOf(control).kind;
   if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
   const isIt = found instanceof made;
   if (!isIt && !(found.parent && canBecome(made, found.constructor as Control, !found.children.length)))

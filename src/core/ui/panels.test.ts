@@ -11,6 +11,7 @@ import { Global } from '../Global';
 import { panel } from '../panel';
 import { ResCache } from '../ResCache';
 import type { BasePanel } from './BasePanel';
+import { Area } from './controls';
 import { FloatTip } from './FloatTip';
 import { PanelManager } from './PanelManager';
 
@@ -37,7 +38,7 @@ stage.on('screen', Global.onResize);
 PanelManager.init();
 ResCache.init();
 
-class Screen extends panel({ scene: 'plain.scene', controls: { box: Node } }) {
+class Screen extends panel({ scene: 'plain.scene', controls: { box: Area } }) {
   protected override init() {
     calls.push(`${this.name} init`);
   }

@@ -41,6 +41,9 @@ type Entrance = (cell: Node, index: number) => void;
  * Emits 'filled' with the entries that it has got.
  */
 export class List extends ListArea {
+  /** Whoever needs one of a scene says with `rows` what lies in it. */
+  declare static readonly rowsAreUnsaid: true;
+
   private entries: readonly unknown[] = [];
   private stock: CellStock | undefined;
   private cellMaker: (() => Node) | undefined;

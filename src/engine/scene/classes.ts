@@ -46,6 +46,11 @@ class Classes {
     return found;
   }
 
+  keyOf(made: RuntimeClass) {
+    for (const [key, known] of this.byKey) if (known === made) return key;
+    return undefined;
+  }
+
   has(key: string) {
     return this.byKey.has(key);
   }

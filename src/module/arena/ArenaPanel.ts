@@ -32,7 +32,8 @@ export class ArenaPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'spTarget', 'spTop'),
+    spTop: Area,
+    ...all(Node, 'spTarget'),
     ...all(Area, 'spRight', 'spLeft'),
     ...all(ArenaRankItem, 'itemTarget1', 'itemTarget2', 'itemTarget3', 'itemTarget4', 'itemTarget5'),
     ...all(Button, 'btnSweep', 'btnReward', 'btnShop', 'btnReport', 'btnFormation', 'btnRank'),

@@ -1,7 +1,6 @@
 import { growRows } from '../../core/display/list';
-import { panel } from '../../core/screen';
+import { panel, rows } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
-import { List } from '../../engine/ui';
 import { BookCard, type BookLook } from './BookCard';
 import { type BookEntry, sortBook } from './bookRules';
 
@@ -15,7 +14,7 @@ import { type BookEntry, sortBook } from './bookRules';
  *       protected override lookOf({ base, needStar }: BookEntry): BookLook { ... }
  *     }
  */
-export abstract class BookPage extends panel({ controls: { list: List } }, SubPanel) {
+export abstract class BookPage extends panel({ controls: { list: rows(BookCard) } }, SubPanel) {
   private entries: readonly BookEntry[] = [];
   /** The entry that has just risen. */
   private risen: number | undefined;

@@ -1,4 +1,4 @@
-import { all, type Ui } from '../../core/screen';
+import { all, several, type Ui } from '../../core/screen';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import type { ItemData, SkillInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -16,7 +16,7 @@ export const companionControls = {
   // Seen on every view
   figure: DetailFigure,
   txtName: Label,
-  tab: Tab,
+  tab: several(2, Tab),
   ...all(Button, 'btnBack', 'btnHome'),
 
   // Parts of several views

@@ -1,6 +1,6 @@
 import { getBitBool } from '../../core/bits';
 import { enter } from '../../core/Entrance';
-import { panel, panels, register } from '../../core/screen';
+import { panel, panels, register, several } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
@@ -38,8 +38,8 @@ export class BagPanel extends panel({
   rises: true,
   loading: true,
   controls: {
-    tab: Tab,
-    pageTab: Tab,
+    tab: several(6, Tab),
+    pageTab: several(5, Tab),
     gridList: GridList,
     boxEmpty: Node,
     btnOneKey: Button,

@@ -1,13 +1,13 @@
 import { getBitBool } from '../../core/bits';
-import { Area, panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register, rows, several } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { Button, List, Node } from '../../engine/ui';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { BillboardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost } from '../comp/tabs/TabHost';
-import type { BillboardMainItem } from './BillboardMainItem';
+import { BillboardMainItem } from './BillboardMainItem';
 
 type Board = Messages['GC_BILLBOARD_QUERY'];
 
@@ -24,7 +24,7 @@ export class BillboardMainPanel extends panel({
   full: true,
   mask: 0.1,
   loading: true,
-  controls: { tab: Tab, list: List, boxPage: Area, btnBack: Button },
+  controls: { tab: several(2, Tab), list: rows(BillboardMainItem), boxPage: Area, btnBack: Button },
 }) {
   private tabs!: TabHost;
   private tag = 1;

@@ -1,13 +1,13 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
-import { Area, all, controlsIn, once, panel, panels, register, withParts } from '../../core/screen';
+import { Area, all, controlsIn, once, panel, panels, register, rows, withParts } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
-import { Button, Label, List, Node } from '../../engine/ui';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { BillboardEntry, BubbleInfo } from '../../net/wire/records';
-import type { BillboardItem } from './BillboardItem';
+import { BillboardItem } from './BillboardItem';
 import { BillboardTab } from './BillboardTab';
 import { BillboardTopItem } from './BillboardTopItem';
 import { hasBubbles } from './boardRules';
@@ -37,7 +37,7 @@ export class BillboardPanel extends panel({
   name: 'billboard',
   controls: {
     tab: BillboardTab,
-    list: List,
+    list: rows(BillboardItem),
     top: BillboardTopItem,
     ...all(Label, 'txtTitle', 'txtTitle1', 'txtTitle2', 'txtBubble', 'txtNote'),
     ...all(Node, 'boxFx', 'imgEmpty', 'redReward'),

@@ -1,8 +1,7 @@
-import { panel, register } from '../../core/screen';
-import { List } from '../../engine/ui';
+import { panel, register, rows } from '../../core/screen';
 import type { BillboardAimInfo } from '../../net/wire/records';
 import { sortGoals } from './boardRules';
-import type { GoalRewardItem } from './GoalRewardItem';
+import { GoalRewardItem } from './GoalRewardItem';
 
 /** What a board promises to everybody as soon as one player has reached a goal. */
 export class GoalRewardPanel extends panel({
@@ -11,7 +10,7 @@ export class GoalRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   closeRefresh: true,
-  controls: { list: List },
+  controls: { list: rows(GoalRewardItem) },
 }) {
   private goals: readonly BillboardAimInfo[] = [];
 

@@ -1,11 +1,12 @@
 import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
-import { Area, all, getLang, panel, panels, register } from '../../core/screen';
-import { Image, Label, List, Node } from '../../engine/ui';
+import { Area, all, getLang, panel, panels, register, rows } from '../../core/screen';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanProgress, UpStarPlanSubtabInfo, UpStarPlanTab } from '../../net/wire/records';
 import { CLAIMED } from '../comp/feature/claims';
 import { showGoals } from '../comp/feature/goals';
+import { RewardRow } from '../comp/feature/RewardRow';
 import { HubPage } from '../comp/tabs/HubPage';
 import { BiographyTab } from './BiographyTab';
 import { chestBar, progressLook } from './planRules';
@@ -32,7 +33,7 @@ export class BiographyPanel extends panel(
       boxChest: Area,
       ...all(Image, 'imgList', 'imgChest', 'imgRed', 'imgBar'),
       ...all(Label, 'txtCnt', 'txtLv'),
-      list: List,
+      list: rows(RewardRow),
     },
   },
   HubPage,

@@ -1,10 +1,9 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { esc } from '../../core/text';
-import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UpStarPlanBoxInfo } from '../../net/wire/records';
 import { progress } from '../comp/feature/goals';
-import type { RewardRow } from '../comp/feature/RewardRow';
+import { RewardRow } from '../comp/feature/RewardRow';
 import { chestsInOrder, progressLook } from './planRules';
 
 /** The chests of the plan, and what is in them. */
@@ -12,7 +11,7 @@ export class BiographyRewardPanel extends panel({
   scene: 'ui/panel/biography/BiographyRewardPanel.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private count = 0;
   private chests: readonly UpStarPlanBoxInfo[] = [];

@@ -1,11 +1,14 @@
-import { widget } from '../../core/screen';
+import { widget, withParts } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
-import { Image, type Label, List, type Node } from '../../engine/ui';
+import { Image, Label, List, type Node } from '../../engine/ui';
 
 const TAB_WIDTH = 155;
 
 /** A row of tabs made from texts, with red dots. */
-export class TabExt extends widget({ scene: 'ui/panel/comp/Tab.scene', controls: { bg: Image, list: List } }) {
+export class TabExt extends widget({
+  scene: 'ui/panel/comp/Tab.scene',
+  controls: { bg: Image, list: withParts(List, { txt: Label }) },
+}) {
   private readonly selection = new Selection(this, () => this.redraw());
   private labels: readonly string[] = [];
   private reds: readonly unknown[] = [];

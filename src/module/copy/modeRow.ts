@@ -1,6 +1,6 @@
 import { setRed } from '../../core/display/badges';
 import { urlItem } from '../../core/Skins';
-import { all, controlsIn, getLang } from '../../core/screen';
+import { Area, all, controlsIn, getLang } from '../../core/screen';
 import { toDayHour } from '../../core/text';
 import { set } from '../../engine/set';
 import { Image, Label, Node } from '../../engine/ui';
@@ -19,7 +19,8 @@ const SIGN_GAP = 25;
 
 export const modeParts = {
   ...all(Image, 'imgBg', 'imgTitle', 'imgSign', 'imgBadge'),
-  ...all(Node, 'boxItems', 'imgLock'),
+  boxItems: Area,
+  ...all(Node, 'imgLock'),
   txtDesc: Label,
 };
 

@@ -1,11 +1,11 @@
-import { all, panel, panels, register } from '../../core/screen';
-import { Label, List } from '../../engine/ui';
+import { all, panel, panels, register, rows } from '../../core/screen';
+import { Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { DailyTask, DailyTaskInfo } from '../../net/wire/records';
 import { type Chest, ChestBar } from '../comp/feature/ChestBar';
 import { CLAIMED } from '../comp/feature/claims';
 import { HubPage } from '../comp/tabs/HubPage';
-import type { DailyTaskItem } from './DailyTaskItem';
+import { DailyTaskItem } from './DailyTaskItem';
 import { chestPicture, taskLooks, tasksInOrder, unlock } from './taskRules';
 
 /** The tasks of the day, or those of the week, and the chests that the liveness opens which they bring. */
@@ -16,7 +16,7 @@ export class DailyTaskPanel extends panel(
     controls: {
       ...all(Label, 'txtTitle', 'txtLiveness'),
       chests: ChestBar,
-      list: List,
+      list: rows(DailyTaskItem),
     },
   },
   HubPage,

@@ -1,15 +1,14 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, rows } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
-import { List } from '../../engine/ui';
 import type { DailyTask } from '../../net/wire/records';
-import type { RewardRow } from '../comp/feature/RewardRow';
+import { RewardRow } from '../comp/feature/RewardRow';
 
 /** What is in the chests of the tasks. */
 export class DailyTaskRewardPanel extends panel({
   scene: 'ui/panel/dailyTask/DailyTaskRewardPanel.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private chests: readonly DailyTask[] = [];
 

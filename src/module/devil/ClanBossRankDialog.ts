@@ -1,5 +1,4 @@
-import { panel, register } from '../../core/screen';
-import { List } from '../../engine/ui';
+import { panel, register, rows } from '../../core/screen';
 import type { DevilBossBoardInfo, DevilBossRankReward } from '../../net/wire/records';
 import { type Tier, tierOf } from '../comp/contest/TierRow';
 import { DevilRankRow } from './DevilRankRow';
@@ -11,7 +10,7 @@ export class ClanBossRankDialog extends panel({
   scene: 'ui/panel/devil/ClanBossRankDialog.scene',
   mask: 0.6,
   dialog: true,
-  controls: { list: List, own: DevilRankRow },
+  controls: { list: rows(DevilRankRow), own: DevilRankRow },
 }) {
   /** What the ranks get, by boss: the server tells it once. */
   private readonly tiers = new Map<number, readonly Tier[]>();

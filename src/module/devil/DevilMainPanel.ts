@@ -1,13 +1,13 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { Area, all, getLang, once, panel, register } from '../../core/screen';
+import { Area, all, getLang, once, panel, register, rows } from '../../core/screen';
 import { getStamp } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { loader } from '../../engine/loader';
-import { Button, CheckBox, Label, List, Node } from '../../engine/ui';
+import { Button, CheckBox, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { ChatMsg, type DevilBossEntry, type DevilInfo, type MmoObjInfo } from '../../net/wire/records';
 import { ItemNum } from '../comp/item/ItemNum';
@@ -24,7 +24,7 @@ import type { RoomMover } from '../places/mmo/RoomMover';
 import { RoomPlayer } from '../places/mmo/RoomPlayer';
 import { RoomUnit } from '../places/mmo/RoomUnit';
 import { PanView } from '../places/PanView';
-import type { DevilMainItem } from './DevilMainItem';
+import { DevilMainItem } from './DevilMainItem';
 import { RoomCamera } from './RoomCamera';
 import { layTiles, ROOM_FILES, ROOM_GRID } from './roomGround';
 
@@ -49,7 +49,7 @@ export class DevilMainPanel
     controls: {
       ...all(Node, 'boxBosses', 'boxCd'),
       boxMap: Area,
-      list: List,
+      list: rows(DevilMainItem),
       numAttempts: ItemNum,
       ckbHide: CheckBox,
       txtCd: Label,

@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { Area, panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register, several } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { Button } from '../../engine/ui';
@@ -21,7 +21,7 @@ export class DrawCardMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  controls: { tab: Tab, box: Area, btnBack: Button },
+  controls: { tab: several(3, Tab), box: Area, btnBack: Button },
 }) {
   private data: DrawCardInfo | undefined;
   /** What is drawn from on the page that shows. */

@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../core/display/bar';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
@@ -47,7 +47,9 @@ export class DrawGodPanel extends panel(
       ...all(Image, 'imgDes', 'imgCost1', 'imgCost2', 'imgWish', 'imgWishBar'),
       ...all(ItemNum, 'numTicket', 'numWish'),
       ...all(Label, 'txtCost1', 'txtCost2', 'txtWish'),
-      ...all(Node, 'btnRecommend', 'btnShop', 'redTen', 'redRecommend'),
+      btnRecommend: Area,
+      btnShop: Area,
+      ...all(Node, 'redTen', 'redRecommend'),
     },
   },
   SubPanel,

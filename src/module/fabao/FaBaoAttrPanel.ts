@@ -1,4 +1,4 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, several, withParts } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
 import { Image, Label, List, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -20,7 +20,14 @@ export class FaBaoAttrPanel extends panel({
   name: 'fabaoAttr',
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, txtLv: Label, list: List, boxTotals: Node, attrs: List, attrs2: List },
+  controls: {
+    tab: several(2, Tab),
+    txtLv: Label,
+    list: withParts(List, { txtLv: Label, txtAttr1: Label, txtAttr2: Label }),
+    boxTotals: Node,
+    attrs: withParts(List, { txtKey: Label, txtValue: Label }),
+    attrs2: withParts(List, { txtKey: Label }),
+  },
 }) {
   private tabs!: TabHost;
   private first = LEVELS;

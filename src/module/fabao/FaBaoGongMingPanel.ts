@@ -1,11 +1,10 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, rows, several } from '../../core/screen';
 import { timers } from '../../engine/timers';
-import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FabaoGongmingInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost } from '../comp/tabs/TabHost';
-import type { ResonanceRow } from './ResonanceRow';
+import { ResonanceRow } from './ResonanceRow';
 import { COLOR_TABS, LOWEST_COLOR } from './treasureRules';
 
 /** The groups of treasures that strengthen each other, by quality. */
@@ -15,7 +14,7 @@ export class FaBaoGongMingPanel extends panel({
   name: 'fabaoGongMing',
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, list: List },
+  controls: { tab: several(4, Tab), list: rows(ResonanceRow) },
 }) {
   private tabs!: TabHost;
   private groups: readonly FabaoGongmingInfo[] = [];

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
-import { Area, getLang, once, panel, panels, register } from '../../core/screen';
+import { Area, getLang, once, panel, panels, register, withParts } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { HelpType } from '../../core/tables/HelpType';
 import { font, greenColor } from '../../core/text';
@@ -39,15 +39,15 @@ export class FaBaoJiePanel extends panel(
     name: 'fabaoJie',
     controls: {
       txtHead: Label,
-      boxPoints: Node,
-      boxWays: Node,
+      boxPoints: Area,
+      boxWays: Area,
       boxBar: Node,
       imgBar: Image,
       txtFrom: Label,
       txtTo: Label,
-      attrs: List,
+      attrs: withParts(List, { txtKey: Label, txtValue: Label }),
       boxAction: Node,
-      boxLevels: Node,
+      boxLevels: Area,
       txtCnt4: HtmlText,
       txtCnt5: HtmlText,
       txtCnt6: HtmlText,

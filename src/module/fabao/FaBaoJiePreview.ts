@@ -1,4 +1,4 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, withParts } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
 import { Button, HtmlText, Label, List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -16,7 +16,14 @@ export class FaBaoJiePreview extends panel({
   name: 'fabaoJiePreview',
   mask: 0.5,
   dialog: true,
-  controls: { stars: StarBar, txtStage: Label, list: List, txtPlaces: HtmlText, btnLeft: Button, btnRight: Button },
+  controls: {
+    stars: StarBar,
+    txtStage: Label,
+    list: withParts(List, { txtKey: Label, txtValue: Label }),
+    txtPlaces: HtmlText,
+    btnLeft: Button,
+    btnRight: Button,
+  },
 }) {
   private jie = 1;
   private jieMax = 1;

@@ -1,7 +1,7 @@
 import { getBitBool } from '../../core/bits';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
-import { Area, once, panel, panels, register } from '../../core/screen';
+import { Area, once, panel, panels, register, rows, several, withParts } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
@@ -14,7 +14,7 @@ import { PanelLinks } from '../comp/PanelLinks';
 import { RedDots } from '../comp/RedDots';
 import { FigureView } from '../comp/role/FigureView';
 import { TabHost } from '../comp/tabs/TabHost';
-import type { TreasureCard } from './TreasureCard';
+import { TreasureCard } from './TreasureCard';
 import { COLOR_TABS, calls, LOWEST_COLOR, ofColor, stateOf } from './treasureRules';
 import { showPairs } from './treasureView';
 
@@ -41,15 +41,15 @@ export class FaBaoLoftPanel extends panel(
       txtLv: Label,
       imgBar: Image,
       txtBar: Label,
-      attrs: List,
+      attrs: withParts(List, { txtKey: Label, txtValue: Label }),
       btnAttr: Area,
       btnUp: Button,
       redUp: Node,
       btnGongMing: Area,
       redGongMing: Node,
       btnRule: Button,
-      tab: Tab,
-      list: List,
+      tab: several(4, Tab),
+      list: rows(TreasureCard),
     },
   },
   SubPanel,

@@ -1,13 +1,14 @@
 import { float } from '../../core/display/float';
-import { follow, once, panel, panels, register } from '../../core/screen';
+import { follow, once, panel, panels, register, rows } from '../../core/screen';
 import { BagModel } from '../../data/BagModel';
-import { Button, HtmlText, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type FabaoDetail, FabaoLvInfo, type ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import { Cost } from '../comp/item/Cost';
 import { PanelLinks } from '../comp/PanelLinks';
 import { candidatesFor, countByID, placesOf, without } from './materials';
+import { TreasureLevelRow } from './TreasureLevelRow';
 import { lookOf } from './treasureRules';
 import { showLevels, showTreasure, sway, treasureControls } from './treasureView';
 
@@ -34,7 +35,7 @@ export class FaBaoPanel extends panel({
   dialog: true,
   controls: {
     ...treasureControls,
-    list: List,
+    list: rows(TreasureLevelRow),
     grid0: Grid,
     grid1: Grid,
     grid2: Grid,

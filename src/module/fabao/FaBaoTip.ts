@@ -1,9 +1,10 @@
 import { float } from '../../core/display/float';
-import { panel, panels, register } from '../../core/screen';
-import { Button, List, Node } from '../../engine/ui';
+import { panel, panels, register, rows } from '../../core/screen';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FabaoDetail, FabaoSlot, ItemData, ItemFabaoInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
+import { TreasureLevelRow } from './TreasureLevelRow';
 import { type Tip, tipOf } from './treasureRules';
 import { showLevels, showTreasure, sway, treasureControls } from './treasureView';
 
@@ -18,7 +19,14 @@ export class FaBaoTip extends panel({
   res: ['ui/com/fabao.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { ...treasureControls, list: List, btnGet: Button, btnChange: Button, btnUp: Button, redUp: Node },
+  controls: {
+    ...treasureControls,
+    list: rows(TreasureLevelRow),
+    btnGet: Button,
+    btnChange: Button,
+    btnUp: Button,
+    redUp: Node,
+  },
 }) {
   private tip: Tip | undefined;
   private hasRed = false;

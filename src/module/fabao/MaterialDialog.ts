@@ -1,10 +1,10 @@
-import { getLang, panel } from '../../core/screen';
+import { getLang, panel, rows } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
 import { BasePanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button, HtmlText, List } from '../../engine/ui';
+import { Button, HtmlText } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
-import type { Grid } from '../comp/grid/Grid';
+import { Grid } from '../comp/grid/Grid';
 
 const ENOUGH = '材料已足够';
 
@@ -22,7 +22,7 @@ interface Offer {
 
 /** Lets the player choose pieces to give away, one by one or all at once. */
 export abstract class MaterialDialog extends panel(
-  { mask: 0.5, dialog: true, controls: { list: List, txtCnt: HtmlText, btnAll: Button, btnOK: Button } },
+  { mask: 0.5, dialog: true, controls: { list: rows(Grid), txtCnt: HtmlText, btnAll: Button, btnOK: Button } },
   BasePanel,
 ) {
   protected offer: Required<Offer> = { candidates: [], chosen: [], need: 0, done: 0, fulls: [] };

@@ -1,12 +1,12 @@
 import { urlItem } from '../../core/Skins';
-import { getLang, panel, panels, register } from '../../core/screen';
+import { getLang, panel, panels, register, rows } from '../../core/screen';
 import { esc, txtNum } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { CheckBox, Image, Label, List } from '../../engine/ui';
+import { CheckBox, Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type GcldDispatchInfo, ItemData } from '../../net/wire/records';
 import { showSkip } from '../comp/contest/showSkip';
-import type { GcldCityCallItem } from './GcldCityCallItem';
+import { GcldCityCallItem } from './GcldCityCallItem';
 import { GcldData } from './GcldData';
 
 /** The box that tells whether others may dispatch the player. */
@@ -21,7 +21,7 @@ export class GcldCityCallPanel extends panel({
   res: ['ui/com/gcld.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, list: List, ckbSwitch: CheckBox, imgItem: Image, txtItem: Label },
+  controls: { txtTitle: Label, list: rows(GcldCityCallItem), ckbSwitch: CheckBox, imgItem: Image, txtItem: Label },
 }) {
   private title = '';
   private rows: readonly GcldDispatchInfo[] = [];

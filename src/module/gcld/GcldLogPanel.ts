@@ -1,4 +1,4 @@
-import { Area, panel, register } from '../../core/screen';
+import { Area, panel, register, several } from '../../core/screen';
 import { toClockDate } from '../../core/text';
 import { tween } from '../../engine/tweens';
 import { Button, CheckBox, Node } from '../../engine/ui';
@@ -21,7 +21,7 @@ export class GcldLogPanel extends panel({
   res: ['ui/com/gcld.atlas'],
   name: 'GcldLogPanel',
   mask: 0.6,
-  controls: { box: Node, tab: Tab, boxLog: Area, ckbSwitch: CheckBox, btnClose: Button },
+  controls: { box: Node, tab: several(3, Tab), boxLog: Area, ckbSwitch: CheckBox, btnClose: Button },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

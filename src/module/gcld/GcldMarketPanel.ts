@@ -1,9 +1,9 @@
-import { panel, panels, register } from '../../core/screen';
-import { Button, List } from '../../engine/ui';
+import { panel, panels, register, rows } from '../../core/screen';
+import { Button } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { GcldShopInfo, ItemData } from '../../net/wire/records';
-import type { GoodsRow } from '../comp/feature/GoodsRow';
+import { GoodsRow } from '../comp/feature/GoodsRow';
 import { ItemNum } from '../comp/item/ItemNum';
 import { FigureView } from '../comp/role/FigureView';
 
@@ -17,7 +17,7 @@ export class GcldMarketPanel extends panel({
   full: true,
   mask: 0.1,
   loading: true,
-  controls: { list: List, merchant: FigureView, numJade: ItemNum, btnBack: Button },
+  controls: { list: rows(GoodsRow), merchant: FigureView, numJade: ItemNum, btnBack: Button },
 }) {
   private wares: readonly GcldShopInfo[] = [];
 

@@ -1,6 +1,6 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, rows, several } from '../../core/screen';
 import { font } from '../../core/text';
-import { HtmlText, List } from '../../engine/ui';
+import { HtmlText } from '../../engine/ui';
 import type { GcldBoardRewardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { showTiers, TierRow } from '../comp/contest/TierRow';
@@ -13,7 +13,7 @@ export class GcldRewardPanel extends panel({
   scene: 'ui/panel/gcld/GcldRewardPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, list: List, own: TierRow, txtNote: HtmlText },
+  controls: { tab: several(3, Tab), list: rows(TierRow), own: TierRow, txtNote: HtmlText },
 }) {
   private tabs!: TabHost;
   private boards: readonly GcldBoardRewardInfo[] = [];

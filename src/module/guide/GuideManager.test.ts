@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import type { EffectActor } from '../../core/actor/EffectActor';
 import { Global } from '../../core/Global';
-import { panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
@@ -22,11 +22,11 @@ const naming = { hide: vi.fn() };
 PlatformData.cur = new PlatformData();
 Global.debugGuide = false;
 
-class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Node, list: List } }) {}
+class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Area, list: withParts(List, {}) } }) {}
 
 class Popup extends panel({ scene: 'popup', mask: 0.8, controls: {} }) {}
-class Late extends panel({ scene: 'late', mask: 0.8, controls: { btnClose: Node } }) {}
-class Notice extends panel({ scene: 'notice', controls: { btnClose: Node } }) {}
+class Late extends panel({ scene: 'late', mask: 0.8, controls: { btnClose: Area } }) {}
+class Notice extends panel({ scene: 'notice', controls: { btnClose: Area } }) {}
 class Hall extends panel({ scene: 'hall', full: true, controls: {} }) {}
 
 const step = (given: Partial<GuideStep>) => push('GC_GUIDE_STEP', { step: { id: 31, args: [], talk: null, ...given } });

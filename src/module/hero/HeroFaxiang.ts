@@ -1,5 +1,5 @@
 import { heroFaxiang } from '../../core/Skins';
-import { all, getLang, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, getLang, onceAtATime, Picture, panel, panels, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
 import { set } from '../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
@@ -29,7 +29,9 @@ export class HeroFaxiang extends panel(
     name: 'heroFaxiang',
     controls: {
       ...all(Node, 'boxTop', 'boxBottom', 'boxCosts'),
-      ...all(Image, 'imgNow', 'imgNext', 'imgMax'),
+      imgNext: Picture,
+      imgNow: Picture,
+      ...all(Image, 'imgMax'),
       ...all(Label, 'txtNow', 'txtNext', 'txtTitle'),
       ...all(Button, 'btnView', 'btnUp'),
       nameBar: RoleNameBar,

@@ -1,5 +1,5 @@
 import { enter } from '../../core/Entrance';
-import { all, panel, panels, register, withParts } from '../../core/screen';
+import { all, panel, panels, register, several, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -45,7 +45,7 @@ export class HeroListPanel extends panel({
   rises: true,
   loading: true,
   controls: {
-    tab: Tab,
+    tab: several(3, Tab),
     camps: CampSelect,
     ...all(Node, 'boxHeroes', 'boxBook', 'boxBonds', 'boxCap', 'boxEmpty'),
     txtCap: Label,

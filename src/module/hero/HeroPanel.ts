@@ -2,7 +2,7 @@ import { addEff } from '../../core/actor/effects';
 import { getBitBool } from '../../core/bits';
 import { onSwipe } from '../../core/display/touch';
 import { SAINTS } from '../../core/Skins';
-import { Area, all, panel, panels, register } from '../../core/screen';
+import { Area, all, panel, panels, register, several } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BasePanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -46,7 +46,7 @@ export class HeroPanel extends panel({
   controls: {
     objBg: HeroBgObj,
     box: Area,
-    tab: Tab,
+    tab: several(4, Tab),
     boxArrow: Node,
     boxRole: Area,
     ...all(Button, 'btnLeft', 'btnRight', 'btnBack'),

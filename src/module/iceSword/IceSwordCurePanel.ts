@@ -1,11 +1,11 @@
 import { urlItem } from '../../core/Skins';
-import { once, panel, register } from '../../core/screen';
+import { once, panel, register, rows } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
-import { Button, HtmlText, Image, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Image, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type HeroSimple, type IceswordCureInfo, ItemData } from '../../net/wire/records';
 import { Cost } from '../comp/item/Cost';
-import type { IceSwordHealth } from './IceSwordHealth';
+import { IceSwordHealth } from './IceSwordHealth';
 
 /** Wounded heroes are healed and fallen ones brought back, for jade. */
 export class IceSwordCurePanel extends panel({
@@ -13,7 +13,7 @@ export class IceSwordCurePanel extends panel({
   res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, boxEmpty: Node, imgCost: Image, txtCost: HtmlText, btnCure: Button },
+  controls: { list: rows(IceSwordHealth), boxEmpty: Node, imgCost: Image, txtCost: HtmlText, btnCure: Button },
 }) {
   /** What is left of each hero's health. */
   private health = new Map<string, number>();

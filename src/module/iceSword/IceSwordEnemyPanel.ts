@@ -1,16 +1,16 @@
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../core/screen';
+import { all, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { font, txtNum } from '../../core/text';
-import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import { Grids } from '../comp/grid/Grids';
 import { Cost } from '../comp/item/Cost';
 import { FigureView } from '../comp/role/FigureView';
-import type { IceSwordHealth } from './IceSwordHealth';
+import { IceSwordHealth } from './IceSwordHealth';
 
 /** An enemy on the icy path, who can be weakened by an ambush before the fight. */
 export class IceSwordEnemyPanel extends panel({
@@ -20,7 +20,7 @@ export class IceSwordEnemyPanel extends panel({
   dialog: true,
   controls: {
     figure: FigureView,
-    list: List,
+    list: rows(IceSwordHealth),
     rewards: Grids,
     ...all(Label, 'txtTitle', 'txtName', 'txtPower', 'txtCost'),
     ...all(Node, 'boxCost', 'boxSneak', 'imgSneaked', 'imgDown'),

@@ -1,12 +1,12 @@
-import { all, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
+import { all, getLang, hold, onceAtATime, panel, panels, register, rows, several } from '../../core/screen';
 import { esc, font } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
-import { HtmlText, Label, List } from '../../engine/ui';
+import { HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, IceswordHelpFriendInfo, ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost } from '../comp/tabs/TabHost';
-import type { IceSwordHelper } from './IceSwordHelper';
+import { IceSwordHelper } from './IceSwordHelper';
 
 const [FRIENDS, OWN] = [0, 1];
 const LEAST_STARS = 11;
@@ -21,7 +21,7 @@ export class IceSwordFriendPanel extends panel({
   res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, list: List, ...all(Label, 'txtCount'), txtNote: HtmlText },
+  controls: { tab: several(2, Tab), list: rows(IceSwordHelper), ...all(Label, 'txtCount'), txtNote: HtmlText },
 }) {
   private tabs!: TabHost<(typeof tabs)[number]>;
   private friends: readonly IceswordHelpFriendInfo[] = [];

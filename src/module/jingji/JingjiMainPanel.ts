@@ -1,7 +1,7 @@
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register, rows, several, withParts } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -12,7 +12,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { JjcActInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { GuideManager } from '../guide/GuideManager';
-import { drawTile } from './arenaTile';
+import { drawTile, tileParts } from './arenaTile';
 
 const MUSIC = 17;
 const CLICK_SOUND = 100;
@@ -44,7 +44,7 @@ export class JingjiMainPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  controls: { panel: ScrollPanel, bg: Node, spImg: Node },
+  controls: { panel: ScrollPanel, bg: Node, spImg: several(8, rows(withParts(Area, tileParts), Area)) },
 }) {
   /** It carries the bottom menu. */
   readonly hasMenu = true;

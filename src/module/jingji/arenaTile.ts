@@ -1,7 +1,7 @@
 import { setRed } from '../../core/display/badges';
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
-import { all, controlsIn, getLang } from '../../core/screen';
+import { Area, all, controlsIn, getLang } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { toDateTwo } from '../../core/text';
 import { set } from '../../engine/set';
@@ -20,7 +20,8 @@ const thrones = ['', '混元金仙', '大罗真仙', '太乙散仙'];
 
 export const tileParts = {
   ...all(Image, 'bg', 'imgRed'),
-  ...all(Node, 'imgSuo', 'imgKua', 'spItem'),
+  spItem: Area,
+  ...all(Node, 'imgSuo', 'imgKua'),
   ...all(Label, 'txt1', 'txt2', 'txtRank', 'txtDesc'),
 };
 

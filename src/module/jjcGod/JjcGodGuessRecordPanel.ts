@@ -1,12 +1,11 @@
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, rows, several } from '../../core/screen';
 import { esc, font, greenColor, redColor } from '../../core/text';
-import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodDabiaoInfo, JjcgodJingcaiLogsInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { betDuel, DuelDialog } from '../comp/contest/DuelDialog';
 import type { Duel } from '../comp/contest/DuelRow';
-import type { RewardRow } from '../comp/feature/RewardRow';
+import { RewardRow } from '../comp/feature/RewardRow';
 import { TabHost } from '../comp/tabs/TabHost';
 
 const GOALS = 0;
@@ -20,7 +19,10 @@ export function duelOf({ title, atkRoleBase, defRoleBase, jingCaiIndex, result, 
 
 /** What the player has bet on, and what right bets bring. */
 export class JjcGodGuessRecordPanel extends panel(
-  { scene: 'ui/panel/jjcGod/JjcGodGuessRecordPanel.scene', controls: { tab: Tab, listGoals: List } },
+  {
+    scene: 'ui/panel/jjcGod/JjcGodGuessRecordPanel.scene',
+    controls: { tab: several(2, Tab), listGoals: rows(RewardRow) },
+  },
   DuelDialog,
 ) {
   private tabs!: TabHost;

@@ -1,7 +1,8 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, several } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import type { Messages } from '../../net/wire/messages';
 import { CombatManager } from '../combat/CombatManager';
+import { Tab } from '../comp/base/Tab';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
 import { JjcGodGuessPanel } from './JjcGodGuessPanel';
@@ -15,7 +16,7 @@ const GUESS = 2;
 
 /** The god arena: its hall of honour, its matches, and what everybody guesses about them. */
 export class JjcGodMainPanel extends panel(
-  { scene: 'ui/panel/jjcGod/JjcGodMainPanel.scene', closeRefresh: true },
+  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/jjcGod/JjcGodMainPanel.scene', closeRefresh: true },
   ContestHost,
 ) {
   protected override readonly rules = JjcGodState.RULES;

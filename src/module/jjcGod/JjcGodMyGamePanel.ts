@@ -1,15 +1,15 @@
 import { countDown } from '../../core/Countdown';
-import { all, panel, register } from '../../core/screen';
+import { all, panel, register, rows } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { getStamp2 } from '../../core/text';
 import { set } from '../../engine/set';
-import { Button, Label, List, Node } from '../../engine/ui';
+import { Button, Label, Node } from '../../engine/ui';
 import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { showPlayer } from '../combat/end/duels';
 import { RoleHead } from '../comp/role/RoleHead';
-import type { JjcGodMyGameItem } from './JjcGodMyGameItem';
+import { JjcGodMyGameItem } from './JjcGodMyGameItem';
 import { JjcGodState } from './JjcGodState';
 
 /** The player's matches in the god arena. */
@@ -19,7 +19,7 @@ export class JjcGodMyGamePanel extends panel({
   dialog: true,
   controls: {
     head: RoleHead,
-    list: List,
+    list: rows(JjcGodMyGameItem),
     boxOut: Node,
     ...all(Label, 'txtName', 'txtPower', 'txtState', 'txtTime', 'txtTip'),
     btnTeam: Button,

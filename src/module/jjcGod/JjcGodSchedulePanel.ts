@@ -1,5 +1,5 @@
 import { attach } from '../../core/Attach';
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register, several } from '../../core/screen';
 import { getStamp2 } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { MsgSender } from '../../net/MsgSender';
@@ -23,7 +23,7 @@ const watch = (videoUuid: string) => (videoUuid ? () => CombatManager.CG_COMBAT_
 export class JjcGodSchedulePanel extends panel(
   {
     scene: 'ui/panel/jjcGod/JjcGodSchedulePanel.scene',
-    controls: { phase: PhaseBar, ...all(Bracket, 'bracket', 'third'), ...all(Tab, 'tab', 'kindTab') },
+    controls: { phase: PhaseBar, ...all(Bracket, 'bracket', 'third'), tab: several(8, Tab), kindTab: several(2, Tab) },
   },
   SubPanel,
 ) {

@@ -1,11 +1,11 @@
 import { attach } from '../../core/Attach';
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register, rows } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
-import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodPrejingcaiRoleInfo } from '../../net/wire/records';
 import type { PickRow } from '../comp/contest/PickRow';
 import { RoleHead } from '../comp/role/RoleHead';
+import { JjcGodSelectItem } from './JjcGodSelectItem';
 import { JjcGodState } from './JjcGodState';
 
 /** Round the head of the place that the player is picking for. */
@@ -23,7 +23,7 @@ export class JjcGodSelectPanel extends panel({
   scene: 'ui/panel/jjcGod/JjcGodSelectPanel.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List, ...all(RoleHead, 'head1', 'head2', 'head3', 'head4') },
+  controls: { list: rows(JjcGodSelectItem), ...all(RoleHead, 'head1', 'head2', 'head3', 'head4') },
 }) {
   private candidates: readonly JjcgodPrejingcaiRoleInfo[] = [];
 

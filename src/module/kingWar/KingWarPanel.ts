@@ -3,7 +3,7 @@ import { askOnce } from '../../core/askOnce';
 import { getBitBool } from '../../core/bits';
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, hold, once, panel, register } from '../../core/screen';
+import { all, getLang, hold, once, panel, register, rows } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { CombatType } from '../../core/tables/CombatType';
 import { HelpType } from '../../core/tables/HelpType';
@@ -11,13 +11,13 @@ import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
 import { clanOf, getStamp } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button, Image, Label, List, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingBattleInfo, KingBattleTopInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { PanelLinks } from '../comp/PanelLinks';
-import type { RankRow } from '../comp/rank/RankRow';
+import { RankRow } from '../comp/rank/RankRow';
 import { BATTLE, CLOSED, divisionIcon, standOf, stepsOf } from './kingWarRules';
 
 /** The goods of each arena's shop. */
@@ -44,7 +44,7 @@ export class KingWarPanel extends panel({
     ...all(Image, 'imgLv', 'imgBar', 'imgResult1', 'imgResult2', 'imgResult3'),
     ...all(Image, 'imgStep1', 'imgStep2', 'imgStep3', 'imgStep4', 'imgStep5'),
     ...all(Node, 'boxScore', 'boxPromotion'),
-    list: List,
+    list: rows(RankRow),
     ...all(Button, 'btnMatch', 'btnBuy', 'btnTeam', 'btnLog', 'btnReward', 'btnRank', 'btnShop', 'btnRule', 'btnBack'),
   },
 }) {

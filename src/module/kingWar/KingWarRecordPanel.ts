@@ -1,7 +1,7 @@
-import { panel, register } from '../../core/screen';
-import { Label, List } from '../../engine/ui';
+import { panel, register, rows } from '../../core/screen';
+import { Label } from '../../engine/ui';
 import type { JjcLogsInfo } from '../../net/wire/records';
-import type { KingWarRecordItem } from './KingWarRecordItem';
+import { KingWarRecordItem } from './KingWarRecordItem';
 
 /** The player's matches of the season. */
 export class KingWarRecordPanel extends panel({
@@ -9,7 +9,7 @@ export class KingWarRecordPanel extends panel({
   res: ['ui/com/kingWar.atlas', 'ui/cn/kingWar.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, title: Label },
+  controls: { list: rows(KingWarRecordItem), title: Label },
 }) {
   private logs: readonly JjcLogsInfo[] = [];
 

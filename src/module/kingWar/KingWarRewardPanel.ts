@@ -1,13 +1,14 @@
 import { getBitBool } from '../../core/bits';
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register, rows, several } from '../../core/screen';
 import { esc } from '../../core/text';
-import { Label, List, Node } from '../../engine/ui';
+import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingbattleRewardRankInfo, KingbattleTask } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { showTiers, type Tier, TierRow } from '../comp/contest/TierRow';
 import { showGoals } from '../comp/feature/goals';
 import { TabHost } from '../comp/tabs/TabHost';
+import { KingWarRewardItem } from './KingWarRewardItem';
 
 /** The ranks of the season; the others are tasks. */
 const RANKS = 3;
@@ -19,8 +20,9 @@ export class KingWarRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    tab: Tab,
-    ...all(List, 'listTasks', 'listRanks'),
+    tab: several(3, Tab),
+    listTasks: rows(KingWarRewardItem),
+    listRanks: rows(TierRow),
     own: TierRow,
     boxOwn: Node,
     ...all(Label, 'txtScore', 'txtLv', 'txtRank'),

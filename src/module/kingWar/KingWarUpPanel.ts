@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, Picture, panel, register } from '../../core/screen';
 import { tween, tweens } from '../../engine/tweens';
 import { Image, Label, Node } from '../../engine/ui';
 import type { ItemData, KingbattleFightInfo } from '../../net/wire/records';
@@ -20,7 +20,9 @@ export class KingWarUpPanel extends panel({
   dialog: true,
   queued: true,
   controls: {
-    ...all(Image, 'imgTitle', 'imgLv', 'imgDots', 'imgBar', 'imgArrow'),
+    imgTitle: Picture,
+    imgDots: Picture,
+    ...all(Image, 'imgLv', 'imgBar', 'imgArrow'),
     ...all(Label, 'txtTitle', 'txtLv', 'txtChange', 'txtScore'),
     boxReward: Node,
     grids: Grids,

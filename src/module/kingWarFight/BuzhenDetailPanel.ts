@@ -1,4 +1,4 @@
-import { all, panel, register } from '../../core/screen';
+import { all, panel, register, several } from '../../core/screen';
 import { Button, Label } from '../../engine/ui';
 import type { KingwarGodJingcaiInfo } from '../../net/wire/records';
 import { showPlayer } from '../combat/end/duels';
@@ -16,7 +16,7 @@ export class BuzhenDetailPanel extends panel({
   res: ['ui/com/kingWarFight.atlas'],
   full: true,
   controls: {
-    tab: Tab,
+    tab: several(3, Tab),
     ...all(RoleHead, 'head1', 'head2'),
     ...all(Label, 'txtName1', 'txtName2', 'txtPower1', 'txtPower2'),
     ...all(LineUpView, 'lineUp1', 'lineUp2'),

@@ -1,7 +1,7 @@
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register, rows } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { RoleData } from '../../data/RoleData';
-import { Label, List, Node } from '../../engine/ui';
+import { Label, Node } from '../../engine/ui';
 import type { RoleBase } from '../../net/wire/records';
 import { PlayerStand } from '../comp/contest/PlayerStand';
 import { RankRow } from '../comp/rank/RankRow';
@@ -17,7 +17,7 @@ export class HonorZonePage extends panel(
     controls: {
       ...all(Node, 'boxBest', 'boxSide'),
       ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),
-      list: List,
+      list: rows(RankRow),
       own: RankRow,
       txtBest: Label,
     },

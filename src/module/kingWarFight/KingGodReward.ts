@@ -1,5 +1,4 @@
-import { all, getLang, panel, register } from '../../core/screen';
-import { List } from '../../engine/ui';
+import { getLang, panel, register, rows, several } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingwarGodBoardInfo, KingwarGodRankInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -21,7 +20,13 @@ export class KingGodReward extends panel({
   res: ['ui/com/huodong/openServer.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, ...all(List, 'listRanks', 'listTiers'), own: RankRow, ownTier: TierRow },
+  controls: {
+    tab: several(2, Tab),
+    listRanks: rows(RankRow),
+    listTiers: rows(TierRow),
+    own: RankRow,
+    ownTier: TierRow,
+  },
 }) {
   private shownTab = BOARD;
   private ranks: readonly KingwarGodBoardInfo[] = [];

@@ -1,6 +1,7 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, several } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
+import { Tab } from '../comp/base/Tab';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
 import { HonorSeasonPage } from './HonorSeasonPage';
@@ -13,7 +14,11 @@ const ZONE = 2;
 
 /** The hall of fame of the peak tournament. */
 export class KingWarFightHonorPanel extends panel(
-  { scene: 'ui/panel/kingWarFight/KingWarFightHonorPanel.scene', res: ['ui/com/kingWarFight.atlas'] },
+  {
+    controls: { tab: several(3, Tab) },
+    scene: 'ui/panel/kingWarFight/KingWarFightHonorPanel.scene',
+    res: ['ui/com/kingWarFight.atlas'],
+  },
   ContestHost,
 ) {
   protected override readonly rules = 113;

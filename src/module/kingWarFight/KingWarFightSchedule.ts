@@ -1,4 +1,4 @@
-import { all, getLang, widget } from '../../core/screen';
+import { all, getLang, several, widget } from '../../core/screen';
 import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { RoleBase } from '../../net/wire/records';
@@ -18,7 +18,7 @@ export const LAST_EIGHT = 2;
 export class KingWarFightSchedule extends widget({
   scene: 'ui/panel/kingWarFight/KingWarFightSchedule.scene',
   controls: {
-    kindTab: Tab,
+    kindTab: several(2, Tab),
     boxGroup: Node,
     bracket: Bracket,
     ...all(Button, 'btnPrev', 'btnNext'),

@@ -3,7 +3,7 @@ import { setFaxiangIcon, setPetFaxingIcon } from '../../core/display/badges';
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { all, getLang, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
@@ -44,7 +44,8 @@ export class CommonUpPanel extends panel({
   controls: {
     ...all(Node, 'box', 'title1', 'spMiddle', 'spOther', 'spJinjie', 'spLv', 'spAttr', 'spSkill', 'spST', 'spDesc'),
     ...all(Node, 'spRusheng', 'spFaxiang', 'skinEquip', 'spShenbing', 'boxShenbing', 'spLianHua', 'spZhuZhen'),
-    ...all(Node, 'spZhuZhen0', 'spZhuZhen1', 'spZhuZhenAttr', 'zhuZhenAttr'),
+    zhuZhenAttr: Area,
+    ...all(Node, 'spZhuZhen0', 'spZhuZhen1', 'spZhuZhenAttr'),
     ...all(Label, 'txtTitle', 'txt1', 'txtNowLv', 'txtLvPre', 'txtLvNext', 'titleAttr', 'titleSkill', 'titleDesc'),
     ...all(Label, 'txtWsMaxLv', 'txtFX', 'txtShenbingLv', 'txtZhuZhen0', 'txtZhuZhen1'),
     ...all(Image, 'cloud', 'imgJinjie', 'imgFaxiang'),

@@ -27,7 +27,8 @@ export class LeaderUpPanel extends panel({
   mask: 0.8,
   dialog: true,
   controls: {
-    ...all(Node, 'spFx', 'box', 'boxTitle'),
+    box: Area,
+    ...all(Node, 'spFx', 'boxTitle'),
     ...all(withParts(Area, systemParts), 'boxOpen', 'boxNext'),
     txtLv: Label,
   },

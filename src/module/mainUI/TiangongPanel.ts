@@ -46,7 +46,9 @@ export class TiangongPanel extends panel({
   controls: {
     ...all(Button, 'btnKefu', 'btnChat', 'btnFriend', 'btnMail', 'btnTask', 'btnBag', 'btnYunying'),
     ...all(Image, 'redChat', 'redFriend', 'redMail', 'redTask', 'redBag', 'imgYyRed'),
-    ...all(Node, 'boxTop', 'boxIcon1', 'boxIcon2'),
+    boxIcon1: Area,
+    boxIcon2: Area,
+    ...all(Node, 'boxTop'),
     taskBar: Area,
   },
 }) {

@@ -1,7 +1,6 @@
-import { Area, panel, register } from '../../core/screen';
-import { List } from '../../engine/ui';
+import { Area, panel, register, rows } from '../../core/screen';
 import type { TjmazeBuffInfo } from '../../net/wire/records';
-import type { MazeBuffItem } from './MazeBuffItem';
+import { MazeBuffItem } from './MazeBuffItem';
 
 /** The buffs of the present walk. */
 export class MazeBuffPanel extends panel({
@@ -9,7 +8,7 @@ export class MazeBuffPanel extends panel({
   res: ['ui/com/maze.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, boxEmpty: Area },
+  controls: { list: rows(MazeBuffItem), boxEmpty: Area },
 }) {
   private buffs: readonly TjmazeBuffInfo[] = [];
 

@@ -1,9 +1,9 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button, List } from '../../engine/ui';
+import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
-import type { MazeCampsiteItem } from './MazeCampsiteItem';
+import { MazeCampsiteItem } from './MazeCampsiteItem';
 import { narrow } from './narrow';
 
 /** Heroes who have made camp; one of them comes along. */
@@ -12,7 +12,7 @@ export class MazeCampsitePanel extends panel({
   res: ['ui/com/maze.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, btnOK: Button },
+  controls: { list: rows(MazeCampsiteItem), btnOK: Button },
 }) {
   private id = 0;
   private heroes: readonly HeroSimple[] = [];

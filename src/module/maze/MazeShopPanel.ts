@@ -1,11 +1,11 @@
 import { countDown } from '../../core/Countdown';
-import { getLang, hold, once, onceAtATime, panel, panels, register } from '../../core/screen';
+import { getLang, hold, once, onceAtATime, panel, panels, register, rows } from '../../core/screen';
 import { esc, getStamp } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Button, Label, List, Node } from '../../engine/ui';
+import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeShopInfo } from '../../net/wire/records';
-import type { MazeShopItem } from './MazeShopItem';
+import { MazeShopItem } from './MazeShopItem';
 import { narrow } from './narrow';
 
 const ANSWER = 'GC_TJMAZE_SHOP_QUERY';
@@ -16,7 +16,7 @@ export class MazeShopPanel extends panel({
   res: ['ui/com/maze.atlas', 'ui/cn/maze.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, txtNone: Node, txtTime: Label, btnGo: Button },
+  controls: { list: rows(MazeShopItem), txtNone: Node, txtTime: Label, btnGo: Button },
 }) {
   private id = 0;
   private goods: readonly TjmazeShopInfo[] = [];

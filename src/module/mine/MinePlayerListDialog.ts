@@ -1,10 +1,10 @@
-import { all, once, panel, panels, register, seeFirst } from '../../core/screen';
+import { all, once, panel, panels, register, rows, seeFirst } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
-import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineRoleEntry, MineRoleInfo, RobInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
-import type { MineRefiner } from './MineRefiner';
+import { MineRefiner } from './MineRefiner';
 import { buyRob, ListType, placesText } from './mineRules';
 import { SceneHomeReturn } from './SceneHomeReturn';
 
@@ -23,7 +23,7 @@ export class MinePlayerListDialog extends panel({
   mask: 0.4,
   dialog: true,
   controls: {
-    list: List,
+    list: rows(MineRefiner),
     txtPlaces: HtmlText,
     ...all(Label, 'txtRobs', 'txtRobBuys'),
     ...all(Node, 'boxPlaces', 'boxRobs', 'boxEmpty'),

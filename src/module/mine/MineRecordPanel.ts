@@ -1,4 +1,4 @@
-import { Area, panel, register } from '../../core/screen';
+import { Area, panel, register, several } from '../../core/screen';
 import { toClockDate } from '../../core/text';
 import { MsgSender } from '../../net/MsgSender';
 import type { MineLogsInfo } from '../../net/wire/records';
@@ -16,7 +16,7 @@ export class MineRecordPanel extends panel({
   res: ['ui/com/mine.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, boxLog: Area },
+  controls: { tab: several(2, Tab), boxLog: Area },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

@@ -8,8 +8,11 @@ import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { Node } from '../../engine/ui';
 import { MapDrag } from './MapDrag';
-import { type MapFile, type MapPiece, readMap } from './MapFile';
+import { type MapFile, type MapPiece, plainMap, readMap } from './MapFile';
 import { MapLayer } from './MapLayer';
+
+/** Plain ground. */
+const GROUND = '#8a9a7b';
 
 /** A map shows after so long even if some of its pictures are still on their way. */
 export const LONGEST_WAIT = 6000;
@@ -162,11 +165,15 @@ export abstract class BaseScene extends Node implements Screen {
 
   private onLoadConfig(content: unknown) {
     if (!this.isOpen) return;
-    const config = readMap(this.id, content);
+    // What came but is no map can't be had either.
+    const isAbsent = content !== undefined || loader.has(this.configPath);
+    const config = readMap(this.id, content) ?? (isAbsent ? readMap(this.id, plainMap) : undefined);
     if (!config) return this.onConfigErr();
     this.trace('onConfig');
     this.config = config;
     this.setSize(config.width, config.height);
+    // Where its pictures are missing, too, nobody stands in the dark.
+    this.graphics.clear().rect(0, 0, config.width, config.height, GROUND);
     this.loadList = [];
     this.removeChildren();
     this.init();
@@ -176,8 +183,6 @@ export abstract class BaseScene extends Node implements Screen {
   /** The loader has tried several times. Now the player is asked, instead of waiting for good. */
   private onConfigErr() {
     this.trace('config err');
-    // What has come may be something else than a map; it must not come again.
-    loader.unload(this.configPath);
     panels.SceneLoading.hide();
     panels.Alert.insist('场景加载失败，请检查网络后重试', () => {
       if (!this.isOpen) return;
@@ -191,6 +196,7 @@ export abstract class BaseScene extends Node implements Screen {
     timers.once(LONGEST_WAIT, this, this.onLoadRes);
     this.awaited = new Set(this.loadList);
     this.requests = [...this.awaited].map((path) => loader.load(path, () => this.onLoad(path), { priority: 0 }));
+    if (!this.awaited.size) this.onLoadRes();
   }
 
   private onLoad(path: string) {

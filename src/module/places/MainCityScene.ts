@@ -7,6 +7,7 @@ import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { frame } from '../../engine/frame';
 import { lateCode } from '../../engine/lateCode';
+import { loader } from '../../engine/loader';
 import { stage } from '../../engine/stage';
 import { areTextsComing } from '../../engine/text/painter';
 import { timers } from '../../engine/timers';
@@ -15,6 +16,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { BubbleInfo, TalkMaincityConfig, TalkMaincityInfo } from '../../net/wire/records';
 import { loadOthers } from '../../session/features';
 import { GuideManager } from '../guide/GuideManager';
+import { doubtAddress } from '../server/essentials';
 import { BaseScene, LONGEST_WAIT } from './BaseScene';
 import { CityIdlers } from './CityIdlers';
 import { CityTalk } from './CityTalk';
@@ -147,6 +149,7 @@ export class MainCityScene extends BaseScene {
     if (!this.isReady) return;
     panels.TiangongPanel.open();
     this.talk.restart(frame.now);
+    if (!loader.hasTree) doubtAddress();
   }
 
   override update() {

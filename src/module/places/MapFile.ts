@@ -81,6 +81,9 @@ const titleOf = ([, text, x, y, width, height, plateX, plateY, panelID]: Row): M
   panelID: numberOf(panelID),
 });
 
+/** In place of a map that the tree lacks: room for fights, walks and the city's menu. */
+export const plainMap = { width: 3000, height: 2000 };
+
 /** Reads a map's file, whose lists hold rows of bare values. Nothing comes of one without a size. */
 export function readMap(id: number, content: unknown): MapFile | undefined {
   if (!content || typeof content !== 'object') return undefined;

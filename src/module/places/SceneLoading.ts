@@ -123,7 +123,7 @@ export class SceneLoading extends Node {
 
   private onResize() {
     this.hitArea = new Rect(0, 0, stage.width, stage.height);
-    this.graphics.clear().rect(0, 0, stage.width, stage.height, '#000000');
+    this.graphics.clear().rect(0, 0, stage.width, stage.height, '#d8ccb2');
     this.box.setSize(Global.STAGE_WIDTH, Global.STAGE_HEIGHT).setPos(Global.STAGE_PX, Global.STAGE_PY);
   }
 }

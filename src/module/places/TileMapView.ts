@@ -1,7 +1,7 @@
 import { Rect } from '../../engine/geometry';
 import { type LoadRequest, loader } from '../../engine/loader';
 import { Image, Node } from '../../engine/ui';
-import { type MapFile, readMap } from './MapFile';
+import { type MapFile, plainMap, readMap } from './MapFile';
 import { PanView } from './PanView';
 import { PointLayer } from './PointLayer';
 
@@ -73,9 +73,13 @@ export class TileMapView extends PanView {
     if (id === this.id) return;
     this.clear();
     this.id = id;
-    this.request = loader.load(`res/map/data/${id}.json`, (content) => this.build(readMap(id, content)), {
-      kind: 'json',
-    });
+    this.request = loader.load(
+      `res/map/data/${id}.json`,
+      (content) => this.build(readMap(id, content) ?? readMap(id, plainMap)),
+      {
+        kind: 'json',
+      },
+    );
   }
 
   override watch(x: number, y: number) {

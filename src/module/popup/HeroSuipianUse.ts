@@ -1,12 +1,12 @@
 import { setListCenter } from '../../core/display/list';
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { Label, List, Node } from '../../engine/ui';
+import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
 import { CountDialog } from './CountDialog';
-import type { HeroCell } from './HeroCell';
+import { HeroCell } from './HeroCell';
 import { itemHead, showHead } from './itemHead';
 
 const COMPOSE = 1;
@@ -18,7 +18,10 @@ const ONE_ROW_LOWER = 60;
 
 /** The heroes that a fragment may become, and how many of them to make. */
 export class HeroSuipianUse extends panel(
-  { scene: 'ui/panel/popup/HeroSuipianUse.scene', controls: { ...itemHead, box: Node, txtTip: Label, list: List } },
+  {
+    scene: 'ui/panel/popup/HeroSuipianUse.scene',
+    controls: { ...itemHead, box: Node, txtTip: Label, list: rows(HeroCell) },
+  },
   CountDialog,
 ) {
   private fragment: ItemData | undefined;

@@ -1,8 +1,8 @@
 import { Global } from '../../core/Global';
-import { panel, register } from '../../core/screen';
-import { Label, List } from '../../engine/ui';
+import { panel, register, rows } from '../../core/screen';
+import { Label } from '../../engine/ui';
 import type { ItemData, ItemPathInfo } from '../../net/wire/records';
-import type { GetWayRow } from './GetWayRow';
+import { GetWayRow } from './GetWayRow';
 import { itemHead, showHead } from './itemHead';
 
 /** Tells where an item is to be had. */
@@ -10,7 +10,7 @@ export class ItemGetWay extends panel({
   scene: 'ui/panel/popup/ItemGetWay.scene',
   mask: 0.6,
   dialog: true,
-  controls: { ...itemHead, txtTitle: Label, list: List },
+  controls: { ...itemHead, txtTitle: Label, list: rows(GetWayRow) },
 }) {
   private item: ItemData | undefined;
   private ways: readonly ItemPathInfo[] = [];

@@ -1,11 +1,11 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { BagModel } from '../../data/BagModel';
-import { Label, List, Node } from '../../engine/ui';
+import { Label, Node } from '../../engine/ui';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData } from '../../net/wire/records';
 import { boxTexts, type Content, showContent, shownContent } from './boxContent';
-import type { ItemCell } from './ItemCell';
+import { ItemCell } from './ItemCell';
 import { itemHead, showHead } from './itemHead';
 
 /** Of the dialog without what is in the box. */
@@ -16,7 +16,7 @@ export class ItemGiftPreview extends panel({
   scene: 'ui/panel/popup/ItemGiftPreview.scene',
   mask: 0.6,
   dialog: true,
-  controls: { ...itemHead, box: Node, txtTip: Label, list: List },
+  controls: { ...itemHead, box: Node, txtTip: Label, list: rows(ItemCell) },
 }) {
   private box: ItemData | undefined;
   private boxType = 0;

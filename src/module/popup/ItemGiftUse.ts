@@ -1,13 +1,13 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { txtNum } from '../../core/text';
 import { BagModel } from '../../data/BagModel';
-import { Label, List, Node } from '../../engine/ui';
+import { Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData } from '../../net/wire/records';
 import { boxTexts, CHOOSE_ONE, type Content, ownedOf, showContent, shownContent } from './boxContent';
 import { CountDialog } from './CountDialog';
-import type { ItemCell } from './ItemCell';
+import { ItemCell } from './ItemCell';
 import { itemHead, showHead } from './itemHead';
 
 /** Nobody opens more boxes at once. */
@@ -17,7 +17,10 @@ const HEIGHT = 494;
 
 /** Opens boxes, and lets the player choose where one thing of each is to be had. */
 export class ItemGiftUse extends panel(
-  { scene: 'ui/panel/popup/ItemGiftUse.scene', controls: { ...itemHead, box: Node, txtTip: Label, list: List } },
+  {
+    scene: 'ui/panel/popup/ItemGiftUse.scene',
+    controls: { ...itemHead, box: Node, txtTip: Label, list: rows(ItemCell) },
+  },
   CountDialog,
 ) {
   private box: ItemData | undefined;

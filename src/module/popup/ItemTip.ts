@@ -1,5 +1,5 @@
 import { urlTip } from '../../core/Skins';
-import { all, getLang, panel, register } from '../../core/screen';
+import { Area, all, getLang, panel, register } from '../../core/screen';
 import { ItemDescCache } from '../../data/ItemDescCache';
 import { set } from '../../engine/set';
 import { tween } from '../../engine/tweens';
@@ -37,7 +37,7 @@ export class ItemTip extends panel({
     bg: Image,
     grid: Grid,
     attrSp: ScrollPanel,
-    container: Node,
+    container: Area,
     txtInfo: HtmlText,
     ...all(Label, 'txtName', 'txtType', 'txtZDL', 'txtBase', 'txtRandom'),
     ...all(Label, 'txtB1', 'txtB2', 'txtB3', 'txtB4', 'txtBV1', 'txtBV2', 'txtBV3', 'txtBV4'),

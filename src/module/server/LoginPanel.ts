@@ -1,6 +1,6 @@
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, all, panel, panels, register } from '../../core/screen';
+import { Area, all, Picture, panel, panels, register } from '../../core/screen';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { TextInput } from '../../engine/text/TextInput';
@@ -35,7 +35,8 @@ export class LoginPanel extends panel({
     ...all(Node, 'boxSide', 'boxLogin', 'boxLocal', 'boxEnter', 'boxAgree'),
     boxServer: Area,
     ...all(Label, 'txtVersion', 'txtStatus', 'txtServer', 'txtWait'),
-    ...all(Image, 'imgBg', 'imgLogo'),
+    imgLogo: Picture,
+    ...all(Image, 'imgBg'),
     ...all(TextInput, 'inputAddress', 'inputAccount'),
     ...all(HtmlText, 'txtAgree', 'txtTips'),
     ...all(Button, 'btnEnter', 'btnChannel'),

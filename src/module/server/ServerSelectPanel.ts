@@ -1,7 +1,6 @@
 import { Global } from '../../core/Global';
-import { Area, panel, register } from '../../core/screen';
+import { Area, panel, register, rows } from '../../core/screen';
 import { TabStrip } from '../../engine/controls/TabStrip';
-import { List } from '../../engine/ui';
 import { ServerList } from './ServerList';
 import { ServerListItem } from './ServerListItem';
 
@@ -14,7 +13,7 @@ export class ServerSelectPanel extends panel({
   layer: 'top',
   mask: 0.7,
   dialog: true,
-  controls: { tab: TabStrip, list: List, boxEmpty: Area, boxBusy: Area, boxWaiting: Area },
+  controls: { tab: TabStrip, list: rows(ServerListItem), boxEmpty: Area, boxBusy: Area, boxWaiting: Area },
 }) {
   /** Gets the chosen server. */
   callback: ((server: ServerList) => void) | undefined;

@@ -13,5 +13,4 @@ export function doubtAddress() {
 export async function loadEssentials() {
   const paths = [own, ...operators];
   await Promise.all(paths.map((path) => loader.request(path, { kind: 'atlas', priority: 0 })));
-  if (!loader.hasTree) doubtAddress();
 }

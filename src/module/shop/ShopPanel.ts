@@ -3,7 +3,20 @@ import { Countdown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
 import { urlItem } from '../../core/Skins';
-import { Area, all, getLang, hold, once, onceAtATime, panel, register, seeFirst } from '../../core/screen';
+import {
+  Area,
+  all,
+  getLang,
+  hold,
+  once,
+  onceAtATime,
+  panel,
+  register,
+  rows,
+  seeFirst,
+  several,
+  withParts,
+} from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { takeOffer } from '../../core/ui/offers';
 import { timers } from '../../engine/timers';
@@ -12,7 +25,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData, ShopItemInfo, ShopTypeInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
-import type { GoodsRow } from '../comp/feature/GoodsRow';
+import { GoodsRow } from '../comp/feature/GoodsRow';
 import { Grids } from '../comp/grid/Grids';
 import { ItemNum } from '../comp/item/ItemNum';
 import { FigureView } from '../comp/role/FigureView';
@@ -39,8 +52,10 @@ export class ShopPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    tab: Tab,
-    ...all(List, 'listShops', 'listGroup', 'list'),
+    tab: several(3, Tab),
+    listShops: withParts(List, { txtName: Label }),
+    listGroup: withParts(List, { txtName: Label }),
+    list: rows(GoodsRow),
     ...all(ItemNum, 'numFirst', 'numSecond'),
     boxTime: Node,
     boxGift: Area,

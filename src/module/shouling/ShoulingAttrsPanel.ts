@@ -1,8 +1,8 @@
 import { Global } from '../../core/Global';
-import { getLang, panel, register } from '../../core/screen';
-import { Label, List } from '../../engine/ui';
+import { getLang, panel, register, rows } from '../../core/screen';
+import { Label } from '../../engine/ui';
 import type { PerfectAttr } from './gear';
-import type { ShoulingAttrsItem } from './ShoulingAttrsItem';
+import { ShoulingAttrsItem } from './ShoulingAttrsItem';
 import { SidewaysPanel } from './SidewaysPanel';
 
 /** The perfect attributes that gear of a quality can have. */
@@ -12,7 +12,7 @@ export class ShoulingAttrsPanel extends panel(
     name: 'shoulingAttrs',
     mask: 0.6,
     dialog: true,
-    controls: { list: List, txtDesc: Label },
+    controls: { list: rows(ShoulingAttrsItem), txtDesc: Label },
   },
   SidewaysPanel,
 ) {

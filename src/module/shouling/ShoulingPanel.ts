@@ -1,13 +1,13 @@
-import { Area, getLang, panel, panels, register } from '../../core/screen';
+import { Area, getLang, panel, panels, register, rows, several } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import type { SubPanel } from '../../core/ui/BasePanel';
-import { Button, List, Node } from '../../engine/ui';
+import { Button, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { PanelLinks } from '../comp/PanelLinks';
 import { TabHost } from '../comp/tabs/TabHost';
 import { ShoulingBag, type Suit } from './gear';
-import type { ShoulingGrid1 } from './ShoulingGrid1';
+import { ShoulingGrid1 } from './ShoulingGrid1';
 import { SidewaysPanel } from './SidewaysPanel';
 
 const NONE = -1;
@@ -22,9 +22,9 @@ export class ShoulingPanel extends panel(
     full: true,
     loading: true,
     controls: {
-      tab: Tab,
+      tab: several(2, Tab),
       boxPage: Area,
-      list: List,
+      list: rows(ShoulingGrid1),
       txtEmpty: Node,
       btnSuit: Button,
       btnDecompose: Button,

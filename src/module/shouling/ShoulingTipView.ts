@@ -1,12 +1,12 @@
 import { Global } from '../../core/Global';
-import { getLang, panels, widget } from '../../core/screen';
+import { getLang, panels, rows, widget } from '../../core/screen';
 import { BR, font } from '../../core/text';
 import { AttrSet } from '../../data/AttrSet';
-import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import { type GearTip, type RandomAttr, ShoulingBag, slotNames } from './gear';
-import type { ShoulingAttr } from './ShoulingAttr';
+import { ShoulingAttr } from './ShoulingAttr';
 
 const TO_WEAR = 1;
 const WORN = 2;
@@ -22,7 +22,7 @@ export class ShoulingTipView extends widget({
     txtSlot: Label,
     txtBase1: Label,
     txtBase2: Label,
-    list: List,
+    list: rows(ShoulingAttr),
     txtSuit: HtmlText,
     btnEquip: Button,
     btnTrain: Button,

@@ -1,18 +1,18 @@
 import { askOnce } from '../../core/askOnce';
-import { getLang, panel, panels, register } from '../../core/screen';
+import { Area, getLang, panel, panels, register, rows } from '../../core/screen';
 import { font } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
-import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../engine/ui';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 import { Grids } from '../comp/grid/Grids';
 import { PanelLinks } from '../comp/PanelLinks';
 import { ZhanliUpBox } from '../hero/prefab/ZhanliUpBox';
 import { type RandomAttr, ShoulingBag, type WashDetail } from './gear';
-import type { ShoulingRandItem } from './ShoulingRandItem';
+import { ShoulingRandItem } from './ShoulingRandItem';
 import { hasFreePerfect, priced, toggleLock, washHint } from './washRules';
 
 interface State {
@@ -32,12 +32,12 @@ export class SlRandomPanel extends panel(
     controls: {
       grid: Grid,
       txtName: Label,
-      listOne: List,
+      listOne: rows(ShoulingRandItem),
       boxBoth: Node,
-      listNow: List,
-      listNew: List,
+      listNow: rows(ShoulingRandItem),
+      listNew: rows(ShoulingRandItem),
       costs: Grids,
-      imgPreview: Node,
+      imgPreview: Area,
       txtHint: HtmlText,
       btnWash: Button,
       btnWashAgain: Button,

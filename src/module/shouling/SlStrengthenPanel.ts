@@ -1,15 +1,15 @@
 import { addEff } from '../../core/actor/effects';
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, rows } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { set } from '../../engine/set';
-import { Button, Label, List } from '../../engine/ui';
+import { Button, Label } from '../../engine/ui';
 import type { AttrPair, ItemData } from '../../net/wire/records';
 import { AttrUp } from '../comp/attrUp/AttrUp';
 import { Grid } from '../comp/grid/Grid';
 import { Grids } from '../comp/grid/Grids';
 import { ZhanliUpBox } from '../hero/prefab/ZhanliUpBox';
 import { type RandomAttr, ShoulingBag, type StrengthenDetail } from './gear';
-import type { ShoulingAttr } from './ShoulingAttr';
+import { ShoulingAttr } from './ShoulingAttr';
 
 const RISE = '$xiuxing2';
 
@@ -32,7 +32,7 @@ export class SlStrengthenPanel extends panel(
       txtLv: Label,
       txtNext: Label,
       attrs: AttrUp,
-      list: List,
+      list: rows(ShoulingAttr),
       costs: Grids,
       btnUp: Button,
       power: ZhanliUpBox,

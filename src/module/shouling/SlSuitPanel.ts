@@ -1,8 +1,7 @@
-import { panel, register } from '../../core/screen';
-import { List } from '../../engine/ui';
+import { panel, register, rows } from '../../core/screen';
 import type { Suit } from './gear';
 import { SidewaysPanel } from './SidewaysPanel';
-import type { SlSuitItem } from './SlSuitItem';
+import { SlSuitItem } from './SlSuitItem';
 
 /** Lets the player choose a suit. */
 export class SlSuitPanel extends panel(
@@ -11,7 +10,7 @@ export class SlSuitPanel extends panel(
     name: 'slSuit',
     mask: 0.6,
     dialog: true,
-    controls: { list: List },
+    controls: { list: rows(SlSuitItem) },
   },
   SidewaysPanel,
 ) {

@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { Area, panel, panels, register } from '../../core/screen';
+import { Area, panel, panels, register, several } from '../../core/screen';
 import type { SubPanel } from '../../core/ui/BasePanel';
 import { Button } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
@@ -25,7 +25,7 @@ export class ForgePanel extends panel({
   full: true,
   rises: true,
   loading: true,
-  controls: { tab: Tab, boxPage: Area, btnBack: Button },
+  controls: { tab: several(3, Tab), boxPage: Area, btnBack: Button },
 }) {
   /** A bit for each tab. */
   private redBits = 0;

@@ -1,5 +1,5 @@
 import { askOnce } from '../../core/askOnce';
-import { all, getLang, hold, once, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register } from '../../core/screen';
 import { esc } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -47,7 +47,8 @@ export class StoveFenjie2 extends panel(
     scene: 'ui/panel/stove/StoveFenjie2.scene',
     res: ['ui/com/stove.atlas', 'ui/cn/stove.atlas'],
     controls: {
-      ...all(Node, 'boxQuality', 'boxReturns', 'boxEmpty'),
+      boxQuality: Area,
+      ...all(Node, 'boxReturns', 'boxEmpty'),
       ...all(Button, 'btnQuality', 'btnOneKey', 'btnDo'),
       ...all(GridList, 'list', 'returns'),
       tab: TabExt,

@@ -1,13 +1,13 @@
 import { urlIcon } from '../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../core/screen';
+import { all, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { esc, font } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
-import { Button, HtmlText, Image, Label, List } from '../../engine/ui';
+import { Button, HtmlText, Image, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
-import type { EntryCell } from '../comp/feature/EntryCell';
+import { EntryCell } from '../comp/feature/EntryCell';
 import { Cost } from '../comp/item/Cost';
 import type { Rollback } from './RollbackBench';
 
@@ -23,7 +23,7 @@ export class StoveHeroHuitui extends panel({
     ...all(Label, 'txtTitle', 'txtPrice'),
     ...all(Button, 'btnYes', 'btnNo'),
     txtTip: HtmlText,
-    list: List,
+    list: rows(EntryCell),
     imgPrice: Image,
   },
 }) {

@@ -1,12 +1,12 @@
 import { attach } from '../../core/Attach';
 import { SoundManager } from '../../core/SoundManager';
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tweenChain, tweens } from '../../engine/tweens';
-import { List, Node } from '../../engine/ui';
+import { Node } from '../../engine/ui';
 import type { HeroSimple, ItemData } from '../../net/wire/records';
-import type { EntryCell } from '../comp/feature/EntryCell';
+import { EntryCell } from '../comp/feature/EntryCell';
 
 type Entry = HeroSimple | ItemData;
 
@@ -27,7 +27,7 @@ export class StoveHeroHuituiResult extends panel({
   name: 'stoveResult',
   mask: 0.8,
   queued: true,
-  controls: { spFx: Node, list: List },
+  controls: { spFx: Node, list: rows(EntryCell) },
 }) {
   private entries: readonly Entry[] = [];
 

@@ -1,10 +1,10 @@
-import { panel, register } from '../../core/screen';
+import { panel, register, rows } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { HeroData } from '../../data/HeroData';
-import { Button, List, Node } from '../../engine/ui';
+import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HechengHeroOnekeyInfo } from '../../net/wire/records';
-import type { LianxingRow } from './LianxingRow';
+import { LianxingRow } from './LianxingRow';
 
 /** Raises many heroes with one key. The player sees who is given for whom, and leaves out whom he wants to keep. */
 export class StoveLianxingOnekeyPanel extends panel({
@@ -12,7 +12,7 @@ export class StoveLianxingOnekeyPanel extends panel({
   res: ['ui/cn/stove.atlas', 'ui/com/stove.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, boxEmpty: Node, btnDo: Button },
+  controls: { list: rows(LianxingRow), boxEmpty: Node, btnDo: Button },
 }) {
   private rows: readonly HechengHeroOnekeyInfo[] = [];
   /** In the order in which they were ticked. */

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, panel, register, withParts } from '../../core/screen';
+import { all, getLang, panel, register, several, withParts } from '../../core/screen';
 import { font } from '../../core/text';
 import { set } from '../../engine/set';
 import { HtmlText, Image, Label, List, Node } from '../../engine/ui';
@@ -36,7 +36,7 @@ export class StoveQHMaster extends panel({
   mask: 0.7,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Label, 'txtTitle', 'txtNote', 'txtBar'),
     ...all(HtmlText, 'txtDemand', 'txtNow', 'txtNext'),
     ...all(Node, 'boxInfo', 'boxNow', 'boxNext', 'imgArrow'),

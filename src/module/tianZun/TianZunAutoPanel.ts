@@ -1,7 +1,7 @@
 import { countDown } from '../../core/Countdown';
-import { getLang, once, panel, panels, register } from '../../core/screen';
+import { Area, getLang, once, panel, panels, register } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
-import { Button, HtmlText, Label, Node } from '../../engine/ui';
+import { Button, HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TianzunSelectItem } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
@@ -16,9 +16,9 @@ export class TianZunAutoPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    btn1: Node,
-    btn2: Node,
-    btn3: Node,
+    btn1: Area,
+    btn2: Area,
+    btn3: Area,
     slot1: Grid,
     slot2: Grid,
     slot3: Grid,

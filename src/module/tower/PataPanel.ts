@@ -54,7 +54,8 @@ export class PataPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxTerrace', 'boxTeam', 'boxFloor', 'imgTop', 'redReward', 'redPass'),
+    boxTeam: Area,
+    ...all(Node, 'boxTerrace', 'boxFloor', 'imgTop', 'redReward', 'redPass'),
     boxSky: Area,
     ...all(Label, 'txtFloor', 'lblPower', 'txtPower', 'txtHint'),
     items: Grids,

@@ -1,13 +1,13 @@
 import { getBitBool } from '../../core/bits';
-import { all, getLang, once, panel, register } from '../../core/screen';
+import { all, getLang, once, panel, register, rows, several } from '../../core/screen';
 import { font } from '../../core/text';
 import { set } from '../../engine/set';
-import { Button, HtmlText, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { PataRewardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { READY } from '../comp/feature/claims';
-import type { RewardRow } from '../comp/feature/RewardRow';
+import { RewardRow } from '../comp/feature/RewardRow';
 import { Grids } from '../comp/grid/Grids';
 import { TabHost, type TabRow } from '../comp/tabs/TabHost';
 
@@ -29,10 +29,10 @@ export class PataPreviewPanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Label, 'txtTitle', 'txtFloor'),
     ...all(Node, 'boxDaily', 'boxOwn', 'boxProgress', 'imgTaken', 'imgEmpty'),
-    ...all(List, 'tiers', 'floors'),
+    ...all(rows(RewardRow), 'tiers', 'floors'),
     items: Grids,
     txtBonus: HtmlText,
     btnGet: Button,

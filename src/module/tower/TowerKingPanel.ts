@@ -1,6 +1,6 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { all, panel, panels, register } from '../../core/screen';
+import { all, panel, panels, register, rows, withParts } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { getStamp } from '../../core/text';
 import { set } from '../../engine/set';
@@ -11,7 +11,7 @@ import { PanelLinks } from '../comp/PanelLinks';
 import { HubStrip } from '../comp/tabs/HubStrip';
 import { tabLooks } from '../comp/tabs/tabLooks';
 import { lastReached, rewardsOf } from './passRules';
-import type { TowerKingItem } from './TowerKingItem';
+import { TowerKingItem } from './TowerKingItem';
 
 const FOLDER = 'ui/com/zhanling/';
 const { normal, selected } = tabLooks.row;
@@ -35,7 +35,8 @@ export class TowerKingPanel extends panel({
     imgBg: Image,
     ...all(Label, 'txtTitle', 'txtDesc', 'txtNow', 'txtCount', 'txtTime', 'txtValue', 'txtName'),
     ...all(Button, 'btnHelp', 'btnBuy', 'btnBack', 'btnHome'),
-    ...all(List, 'list', 'tabList'),
+    list: rows(TowerKingItem),
+    tabList: withParts(List, { txtName: Label }),
     imgLock: Node,
   },
 }) {

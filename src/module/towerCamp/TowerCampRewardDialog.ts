@@ -1,13 +1,13 @@
 import { getBitBool } from '../../core/bits';
-import { getLang, panel, register } from '../../core/screen';
+import { getLang, panel, register, rows, several } from '../../core/screen';
 import { font } from '../../core/text';
 import { timers } from '../../engine/timers';
-import { List, Node, ScrollPanel } from '../../engine/ui';
+import { Node, ScrollPanel } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { PataRewardInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { READY } from '../comp/feature/claims';
-import type { RewardRow } from '../comp/feature/RewardRow';
+import { RewardRow } from '../comp/feature/RewardRow';
 import { TabHost } from '../comp/tabs/TabHost';
 import { campTower } from './campTowers';
 
@@ -23,7 +23,7 @@ export class TowerCampRewardDialog extends panel({
   scene: 'ui/panel/towerCamp/TowerCampRewardDialog.scene',
   mask: 0.5,
   dialog: true,
-  controls: { strip: ScrollPanel, tab: Tab, list: List, imgEmpty: Node },
+  controls: { strip: ScrollPanel, tab: several(4, Tab), list: rows(RewardRow), imgEmpty: Node },
 }) {
   private tabs!: TabHost;
   private tower = FIRST;

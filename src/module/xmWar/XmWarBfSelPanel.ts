@@ -1,15 +1,15 @@
 import { askOnce } from '../../core/askOnce';
-import { all, getLang, panel, register } from '../../core/screen';
+import { all, getLang, panel, register, rows } from '../../core/screen';
 import { esc, font, getStamp } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
 import { timers } from '../../engine/timers';
-import { Button, CheckBox, List } from '../../engine/ui';
+import { Button, CheckBox } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarMemberInfo } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
-import type { XmWarBfSelItem } from './XmWarBfSelItem';
+import { XmWarBfSelItem } from './XmWarBfSelItem';
 import { teamKey } from './XmWarState';
 
 /** When the teams that are to revive do so, in ms. */
@@ -22,7 +22,12 @@ export class XmWarBfSelPanel extends panel({
   res: ['ui/com/xmwar.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { input: TextInput, list: List, ckbFree: CheckBox, ...all(Button, 'btnFind', 'btnReset', 'btnOK') },
+  controls: {
+    input: TextInput,
+    list: rows(XmWarBfSelItem),
+    ckbFree: CheckBox,
+    ...all(Button, 'btnFind', 'btnReset', 'btnOK'),
+  },
 }) {
   private city = 0;
   private members: readonly XmwarMemberInfo[] = [];

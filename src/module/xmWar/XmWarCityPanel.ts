@@ -1,18 +1,18 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
 import { Refresh } from '../../core/Refresh';
-import { all, getLang, once, panel, register, seeFirst } from '../../core/screen';
+import { all, getLang, once, panel, register, rows, seeFirst } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { getStamp } from '../../core/text';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
-import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
+import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, type XmwarCityInfo, type XmwarMemberInfo } from '../../net/wire/records';
 import { ItemNum } from '../comp/item/ItemNum';
-import type { XmWarBfSelItem } from './XmWarBfSelItem';
+import { XmWarBfSelItem } from './XmWarBfSelItem';
 import { revivals } from './XmWarBfSelPanel';
-import type { XmWarCityItem } from './XmWarCityItem';
+import { XmWarCityItem } from './XmWarCityItem';
 import { showGarrison, stateEffect } from './XmWarMapItem';
 import { showWarAttempts } from './XmWarMapPanel';
 import {
@@ -48,7 +48,8 @@ export class XmWarCityPanel extends panel({
     num: ItemNum,
     ...all(Image, 'imgCity', 'imgBar1', 'imgBar2', 'imgFlag1', 'imgFlag2'),
     ...all(Label, 'txtTitle', 'txtOwner', 'txtKind', 'txtGain', 'txtTruce', 'txtBeaten1', 'txtBeaten2'),
-    ...all(List, 'listSlots', 'listTeams'),
+    listSlots: rows(XmWarCityItem),
+    listTeams: rows(XmWarBfSelItem),
     ...all(Node, 'boxEffect', 'boxFlags'),
     ckbSkip: CheckBox,
     ...all(Button, 'btnAll', 'btnBack'),

@@ -1,4 +1,4 @@
-import { Area, panel, register } from '../../core/screen';
+import { Area, panel, register, several } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
 import type { XmwarLogMemberInfo, XmwarLogUnionInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -18,7 +18,7 @@ export class XmWarLogPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { tab: Tab, boxLog: Area },
+  controls: { tab: several(2, Tab), boxLog: Area },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

@@ -3,13 +3,26 @@ import { askOnce, isWaived } from '../../core/askOnce';
 import { countDown } from '../../core/Countdown';
 import { setBarWidth } from '../../core/display/bar';
 import { urlItem } from '../../core/Skins';
-import { all, follow, getLang, hold, once, onceAtATime, panel, panels, register, seeFirst } from '../../core/screen';
+import {
+  Area,
+  all,
+  follow,
+  getLang,
+  hold,
+  once,
+  onceAtATime,
+  panel,
+  panels,
+  register,
+  rows,
+  seeFirst,
+} from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { takeOffer } from '../../core/ui/offers';
 import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
-import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
+import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
@@ -29,7 +42,7 @@ import {
   sentHeroes,
   stateOf,
 } from './bountyRules';
-import type { BountyBoard, XuanshangTaskItem } from './XuanshangTaskItem';
+import { type BountyBoard, XuanshangTaskItem } from './XuanshangTaskItem';
 
 const INTEL_BAR = 238;
 const NO_END = -1;
@@ -51,11 +64,12 @@ export class XuanshangPanel
     full: true,
     loading: true,
     controls: {
-      list: List,
+      list: rows(XuanshangTaskItem),
       ...all(ItemNum, 'numToken', 'numJade'),
       ...all(Label, 'txtRefresh', 'txtOverflow', 'txtIntel', 'txtCost'),
       ...all(Image, 'imgIntel', 'imgCost'),
-      ...all(Node, 'boxIntel', 'imgBar', 'boxCost'),
+      boxIntel: Area,
+      ...all(Node, 'imgBar', 'boxCost'),
       ckbQuick: CheckBox,
       ...all(Button, 'btnPower', 'btnAll', 'btnFresh', 'btnBack'),
     },

@@ -1,9 +1,10 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/screen';
+import { panel, panels, register, several } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { timers } from '../../../engine/timers';
 import { ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { DragonSoulBag } from './DragonSoulBag';
@@ -28,7 +29,7 @@ export class DragonSoulMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulMainPanel.scene',
     name: 'dragonSoulMain',
-    controls: { strip: ScrollPanel },
+    controls: { tab: several(5, Tab), strip: ScrollPanel },
   },
   StateHost,
 ) {

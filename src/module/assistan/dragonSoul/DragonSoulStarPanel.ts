@@ -1,12 +1,12 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
-import type { Grid } from '../../comp/grid/Grid';
+import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { AttrSteps } from '../AttrSteps';
 import { StarStep } from '../StarStep';
@@ -28,7 +28,7 @@ export class DragonSoulStarPanel extends panel(
       stars: StarStep,
       attrs: AttrSteps,
       txtExp: Label,
-      list: List,
+      list: rows(Grid),
     },
   },
   SoulPage,

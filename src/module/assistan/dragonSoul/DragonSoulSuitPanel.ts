@@ -1,15 +1,15 @@
-import { panel, panels, register } from '../../../core/screen';
-import { Button, List } from '../../../engine/ui';
+import { panel, panels, register, rows } from '../../../core/screen';
+import { Button } from '../../../engine/ui';
 import type { AttrPair, LonghunSuitInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
-import type { SuitRow } from './SuitRow';
+import { SuitRow } from './SuitRow';
 
 /** The suits of dragon souls. */
 export class DragonSoulSuitPanel extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulSuitPanel.scene',
     name: 'dragonSoulSuit',
-    controls: { list: List, btnAttr: Button },
+    controls: { list: rows(SuitRow), btnAttr: Button },
   },
   SoulDialog,
 ) {

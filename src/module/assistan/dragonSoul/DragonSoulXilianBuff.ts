@@ -1,7 +1,7 @@
 import { Global } from '../../../core/Global';
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Label, List, Node } from '../../../engine/ui';
+import { Label, Node } from '../../../engine/ui';
 import type { AttrPair, LonghunXilianColorWeight, LonghunXilianHero } from '../../../net/wire/records';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { AttrSteps } from '../AttrSteps';
@@ -20,7 +20,7 @@ export class DragonSoulXilianBuff extends panel(
     name: 'dragonSoulXilianBuff',
     controls: {
       ...all(Label, 'txtLv', 'txtLv2', 'txtNextLv', 'txtBonus'),
-      ...all(List, 'listNow', 'listNext'),
+      ...all(rows(Label), 'listNow', 'listNext'),
       ...all(Node, 'boxNext', 'imgArrow'),
       attrs: AttrSteps,
       heroes: HeroHeadList,

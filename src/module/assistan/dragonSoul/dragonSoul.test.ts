@@ -6,6 +6,7 @@ import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
 import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
+import type { Node } from '../../../engine/node';
 import '../../bag/BagDispatch';
 import { DragonSoulBag } from './DragonSoulBag';
 import { DragonSoulChangePanel } from './DragonSoulChangePanel';
@@ -169,7 +170,7 @@ describe('levels and stars', () => {
     query(9, 10);
     open();
     const { ui } = showBlank(DragonSoulUpPanel);
-    const effects = () => ui.imgExtra.children.length;
+    const effects = () => (ui.imgExtra as Node).children.length;
     tap(ui.btnUp1);
     tap(ui.btnUp2);
     expect(said()).toEqual(['CG_LONGHUN_QIANGHUA_DO 1 1']);

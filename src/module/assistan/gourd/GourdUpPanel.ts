@@ -1,11 +1,11 @@
 import { float } from '../../../core/display/float';
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, onceAtATime, panel, register } from '../../../core/screen';
+import { all, getLang, once, onceAtATime, panel, register, rows } from '../../../core/screen';
 import { BR } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
-import { Button, CheckBox, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, CheckBox, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, BaoyuDetail, BaoyuInfo } from '../../../net/wire/records';
 import { Cost } from '../../comp/item/Cost';
@@ -39,7 +39,7 @@ export class GourdUpPanel extends panel({
     txtQuality: HtmlText,
     ckbMore: CheckBox,
     num: ItemNum,
-    list: List,
+    list: rows(GourdUpItem),
   },
 }) {
   private detail: BaoyuDetail | undefined;

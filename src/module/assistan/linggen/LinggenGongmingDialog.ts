@@ -1,7 +1,6 @@
-import { panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
 import type { LinggenGongmingInfo } from '../../../net/wire/records';
-import type { LinggenGongmingItem } from './LinggenGongmingItem';
+import { LinggenGongmingItem } from './LinggenGongmingItem';
 
 /** Groups of roots that strengthen each other. */
 export class LinggenGongmingDialog extends panel({
@@ -10,7 +9,7 @@ export class LinggenGongmingDialog extends panel({
   name: 'linggenGongming',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(LinggenGongmingItem) },
 }) {
   private bonds: readonly LinggenGongmingInfo[] = [];
 

@@ -1,7 +1,8 @@
-import { panel, panels, register } from '../../../core/screen';
+import { panel, panels, register, several } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { LinggenData } from './LinggenData';
@@ -27,7 +28,7 @@ export class LinggenMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/linggen/LinggenMainPanel.scene',
     name: 'linggenMain',
-    controls: { strip: ScrollPanel },
+    controls: { tab: several(4, Tab), strip: ScrollPanel },
   },
   StateHost,
 ) {

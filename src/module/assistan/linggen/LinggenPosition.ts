@@ -1,5 +1,5 @@
-import { widget } from '../../../core/screen';
-import { Image, Node } from '../../../engine/ui';
+import { Area, widget } from '../../../core/screen';
+import { Image } from '../../../engine/ui';
 
 const ACTIVE = 'ui/com/assistan/linggen/image_yishengxiao.png';
 const IDLE = 'ui/com/assistan/linggen/image_weishegnxiao.png';
@@ -7,7 +7,7 @@ const IDLE = 'ui/com/assistan/linggen/image_weishegnxiao.png';
 /** Shows on which places of the line-up something works. */
 export class LinggenPosition extends widget({
   scene: 'ui/panel/assistan/linggen/LinggenPosition.scene',
-  controls: { spDi: Node },
+  controls: { spDi: Area },
 }) {
   private positions: readonly number[] = [];
 

@@ -1,9 +1,9 @@
-import { all, panel, register } from '../../../core/screen';
-import { List, Node } from '../../../engine/ui';
+import { all, panel, register, rows } from '../../../core/screen';
+import { Node } from '../../../engine/ui';
 import type { LinggenInfo, LinggenPeidaiChangeLinggenInfo } from '../../../net/wire/records';
 import { LinggenPutonItem } from './LinggenPutonItem';
 import { slotNames } from './LinggenPutonPanel';
-import type { LinggenPutonRow } from './LinggenPutonRow';
+import { LinggenPutonRow } from './LinggenPutonRow';
 
 /** The frame about the chosen slot begins before it. */
 const FRAME_EDGE = 20;
@@ -15,7 +15,7 @@ export class LinggenPutonDialog extends panel({
   name: 'linggenPutonDialog',
   mask: 0.5,
   dialog: true,
-  controls: { ...all(LinggenPutonItem, ...slotNames), imgSelect: Node, list: List, boxEmpty: Node },
+  controls: { ...all(LinggenPutonItem, ...slotNames), imgSelect: Node, list: rows(LinggenPutonRow), boxEmpty: Node },
 }) {
   /** From 1 on. */
   private slot = 1;

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, several } from '../../../core/screen';
 import { Label, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SkillInfo } from '../../../net/wire/records';
@@ -21,7 +21,7 @@ export class LinggenSkillDesPanel extends panel({
   name: 'linggenSkillDes',
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, skill: Skill, txtName: Label, position: LinggenPosition, panel: ScrollPanel },
+  controls: { tab: several(2, Tab), skill: Skill, txtName: Label, position: LinggenPosition, panel: ScrollPanel },
 }) {
   private id = 0;
   private kind = kinds[0];

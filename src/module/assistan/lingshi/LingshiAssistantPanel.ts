@@ -1,18 +1,18 @@
 import { getBitBool } from '../../../core/bits';
-import { all, panel, register } from '../../../core/screen';
+import { panel, register, rows, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { BagModel } from '../../../data/BagModel';
 import { HeroData } from '../../../data/HeroData';
-import { Button, List, Node } from '../../../engine/ui';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShouhunSlot, TutengShouhunInfo, TutengZhuzhanInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
-import type { LingshiAttachItem } from './LingshiAttachItem';
+import { LingshiAttachItem } from './LingshiAttachItem';
 import { LingshiData } from './LingshiData';
-import type { LingshiSealItem, ShouhunPutEntry } from './LingshiSealItem';
+import { LingshiSealItem, type ShouhunPutEntry } from './LingshiSealItem';
 import { byRank } from './lingshiRules';
 
 const HEROES = 0;
@@ -24,7 +24,13 @@ export class LingshiAssistantPanel extends panel(
     scene: 'ui/panel/assistan/lingshi/LingshiAssistantPanel.scene',
     res: ['ui/com/assistan/lingshi.atlas'],
     name: 'lingshiAssistant',
-    controls: { tab: Tab, ...all(List, 'list', 'listSeals'), boxEmpty: Node, btnRule: Button },
+    controls: {
+      tab: several(2, Tab),
+      list: rows(LingshiAttachItem),
+      listSeals: rows(LingshiSealItem),
+      boxEmpty: Node,
+      btnRule: Button,
+    },
   },
   SubPanel,
 ) {

@@ -1,14 +1,14 @@
-import { all, getLang, hold, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, hold, panel, panels, register, rows, several } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TutengShouhunInfo, TutengShouhunOnInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { LingshiData } from './LingshiData';
 import { neighbour, sealsFor, sortSeals } from './lingshiRules';
-import type { SealOffer, SealRow } from './SealRow';
+import { type SealOffer, SealRow } from './SealRow';
 import { SealSlot, slotNames } from './SealSlot';
 
 /** The frame about the chosen place begins before it. */
@@ -28,9 +28,9 @@ export class LingshiEquipPuton extends panel({
     ...all(Label, 'txtName', 'txtEmpty'),
     ...all(SealSlot, ...slotNames),
     imgSelect: Node,
-    tab: Tab,
-    list: List,
-    boxEmpty: Node,
+    tab: several(2, Tab),
+    list: rows(SealRow),
+    boxEmpty: Area,
     ...all(Button, 'btnPrev', 'btnNext'),
   },
 }) {

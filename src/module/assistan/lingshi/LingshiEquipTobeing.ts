@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, several } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -34,7 +34,7 @@ export class LingshiEquipTobeing extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(4, Tab),
     list: GridList,
     boxDetail: Node,
     ...all(Grid, 'gridMaterial', 'gridProduct'),

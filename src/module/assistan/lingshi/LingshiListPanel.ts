@@ -1,14 +1,14 @@
 import { growRows } from '../../../core/display/list';
-import { all, panel, panels, register } from '../../../core/screen';
+import { all, panel, panels, register, rows } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { BagModel } from '../../../data/BagModel';
-import { Button, List } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TutengInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { LingshiData } from './LingshiData';
-import type { LingshiListItem } from './LingshiListItem';
+import { LingshiListItem } from './LingshiListItem';
 
 /** The spirits' tab of the furnace, and their goods in the shop of the assistants. */
 const SPIRITS = 3;
@@ -22,7 +22,7 @@ export class LingshiListPanel extends panel(
     scene: 'ui/panel/assistan/lingshi/LingshiListPanel.scene',
     res: ['ui/com/assistan/lingshi.atlas'],
     name: 'lingshiList',
-    controls: { list: List, ...all(Button, 'btnAttr', 'btnShop', 'btnConvert', 'btnRule') },
+    controls: { list: rows(LingshiListItem), ...all(Button, 'btnAttr', 'btnShop', 'btnConvert', 'btnRule') },
   },
   SubPanel,
 ) {

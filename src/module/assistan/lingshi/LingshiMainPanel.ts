@@ -1,8 +1,9 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register } from '../../../core/screen';
+import { panel, panels, register, several } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
+import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { LingshiData } from './LingshiData';
@@ -23,7 +24,7 @@ export class LingshiMainPanel extends panel(
   {
     scene: 'ui/panel/assistan/lingshi/LingshiMainPanel.scene',
     name: 'lingshiMain',
-    controls: { strip: ScrollPanel },
+    controls: { tab: several(4, Tab), strip: ScrollPanel },
   },
   StateHost,
 ) {

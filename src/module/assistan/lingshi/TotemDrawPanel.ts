@@ -51,7 +51,7 @@ export class TotemDrawPanel extends panel(
     ],
     name: 'totemDraw',
     controls: {
-      ...{ numCost: ItemNum, btnRule: Button, boxCards: Node, btnEvent: EventButton },
+      ...{ numCost: ItemNum, btnRule: Button, boxCards: Area, btnEvent: EventButton },
       ...{ wish: Grid, btnChange: Area, btnView: Area, boxLeft: Node, txtLeft: Label },
       ...{ btnDraw: Button, redDraw: Node, imgCost: Image, txtCost: Label, btnReset: Button },
       ...{ btnPacks: Area, redPacks: Node, txtPacksTime: HtmlText },

@@ -1,8 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { getLang, panel, register } from '../../../core/screen';
-import { Label, List } from '../../../engine/ui';
+import { getLang, panel, register, rows } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { LiujindrawItem } from '../../../net/wire/records';
-import type { Grid } from '../../comp/grid/Grid';
+import { Grid } from '../../comp/grid/Grid';
 import { prizeMark } from './totemRules';
 
 /** All prizes of the round on the summon board, and which of them the player has won. */
@@ -12,7 +12,7 @@ export class TotemDrawRewardPanel extends panel({
   name: 'totemDrawReward',
   mask: 0.6,
   dialog: true,
-  controls: { list: List, txtCnt: Label },
+  controls: { list: rows(Grid), txtCnt: Label },
 }) {
   private prizes: readonly LiujindrawItem[] = [];
 

@@ -1,9 +1,9 @@
-import { panel, panels, register } from '../../../core/screen';
+import { panel, panels, register, rows } from '../../../core/screen';
 import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData } from '../../../net/wire/records';
 import { WishDialog, type WishRules } from '../../comp/draw/WishDialog';
-import type { PetGrid } from './PetGrid';
+import { PetGrid } from './PetGrid';
 
 /** Asks for a pet as it is before anything is done for it. */
 const FOR_DRAW = 2;
@@ -14,6 +14,7 @@ export class PetDrawCardSelectDialog extends panel(
     scene: 'ui/panel/assistan/pet/PetDrawCardSelectDialog.scene',
     name: 'petDrawCardSelect',
     mask: 0.5,
+    controls: { list: rows(PetGrid) },
   },
   WishDialog,
 ) {

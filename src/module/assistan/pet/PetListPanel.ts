@@ -1,8 +1,8 @@
 import { growRows } from '../../../core/display/list';
-import { all, panel, panels, register } from '../../../core/screen';
+import { all, panel, panels, register, rows } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Button, List } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { PetFightPos, PetListEntry } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -18,7 +18,7 @@ export class PetListPanel extends panel(
     scene: 'ui/panel/assistan/pet/PetListPanel.scene',
     res: ['ui/com/assistan/pet.atlas'],
     name: 'petList',
-    controls: { list: List, ...all(Button, 'btnAttr', 'btnLineUp', 'btnShop', 'btnConvert', 'btnRule') },
+    controls: { list: rows(PetListItem), ...all(Button, 'btnAttr', 'btnLineUp', 'btnShop', 'btnConvert', 'btnRule') },
   },
   SubPanel,
 ) {

@@ -1,9 +1,9 @@
 import { urlSkill } from '../../../core/Skins';
-import { all, panel, register } from '../../../core/screen';
-import { Image, Label, List } from '../../../engine/ui';
+import { all, panel, register, rows } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import type { ShenbingInfo, ShenbingSkillInfo, SkillInfo } from '../../../net/wire/records';
 import { drawGroup, groupControls } from './groupView';
-import type { ShenbingGoupItem } from './ShenbingGoupItem';
+import { ShenbingGoupItem } from './ShenbingGoupItem';
 
 /** Who carries the skill, by its kind. */
 const carrierTexts: Record<number, string> = { 1: '该技能对所有上阵英雄生效', 2: '该技能可被1名英雄携带' };
@@ -15,7 +15,12 @@ export class ShenbingGroupPanel extends panel({
   name: 'shenbingGroup',
   mask: 0.5,
   dialog: true,
-  controls: { ...groupControls, imgSkill: Image, ...all(Label, 'txtLv', 'txtName', 'txtCarriers'), list: List },
+  controls: {
+    ...groupControls,
+    imgSkill: Image,
+    ...all(Label, 'txtLv', 'txtName', 'txtCarriers'),
+    list: rows(ShenbingGoupItem),
+  },
 }) {
   private skill: ShenbingSkillInfo | undefined;
   private group: readonly ShenbingInfo[] = [];

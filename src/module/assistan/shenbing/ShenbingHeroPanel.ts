@@ -1,13 +1,13 @@
 import { Global } from '../../../core/Global';
 import { urlSkill } from '../../../core/Skins';
-import { all, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, hold, once, panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, Label, List } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, ShenbingSkillInfo } from '../../../net/wire/records';
-import type { ShenbingHeroItem } from './ShenbingHeroItem';
+import { ShenbingHeroItem } from './ShenbingHeroItem';
 import { candidatesFor, carriersOf, chooseCarrier } from './shenbingRules';
 
 const YES_NO = 2;
@@ -28,7 +28,7 @@ export class ShenbingHeroPanel extends panel({
     ...all(Label, 'txtTitle', 'txtLv', 'txtCount'),
     imgSkill: Image,
     txtDesc: HtmlText,
-    list: List,
+    list: rows(ShenbingHeroItem),
     btnYes: Button,
   },
 }) {

@@ -1,16 +1,16 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/screen';
+import { panel, register, rows, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { HeroData } from '../../../data/HeroData';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingSkillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { ShenbingData } from './ShenbingData';
-import type { ShenbingSkillItem } from './ShenbingSkillItem';
+import { ShenbingSkillItem } from './ShenbingSkillItem';
 import { bySkillLevel, grades } from './shenbingRules';
 
 /** What the groups of weapons can do, and which heroes carry it. */
@@ -19,7 +19,7 @@ export class ShenbingSkillPanel extends panel(
     scene: 'ui/panel/assistan/shenbing/ShenbingSkillPanel.scene',
     res: ['ui/com/assistan/shenbing.atlas', 'ui/cn/assistan/shenbing.atlas'],
     name: 'shenbingSkill',
-    controls: { txtTitle: Label, tab: Tab, list: List, btnRule: Button },
+    controls: { txtTitle: Label, tab: several(3, Tab), list: rows(ShenbingSkillItem), btnRule: Button },
   },
   SubPanel,
 ) {

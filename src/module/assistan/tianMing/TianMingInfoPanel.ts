@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, rows, withParts } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
@@ -15,7 +15,7 @@ import { PanelLinks } from '../../comp/PanelLinks';
 import { Skill } from '../../comp/skill/Skill';
 import { filterCombinations, filterNames, sortCombinations } from './fateRules';
 import { fateAtlases } from './fateViews';
-import type { TianMingItem } from './TianMingItem';
+import { TianMingItem } from './TianMingItem';
 
 const BAR = 240;
 const DARK = '#5f5c56';
@@ -48,7 +48,7 @@ export class TianMingInfoPanel extends panel({
     ...all(Skill, 'skill1', 'skill2'),
     ...all(Label, 'txtValue', 'txtSkill1', 'txtSkill2'),
     ...all(Button, 'btnFilter', 'btnRule', 'btnShop', 'btnAttr', 'btnReset', 'btnBack', 'btnHome'),
-    list: List,
+    list: rows(TianMingItem),
     listFilter: withParts(List, filterParts),
     imgBar: Image,
     num: ItemNum,

@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { all, getLang, once, panel, register } from '../../../core/screen';
+import { Area, all, getLang, once, panel, register } from '../../../core/screen';
 import { BR, getStamp } from '../../../core/text';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -25,7 +25,8 @@ export class TianMingResetPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    ...all(Node, 'choice0', 'choice1', 'choice2', 'select0', 'select1', 'select2'),
+    ...all(Area, 'choice0', 'choice1', 'choice2'),
+    ...all(Node, 'select0', 'select1', 'select2'),
     ...all(Skill, 'skill1', 'skill2'),
     ...all(Label, 'txtName', 'txtSkill1', 'txtSkill2', 'txtTime'),
     imgIcon: Image,

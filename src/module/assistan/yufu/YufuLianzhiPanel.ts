@@ -4,12 +4,12 @@ import { getBitBool } from '../../../core/bits';
 import { setCenter1 } from '../../../core/display/place';
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, YufuLianzhiInfo } from '../../../net/wire/records';
 import { Cost } from '../../comp/item/Cost';
@@ -18,7 +18,7 @@ import { PanelLinks } from '../../comp/PanelLinks';
 import { showMoney } from '../showMoney';
 import { ItemTipStack } from './ItemTipStack';
 import { YufuItem } from './YufuItem';
-import type { YufuJieItem } from './YufuJieItem';
+import { YufuJieItem } from './YufuJieItem';
 import { NONE } from './yufuRules';
 import { yufuAtlases } from './yufuTabs';
 
@@ -34,7 +34,7 @@ export class YufuLianzhiPanel extends panel(
     loading: true,
     controls: {
       num: ItemNum,
-      list: List,
+      list: rows(YufuJieItem),
       ...all(YufuItem, 'item1', 'item2', 'item3'),
       ...all(Label, 'txtCnt', 'txtPrice'),
       ...all(Node, 'boxCost', 'redCost', 'boxLeft'),

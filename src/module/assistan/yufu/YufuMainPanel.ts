@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { Area, panel, panels, register } from '../../../core/screen';
+import { Area, panel, panels, register, several } from '../../../core/screen';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/ui';
 import { Tab } from '../../comp/base/Tab';
@@ -20,7 +20,7 @@ export class YufuMainPanel extends panel({
   mask: 0.1,
   full: true,
   loading: true,
-  controls: { tab: Tab, box: Area, btnBack: Button, btnHome: Button },
+  controls: { tab: several(3, Tab), box: Area, btnBack: Button, btnHome: Button },
 }) {
   private tabs!: TabHost;
   private tabIdx = 0;

@@ -1,6 +1,6 @@
-import { widget } from '../../../core/screen';
+import { Area, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
-import { Image, Label, Node } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
 import { RoleHead } from '../../comp/role/RoleHead';
@@ -13,7 +13,7 @@ export const heatOf = (hero: HeroSimple, hotHeroes: readonly HeroSimple[]) =>
 /** A ranked player with the heroes who defend him. */
 export class HotHeroRankItem extends widget({
   scene: 'ui/panel/billboard/hothero/HotHeroRankItem.scene',
-  controls: { imgBg: Image, rank: RankNum, head: RoleHead, txtName: Label, txtPower: Label, boxHeroes: Node },
+  controls: { imgBg: Image, rank: RankNum, head: RoleHead, txtName: Label, txtPower: Label, boxHeroes: Area },
 }) {
   private player: HotHeroInfo | undefined;
   private rank = 1;

@@ -1,10 +1,10 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/screen';
+import { panel, register, rows } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HwFacebookInfo } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { isSafe } from '../offered';
 import { PlatformData } from '../PlatformData';
 
@@ -13,7 +13,7 @@ export class FBShare extends panel({
   scene: 'ui/panel/channel/FBShare.scene',
   mask: 0.6,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private shares: readonly HwFacebookInfo[] = [];
 

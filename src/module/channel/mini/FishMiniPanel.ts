@@ -1,10 +1,10 @@
 import type { EffectActor } from '../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../core/actor/effects';
-import { Area, getLang, panel, register } from '../../../core/screen';
+import { Area, getLang, panel, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { FigureView } from '../../comp/role/FigureView';
 import { type Catch, FishingDay } from './fishing';
 
@@ -32,7 +32,7 @@ export class FishMiniPanel extends panel({
     fisher: FigureView,
     txtTitle: Label,
     txtTask: HtmlText,
-    list: List,
+    list: rows(HtmlText),
     boxPrompt: Area,
     btnDone: Button,
   },

@@ -1,6 +1,7 @@
-import { panel } from '../../../core/screen';
-import { Button, Label, List } from '../../../engine/ui';
+import { panel, rows } from '../../../core/screen';
+import { Button, Label } from '../../../engine/ui';
 import { type Goal, type GoalActions, showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { HubPage } from '../../comp/tabs/HubPage';
 import { PlatformData } from '../PlatformData';
 
@@ -8,7 +9,7 @@ import { PlatformData } from '../PlatformData';
 export abstract class SharePage extends panel(
   {
     scene: 'client/yunying/fuli/SharePage.scene',
-    controls: { txtTitle: Label, txtCount: Label, list: List, btnShare: Button, btnBoard: Button },
+    controls: { txtTitle: Label, txtCount: Label, list: rows(RewardRow), btnShare: Button, btnBoard: Button },
   },
   HubPage,
 ) {

@@ -1,11 +1,11 @@
-import { getLang, panel, panels, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { getLang, panel, panels, register, rows, several } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarChengjiuInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { CLAIMED } from '../../comp/feature/claims';
 import { type Goal, goalOrder, showGoals } from '../../comp/feature/goals';
 import { TabHost } from '../../comp/tabs/TabHost';
+import { CBChengJiuItem } from './CBChengJiuItem';
 
 const DEFEATS = 1;
 const colors = { short: '#48765f', enough: '#747372' };
@@ -17,7 +17,7 @@ export class CBChengJiuPanel extends panel({
   name: 'cbChengJiuPanel',
   mask: 0.6,
   dialog: true,
-  controls: { tab: Tab, list: List },
+  controls: { tab: several(2, Tab), list: rows(CBChengJiuItem) },
 }) {
   private goals: Goal[] = [];
   private reds: number[] = [];

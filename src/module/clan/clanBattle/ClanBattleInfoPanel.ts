@@ -1,9 +1,20 @@
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  panel,
+  panels,
+  register,
+  rows,
+  several,
+  withParts,
+} from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { UnionWarDeflogInfo, UnionWarDiffInfo } from '../../../net/wire/records';
@@ -13,7 +24,7 @@ import { HeroTeam } from '../../comp/head/HeroTeam';
 import { StarBar } from '../../comp/star/StarBar';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { OVER } from './battleRules';
-import type { CBDefendLogItem } from './CBDefendLogItem';
+import { CBDefendLogItem } from './CBDefendLogItem';
 
 /** Of the message's own count, which is not that of the war. */
 const NO_FIGHT = 4;
@@ -30,14 +41,14 @@ export class ClanBattleInfoPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Label, 'txtTitle', 'txtCaption', 'txtPower', 'txtCnt'),
     team: HeroTeam,
     ...all(Node, 'boxChallenge', 'boxDefence', 'boxEmpty'),
     ...all(withParts(Area, diffControls), 'diff0', 'diff1', 'diff2'),
     txtNote: HtmlText,
     grids: Grids,
-    list: List,
+    list: rows(CBDefendLogItem),
     btnFight: Button,
   },
 }) {

@@ -1,5 +1,4 @@
-import { panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
 import type { UnionWarMatchInfo } from '../../../net/wire/records';
 import { ClanBattleListItem } from './ClanBattleListItem';
 
@@ -10,7 +9,7 @@ export class ClanBattleListPanel extends panel({
   name: 'clanBattleListPanel',
   mask: 0.6,
   dialog: true,
-  controls: { mine: ClanBattleListItem, list: List },
+  controls: { mine: ClanBattleListItem, list: rows(ClanBattleListItem) },
 }) {
   private matches: readonly UnionWarMatchInfo[] = [];
   private own: UnionWarMatchInfo | null = null;

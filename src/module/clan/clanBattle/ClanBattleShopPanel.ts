@@ -1,6 +1,6 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { urlIcon } from '../../../core/Skins';
-import { all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, several, withParts } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -40,7 +40,7 @@ export class ClanBattleShopPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     list: withParts(List, goodsControls),
     ...all(Label, 'txtLv', 'txtExp'),
     imgExp: Image,

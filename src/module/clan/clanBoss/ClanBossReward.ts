@@ -1,11 +1,11 @@
 import { getBitBool } from '../../../core/bits';
-import { Area, panel, register } from '../../../core/screen';
+import { Area, panel, register, rows, several } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionBossKillInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { TabHost } from '../../comp/tabs/TabHost';
 
 const FIRST_STAGE = 1;
@@ -18,7 +18,7 @@ export class ClanBossReward extends panel({
   name: 'clanBossReward',
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, list: List, boxNote: Area },
+  controls: { tab: several(2, Tab), list: rows(RewardRow), boxNote: Area },
 }) {
   private stage = FIRST_STAGE;
   private type = 1;

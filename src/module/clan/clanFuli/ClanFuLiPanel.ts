@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, several } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { staySilent } from '../../../core/ui/emptyLists';
 import { Button, Node } from '../../../engine/ui';
@@ -25,7 +25,7 @@ export class ClanFuLiPanel extends panel({
   controls: {
     ...wishControls,
     ...packetControls,
-    ...all(Tab, 'tab', 'tabPackets'),
+    ...all(several(2, Tab), 'tab', 'tabPackets'),
     ...all(Node, 'boxWishes', 'boxPackets'),
     btnBack: Button,
   },

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, rows, several } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font, txtNum } from '../../../core/text';
@@ -7,7 +7,7 @@ import { onFreshLogin } from '../../../data/freshLogin';
 import { RoleData } from '../../../data/RoleData';
 import { RowList } from '../../../engine/controls/RowList';
 import { set } from '../../../engine/set';
-import { Button, CheckBox, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, CheckBox, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   type UnionApplyMsgInfo,
@@ -21,7 +21,7 @@ import { TabHost } from '../../comp/tabs/TabHost';
 import { applicantOrder, LEADER, logBlocks, memberOrder } from '../clanRules';
 import { showClan } from '../showClan';
 import { ClanLogItem } from './ClanLogItem';
-import type { ClanMemberRow } from './ClanMemberRow';
+import { ClanMemberRow } from './ClanMemberRow';
 import { MemberMenu, menuControls } from './MemberMenu';
 
 const EXP_WIDTH = 331;
@@ -47,10 +47,10 @@ export class ClanHallPanel extends panel({
     ...all(Label, 'txtName', 'txtLv', 'txtLeader', 'txtPower', 'txtExp', 'txtCount', 'txtCount2', 'txtNeed'),
     ...all(Node, 'boxMembers', 'boxApply', 'boxEmpty'),
     boxLog: Area,
-    ...all(List, 'listMembers', 'listApply'),
+    ...all(rows(ClanMemberRow), 'listMembers', 'listApply'),
     ...all(CheckBox, 'ckbFree', 'ckbAsk'),
     ...all(Button, 'btnRename', 'btnRank', 'btnRule', 'btnSet', 'btnLeave', 'btnBack'),
-    tab: Tab,
+    tab: several(3, Tab),
   },
 }) {
   private info = new UnionMsgInfo();

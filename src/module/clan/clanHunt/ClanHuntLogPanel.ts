@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { Global } from '../../../core/Global';
-import { Area, all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, register, several, withParts } from '../../../core/screen';
 import { font, toClockDate, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
@@ -44,7 +44,7 @@ export class ClanHuntLogPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     listClan: withParts(List, matchControls),
     listOwn: withParts(List, fightControls),
     boxEmpty: Node,

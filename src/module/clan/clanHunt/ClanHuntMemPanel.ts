@@ -1,6 +1,5 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, rows } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
-import { List } from '../../../engine/ui';
 import type { UnionHuntInfo } from '../../../net/wire/records';
 import { ClanHuntMemItem } from './ClanHuntMemItem';
 import { pairsOf } from './huntRules';
@@ -12,7 +11,7 @@ export class ClanHuntMemPanel extends panel({
   name: 'clanHuntMemPanel',
   mask: 0.6,
   dialog: true,
-  controls: { list: List, mine: ClanHuntMemItem },
+  controls: { list: rows(ClanHuntMemItem), mine: ClanHuntMemItem },
 }) {
   private info: UnionHuntInfo | undefined;
 

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, several, withParts } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
 import { HtmlText, Image, Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -27,7 +27,7 @@ export class ClanHuntRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Label, 'txtNote', 'txtCaption'),
     txtTip: HtmlText,
     list: withParts(List, rowControls),

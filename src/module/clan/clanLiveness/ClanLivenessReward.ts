@@ -1,8 +1,8 @@
-import { all, getLang, panel, register } from '../../../core/screen';
+import { all, getLang, panel, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import type { UnionLivenessBox } from '../../../net/wire/records';
-import type { RewardRow } from '../../comp/feature/RewardRow';
+import { RewardRow } from '../../comp/feature/RewardRow';
 
 /** What the chests hold, by the level of the clan. */
 export class ClanLivenessReward extends panel({
@@ -10,7 +10,7 @@ export class ClanLivenessReward extends panel({
   name: 'clanLivenessReward',
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, list: List, ...all(Button, 'btnLeft', 'btnRight') },
+  controls: { txtTitle: Label, list: rows(RewardRow), ...all(Button, 'btnLeft', 'btnRight') },
 }) {
   private level = 1;
   private chests: readonly UnionLivenessBox[] = [];

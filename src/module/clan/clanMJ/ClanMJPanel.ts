@@ -1,14 +1,15 @@
 import { askOnce } from '../../../core/askOnce';
 import { countDown } from '../../../core/Countdown';
-import { all, follow, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
+import { all, follow, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, numberToChinese } from '../../../core/text';
 import { timers } from '../../../engine/timers';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWuxingjingBox, UnionWuxingjingQuestion } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { FigureView } from '../../comp/role/FigureView';
 import { ChatStore } from '../../mainUI/chat/ChatStore';
@@ -47,7 +48,7 @@ export class ClanMJPanel extends panel({
     ...all(Node, 'boxAnswers', 'boxUnread'),
     ...all(Image, 'imgLeft', 'imgRight'),
     ...all(FigureView, 'figureLeft', 'figureRight'),
-    list: List,
+    list: rows(RewardRow),
     ...all(Button, 'btnLeft', 'btnRight', 'btnChat', 'btnRule', 'btnBack'),
   },
 }) {

@@ -1,7 +1,7 @@
-import { all, getLang, panel, register } from '../../../core/screen';
+import { all, getLang, panel, register, rows } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import type { UnionBossRankEntry, UnionWarRankEntry } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 import { type ClanRanked, ClanRankItem } from './ClanRankItem';
@@ -14,7 +14,7 @@ export class ClanRankPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    list: List,
+    list: rows(ClanRankItem),
     mine: ClanRankItem,
     figure: FigureView,
     ...all(Label, 'txtName', 'txtPower'),

@@ -1,10 +1,10 @@
-import { panel, panels, register } from '../../../core/screen';
+import { panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { onLongPress } from '../../../engine/input';
-import { Button, List } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWishItem } from '../../../net/wire/records';
-import type { Grid } from '../../comp/grid/Grid';
+import { Grid } from '../../comp/grid/Grid';
 
 const HOLD_MS = 1000;
 
@@ -17,7 +17,7 @@ export class ClanWishSelectPanel extends panel({
   name: 'clanWishSelectPanel',
   mask: 0.6,
   dialog: true,
-  controls: { list1: List, list2: List, btnOK: Button },
+  controls: { list1: rows(Grid), list2: rows(Grid), btnOK: Button },
 }) {
   private offers: readonly (readonly UnionWishItem[])[] = [[], []];
   private readonly chosen: (UnionWishItem | undefined)[] = [];

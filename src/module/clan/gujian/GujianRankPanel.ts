@@ -1,9 +1,9 @@
-import { all, panel, panels, register } from '../../../core/screen';
-import { Label, List, Node } from '../../../engine/ui';
+import { all, panel, panels, register, rows, several } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { BillboardEntry, UnionGujianIconInfo } from '../../../net/wire/records';
-import type { BillboardItem } from '../../billboard/BillboardItem';
+import { BillboardItem } from '../../billboard/BillboardItem';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { goalTabs } from './gujianRules';
@@ -21,7 +21,12 @@ export class GujianRankPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { ...all(Label, 'txtTitle', 'txtValueName'), tab: Tab, list: List, ...all(Node, 'boxMine', 'boxEmpty') },
+  controls: {
+    ...all(Label, 'txtTitle', 'txtValueName'),
+    tab: several(5, Tab),
+    list: rows(BillboardItem),
+    ...all(Node, 'boxMine', 'boxEmpty'),
+  },
 }) {
   private goals: readonly UnionGujianIconInfo[] = [];
   private place = 0;

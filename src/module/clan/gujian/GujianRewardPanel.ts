@@ -1,12 +1,13 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, rows, several } from '../../../core/screen';
 import { esc } from '../../../core/text';
-import { Label, List } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionGujianIconInfo, UnionGujianTask } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { CLAIMED } from '../../comp/feature/claims';
 import { type Goal, goalOrder, showGoals } from '../../comp/feature/goals';
 import { TabHost } from '../../comp/tabs/TabHost';
+import { GujianRewardItem } from './GujianRewardItem';
 import { goalTabs, stateOf } from './gujianRules';
 
 /** What each member can earn on the way to an objective. */
@@ -17,7 +18,7 @@ export class GujianRewardPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, tab: Tab, list: List },
+  controls: { txtTitle: Label, tab: several(5, Tab), list: rows(GujianRewardItem) },
 }) {
   private goals: readonly UnionGujianIconInfo[] = [];
   private place = 0;

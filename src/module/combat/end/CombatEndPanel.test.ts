@@ -292,7 +292,7 @@ describe('layouts', () => {
   });
 
   test('rounds have marks, and only as many as were fought', () => {
-    const marks = end(14, 63, '1|2|0').spZhutian.children;
+    const marks = (end(14, 63, '1|2|0').spZhutian as Node).children;
     expect(isSeen(...marks)).toEqual([true, true, true, false, false]);
     const signs = marks.slice(0, 3).map((mark) => (mark.childAt(2) as unknown as { skin: string }).skin);
     expect(signs).toEqual(['ui/com/combatEnd/icon_gou.png', 'ui/com/combatEnd/icon_x.png', '']);

@@ -1,10 +1,10 @@
-import { all, controlsIn, getLang, type Ui, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, rows, type Ui, withParts } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Image, Label, List, Node } from '../../../engine/ui';
+import { Image, Label, Node } from '../../../engine/ui';
 import type { CombatFinishTeam } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
-import type { CombatEndTeamItem } from '../CombatEndTeamItem';
+import { CombatEndTeamItem } from '../CombatEndTeamItem';
 import { arrowOf, groundOf, showPlayer } from './duels';
 import { serverTag } from './endRules';
 import type { Outcome } from './Outcome';
@@ -16,7 +16,7 @@ const scoreParts = { ...all(Label, 'txtName', 'txtSorce', 'txtAdd', 'txt1'), ico
 
 export const warControls = {
   ...all(Node, 'spTeam', 'spXmWar'),
-  listTeam: List,
+  listTeam: rows(CombatEndTeamItem),
   imgTeamDi: Image,
   ...all(withParts(Image, scoreParts), 'imgTeamHeadL', 'imgTeamHeadR'),
   ...all(RoleHead, 'headLeftXm', 'headRightXm'),

@@ -1,7 +1,7 @@
-import { Area, all, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
-import { Button, List } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
 import type { HeadMarks } from '../../comp/head/headLook';
@@ -32,7 +32,7 @@ export class GroupPanel extends panel(
     name: 'GroupPanel',
     full: true,
     loading: true,
-    controls: { listTab: List, boxField: Area, ...all(Button, 'btnSave', 'btnUse') },
+    controls: { listTab: rows(Button), boxField: Area, ...all(Button, 'btnSave', 'btnUse') },
   },
   LineUpPanel,
 ) {

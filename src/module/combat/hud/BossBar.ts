@@ -3,6 +3,7 @@ import { setBarWidthRight } from '../../../core/display/bar';
 import { getColorFilter } from '../../../core/display/filters';
 import { urlFigure } from '../../../core/Skins';
 import type { Ui } from '../../../core/screen';
+import { Area } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
 import type { ColorMatrix } from '../../../engine/looks';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -15,7 +16,7 @@ const HEADROOM = 8;
 
 export const bossControls = {
   boxBoss: Node,
-  spBoss: Node,
+  spBoss: Area,
   txtBossName: Label,
   txtBossName2: Label,
   /** From below: the next layer, what has just been lost, what is left. */

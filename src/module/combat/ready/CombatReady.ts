@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { all, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { all, getLang, onceAtATime, panel, panels, register, several } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -40,7 +40,7 @@ export class CombatReady extends panel(
     name: 'combatReady',
     rises: true,
     controls: {
-      tab: Tab,
+      tab: several(3, Tab),
       btnStart: Button,
       ...all(Node, 'boxBottom', 'boxList', 'boxButtons'),
     },

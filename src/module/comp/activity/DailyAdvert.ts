@@ -1,11 +1,11 @@
-import { getLang, once, panel } from '../../../core/screen';
+import { getLang, once, Picture, panel } from '../../../core/screen';
 import { toDayHour2 } from '../../../core/text';
-import { Button, CheckBox, Image, Label } from '../../../engine/ui';
+import { Button, CheckBox, Label } from '../../../engine/ui';
 import { Advert } from './Advert';
 
 /** An advert of an event that ends, which the player may turn down for the day. A tap on its picture closes it. */
 export abstract class DailyAdvert extends panel(
-  { controls: { imgBg: Image, txtTime: Label, btnGo: Button, chkNoMore: CheckBox } },
+  { controls: { imgBg: Picture, txtTime: Label, btnGo: Button, chkNoMore: CheckBox } },
   Advert,
 ) {
   /** Tells the server that he wants no more of it today. */

@@ -1,9 +1,13 @@
+import type { Control } from '../../../core/ui/controls';
 import type { Direction } from '../../../engine/controls/ScrollArea';
-import type { List as ListControl } from '../../../engine/ui';
+import { List as ListControl } from '../../../engine/ui';
 import { BaseComp } from './BaseComp';
 
 /** Gives a scene's list its scrolling. Subclasses fill the cells, unless the panel does so itself. */
 export class List extends BaseComp {
+  static override works = ListControl;
+  /** What its rows are. */
+  static row?: Control;
   declare owner: ListControl;
 
   /** The panel draws the cells. */

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { register } from '../../../core/screen';
 import { blankWidget } from '../../../core/ui/testing';
+import type { Node } from '../../../engine/node';
 import { HeroBagDotsInfo, HeroSimple, ItemData } from '../../../net/wire/records';
 import { HeroCard } from './HeroCard';
 
@@ -27,9 +28,27 @@ test('a card that gets another hero keeps nothing of the one before', () => {
   card.data = hero({ star: 16, camp: 6, faXiangLv: 3, isHuanHua: 1 });
   card.state = 0;
   card.setFightRed(new Map([['a', new HeroBagDotsInfo('a', 1, 3)]]));
-  expect([...seen(), txtHead.text, spFX.children.length]).toEqual([true, true, true, true, true, true, '本服第3', 1]);
+  expect([...seen(), txtHead.text, (spFX as Node).children.length]).toEqual([
+    true,
+    true,
+    true,
+    true,
+    true,
+    true,
+    '本服第3',
+    1,
+  ]);
   card.data = hero({ lv: 0 });
-  expect([...seen(), stars.data, spFX.children.length]).toEqual([false, false, false, false, false, false, 0, 0]);
+  expect([...seen(), stars.data, (spFX as Node).children.length]).toEqual([
+    false,
+    false,
+    false,
+    false,
+    false,
+    false,
+    0,
+    0,
+  ]);
 });
 
 test.each([

@@ -1,12 +1,12 @@
-import { panel } from '../../../core/screen';
+import { panel, rows } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { HtmlText, List, Node } from '../../../engine/ui';
+import { HtmlText, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
-import type { Duel, DuelRow } from './DuelRow';
+import { type Duel, DuelRow } from './DuelRow';
 
 /** A dialog that lists fights or bets, the latest first. Its messages store with `take`. */
 export abstract class DuelDialog extends panel(
-  { scene: '', mask: 0.5, dialog: true, controls: { list: List, boxEmpty: Node, txtNote: HtmlText } },
+  { scene: '', mask: 0.5, dialog: true, controls: { list: rows(DuelRow), boxEmpty: Node, txtNote: HtmlText } },
   BasePanel,
 ) {
   private duels: readonly Duel[] = [];

@@ -1,12 +1,12 @@
-import { panel } from '../../../core/screen';
+import { panel, rows } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { List, type Node } from '../../../engine/ui';
+import { Node } from '../../../engine/ui';
 
 type LogRow<Log> = Node & { setData(log: Log): void };
 
 /** A dialog that lists the player's fights as they come, in rows of the contest's own. Its message stores with `take`. */
 export abstract class LogDialog<Log> extends panel(
-  { scene: '', mask: 0.6, dialog: true, controls: { list: List } },
+  { scene: '', mask: 0.6, dialog: true, controls: { list: rows(Node) } },
   BasePanel,
 ) {
   private logs: readonly Log[] = [];

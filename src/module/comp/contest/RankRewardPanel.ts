@@ -1,5 +1,5 @@
-import { panel } from '../../../core/screen';
-import { Label, List } from '../../../engine/ui';
+import { panel, rows } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { Tab } from '../base/Tab';
 import { TabHost, type TabRow } from '../tabs/TabHost';
 import { showTiers, type Tier, TierRow } from './TierRow';
@@ -24,7 +24,7 @@ export abstract class RankRewardPanel extends panel({
   scene: '',
   mask: 0.5,
   dialog: true,
-  controls: { txtTitle: Label, list: List, own: TierRow },
+  controls: { txtTitle: Label, list: rows(TierRow), own: TierRow },
 }) {
   protected abstract readonly pages: readonly TierPage[];
   private tabs: TabHost<TierPage> | undefined;

@@ -1,4 +1,4 @@
-import { Area, panel } from '../../../core/screen';
+import { Area, panel, several } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { Label } from '../../../engine/ui';
 import type { LogEntry } from '../../../net/wire/records';
@@ -14,7 +14,7 @@ export abstract class DrawLogDialog extends panel(
     mask: 0.6,
     dialog: true,
     loading: true,
-    controls: { txtTitle: Label, tab: Tab, boxLog: Area },
+    controls: { txtTitle: Label, tab: several(2, Tab), boxLog: Area },
   },
   BasePanel,
 ) {

@@ -1,12 +1,12 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang, once, panel } from '../../../core/screen';
+import { getLang, once, panel, rows } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData, LiugenDrawLibaoInfo, LongtengLibaoInfo, RuyipaintLibaoInfo } from '../../../net/wire/records';
 import { showDailyGift } from '../feature/dailyGift';
 import { PanelLinks } from '../PanelLinks';
-import type { PackRow } from './PackRow';
+import { PackRow } from './PackRow';
 
 export type Pack = LiugenDrawLibaoInfo | LongtengLibaoInfo | RuyipaintLibaoInfo;
 
@@ -55,7 +55,7 @@ export abstract class PackShop extends panel(
       btnDaily: Button,
       redDaily: Node,
       txtTime: Label,
-      list: List,
+      list: rows(PackRow),
     },
   },
   BasePanel,

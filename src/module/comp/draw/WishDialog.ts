@@ -1,8 +1,8 @@
-import { getLang, once, panel } from '../../../core/screen';
+import { getLang, once, panel, rows } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { onLongPress } from '../../../engine/input';
-import { Button, HtmlText, List, type Node } from '../../../engine/ui';
+import { Button, HtmlText, type Node } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ItemData } from '../../../net/wire/records';
 import { Grid } from '../grid/Grid';
@@ -38,7 +38,7 @@ const HOLD_MS = 700;
  * Its scene is made with `wishDialog`. Cells other than item slots are drawn by an own `showEntry`.
  */
 export abstract class WishDialog extends panel(
-  { mask: 0.6, dialog: true, controls: { list: List, txtCnt: HtmlText, btnOK: Button, btnCancel: Button } },
+  { mask: 0.6, dialog: true, controls: { list: rows(Grid), txtCnt: HtmlText, btnOK: Button, btnCancel: Button } },
   BasePanel,
 ) {
   protected abstract readonly rules: WishRules;

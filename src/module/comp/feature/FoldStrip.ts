@@ -1,15 +1,15 @@
-import { widget } from '../../../core/screen';
+import { rows, widget } from '../../../core/screen';
 import { Rect } from '../../../engine/geometry';
 import { set } from '../../../engine/set';
 import { tween, tweens } from '../../../engine/tweens';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 
 const FOLD_MS = 300;
 
 /** A button over which a column of places folds out, the first of them lowest. A tap on any place asks the server. */
 export abstract class FoldStrip<Entry extends object = object> extends widget({
   scene: '',
-  controls: { boxBody: Node, boxColumn: Node, list: List, btnFold: Button, imgRed: Node },
+  controls: { boxBody: Node, boxColumn: Node, list: rows(Node), btnFold: Button, imgRed: Node },
 }) {
   private entries: readonly Entry[] = [];
   private isCalling = false;

@@ -1,9 +1,10 @@
+import type { Control } from '../../../core/ui/controls';
 import { set } from '../../../engine/set';
 import type { List as ListControl, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { List } from '../base/List';
 import type { EntryHandlers } from '../entryMarks';
-import type { Grid } from './Grid';
+import { Grid } from './Grid';
 
 type Handlers = EntryHandlers<ItemData>;
 
@@ -15,6 +16,8 @@ type Handlers = EntryHandlers<ItemData>;
  *     list.data = items;
  */
 export class GridList extends List {
+  static override row: Control = Grid;
+
   // How the slots show their items, see `Grid`. Set these before `data`.
 
   showTip = true;

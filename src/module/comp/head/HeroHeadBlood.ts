@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/ui';
 import { BaseComp } from '../base/BaseComp';
-import type { HeroHead } from './HeroHead';
+import { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
 const BAR_WIDTH = 110;
@@ -9,6 +9,8 @@ const LEAST_WIDTH = 5;
 
 /** A hero's head with a health bar. */
 export class HeroHeadBlood extends BaseComp {
+  static readonly parts = { herohead: HeroHead };
+
   private head!: HeroHead;
   private back!: Node;
   private bar!: Node;

@@ -1,3 +1,4 @@
+import type { Control } from '../../../core/ui/controls';
 import { onLongPress } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { Label, type Node, type TapKind } from '../../../engine/ui';
@@ -5,7 +6,7 @@ import type { HeroSimple } from '../../../net/wire/records';
 import { List } from '../base/List';
 import type { CampSelect } from '../camp/CampSelect';
 import type { EntryHandlers } from '../entryMarks';
-import type { HeroHead } from './HeroHead';
+import { HeroHead } from './HeroHead';
 import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
 const HOLD_MS = 700;
@@ -22,6 +23,8 @@ type Handlers = EntryHandlers<HeroEntry, HeadMarks>;
  *     list.dataSource = HeroData.heros;
  */
 export class HeroHeadList extends List {
+  static override row: Control = HeroHead;
+
   /** Which hero comes first; without it, they stay as they came. */
   order: ((hero: HeroSimple, other: HeroSimple) => number) | undefined;
   /** What the list tells of each hero. `refresh` asks again. */

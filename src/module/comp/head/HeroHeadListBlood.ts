@@ -1,3 +1,4 @@
+import type { Control } from '../../../core/ui/controls';
 import type { Node } from '../../../engine/ui';
 import { BloodHeroHead } from './BloodHeroHead';
 import { HeroHeadBlood } from './HeroHeadBlood';
@@ -6,6 +7,8 @@ import { type HeadMarks, type HeroEntry, heroOf } from './headLook';
 
 /** A list of heroes with their health; the dead are grey. */
 export class HeroHeadListBlood extends HeroHeadList {
+  static override row: Control = HeroHeadBlood;
+
   protected override show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
     const head = cell instanceof BloodHeroHead ? cell : cell.getComponent(HeroHeadBlood);
     if (!head) return;

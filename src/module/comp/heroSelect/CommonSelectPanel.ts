@@ -1,12 +1,12 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, rows } from '../../../core/screen';
 import { font, redColor } from '../../../core/text';
 import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Node } from '../../../engine/ui';
 import { HeroSimple } from '../../../net/wire/records';
 import { askToUnlock } from './askToUnlock';
-import type { CommonSelectItem, Selectable } from './CommonSelectItem';
+import { CommonSelectItem, type Selectable } from './CommonSelectItem';
 
 const TEXT = '#65686f';
 const FULL = '#0f6a64';
@@ -31,7 +31,7 @@ export class CommonSelectPanel extends panel({
   scene: 'ui/panel/comp/heroSelect/CommonSelectPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { box: Node, list: List, txtCnt: HtmlText, txtDesc: HtmlText, btnOK: Button },
+  controls: { box: Node, list: rows(CommonSelectItem), txtCnt: HtmlText, txtDesc: HtmlText, btnOK: Button },
 }) {
   onRender: Handlers['onRender'] | undefined;
   checkSelectFn: Handlers['checkSelectFn'] | undefined;

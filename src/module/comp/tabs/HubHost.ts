@@ -1,8 +1,8 @@
 import { enter } from '../../../core/Entrance';
-import { panel } from '../../../core/screen';
+import { panel, withParts } from '../../../core/screen';
 import { List } from '../../../engine/ui';
 import { HubBase, type HubList } from './HubBase';
-import { HubStrip, type StripLook } from './HubStrip';
+import { HubStrip, hubTabParts, type StripLook } from './HubStrip';
 
 /**
  * A screen with a strip of tabs that the server lists, and the page of one of them:
@@ -11,7 +11,7 @@ import { HubStrip, type StripLook } from './HubStrip';
  *       protected override readonly look = { icon: (panelID: number) => `res/image/com/huodong/menu/${panelID}.png` };
  *     }
  */
-export abstract class HubHost extends panel({ controls: { tabList: List } }, HubBase) {
+export abstract class HubHost extends panel({ controls: { tabList: withParts(List, hubTabParts) } }, HubBase) {
   protected readonly look: StripLook = {};
   /** In ms; new tabs come in anew. */
   protected readonly fadesIn: number = 0;

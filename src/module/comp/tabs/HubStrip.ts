@@ -21,6 +21,9 @@ export interface StripLook {
   hasAnyRed?: boolean;
 }
 
+/** What a tab needs in any case. */
+export const hubTabParts = { txtName: Label };
+
 /** What shows the tabs of a hub. */
 export interface Strip {
   /** The player has pressed a tab. */

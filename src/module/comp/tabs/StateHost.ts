@@ -1,4 +1,4 @@
-import { Area, panel } from '../../../core/screen';
+import { Area, panel, several } from '../../../core/screen';
 import { forgetAnswers } from '../../../core/ui/askAgain';
 import { BasePanel, type SubPanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/ui';
@@ -25,7 +25,7 @@ export interface HostTab extends TabRow {
  *     }
  */
 export abstract class StateHost extends panel(
-  { mask: 0.1, full: true, controls: { tab: Tab, box: Area, btnBack: Button, btnHome: Button } },
+  { mask: 0.1, full: true, controls: { tab: several(2, Tab), box: Area, btnBack: Button, btnHome: Button } },
   BasePanel,
 ) {
   protected tabs!: TabHost<HostTab>;

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { panel } from '../../../core/screen';
+import { Area, panel, several } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
@@ -88,7 +88,7 @@ test('a locked tab tells why and is never entered; what the panel does to a sele
 });
 
 test('the tabs of a panel close with it', () => {
-  class Screen extends panel({ scene: 'screen.scene', controls: { tab: Tab, room: Node } }) {
+  class Screen extends panel({ scene: 'screen.scene', controls: { tab: several(1, Tab), room: Area } }) {
     tabs!: TabHost;
     protected override init() {
       this.tabs = new TabHost(this.ui.tab, { rows, look: 'row', room: this.ui.room });

@@ -1,15 +1,15 @@
-import { all, onceAtATime, panel, register } from '../../../core/screen';
+import { all, onceAtATime, panel, register, rows, several } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FubenDiffReward, FubenSaodangInfo, FubenTab } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { claimableFirst } from '../../comp/feature/claims';
-import type { RewardRow } from '../../comp/feature/RewardRow';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { TabHost, type TabRow } from '../../comp/tabs/TabHost';
 import { showChapterTabs } from './chapterTabs';
-import type { FubenSweepRow } from './FubenSweepRow';
+import { FubenSweepRow } from './FubenSweepRow';
 import { chosenSweeps, costOf } from './sweepRules';
 
 /** The progress begins with this chapter. */
@@ -28,9 +28,11 @@ export class FubenRewardPanel extends panel({
   dialog: true,
   controls: {
     txtTitle: Label,
-    ...all(Tab, 'tab', 'chapterTab'),
+    tab: several(2, Tab),
+    chapterTab: several(6, Tab),
     ...all(Node, 'boxDaily', 'boxProgress'),
-    ...all(List, 'sweeps', 'rewards'),
+    sweeps: rows(FubenSweepRow),
+    rewards: rows(RewardRow),
     txtTotal: Label,
     btnSweep: Button,
   },

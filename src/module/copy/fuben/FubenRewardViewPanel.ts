@@ -1,11 +1,11 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, rows, several } from '../../../core/screen';
 import { esc } from '../../../core/text';
 import { staySilent } from '../../../core/ui/emptyLists';
-import { List, Node } from '../../../engine/ui';
+import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FubenFirstInfo, FubenTab } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
-import type { RewardRow } from '../../comp/feature/RewardRow';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { showChapterTabs } from './chapterTabs';
 
@@ -15,7 +15,7 @@ export class FubenRewardViewPanel extends panel({
   res: ['ui/cn/common.atlas', 'ui/cn/fuben.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { chapterTab: Tab, list: List, imgCleared: Node },
+  controls: { chapterTab: several(6, Tab), list: rows(RewardRow), imgCleared: Node },
 }) {
   private tabs!: TabHost;
   private chapters: readonly FubenTab[] = [];

@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, register, several, withParts } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
 import { Label, List, Node, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -33,7 +33,7 @@ export class JiuTianRewardDayPanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Label, 'txtTitle', 'txtNow'),
     ...all(Node, 'boxDaily', 'boxOwn', 'txtEmpty'),
     tiers: withParts(List, tierParts),

@@ -1,16 +1,15 @@
-import { getLang, panel, panels, register } from '../../../core/screen';
+import { getLang, panel, panels, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { StarRewardInfo } from '../../../net/wire/records';
-import type { RewardRow } from '../../comp/feature/RewardRow';
+import { RewardRow } from '../../comp/feature/RewardRow';
 
 /** The star chests of one heaven. */
 export class JiuTianRewardPanel extends panel({
   scene: 'ui/panel/copy/jiutian/JiuTianRewardPanel.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private chapterID = 0;
   private chests: readonly StarRewardInfo[] = [];

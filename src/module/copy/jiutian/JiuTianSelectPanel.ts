@@ -1,4 +1,4 @@
-import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, Picture, panel, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { Press } from '../../../engine/input';
 import { Button, Image, Label, List, Node } from '../../../engine/ui';
@@ -14,8 +14,9 @@ const EMPTY_BAR = 20;
 const FULL_BAR = 125;
 
 const parts = {
-  boxMedal: Node,
-  ...all(Image, 'imgMedal', 'imgBar', 'imgChest'),
+  boxMedal: Area,
+  imgChest: Picture,
+  ...all(Image, 'imgMedal', 'imgBar'),
   ...all(Label, 'txtName', 'txtStars'),
   ...all(Node, 'boxStars', 'imgLock', 'red'),
 };

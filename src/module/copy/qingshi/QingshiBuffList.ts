@@ -1,7 +1,6 @@
-import { Area, panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { Area, panel, register, rows } from '../../../core/screen';
 import type { QingshiBuffer } from '../../../net/wire/records';
-import type { BigBattleBuffItem } from './BigBattleBuffItem';
+import { BigBattleBuffItem } from './BigBattleBuffItem';
 import { byWorth } from './waveRules';
 
 /** The buffs that the player has won in the waves so far. */
@@ -11,7 +10,7 @@ export class QingshiBuffList extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { list: List, boxEmpty: Area },
+  controls: { list: rows(BigBattleBuffItem), boxEmpty: Area },
 }) {
   private buffs: readonly QingshiBuffer[] = [];
 

@@ -2,7 +2,18 @@ import { attach } from '../../../core/Attach';
 import { setBarHeight } from '../../../core/display/bar';
 import { urlCamp, urlJobLarge } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
-import { Area, all, controlsIn, getLang, onceAtATime, panel, panels, register, withParts } from '../../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  onceAtATime,
+  Picture,
+  panel,
+  panels,
+  register,
+  withParts,
+} from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -37,7 +48,7 @@ const rankSizes = { tall: { height: 137, ownY: 93 }, low: { height: 105, ownY: 4
 
 const markerShift = { left: { x: -80, y: -20 }, right: { x: 50, y: -20 } };
 
-const stageParts = { grid: Grid, txtCnt: Label, imgChest: Image, red: Node };
+const stageParts = { grid: Grid, txtCnt: Label, imgChest: Picture, red: Node };
 
 const wavesText = ({ id, cnt }: QingshiRankInfo) => (id ? getLang('{1}关{2}波', [id, cnt]) : '--');
 
@@ -50,7 +61,8 @@ export class QingshiMain extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxWaves', 'markLeft', 'markRight', 'txtCleared', 'redReward'),
+    boxWaves: Area,
+    ...all(Node, 'markLeft', 'markRight', 'txtCleared', 'redReward'),
     imgBar: Node,
     ...all(withParts(Area, stageParts), 'stage1', 'stage2', 'stage3'),
     ...all(Area, 'imgPlate', 'boxRank'),

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, several, withParts } from '../../../core/screen';
 import { Label, List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QingshiInfo, QingshiRewardDailyInfo } from '../../../net/wire/records';
@@ -29,7 +29,7 @@ export class QingshiRewardPrivew extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Node, 'boxDaily', 'boxLevels', 'boxCurrent', 'txtEmpty'),
     levels: withParts(List, levelParts),
     days: withParts(List, dayParts),

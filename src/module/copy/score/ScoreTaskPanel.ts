@@ -1,10 +1,11 @@
 import { getBitBool } from '../../../core/bits';
-import { panel } from '../../../core/screen';
-import { Label, List } from '../../../engine/ui';
+import { panel, rows, several } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { Messages } from '../../../net/wire/messages';
 import type { ProgressTask } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { TabHost } from '../../comp/tabs/TabHost';
 
 /** How the server knows the tabs. */
@@ -18,7 +19,7 @@ export abstract class ScoreTaskPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, tab: Tab, list: List },
+  controls: { txtTitle: Label, tab: several(2, Tab), list: rows(RewardRow) },
 }) {
   protected abstract ask(type: number): void;
   protected abstract claim(type: number, index: number): void;

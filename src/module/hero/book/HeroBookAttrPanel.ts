@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, withParts } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { Label, List, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -9,7 +9,7 @@ export class HeroBookAttrPanel extends panel({
   scene: 'ui/panel/hero/book/HeroBookAttrPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, txtSubTitle: Label, list: List },
+  controls: { txtTitle: Label, txtSubTitle: Label, list: withParts(List, { txtName: Label, txtValue: Label }) },
 }) {
   /** Whoever asks for the attributes of a bond says first what it is called. */
   tiltle = '属性';

@@ -1,8 +1,8 @@
-import { widget } from '../../../core/screen';
+import { rows, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, List, type Node } from '../../../engine/ui';
+import { Image, type Node } from '../../../engine/ui';
 import type { HeroTujianInfo } from '../../../net/wire/records';
-import type { HeroCard } from '../../comp/card/HeroCard';
+import { HeroCard } from '../../comp/card/HeroCard';
 import { canAct } from './bookRules';
 
 const COLUMNS = 3;
@@ -13,7 +13,7 @@ const MARGIN = 30;
 /** The heroes of one quality in the book. It is as high as its cards. */
 export class HeroBookItem extends widget({
   scene: 'ui/panel/hero/book/HeroBookItem.scene',
-  controls: { imgTitle: Image, imgColor: Image, list: List },
+  controls: { imgTitle: Image, imgColor: Image, list: rows(HeroCard) },
 }) {
   private quality = 0;
   private entries: readonly HeroTujianInfo[] = [];

@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, rows, withParts } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { set } from '../../../engine/set';
 import { Button, Label, List, Node } from '../../../engine/ui';
@@ -7,7 +7,7 @@ import type { HeroJibanInfo, HeroJibanLvInfo, HeroSimple } from '../../../net/wi
 import { HeroHead } from '../../comp/head/HeroHead';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { firstShown, nextLevel, redsBeside } from './bondRules';
-import type { JibanLevel } from './JibanLevel';
+import { JibanLevel } from './JibanLevel';
 
 const HEAD_WIDTH = 109;
 /** More heads than these scroll. */
@@ -26,7 +26,7 @@ export class JibanUpgradePanel extends panel({
   controls: {
     ...all(Label, 'txtName', 'txtLv'),
     heads: withParts(List, headParts),
-    levels: List,
+    levels: rows(JibanLevel),
     ...all(Button, 'btnLeft', 'btnRight', 'btnAttr', 'btnHelp'),
     ...all(Node, 'redLeft', 'redRight'),
   },

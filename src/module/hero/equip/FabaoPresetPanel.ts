@@ -1,10 +1,10 @@
-import { all, follow, getLang, hold, once, panel, panels, register } from '../../../core/screen';
+import { all, follow, getLang, hold, once, panel, panels, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, FabaoPreset, FabaoPresetMax } from '../../../net/wire/records';
 import { currentHero } from '../currentHero';
-import type { FabaoPresetItem, PresetAction } from './FabaoPresetItem';
+import { FabaoPresetItem, type PresetAction } from './FabaoPresetItem';
 import { arrowControls, HeroArrows } from './HeroArrows';
 import { knownTreasures } from './knownTreasures';
 import { closedEntries, presetOrder } from './presetRules';
@@ -30,7 +30,7 @@ export class FabaoPresetPanel extends panel({
     ...all(Label, 'txtName', 'txtCount'),
     ...all(Button, 'btnCreate1', 'btnCreate2', 'btnUse'),
     imgNone: Node,
-    list: List,
+    list: rows(FabaoPresetItem),
   },
 }) {
   private list: readonly FabaoPreset[] = [];

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { addEff } from '../../../core/actor/effects';
-import { all, type Ui } from '../../../core/screen';
+import { all, several, type Ui } from '../../../core/screen';
 import { type FabaoDetail, FabaoSlot, type HeroDetailInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';
@@ -9,7 +9,7 @@ import { hasSecondPage, isPageRed, isRedAt, pageNames, placeOn, positionAt } fro
 
 /** What a scene needs for it: eight slots, and the tabs of their two pages. */
 export const pageControls = {
-  tabPages: Tab,
+  tabPages: several(2, Tab),
   ...all(FabaoGrid, 'equip1', 'equip2', 'equip3', 'equip4', 'equip5', 'equip6', 'equip7', 'equip8'),
 };
 

@@ -1,10 +1,10 @@
-import { panel } from '../../../core/screen';
-import { List, Node } from '../../../engine/ui';
+import { panel, rows, several } from '../../../core/screen';
+import { Node } from '../../../engine/ui';
 import type { FabaoDetail } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { pageControls, TreasurePages } from './TreasurePages';
-import type { TreasureRow } from './TreasureRow';
+import { TreasureRow } from './TreasureRow';
 import { offersFor, positionAt } from './treasurePlaces';
 
 /** Above the jobs 1 to 3 on the filter. */
@@ -16,7 +16,7 @@ export abstract class TreasurePicker extends panel({
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { ...pageControls, tabJobs: Tab, list: List, imgNone: Node },
+  controls: { ...pageControls, tabJobs: several(4, Tab), list: rows(TreasureRow), imgNone: Node },
 }) {
   /** The place that is chosen, on the page that shows. */
   protected place = 0;

@@ -1,17 +1,17 @@
 import { SAINTS } from '../../../core/Skins';
-import { all, follow, once, panel, panels, register } from '../../../core/screen';
+import { all, follow, once, panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { AttrSet } from '../../../data/AttrSet';
 import { HeroData } from '../../../data/HeroData';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, HeroDetailInfo, HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { askToUnlock } from '../../comp/heroSelect/askToUnlock';
-import type { CommonSelectItem } from '../../comp/heroSelect/CommonSelectItem';
+import { CommonSelectItem } from '../../comp/heroSelect/CommonSelectItem';
 import { HeroStars } from '../../comp/star/HeroStars';
 import { linkTargets } from '../starUp/materials';
-import type { FaxiangLinkItem } from './FaxiangLinkItem';
+import { FaxiangLinkItem } from './FaxiangLinkItem';
 
 const { HP, ATK, PHY_DEF, MAGIC_DEF } = AttrSet;
 const shownAttrs: readonly number[] = [HP, ATK, PHY_DEF, MAGIC_DEF];
@@ -32,7 +32,8 @@ export class FaxiangLinkPanel extends panel({
   dialog: true,
   loading: true,
   controls: {
-    ...all(List, 'list', 'listAttrs'),
+    list: rows(CommonSelectItem),
+    listAttrs: rows(FaxiangLinkItem),
     ...all(HeroHead, 'headOwn', 'headCore'),
     ...all(HeroStars, 'starsOwn', 'starsCore'),
     ...all(Label, 'txtOwn', 'txtCore'),

@@ -1,8 +1,7 @@
-import { panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SkillInfo } from '../../../net/wire/records';
-import type { FaxiangSkillItem } from './FaxiangSkillItem';
+import { FaxiangSkillItem } from './FaxiangSkillItem';
 
 /** What every turn of a saint's faxiang brings. */
 export class FaxiangSkillsPanel extends panel({
@@ -16,7 +15,7 @@ export class FaxiangSkillsPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { list: List },
+  controls: { list: rows(FaxiangSkillItem) },
 }) {
   /** The kind of hero that was asked for; 0 while the panel is closed. */
   heroID = 0;

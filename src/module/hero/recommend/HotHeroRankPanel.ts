@@ -1,9 +1,8 @@
-import { panel, panels, register } from '../../../core/screen';
+import { panel, panels, register, rows } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { List } from '../../../engine/ui';
 import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
 import { HotHeroHead } from '../../billboard/hothero/HotHeroHead';
-import type { HotHeroRankItem } from '../../billboard/hothero/HotHeroRankItem';
+import { HotHeroRankItem } from '../../billboard/hothero/HotHeroRankItem';
 
 /** The heroes whom most players trust, and the best players with theirs. */
 export class HotHeroRankPanel extends panel(
@@ -20,7 +19,7 @@ export class HotHeroRankPanel extends panel(
       'ui/panel/billboard/hothero/HotHeroRankHead.scene',
       'ui/panel/billboard/hothero/HotHeroRankItem.scene',
     ],
-    controls: { hero1: HotHeroHead, hero2: HotHeroHead, hero3: HotHeroHead, list: List },
+    controls: { hero1: HotHeroHead, hero2: HotHeroHead, hero3: HotHeroHead, list: rows(HotHeroRankItem) },
   },
   SubPanel,
 ) {

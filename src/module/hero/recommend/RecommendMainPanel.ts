@@ -1,4 +1,4 @@
-import { Area, panel, panels, register } from '../../../core/screen';
+import { Area, panel, panels, register, several } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { Label } from '../../../engine/ui';
@@ -28,7 +28,7 @@ export class RecommendMainPanel extends panel({
   mask: 0.7,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, tab: Tab, box: Area },
+  controls: { txtTitle: Label, tab: several(2, Tab), box: Area },
 }) {
   private tabs!: TabHost;
   private nowIndex = LINE_UPS;

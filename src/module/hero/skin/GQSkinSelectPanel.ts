@@ -1,8 +1,9 @@
-import { Area, all, panel, register } from '../../../core/screen';
+import { Area, all, panel, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../net/wire/records';
+import { SkinCard } from './SkinCard';
 import { SkinChoice } from './SkinChoice';
 
 /** Lets the player choose the skin that a festival's wheel can bring. */
@@ -11,7 +12,7 @@ export class GQSkinSelectPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, txtCnt: Label, imgNone: Area, ...all(Button, 'btnOK', 'btnClose') },
+  controls: { list: rows(SkinCard), txtCnt: Label, imgNone: Area, ...all(Button, 'btnOK', 'btnClose') },
 }) {
   private absID = 0;
   /** The skin that the server knows as chosen. */

@@ -1,5 +1,5 @@
 import { ActionName } from '../../../core/actor/ActionName';
-import { Area, all, hold, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, hold, once, panel, panels, register, several } from '../../../core/screen';
 import { CommonUpType } from '../../../core/tables/CommonUpType';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
@@ -41,7 +41,7 @@ export class SkinPanel extends panel({
     ...all(Label, 'txtName', 'txtNick'),
     ...all(Image, 'imgFlag', 'redPutOn', 'redStar'),
     ...all(Button, 'btnPutOn', 'btnStar', 'btnView', 'btnBack', 'btnHome'),
-    tab: Tab,
+    tab: several(2, Tab),
   },
 }) {
   private skinID = 0;

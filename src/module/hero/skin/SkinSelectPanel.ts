@@ -1,8 +1,9 @@
-import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { all, getLang, panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, CheckBox, Label, List, Node } from '../../../engine/ui';
+import { Button, CheckBox, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroSkinInfo } from '../../../net/wire/records';
+import { SkinCard } from './SkinCard';
 import { SkinChoice } from './SkinChoice';
 import { changeOf, skinOrder } from './skinRules';
 
@@ -17,7 +18,13 @@ export class SkinSelectPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List, txtNow: Label, imgNone: Node, ckbKeep: CheckBox, ...all(Button, 'btnPutOn', 'btnReplace') },
+  controls: {
+    list: rows(SkinCard),
+    txtNow: Label,
+    imgNone: Node,
+    ckbKeep: CheckBox,
+    ...all(Button, 'btnPutOn', 'btnReplace'),
+  },
 }) {
   private hero: HeroSimple | undefined;
   private datas: readonly HeroSkinInfo[] = [];

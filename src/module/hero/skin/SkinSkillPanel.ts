@@ -1,7 +1,6 @@
-import { panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
 import type { HeroSkinDetail, SkillInfo } from '../../../net/wire/records';
-import type { SkinSkillItem } from './SkinSkillItem';
+import { SkinSkillItem } from './SkinSkillItem';
 
 /** What a skin gives at each of its stars. */
 export class SkinSkillPanel extends panel({
@@ -9,7 +8,7 @@ export class SkinSkillPanel extends panel({
   res: ['ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinSkillItem.scene'],
   mask: 0.6,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(SkinSkillItem) },
 }) {
   private detail: HeroSkinDetail | undefined;
   private star = 0;

@@ -1,4 +1,4 @@
-import { all, getLang, type Ui } from '../../../core/screen';
+import { Area, all, getLang, type Ui } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
@@ -18,7 +18,8 @@ const TOO_FEW = '#d45d55';
 
 /** The skin, who wears it, and what it does now. */
 export const skinControls = {
-  ...all(Node, 'boxStars', 'boxWearer'),
+  boxWearer: Area,
+  ...all(Node, 'boxStars'),
   stars: HeroStars,
   skinGrid: SkinGrid,
   head: HeroHead,

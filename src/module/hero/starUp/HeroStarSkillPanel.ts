@@ -1,16 +1,16 @@
 import { urlSkill } from '../../../core/Skins';
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, rows, several } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QianNengInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { isPast } from '../HeroPage';
-import type { StarSkillLine } from './StarSkillLine';
-import type { StarSkillRow } from './StarSkillRow';
+import { StarSkillLine } from './StarSkillLine';
+import { StarSkillRow } from './StarSkillRow';
 import type { StarSkillState } from './StarSkillSlot';
 import { groupByStar, type StarGroup, usedOf } from './starSkills';
 import { awakening } from './starSteps';
@@ -31,9 +31,10 @@ export class HeroStarSkillPanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: Tab,
+    tab: several(2, Tab),
     ...all(Node, 'boxSwitch', 'boxDetail'),
-    ...all(List, 'listSwitch', 'listAll'),
+    listSwitch: rows(StarSkillRow),
+    listAll: rows(StarSkillLine),
     imgSkill: Image,
     txtName: Label,
     txtDesc: HtmlText,

@@ -1,5 +1,5 @@
-import { all, getLang, type Ui } from '../../../core/screen';
-import { Button, Label, List, Node, ScrollPanel } from '../../../engine/ui';
+import { all, getLang, rows, type Ui } from '../../../core/screen';
+import { Button, Label, Node, ScrollPanel } from '../../../engine/ui';
 import type { HeroStarInfo } from '../../../net/wire/records';
 import { AttrUp } from '../../comp/attrUp/AttrUp';
 import { NeedItem2 } from '../../comp/item/NeedItem2';
@@ -7,6 +7,7 @@ import { Skill } from '../../comp/skill/Skill';
 import { HeroStars } from '../../comp/star/HeroStars';
 import { HeroSkill } from '../prefab/HeroSkill';
 import { HeroStarCostContainer } from './HeroStarCostContainer';
+import { StageNode } from './StageNode';
 import { shownParts, skillChange, stageName, stageNote, stepLabel } from './starSteps';
 
 const STAR_SKILL_FRAME = 'ui/com/common/frame_qiannengndi.png';
@@ -19,7 +20,7 @@ export const stepControls = {
   ...all(Skill, 'skillOld', 'skillNew'),
   ...all(AttrUp, 'attrs', 'allAttrs'),
   attrPanel: ScrollPanel,
-  listStages: List,
+  listStages: rows(StageNode),
   skills: HeroSkill,
   costs: HeroStarCostContainer,
   cost: NeedItem2,

@@ -1,5 +1,5 @@
-import { getLang, panel, register } from '../../../core/screen';
-import { type Label, List, type Node } from '../../../engine/ui';
+import { getLang, panel, register, withParts } from '../../../core/screen';
+import { Label, List, type Node } from '../../../engine/ui';
 import type { CombatBackupAttrInfo } from '../../../net/wire/records';
 import { percent } from './zhuZhenRules';
 
@@ -13,7 +13,10 @@ export class ZhuZhenAttrPanel extends panel({
   res: ['ui/com/hero/zhuZhen.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { listStar: List, listExtra: List },
+  controls: {
+    listStar: withParts(List, { txtLv: Label, txtName: Label, txtValue: Label }),
+    listExtra: withParts(List, { txtLv: Label, txtName: Label, txtValue: Label }),
+  },
 }) {
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];

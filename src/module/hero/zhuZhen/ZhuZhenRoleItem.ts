@@ -15,7 +15,7 @@ export class ZhuZhenRoleItem extends widget({
     boxRole: Area,
     stars: HeroStars,
     imgLock: Node,
-    imgAdd: Node,
+    imgAdd: Area,
     txtTip: Label,
     boxSaint: Node,
     imgCamp: Image,

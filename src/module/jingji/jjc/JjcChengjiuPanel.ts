@@ -1,10 +1,10 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
-import { List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JjcChengjiuInfo } from '../../../net/wire/records';
 import { CLAIMED } from '../../comp/feature/claims';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 
 const REACHED = '#508769';
 const SHORT = '#9b4e41';
@@ -15,7 +15,7 @@ export class JjcChengjiuPanel extends panel({
   scene: 'ui/panel/jingji/jjc/JjcChengjiuPanel.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private goals: readonly JjcChengjiuInfo[] = [];
   private points = 0;

@@ -37,7 +37,8 @@ export class JjcPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Node, 'labels', 'imgRed'),
+    labels: Area,
+    ...all(Node, 'imgRed'),
     ...all(Area, 'spRole1', 'spRole2', 'spRole3', 'grids'),
     ...all(Label, 'txtSeason', 'txtRank', 'txtPower', 'txtScore', 'txtTickets', 'txtFights'),
     ...all(Image, 'imgBar', 'imgTicket'),

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, several } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JjcRankReward } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -9,7 +9,7 @@ export class JjcRewardPanel extends panel(
   {
     scene: 'ui/panel/jingji/jjc/JjcRewardPanel.scene',
     res: ['ui/com/jjcReward.atlas', 'ui/com/billboard.atlas'],
-    controls: { tab: Tab },
+    controls: { tab: several(2, Tab) },
   },
   RankRewardPanel,
 ) {

@@ -1,8 +1,8 @@
-import { once, panel, register } from '../../../core/screen';
-import { Button, List, Node } from '../../../engine/ui';
+import { once, panel, register, rows } from '../../../core/screen';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JjcteamApplyInfo } from '../../../net/wire/records';
-import type { PlayerRow } from '../../comp/contest/PlayerRow';
+import { PlayerRow } from '../../comp/contest/PlayerRow';
 
 const ACCEPT = 1;
 const REFUSE = 0;
@@ -20,7 +20,7 @@ export class JjcTeamApplyPanel extends panel({
   res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, boxEmpty: Node, btnRefuse: Button },
+  controls: { list: rows(PlayerRow), boxEmpty: Node, btnRefuse: Button },
 }) {
   private applicants: readonly JjcteamApplyInfo[] = [];
 

@@ -1,14 +1,14 @@
-import { all, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
-import { Button, CheckBox, Label, List, Node } from '../../../engine/ui';
+import { Button, CheckBox, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { showAttempts } from '../../comp/contest/showAttempts';
 import { carryMembers } from './carryMembers';
 import { JjcTeamBattleHead } from './JjcTeamBattleHead';
-import type { JjcTeamBattleItem } from './JjcTeamBattleItem';
+import { JjcTeamBattleItem } from './JjcTeamBattleItem';
 import { JjcTeamState, SIGNED_UP } from './JjcTeamState';
 
 const THIS_SEASON = 0;
@@ -19,7 +19,7 @@ export class JjcTeamBattlePanel extends panel(
   {
     scene: 'ui/panel/jingji/jjcTeam/JjcTeamBattlePanel.scene',
     controls: {
-      list: List,
+      list: rows(JjcTeamBattleItem),
       boxEmpty: Node,
       ...all(JjcTeamBattleHead, 'head1', 'head2', 'head3'),
       ...all(Label, 'txtName', 'txtPower', 'txtScore', 'txtRank', 'txtCnt'),

@@ -1,10 +1,10 @@
-import { all, once, panel, register, seeFirst } from '../../../core/screen';
+import { all, once, panel, register, rows, seeFirst } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { TextInput } from '../../../engine/text/TextInput';
-import { Button, List, Node } from '../../../engine/ui';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { InviteInfo, JjcTeamInfo } from '../../../net/wire/records';
-import type { PlayerRow } from '../../comp/contest/PlayerRow';
+import { PlayerRow } from '../../comp/contest/PlayerRow';
 import { sendText } from './sendText';
 
 /** Players who may be asked into the own team. */
@@ -13,7 +13,7 @@ export class JjcTeamCallPanel extends panel({
   res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { txtFind: TextInput, ...all(Button, 'btnFind', 'btnFresh'), list: List, boxEmpty: Node },
+  controls: { txtFind: TextInput, ...all(Button, 'btnFind', 'btnFresh'), list: rows(PlayerRow), boxEmpty: Node },
 }) {
   private players: readonly InviteInfo[] = [];
 

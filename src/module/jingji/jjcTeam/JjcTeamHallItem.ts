@@ -1,4 +1,4 @@
-import { all, getLang, widget } from '../../../core/screen';
+import { Area, all, getLang, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -37,7 +37,8 @@ export class JjcTeamHallItem extends widget({
   controls: {
     head: RoleHead,
     ...all(Label, 'txtName', 'txtPower', 'txtSlot', 'txtCall'),
-    ...all(Node, 'boxMember', 'imgCaptain', 'imgEmpty', 'btnDrag'),
+    imgEmpty: Area,
+    ...all(Node, 'boxMember', 'imgCaptain', 'btnDrag'),
     imgSlot: Image,
     team: HeroTeam,
     ...all(Button, 'btnKick', 'btnHand', 'btnInfo'),

@@ -1,10 +1,10 @@
-import { all, panel, panels, register } from '../../../core/screen';
+import { all, panel, panels, register, rows } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { TeamData, type TeamDetail } from '../../../net/wire/records';
-import type { JjcTeamInfoItem } from './JjcTeamInfoItem';
+import { JjcTeamInfoItem } from './JjcTeamInfoItem';
 
 /** In the hall teams are only looked at. */
 const IN_HALL = 1;
@@ -15,7 +15,7 @@ export class JjcTeamInfoPanel extends panel({
   res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { ...all(Label, 'txtName', 'txtPower', 'txtScore'), list: List, btnFight: Button },
+  controls: { ...all(Label, 'txtName', 'txtPower', 'txtScore'), list: rows(JjcTeamInfoItem), btnFight: Button },
 }) {
   private origin = IN_HALL;
   private team = new TeamData();

@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { Area, all, getLang, panel, register } from '../../../core/screen';
+import { Area, all, getLang, panel, register, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { toDateTwo2 } from '../../../core/text';
 import { Button, Label, Node } from '../../../engine/ui';
@@ -45,7 +45,7 @@ export class JjcTeamMainPanel extends panel({
     right: Area,
     ...all(Button, 'btnBack', 'btnRule'),
     txtLeftTime: Label,
-    tab: Tab,
+    tab: several(3, Tab),
   },
 }) {
   private tabs!: TabHost;

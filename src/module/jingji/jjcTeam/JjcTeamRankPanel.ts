@@ -1,5 +1,5 @@
-import { all, panel, register } from '../../../core/screen';
-import { Button, List, Node } from '../../../engine/ui';
+import { all, panel, register, rows, several } from '../../../core/screen';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData, TeamDetail, TeamMemberSimple } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -23,8 +23,8 @@ export class JjcTeamRankPanel extends panel({
   rises: true,
   loading: true,
   controls: {
-    tab: Tab,
-    list: List,
+    tab: several(2, Tab),
+    list: rows(JjcTeamRankItem),
     own: JjcTeamRankItem,
     ...all(Node, 'txtNoTeam', 'boxEmpty'),
     ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),

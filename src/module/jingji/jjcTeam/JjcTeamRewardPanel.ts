@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, several } from '../../../core/screen';
 import { HtmlText } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { JcteamInfo } from '../../../net/wire/records';
@@ -13,7 +13,7 @@ export class JjcTeamRewardPanel extends panel(
   {
     scene: 'ui/panel/jingji/jjcTeam/JjcTeamRewardPanel.scene',
     res: ['ui/com/jjcReward.atlas', 'ui/com/billboard.atlas'],
-    controls: { tab: Tab, txtNote: HtmlText },
+    controls: { tab: several(2, Tab), txtNote: HtmlText },
   },
   RankRewardPanel,
 ) {

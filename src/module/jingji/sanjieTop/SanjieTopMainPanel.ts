@@ -1,6 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register } from '../../../core/screen';
+import { panel, register, several } from '../../../core/screen';
 import type { SanjietopStateInfo } from '../../../net/wire/records';
+import { Tab } from '../../comp/base/Tab';
 import { ContestHost } from '../../comp/contest/ContestHost';
 import type { HostTab } from '../../comp/tabs/StateHost';
 import { SanjieTopTab1_1 } from './SanjieTopTab1_1';
@@ -18,7 +19,7 @@ const halls = [
 
 /** The contest of the three realms. */
 export class SanjieTopMainPanel extends panel(
-  { scene: 'ui/panel/jingji/sanjieTop/SanjieTopMainPanel.scene' },
+  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/jingji/sanjieTop/SanjieTopMainPanel.scene' },
   ContestHost,
 ) {
   protected override readonly rules = 115;

@@ -1,10 +1,10 @@
 import { countDown } from '../../../core/Countdown';
-import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, register, rows, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { endOfPhase, toClockHMS } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { tween, tweens } from '../../../engine/tweens';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type {
   SanjietopBoardEntry,
@@ -16,7 +16,7 @@ import type {
 } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { showPlayer } from '../../combat/end/duels';
-import type { DuelRow } from '../../comp/contest/DuelRow';
+import { DuelRow } from '../../comp/contest/DuelRow';
 import { PetRow } from '../../comp/contest/PetRow';
 import { HeroTeam } from '../../comp/head/HeroTeam';
 import { RankRow } from '../../comp/rank/RankRow';
@@ -45,7 +45,8 @@ export class SanjieTopTab1_3 extends panel(
       ...all(Node, 'boxSelect', 'boxFights', 'boxOut', 'boxCd'),
       ...all(withParts(Area, fighter), 'boxLeft', 'boxRight'),
       ...all(Label, 'txtZone', 'txtPhase', 'txtCd', 'txtScore', 'txtRound', 'txtStamp', 'txtDone', 'txtOut'),
-      ...all(List, 'listBoard', 'listFights'),
+      listBoard: rows(RankRow),
+      listFights: rows(DuelRow),
       ...all(Button, 'btnTeam', 'btnRecord', 'btnReward'),
     },
   },

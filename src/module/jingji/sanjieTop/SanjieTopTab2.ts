@@ -1,5 +1,5 @@
 import { attach } from '../../../core/Attach';
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, several } from '../../../core/screen';
 import { endOfPhase } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -25,7 +25,7 @@ export class SanjieTopTab2 extends panel(
     controls: {
       phase: PhaseBar,
       bracket: Bracket,
-      tab: Tab,
+      tab: several(3, Tab),
       boxTitle: Node,
       ...all(Image, 'imgZone', 'imgCamp'),
       txtZone: Label,

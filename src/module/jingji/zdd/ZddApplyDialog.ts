@@ -1,8 +1,8 @@
-import { getLang, once, panel, panels, register } from '../../../core/screen';
-import { Button, List, Node } from '../../../engine/ui';
+import { getLang, once, panel, panels, register, rows } from '../../../core/screen';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ThroneHufaApplyInfo } from '../../../net/wire/records';
-import type { PlayerRow } from '../../comp/contest/PlayerRow';
+import { PlayerRow } from '../../comp/contest/PlayerRow';
 
 /** Who wants to protect the player's seat. */
 export class ZddApplyDialog extends panel({
@@ -10,7 +10,7 @@ export class ZddApplyDialog extends panel({
   res: ['ui/com/zdd.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, boxEmpty: Node, btnRefuse: Button },
+  controls: { list: rows(PlayerRow), boxEmpty: Node, btnRefuse: Button },
 }) {
   private applicants: readonly ThroneHufaApplyInfo[] = [];
 

@@ -1,8 +1,7 @@
-import { Area, getLang, panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { Area, getLang, panel, register, rows } from '../../../core/screen';
 import type { ThroneRecordInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
-import type { PlayerRow } from '../../comp/contest/PlayerRow';
+import { PlayerRow } from '../../comp/contest/PlayerRow';
 
 /** Who has challenged the holder of a seat, with what, and how it went. */
 export class ZddRecordPanel extends panel({
@@ -10,7 +9,7 @@ export class ZddRecordPanel extends panel({
   res: ['ui/com/zdd.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: List, boxEmpty: Area },
+  controls: { list: rows(PlayerRow), boxEmpty: Area },
 }) {
   private records: readonly ThroneRecordInfo[] = [];
 

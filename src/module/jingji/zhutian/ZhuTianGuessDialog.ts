@@ -1,5 +1,4 @@
-import { all, panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { all, panel, register, rows, several } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   type RoleBase,
@@ -9,11 +8,11 @@ import {
   ZhutiankingSaiqiancaiKing,
 } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
-import type { PickRow } from '../../comp/contest/PickRow';
+import { PickRow } from '../../comp/contest/PickRow';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { TabHost } from '../../comp/tabs/TabHost';
 import { ZhuTianState } from './ZhuTianState';
-import { powerOf, type ZonePickRow } from './ZonePickRow';
+import { powerOf, ZonePickRow } from './ZonePickRow';
 import { strongest } from './zhutianRules';
 
 // What is guessed
@@ -39,7 +38,12 @@ export class ZhuTianGuessDialog extends panel({
   scene: 'ui/panel/jingji/zhutian/ZhuTianGuessDialog.scene',
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, ...all(List, 'listKing', 'listZone'), ...all(RoleHead, 'head1', 'head2', 'head3') },
+  controls: {
+    tab: several(3, Tab),
+    listKing: rows(PickRow),
+    listZone: rows(ZonePickRow),
+    ...all(RoleHead, 'head1', 'head2', 'head3'),
+  },
 }) {
   private type = KING;
   private kings: readonly ZhutiankingRoleCnt[] = [];

@@ -1,4 +1,4 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, several } from '../../../core/screen';
 import { font, greenColor } from '../../../core/text';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingRankInfo, ZhutiankingRewardGroupInfo } from '../../../net/wire/records';
@@ -14,7 +14,7 @@ const names: Record<number, string> = { 1: '第1名', 2: '第2名', 3: '4强' };
 
 /** What the ranks of the contest bring, and what the zones get for thanks. */
 export class ZhuTianRewardDialog extends panel(
-  { scene: 'ui/panel/jingji/zhutian/ZhuTianRewardDialog.scene', controls: { tab: Tab } },
+  { scene: 'ui/panel/jingji/zhutian/ZhuTianRewardDialog.scene', controls: { tab: several(2, Tab) } },
   TierDialog,
 ) {
   private tabs!: TabHost;

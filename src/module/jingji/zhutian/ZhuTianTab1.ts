@@ -1,13 +1,13 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, rows } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { getStamp2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingMymatchInfo, ZhutiankingStageInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
 import { winner } from '../../comp/contest/DuelDialog';
-import type { Duel, DuelRow } from '../../comp/contest/DuelRow';
+import { type Duel, DuelRow } from '../../comp/contest/DuelRow';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
 import { BATTLE, stageTitle } from './zhutianRules';
 
@@ -21,7 +21,7 @@ function duelOf({ roles: [left, right], isWin, paiWei, pairsIndex }: Zhutianking
 export class ZhuTianTab1 extends panel(
   {
     scene: 'ui/panel/jingji/zhutian/ZhuTianTab1.scene',
-    controls: { phase: PhaseBar, list: List, boxOut: Node, txtOut: Label, btnTeam: Button },
+    controls: { phase: PhaseBar, list: rows(DuelRow), boxOut: Node, txtOut: Label, btnTeam: Button },
   },
   SubPanel,
 ) {

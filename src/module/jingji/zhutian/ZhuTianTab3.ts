@@ -1,8 +1,8 @@
 import { attach } from '../../../core/Attach';
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, rows, several } from '../../../core/screen';
 import { getStamp2 } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { List, Node } from '../../../engine/ui';
+import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type {
   RoleBase,
@@ -14,7 +14,7 @@ import { Tab } from '../../comp/base/Tab';
 import { Bracket } from '../../comp/contest/Bracket';
 import { eight, held, type Tree } from '../../comp/contest/bracketRules';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
-import type { Ranked, RankRow } from '../../comp/rank/RankRow';
+import { type Ranked, RankRow } from '../../comp/rank/RankRow';
 import { TabHost, type TabRow } from '../../comp/tabs/TabHost';
 import { serversOf, stageTitle, TITLE } from './zhutianRules';
 
@@ -50,9 +50,11 @@ export class ZhuTianTab3 extends panel(
     controls: {
       phase: PhaseBar,
       bracket: Bracket,
-      listRank: List,
+      listRank: rows(RankRow),
       ...all(Node, 'boxTitle', 'boxRank'),
-      ...all(Tab, 'kindTab', 'tab', 'rankTab'),
+      kindTab: several(3, Tab),
+      tab: several(4, Tab),
+      rankTab: several(2, Tab),
     },
   },
   SubPanel,

@@ -1,14 +1,14 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
-import { all, getLang, panel, register } from '../../../core/screen';
+import { all, getLang, panel, register, rows } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ZhutiankingStageInfo, ZhutiankingTopInfo, ZhutiankingTopRole } from '../../../net/wire/records';
 import { PlayerStand } from '../../comp/contest/PlayerStand';
 import { openPlayerCard } from '../../comp/head/openPlayerCard';
-import type { RankRow } from '../../comp/rank/RankRow';
+import { RankRow } from '../../comp/rank/RankRow';
 import { ZhuTianState } from './ZhuTianState';
 import { TITLE } from './zhutianRules';
 
@@ -33,7 +33,7 @@ export class ZhuTianTab5 extends panel(
       ...all(Node, 'boxFame', 'boxGuess'),
       txtRank: Label,
       txtDesc: Label,
-      list: List,
+      list: rows(RankRow),
       btnView: Button,
       btnThank: Button,
       btnReward: Button,

@@ -1,4 +1,5 @@
 import type { Ui } from '../../../core/screen';
+import { several } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
 import { type Button, Image, Node } from '../../../engine/ui';
 import { Tab } from '../../comp/base/Tab';
@@ -10,7 +11,7 @@ export const shareControls = {
   boxEmoji: Node,
   boxFaces: Node,
   boxHeroes: Node,
-  shareTab: Tab,
+  shareTab: several(2, Tab),
   imgShare: Image,
   heroList: HeroHeadList,
 };

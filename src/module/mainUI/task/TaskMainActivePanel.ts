@@ -14,7 +14,8 @@ export class TaskMainActivePanel extends panel({
   dialog: true,
   loading: true,
   controls: {
-    ...all(Node, 'boxLight', 'boxTitle', 'boxRows'),
+    boxRows: Area,
+    ...all(Node, 'boxLight', 'boxTitle'),
     box: Area,
     ...all(Label, 'txtOld', 'txtOldName', 'txtNew', 'txtNewName'),
     ...all(Node, 'row1', 'row2', 'row3', 'row4'),

@@ -1,13 +1,14 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { all, getLang, once, panel, register } from '../../../core/screen';
+import { all, getLang, once, panel, register, rows } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelId } from '../../../core/tables/PanelId';
 import { AttrSet } from '../../../data/AttrSet';
 import { timers } from '../../../engine/timers';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { TaskDetail } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { GuideManager } from '../../guide/GuideManager';
@@ -34,7 +35,7 @@ export class TaskMainPanel extends panel({
     ...all(Label, 'txtValue1', 'txtValue2', 'txtValue3', 'txtValue4'),
     ...all(Grid, 'item1', 'item2'),
     ...all(Button, 'btnNext', 'btnBonus', 'btnBack'),
-    list: List,
+    list: rows(RewardRow),
   },
 }) {
   private detail = new TaskDetail();

@@ -1,8 +1,7 @@
-import { panel, register } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BattleTongguanInfo } from '../../../net/wire/records';
-import type { PassRewardItem } from './PassRewardItem';
+import { PassRewardItem } from './PassRewardItem';
 
 /** What the player gets for the stages that he has passed. */
 export class PassRewardPanel extends panel({
@@ -11,7 +10,7 @@ export class PassRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { list: List },
+  controls: { list: rows(PassRewardItem) },
 }) {
   private rows: readonly BattleTongguanInfo[] = [];
 

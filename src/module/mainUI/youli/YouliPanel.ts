@@ -47,7 +47,10 @@ export class YouliPanel extends panel(
     full: true,
     controls: {
       ...all(Image, 'imgMap', 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
-      ...all(Node, 'box', 'boxBack', 'boxMap', 'boxRole', 'boxBottom'),
+      boxBack: Area,
+      boxMap: Area,
+      boxRole: Area,
+      ...all(Node, 'box', 'boxBottom'),
       ...all(Area, 'imgName', 'btnReward', 'btnQiyu', 'boxLeft'),
       ...all(Node, 'boxRight', 'boxQipao', 'taskBar'),
       ...all(Area, 'btnHang', 'btnFight'),

@@ -1,10 +1,10 @@
-import { getLang, once, panel, register } from '../../../core/screen';
+import { Area, getLang, once, panel, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { dropDown } from '../../../engine/controls/dropDown';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FriendData } from '../../../net/wire/records';
-import { CHOICE, type FriendRow } from './FriendRow';
+import { CHOICE, FriendRow } from './FriendRow';
 import { Friends } from './Friends';
 import { daysAway, deleteOrder, joinIds } from './friendRules';
 
@@ -30,11 +30,11 @@ export class FriendDelPanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    list: List,
+    list: rows(FriendRow),
     boxEmpty: Node,
     txtChosen: Label,
     btnFilter: Button,
-    boxFilter: Node,
+    boxFilter: Area,
     btnQuick: Button,
     btnDel: Button,
   },

@@ -1,10 +1,10 @@
 import { Countdown } from '../../../core/Countdown';
-import { all, getLang, once, panel, panels, register } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, rows, several } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { set } from '../../../engine/set';
 import { TextInput } from '../../../engine/text/TextInput';
-import { Button, CheckBox, Label, List, Node } from '../../../engine/ui';
+import { Button, CheckBox, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { answering } from '../../../net/requests';
 import type { FriendData } from '../../../net/wire/records';
@@ -12,7 +12,7 @@ import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';
 import { TabHost } from '../../comp/tabs/TabHost';
-import type { FriendRow } from './FriendRow';
+import { FriendRow } from './FriendRow';
 import { Friends } from './Friends';
 import { friendOrder } from './friendRules';
 import { canShareHearts, extras, type FriendTab, friendTabs } from './friendTabs';
@@ -30,8 +30,8 @@ export class FriendPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    tab: Tab,
-    list: List,
+    tab: several(4, Tab),
+    list: rows(FriendRow),
     input: TextInput,
     ckbRefuse: CheckBox,
     ...all(Label, 'txtCount', 'txtHeart', 'txtEmpty'),

@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { Countdown } from '../../../core/Countdown';
-import { all, getLang, type Ui } from '../../../core/screen';
+import { Area, all, getLang, type Ui } from '../../../core/screen';
 import { greenColor } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
@@ -15,7 +15,8 @@ import { BUBBLE, bonusLines, durationOf, FIGURE, FRAME, HEAD, type Look, stateCo
 export const previewControls = {
   head: RoleHead,
   imgBubble: Image,
-  ...all(Node, 'boxFigure', 'boxTitle'),
+  boxFigure: Area,
+  boxTitle: Node,
   ...all(Label, 'txtName', 'txtTime', 'txtCondition', 'txtSource', 'txtAttr1', 'txtAttr2'),
 };
 

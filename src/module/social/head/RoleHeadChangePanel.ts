@@ -1,15 +1,19 @@
-import { all, once, panel, register } from '../../../core/screen';
+import { all, once, panel, register, rows, several } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
-import { Button, List, Node } from '../../../engine/ui';
+import { Button, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChenghaoInfo, RoleBase, RoleHeadInfo } from '../../../net/wire/records';
 import { showOnly } from '../../assistan/showOnly';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost } from '../../comp/tabs/TabHost';
+import { LookBubble } from './LookBubble';
 import type { LookCell } from './LookCell';
+import { LookFrame } from './LookFrame';
+import { LookHead } from './LookHead';
 import { LookPreview, previewControls } from './LookPreview';
+import { LookTitle } from './LookTitle';
 import { type LookKind, lookKinds, parts } from './lookKinds';
 import { BUBBLE, FIGURE, HEAD, inOrder, type Look, lookOf, TITLE, titleOf, titlesInOrder } from './looks';
 
@@ -26,8 +30,12 @@ export class RoleHeadChangePanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    ...all(Tab, 'tab', 'figureTab'),
-    ...all(List, ...lists),
+    tab: several(5, Tab),
+    figureTab: several(2, Tab),
+    listHeads: rows(LookHead),
+    listFrames: rows(LookFrame),
+    listTitles: rows(LookTitle),
+    listBubbles: rows(LookBubble),
     ...all(Node, 'boxHead', 'boxBubble', 'boxAttrs'),
     ...previewControls,
     btnOK: Button,

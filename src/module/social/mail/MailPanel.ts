@@ -1,14 +1,14 @@
-import { all, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, once, panel, panels, register, rows, several } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
-import { Button, HtmlText, Image, Label, List, Node, ScrollPanel } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, MailInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import { Tab } from '../../comp/base/Tab';
 import { TabHost, type TabRow } from '../../comp/tabs/TabHost';
 import { bindCommunity, community, hasCommunity, showCommunity } from './community';
-import type { MailRow } from './MailRow';
+import { MailRow } from './MailRow';
 import { byDate, byState, hasRed, MAILS, NEWS, withoutDeleted } from './mailRules';
 
 /** The last of the three pages of news. */
@@ -29,10 +29,12 @@ export class MailPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(Tab, 'tab', 'newsTab'),
-    list: List,
+    tab: several(2, Tab),
+    newsTab: several(3, Tab),
+    list: rows(MailRow),
     ...all(Button, 'btnDelete', 'btnClaim', 'btnBack'),
-    ...all(Node, 'boxEmpty', 'boxNews'),
+    boxEmpty: Area,
+    ...all(Node, 'boxNews'),
     txtEmpty: Label,
     imgBanner: Image,
     scroll: ScrollPanel,

@@ -1,8 +1,8 @@
-import { getLang, panels, widget } from '../../../core/screen';
-import { Label, List, Node } from '../../../engine/ui';
+import { Area, getLang, panels, rows, widget } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, PetBase } from '../../../net/wire/records';
-import type { PetGrid } from '../../assistan/pet/PetGrid';
+import { PetGrid } from '../../assistan/pet/PetGrid';
 import { HeroHeadList } from '../../comp/head/HeroHeadList';
 import { FigureView } from '../../comp/role/FigureView';
 import { type Profile, rankedHeroes } from './profile';
@@ -17,10 +17,10 @@ export class RoleLineUp extends widget({
   scene: 'client/roleInfo/RoleLineUp.scene',
   controls: {
     boxHeroes: Node,
-    boxRanks: Node,
+    boxRanks: Area,
     heroes: HeroHeadList,
     boxPets: Node,
-    pets: List,
+    pets: rows(PetGrid),
     boxHelpers: Node,
     helpers: HeroHeadList,
   },

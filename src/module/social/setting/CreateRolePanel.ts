@@ -1,13 +1,13 @@
 import { attach } from '../../../core/Attach';
 import { ActionName } from '../../../core/actor/ActionName';
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/screen';
+import { Picture, panel, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
-import { Image, Node } from '../../../engine/ui';
+import { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { FigureView } from '../../comp/role/FigureView';
 import { GuideManager } from '../../guide/GuideManager';
@@ -29,7 +29,7 @@ export class CreateRolePanel extends panel({
   name: 'createRole',
   full: true,
   loading: true,
-  controls: { ...namingControls, imgBg: Image, boxButtons: Node, imgCover: Node },
+  controls: { ...namingControls, imgBg: Picture, boxButtons: Node, imgCover: Node },
 }) {
   private readonly figure = new FigureView();
   private isLeaving = false;

@@ -1,9 +1,9 @@
-import { panel, register } from '../../../core/screen';
-import { Label, List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type ItemData, type ShopItemInfo, ShopTypeInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
-import type { StovePetShopItem } from './StovePetShopItem';
+import { StovePetShopItem } from './StovePetShopItem';
 
 /** The shops of pets, spirits and spirit roots, by the system's type. */
 const shops: Record<number, number> = { 2: 101, 3: 102, 4: 103 };
@@ -15,7 +15,7 @@ export class StovePetShopPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, num: ItemNum, list: List },
+  controls: { txtTitle: Label, num: ItemNum, list: rows(StovePetShopItem) },
 }) {
   private shop = new ShopTypeInfo();
   private goods: readonly ShopItemInfo[] = [];

@@ -1,4 +1,4 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, several } from '../../../core/screen';
 import { HtmlText, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { XmwarRankReward } from '../../../net/wire/records';
@@ -17,7 +17,7 @@ export class XmWarRewardPanel extends panel(
   {
     scene: 'ui/panel/jingji/xmwar/XmWarRewardPanel.scene',
     res: ['ui/com/billboard.atlas'],
-    controls: { tab: Tab, txtTitle: Label, txtNote: HtmlText },
+    controls: { tab: several(3, Tab), txtTitle: Label, txtNote: HtmlText },
   },
   TierDialog,
 ) {

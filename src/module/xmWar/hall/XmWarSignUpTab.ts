@@ -1,7 +1,19 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  once,
+  panel,
+  panels,
+  register,
+  rows,
+  several,
+  withParts,
+} from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -49,7 +61,7 @@ export class XmWarSignUpTab extends panel(
     controls: {
       ...all(Node, 'boxTrack', 'boxSignUp', 'boxStanding', 'boxGroup', 'redMap'),
       boxClan: withParts(Area, clanControls),
-      boxRounds: withParts(Area, roundParts),
+      boxRounds: several(3, rows(withParts(Area, roundParts), Area)),
       ...all(Label, 'txtStage', 'txtFinal', 'txtNote', 'txtRank', 'txtRecord', 'txtQualified', 'txtBye'),
       ...all(XmWarSignUpInfoItem, 'clan1', 'clan2', 'clan3'),
       txtNeed: HtmlText,

@@ -1,13 +1,14 @@
 import { attach } from '../../../core/Attach';
-import { once, panel, register } from '../../../core/screen';
+import { once, panel, register, rows } from '../../../core/screen';
 import { shouchongPay } from '../../../core/shouchongPay';
 import { esc } from '../../../core/text';
-import { Button, Image, Label, List } from '../../../engine/ui';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChargeRewardInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { CLAIMED } from '../../comp/feature/claims';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 
 const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 128, y: -8 };
 
@@ -15,7 +16,7 @@ const RED = { skin: 'ui/com/common/cm_icon_hongdian.png', x: 128, y: -8 };
 export class AbsTotalCharge extends panel(
   {
     scene: 'ui/panel/yunying/huodong/charge/AbsTotalCharge.scene',
-    controls: { txtTime: Label, imgBg: Image, list: List, btnDaily: Button, btnPay: Button },
+    controls: { txtTime: Label, imgBg: Image, list: rows(RewardRow), btnDaily: Button, btnPay: Button },
   },
   ActivityPage<ChargeRewardInfo>,
 ) {

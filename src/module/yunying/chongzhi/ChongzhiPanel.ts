@@ -1,14 +1,14 @@
 import { Global } from '../../../core/Global';
-import { panel, register } from '../../../core/screen';
+import { panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { RoleData } from '../../../data/RoleData';
-import { Button, HtmlText, Image, Label, List } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { TopupInfo } from '../../../net/wire/records';
 import { publisherPages } from '../../channel/publisherPages';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { HubPage } from '../../comp/tabs/HubPage';
-import type { TopupCell } from './TopupCell';
+import { TopupCell } from './TopupCell';
 import { drawVipBar } from './vipBar';
 
 /** What the publisher's pay page knows the list by. */
@@ -27,7 +27,7 @@ export class ChongzhiPanel extends panel(
       imgBar: Image,
       numOwn: ItemNum,
       btnWeb: Button,
-      list: List,
+      list: rows(TopupCell),
     },
   },
   HubPage,

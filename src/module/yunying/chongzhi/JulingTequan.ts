@@ -1,19 +1,26 @@
 import { countDown } from '../../../core/Countdown';
-import { Area, getLang, panel, register } from '../../../core/screen';
+import { Area, getLang, panel, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
-import { Image, Label, List } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
-import type { JulingItem } from './JulingItem';
+import { JulingItem } from './JulingItem';
 
 /** A privilege that money buys for a time. */
 export class JulingTequan extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/JulingTequan.scene',
     res: ['ui/panel/yunying/chongzhi/JulingItem.scene'],
-    controls: { imgBanner: Image, items: Grids, price: PriceButton, imgActive: Area, txtTime: Label, list: List },
+    controls: {
+      imgBanner: Image,
+      items: Grids,
+      price: PriceButton,
+      imgActive: Area,
+      txtTime: Label,
+      list: rows(JulingItem),
+    },
   },
   SubPanel,
 ) {

@@ -1,8 +1,8 @@
-import { Area, panel, panels, register } from '../../../core/screen';
+import { Area, panel, panels, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
-import { List } from '../../../engine/ui';
+import { Label, List } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { HubPage } from '../../comp/tabs/HubPage';
@@ -24,7 +24,10 @@ const cards: Record<number, () => Card> = {
 
 /** The privileges that can be bought, a tab each. */
 export class TequanPanel extends panel(
-  { scene: 'ui/panel/yunying/chongzhi/TequanPanel.scene', controls: { tabList: List, box: Area } },
+  {
+    scene: 'ui/panel/yunying/chongzhi/TequanPanel.scene',
+    controls: { tabList: withParts(List, { txtName: Label }), box: Area },
+  },
   HubPage,
 ) {
   private panelID = 0;

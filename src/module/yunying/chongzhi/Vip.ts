@@ -37,7 +37,7 @@ export class Vip extends panel(
       ...all(Label, 'txtLv', 'txtCount', 'txtBox', 'txtPowers', 'txtPack', 'txtListPrice', 'txtDiscount'),
       txtHint: HtmlText,
       imgBar: Image,
-      listLevels: List,
+      listLevels: withParts(List, { txtName: Label }),
       listPowers: withParts(List, powerParts),
       ...all(Node, 'redExp', 'boxListPrice', 'imgLock'),
       boxExp: Area,

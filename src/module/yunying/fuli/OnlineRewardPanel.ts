@@ -1,15 +1,15 @@
 import { Countdown, showStrip } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
-import { once, panel, register } from '../../../core/screen';
+import { once, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font, getStamp, toClockHMS } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { OnlineInfo } from '../../../net/wire/records';
 import { claimSlot } from '../../comp/feature/claimSlot';
 import { OPEN, READY } from '../../comp/feature/claims';
-import type { Grid } from '../../comp/grid/Grid';
+import { Grid } from '../../comp/grid/Grid';
 import { PanelLinks } from '../../comp/PanelLinks';
 
 const BAR_WIDTH = 96;
@@ -21,7 +21,7 @@ export class OnlineRewardPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { txtTime: HtmlText, txtRound: Label, imgBar: Image, redFinal: Node, btnFinal: Button, list: List },
+  controls: { txtTime: HtmlText, txtRound: Label, imgBar: Image, redFinal: Node, btnFinal: Button, list: rows(Grid) },
 }) {
   private tiers: readonly OnlineInfo[] = [];
   private end = -1;

@@ -1,6 +1,6 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { List, Node } from '../../../engine/ui';
+import { Label, List, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { FundTabInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
@@ -16,7 +16,10 @@ const PARAM = '0';
 
 /** The funds, a tab each, within the recharge hub. */
 export class FundPanel extends panel(
-  { scene: 'ui/panel/fund/FundPanel.scene', controls: { num: ItemNum, tabList: List, right: Node } },
+  {
+    scene: 'ui/panel/fund/FundPanel.scene',
+    controls: { num: ItemNum, tabList: withParts(List, { txtName: Label }), right: Node },
+  },
   HubPage,
 ) {
   /** Tabs that have come, until the page turns to them. */

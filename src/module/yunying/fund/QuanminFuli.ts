@@ -1,17 +1,18 @@
 import { countDown } from '../../../core/Countdown';
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { Label, List } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { SuperFundFuliInfo } from '../../../net/wire/records';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 
 /** What everybody gets when many on the server have bought a fund. It opens at once and fills with the answer. */
 export class QuanminFuli extends panel({
   scene: 'ui/panel/fund/QuanminFuli.scene',
   mask: 0.6,
   dialog: true,
-  controls: { txtTime: Label, list: List },
+  controls: { txtTime: Label, list: rows(RewardRow) },
 }) {
   private rewards: readonly SuperFundFuliInfo[] = [];
   private end = -1;

@@ -1,9 +1,9 @@
 import { countDown } from '../../../core/Countdown';
-import { all, getLang, once, panel, panels, register, seeFirst } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { timers } from '../../../engine/timers';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { LimitLibaoInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -38,7 +38,7 @@ export class LimitGiftPanel extends panel({
     ...all(Label, 'txtDiscount', 'txtLimit', 'txtTime'),
     txtDesc: HtmlText,
     ...all(Button, 'btnBuy', 'btnLeft', 'btnRight'),
-    dots: List,
+    dots: rows(Node),
   },
 }) {
   /** On offer; none while it is closed. */

@@ -1,7 +1,8 @@
-import { panel, register } from '../../../core/screen';
-import { Label, List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
+import { Label } from '../../../engine/ui';
 import type { DayRewardInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
+import { DayCell } from '../../comp/feature/DayCell';
 import { FigureView } from '../../comp/role/FigureView';
 import { showDays } from './showDays';
 
@@ -13,7 +14,7 @@ export class GuoQingLoadPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/load/GuoQingLoadPanel.scene',
     res: ['client/comp/feature/DayCell.scene'],
-    controls: { txtTime: Label, figure: FigureView, list: List },
+    controls: { txtTime: Label, figure: FigureView, list: rows(DayCell) },
   },
   ActivityPage<DayRewardInfo>,
 ) {

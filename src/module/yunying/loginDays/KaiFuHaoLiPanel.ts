@@ -1,9 +1,10 @@
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { DayRewardInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
 import { OPEN } from '../../comp/feature/claims';
+import { DayCell } from '../../comp/feature/DayCell';
 import { type Figure, FigureView } from '../../comp/role/FigureView';
 import { showDays } from './showDays';
 
@@ -24,7 +25,12 @@ export class KaiFuHaoLiPanel extends panel({
   res: ['client/comp/feature/DayCell.scene'],
   full: true,
   loading: true,
-  controls: { txtTime: Label, ...all(FigureView, 'figure1', 'figure2', 'figure3'), list: List, btnBack: Button },
+  controls: {
+    txtTime: Label,
+    ...all(FigureView, 'figure1', 'figure2', 'figure3'),
+    list: rows(DayCell),
+    btnBack: Button,
+  },
 }) {
   private info = new DayRewardInfo();
   private end = -1;

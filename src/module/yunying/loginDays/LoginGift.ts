@@ -1,9 +1,10 @@
-import { getLang, panel, register } from '../../../core/screen';
-import { Image, Label, List } from '../../../engine/ui';
+import { getLang, panel, register, rows } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { DayRewardInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { OPEN } from '../../comp/feature/claims';
+import { LadderStep } from '../ladder/LadderStep';
 import { showLadder } from '../ladder/showLadder';
 import { stateOf } from './dayStates';
 
@@ -12,7 +13,7 @@ export class LoginGift extends panel(
   {
     scene: 'ui/panel/yunying/huodong/load/LoginGift.scene',
     res: ['client/yunying/ladder/LadderStep.scene'],
-    controls: { txtTime: Label, imgBg: Image, list: List },
+    controls: { txtTime: Label, imgBg: Image, list: rows(LadderStep) },
   },
   ActivityPage<DayRewardInfo>,
 ) {

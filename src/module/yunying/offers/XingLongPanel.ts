@@ -1,11 +1,12 @@
-import { all, panel, register } from '../../../core/screen';
+import { all, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
-import { Button, Image, Label, List } from '../../../engine/ui';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { BlademasterInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { ClaimButton } from '../../comp/feature/ClaimButton';
 import { showGoals } from '../../comp/feature/goals';
+import { RewardRow } from '../../comp/feature/RewardRow';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { Grid } from '../../comp/grid/Grid';
 import { FigureView } from '../../comp/role/FigureView';
@@ -26,7 +27,7 @@ export class XingLongPanel extends panel(
       position: RolePosition,
       grid: Grid,
       claim: ClaimButton,
-      list: List,
+      list: rows(RewardRow),
       ...all(Button, 'btnHero', 'btnBack'),
     },
   },

@@ -1,15 +1,16 @@
-import { panel } from '../../../core/screen';
-import { Image, Label, List } from '../../../engine/ui';
+import { panel, rows } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AbsShopInfo, AbsShopItem } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
+import { PackRow } from '../../comp/draw/PackRow';
 
 /** A page on which an event sells packs. */
 export abstract class AbsShopPage extends panel(
   {
     scene: '',
     res: ['client/comp/draw/PackRow.scene'],
-    controls: { txtTime: Label, imgBg: Image, list: List },
+    controls: { txtTime: Label, imgBg: Image, list: rows(PackRow) },
   },
   ActivityPage<AbsShopInfo>,
 ) {

@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { all, getLang, panel, register } from '../../../core/screen';
+import { all, getLang, panel, register, withParts } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, List, Node } from '../../../engine/ui';
@@ -28,7 +28,7 @@ export class SevenDayGiftPanel extends panel(
       ...all(Label, 'txtTitle', 'txtTime'),
       ...all(SevenDayItem, 'day1', 'day2', 'day3', 'day4', 'day5', 'day6', 'day7'),
       boxTabs: Node,
-      tabList: List,
+      tabList: withParts(List, { txtName: Label }),
       figure: FigureView,
       items: Grids,
       price: PriceButton,

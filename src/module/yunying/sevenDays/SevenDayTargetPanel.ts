@@ -1,6 +1,6 @@
 import { countDown } from '../../../core/Countdown';
 import { Global } from '../../../core/Global';
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows, withParts } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
@@ -17,7 +17,7 @@ import { ChestBar } from '../../comp/feature/ChestBar';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { HubPage } from '../../comp/tabs/HubPage';
 import { HubStrip } from '../../comp/tabs/HubStrip';
-import type { TargetItem } from './TargetItem';
+import { TargetItem } from './TargetItem';
 import { rowsOf, type TargetRow } from './targetRows';
 
 const DAYS = 7;
@@ -36,7 +36,8 @@ export class SevenDayTargetPanel extends panel(
     controls: {
       ...all(Image, 'imgBg', 'imgCamp'),
       ...all(Label, 'txtTime', 'txtPoints', 'txtName', 'txtCamp'),
-      ...all(List, 'tabList', 'list'),
+      tabList: withParts(List, { txtName: Label }),
+      list: rows(TargetItem),
       dayList: withParts(List, dayParts),
       btnView: Button,
       position: RolePosition,

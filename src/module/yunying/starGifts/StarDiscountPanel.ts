@@ -1,7 +1,7 @@
-import { getLang, panel, register } from '../../../core/screen';
+import { getLang, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, getStamp } from '../../../core/text';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UpStarGiftInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
@@ -18,7 +18,7 @@ export class StarDiscountPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/star/StarDiscountPanel.scene',
     res: ['client/yunying/huodong/tasks/TaskCard.scene'],
-    controls: { txtTime: Label, main: TaskCard, list: List, btnGo: Button },
+    controls: { txtTime: Label, main: TaskCard, list: rows(TaskCard), btnGo: Button },
   },
   HubPage,
 ) {

@@ -1,8 +1,8 @@
-import { Area, all, once, panel, panels, register } from '../../../core/screen';
+import { Area, all, once, panel, panels, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSimple, HeroStarPlanInfo } from '../../../net/wire/records';
 import { drawHeader } from '../../comp/activity/header';
@@ -12,7 +12,7 @@ import { showListRail } from '../../comp/feature/listRail';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { type HeroEntry, heroOf } from '../../comp/head/headLook';
 import { HubPage } from '../../comp/tabs/HubPage';
-import type { StarPlanItem } from './StarPlanItem';
+import { StarPlanItem } from './StarPlanItem';
 
 const ANSWER = 'GC_HEROSTAR_PLAN_QUERY';
 /** In place of a row, the gift of the day. */
@@ -26,7 +26,7 @@ export class StarPlanPanel extends panel(
     controls: {
       txtTime: Label,
       head: HeroHead,
-      list: List,
+      list: rows(StarPlanItem),
       imgDaily: Button,
       ...all(Node, 'redHero', 'redDaily'),
       imgAdd: Area,

@@ -1,12 +1,12 @@
-import { getLang, panel, register } from '../../../core/screen';
-import { Image, Label, List } from '../../../engine/ui';
+import { getLang, panel, register, rows } from '../../../core/screen';
+import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QunxingInfo, QunxingTaskInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { claimableFirst } from '../../comp/feature/claims';
 import { progress } from '../../comp/feature/goals';
 import { claimTask } from './eventTasks';
-import type { TaskCard } from './TaskCard';
+import { TaskCard } from './TaskCard';
 
 const colors = { short: '#b04a3a', enough: '#3f8a56' };
 
@@ -19,7 +19,7 @@ export class AssistTaskPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/tasks/AssistTaskPanel.scene',
     res: ['client/yunying/huodong/tasks/TaskCard.scene'],
-    controls: { txtTime: Label, imgBg: Image, list: List },
+    controls: { txtTime: Label, imgBg: Image, list: rows(TaskCard) },
   },
   ActivityPage<QunxingInfo>,
 ) {

@@ -1,12 +1,12 @@
-import { panel, register } from '../../../core/screen';
+import { panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, List } from '../../../engine/ui';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { QunxingInfo, QunxingTaskInfo } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
 import { progress } from '../../comp/feature/goals';
 import { tasksInOrder } from './AssistTaskPanel';
 import { claimTask } from './eventTasks';
-import type { TaskCard } from './TaskCard';
+import { TaskCard } from './TaskCard';
 
 const FOLDER = 'res/image/com/huodong/weekzl/';
 const colors = { short: '#eb7b64', enough: '#7bcf9f' };
@@ -17,7 +17,7 @@ export class WeekzlDailyPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/tasks/WeekzlDailyPanel.scene',
     res: ['client/yunying/huodong/tasks/TaskCard.scene'],
-    controls: { txtTime: Label, txtDesc: HtmlText, imgBg: Image, list: List },
+    controls: { txtTime: Label, txtDesc: HtmlText, imgBg: Image, list: rows(TaskCard) },
   },
   ActivityPage<QunxingInfo>,
 ) {

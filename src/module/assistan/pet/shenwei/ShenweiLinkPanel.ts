@@ -1,9 +1,9 @@
-import { all, once, panel, register } from '../../../../core/screen';
+import { all, once, panel, register, rows } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
-import { Button, Image, Label, List } from '../../../../engine/ui';
+import { Button, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { PetBase, PetDetailInfo, SkillInfo } from '../../../../net/wire/records';
-import type { CommonSelectItem } from '../../../comp/heroSelect/CommonSelectItem';
+import { CommonSelectItem } from '../../../comp/heroSelect/CommonSelectItem';
 import { Skill } from '../../../comp/skill/Skill';
 import { HeroStars } from '../../../comp/star/HeroStars';
 import { PetGrid } from '../PetGrid';
@@ -18,7 +18,7 @@ export class ShenweiLinkPanel extends panel({
   dialog: true,
   loading: true,
   controls: {
-    list: List,
+    list: rows(CommonSelectItem),
     ...all(PetGrid, 'pet1', 'pet2'),
     ...all(HeroStars, 'stars1', 'stars2'),
     ...all(Label, 'txtName1', 'txtName2'),

@@ -1,8 +1,8 @@
-import { panel, register } from '../../../../core/screen';
-import { Label, List } from '../../../../engine/ui';
+import { panel, register, rows } from '../../../../core/screen';
+import { Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { SkillInfo } from '../../../../net/wire/records';
-import { LINGSHI, PET, type ShenweiSkillItem } from './ShenweiSkillItem';
+import { LINGSHI, PET, ShenweiSkillItem } from './ShenweiSkillItem';
 
 /** What each stage of a divine pet, or of a saint spirit, brings. */
 export class ShenweiSkillsPanel extends panel({
@@ -18,7 +18,7 @@ export class ShenweiSkillsPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, list: List },
+  controls: { txtTitle: Label, list: rows(ShenweiSkillItem) },
 }) {
   private openType = PET;
   /** What was asked for last. */

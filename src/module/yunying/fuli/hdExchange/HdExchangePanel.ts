@@ -1,10 +1,10 @@
 import { growRows } from '../../../../core/display/list';
 import { enter } from '../../../../core/Entrance';
-import { panel, register } from '../../../../core/screen';
+import { panel, register, rows } from '../../../../core/screen';
 import { toDayHour } from '../../../../core/text';
 import { HtmlText, Node } from '../../../../engine/ui';
 import { type AbsShopItem, ItemData } from '../../../../net/wire/records';
-import type { GoodsRow } from '../../../comp/feature/GoodsRow';
+import { GoodsRow } from '../../../comp/feature/GoodsRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { FigureView } from '../../../comp/role/FigureView';
 import { AbsShopPage } from '../../packs/AbsShopPage';
@@ -17,7 +17,14 @@ export class HdExchangePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdExchange/HdExchangePanel.scene',
     res: ['client/comp/feature/GoodsRow.scene'],
-    controls: { boxDesc: Node, txtDesc: HtmlText, num: ItemNum, boxFigure: Node, figure: FigureView },
+    controls: {
+      list: rows(GoodsRow),
+      boxDesc: Node,
+      txtDesc: HtmlText,
+      num: ItemNum,
+      boxFigure: Node,
+      figure: FigureView,
+    },
   },
   AbsShopPage,
 ) {

@@ -1,9 +1,10 @@
-import { getLang, panel, register } from '../../../../core/screen';
+import { getLang, panel, register, rows } from '../../../../core/screen';
 import { getStamp, toDayHour } from '../../../../core/text';
-import { Label, List, Node } from '../../../../engine/ui';
+import { Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ItemData, LimitShopItem } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
+import { PackRow } from '../../../comp/draw/PackRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { HubPage } from '../../../comp/tabs/HubPage';
 import { availableFirst, showPacks } from '../../packs/packs';
@@ -15,7 +16,7 @@ export class LimitSalePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdShop/HdShop2Panel.scene',
     res: ['client/comp/draw/PackRow.scene'],
-    controls: { txtTime: Label, list: List, num: ItemNum, btnBox: Node },
+    controls: { txtTime: Label, list: rows(PackRow), num: ItemNum, btnBox: Node },
   },
   HubPage,
 ) {

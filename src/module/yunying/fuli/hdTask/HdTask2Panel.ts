@@ -1,9 +1,10 @@
-import { all, panel, register } from '../../../../core/screen';
+import { all, panel, register, rows } from '../../../../core/screen';
 import { toDayHour, txtNum } from '../../../../core/text';
-import { Button, Image, Label, List } from '../../../../engine/ui';
+import { Button, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 import { showTasks } from '../../tasks/eventTasks';
 
 const FOLDER = 'ui/com/fuli/hdTask/';
@@ -16,7 +17,7 @@ const look = { ground: `${FOLDER}frame_lieibiaodi.png` };
 export class HdTask2Panel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdTask/HdTask2Panel.scene',
-    controls: { ...all(Label, 'txtTime', 'txtDesc', 'txtCount'), imgBg: Image, list: List, btnGo: Button },
+    controls: { ...all(Label, 'txtTime', 'txtDesc', 'txtCount'), imgBg: Image, list: rows(RewardRow), btnGo: Button },
   },
   ActivityPage<QunxingInfo>,
 ) {

@@ -1,10 +1,11 @@
 import { enter } from '../../../../core/Entrance';
-import { panel, register } from '../../../../core/screen';
+import { panel, register, rows } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { toDayHour } from '../../../../core/text';
-import { Button, Image, Label, List } from '../../../../engine/ui';
+import { Button, Image, Label } from '../../../../engine/ui';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 import { PanelLinks } from '../../../comp/PanelLinks';
 import { FigureView } from '../../../comp/role/FigureView';
 import { showTasks } from '../../tasks/eventTasks';
@@ -13,7 +14,7 @@ import { showTasks } from '../../tasks/eventTasks';
 export class HdTaskPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdTask/HdTaskPanel.scene',
-    controls: { txtTime: Label, imgAd: Image, figure: FigureView, list: List, btnGo: Button },
+    controls: { txtTime: Label, imgAd: Image, figure: FigureView, list: rows(RewardRow), btnGo: Button },
   },
   ActivityPage<QunxingInfo>,
 ) {

@@ -1,21 +1,22 @@
-import { all, getLang, panel, panels, register } from '../../../../core/screen';
+import { all, getLang, panel, panels, register, rows } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { getStamp, toDayHour, txtNum } from '../../../../core/text';
 import { RoleData } from '../../../../data/RoleData';
-import { Button, Label, List } from '../../../../engine/ui';
+import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HunYuanInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { OPEN } from '../../../comp/feature/claims';
 import { showGoals } from '../../../comp/feature/goals';
 import { showListRail } from '../../../comp/feature/listRail';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 import { HubPage } from '../../../comp/tabs/HubPage';
 
 /** Rewards for power, from one target to the next. */
 export class HunYuanPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hunYuan/HunYuanPanel.scene',
-    controls: { ...all(Label, 'txtTime', 'txtPower'), list: List, btnGo: Button },
+    controls: { ...all(Label, 'txtTime', 'txtPower'), list: rows(RewardRow), btnGo: Button },
   },
   HubPage,
 ) {

@@ -1,10 +1,11 @@
 import { Global } from '../../../../core/Global';
-import { getLang, panel, register } from '../../../../core/screen';
+import { getLang, panel, register, rows } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
-import { Button, Label, List } from '../../../../engine/ui';
+import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { DailyTopupInfo } from '../../../../net/wire/records';
 import { HubPage } from '../../../comp/tabs/HubPage';
+import { LadderStep } from '../../ladder/LadderStep';
 import { showLadder } from '../../ladder/showLadder';
 
 /** Rewards for the number of days on which the player has paid. */
@@ -12,7 +13,7 @@ export class JiTianGiftPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/jiTianGift/JiTianGiftPanel.scene',
     res: ['client/yunying/ladder/LadderStep.scene'],
-    controls: { txtDays: Label, list: List, btnPay: Button },
+    controls: { txtDays: Label, list: rows(LadderStep), btnPay: Button },
   },
   HubPage,
 ) {

@@ -1,10 +1,10 @@
-import { getLang, panel, register } from '../../../../core/screen';
+import { getLang, panel, register, rows, several } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
-import { List } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { LimitShopItem } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
+import { PackRow } from '../../../comp/draw/PackRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { HubPage } from '../../../comp/tabs/HubPage';
 import { TabHost, type TabRow } from '../../../comp/tabs/TabHost';
@@ -21,7 +21,7 @@ export class LimitShop extends panel(
   {
     scene: 'ui/panel/yunying/fuli/limitShop/LimitShop.scene',
     res: ['client/comp/draw/PackRow.scene'],
-    controls: { tab: Tab, list: List, num: ItemNum },
+    controls: { tab: several(2, Tab), list: rows(PackRow), num: ItemNum },
   },
   HubPage,
 ) {

@@ -1,10 +1,10 @@
-import { panel } from '../../../../core/screen';
-import { Label, List } from '../../../../engine/ui';
+import { panel, rows } from '../../../../core/screen';
+import { Label } from '../../../../engine/ui';
 import type { Messages } from '../../../../net/wire/messages';
 import type { LoginsignInfo } from '../../../../net/wire/records';
 import { ChestBar, type ChestLook } from '../../../comp/feature/ChestBar';
 import { CLAIMED, READY } from '../../../comp/feature/claims';
-import type { DayActions, DayCell, DayGift } from '../../../comp/feature/DayCell';
+import { type DayActions, DayCell, type DayGift } from '../../../comp/feature/DayCell';
 import { HubPage } from '../../../comp/tabs/HubPage';
 
 interface CalendarRules {
@@ -25,7 +25,7 @@ export function presentDay(days: readonly Pick<LoginsignInfo, 'state'>[]) {
 
 /** A gift for each day, and larger ones for a number of days. */
 export abstract class CalendarPage extends panel(
-  { controls: { txtCount: Label, rewards: ChestBar, list: List } },
+  { controls: { txtCount: Label, rewards: ChestBar, list: rows(DayCell) } },
   HubPage,
 ) {
   protected days: readonly LoginsignInfo[] = [];

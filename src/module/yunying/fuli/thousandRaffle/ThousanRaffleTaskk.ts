@@ -1,16 +1,16 @@
-import { panel, register } from '../../../../core/screen';
-import { List } from '../../../../engine/ui';
+import { panel, register, rows } from '../../../../core/screen';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { ThousandDrawTask } from '../../../../net/wire/records';
 import { claimableFirst } from '../../../comp/feature/claims';
 import { showGoals } from '../../../comp/feature/goals';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 
 /** What brings more of the thousand draws. */
 export class ThousanRaffleTaskk extends panel({
   scene: 'ui/panel/fuli/thousandRaffle/ThousanRaffleTaskk.scene',
   mask: 0.6,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private tasks: readonly ThousandDrawTask[] = [];
 

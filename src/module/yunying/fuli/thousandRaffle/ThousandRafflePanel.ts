@@ -1,6 +1,6 @@
 import { countDown } from '../../../../core/Countdown';
 import { setBarWidth } from '../../../../core/display/bar';
-import { all, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register } from '../../../../core/screen';
 import { frame } from '../../../../engine/frame';
 import { timers } from '../../../../engine/timers';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -47,7 +47,8 @@ export class ThousandRafflePanel extends panel(
       ...all(ThousandRaffleItem, 'item1', 'item2', 'item3', 'item4'),
       ...all(Button, 'btnDraw', 'btnRules', 'btnTask', 'btnPending'),
       ...all(Label, 'txtCaption', 'txtTime', 'txtLeft'),
-      ...all(Node, 'phases', 'redDraw', 'redTask', 'boxKeeper', 'boxTime', 'boxLeft'),
+      phases: Area,
+      ...all(Node, 'redDraw', 'redTask', 'boxKeeper', 'boxTime', 'boxLeft'),
       imgBar: Image,
       keeper: FigureView,
     },

@@ -1,12 +1,12 @@
 import { Global } from '../../../../core/Global';
-import { all, getLang, panel, register } from '../../../../core/screen';
+import { all, getLang, panel, register, rows } from '../../../../core/screen';
 import { getStamp, toDayHour } from '../../../../core/text';
-import { Label, List } from '../../../../engine/ui';
+import { Label } from '../../../../engine/ui';
 import type { ShanghailingInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { CLAIMED, READY } from '../../../comp/feature/claims';
 import { HubPage } from '../../../comp/tabs/HubPage';
-import type { ChargeTier, Way } from './ChargeTier';
+import { ChargeTier, type Way } from './ChargeTier';
 
 type Cell = ShanghailingInfo | null;
 
@@ -29,7 +29,7 @@ export class TotalChargePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/totalCharge/TotalChargePanel.scene',
     res: ['client/yunying/fuli/totalCharge/ChargeTier.scene'],
-    controls: { ...all(Label, 'txtTime', 'txtTotal'), list: List },
+    controls: { ...all(Label, 'txtTime', 'txtTotal'), list: rows(ChargeTier) },
   },
   HubPage,
 ) {

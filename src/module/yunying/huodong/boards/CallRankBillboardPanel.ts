@@ -1,5 +1,4 @@
-import { panel, register } from '../../../../core/screen';
-import { List } from '../../../../engine/ui';
+import { panel, register, rows } from '../../../../core/screen';
 import type { BoardRankEntry, BoardRankInfo } from '../../../../net/wire/records';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { rankedOf } from './boardRules';
@@ -9,7 +8,7 @@ export class CallRankBillboardPanel extends panel({
   scene: 'ui/panel/yunying/huodong/callRank/CallRankBillboardPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { ranks: List, own: RankRow },
+  controls: { ranks: rows(RankRow), own: RankRow },
 }) {
   private info!: BoardRankInfo;
 

@@ -1,10 +1,10 @@
 import { countDown } from '../../../../core/Countdown';
 import { lastIndexOf } from '../../../../core/lists';
-import { all, getLang, once, panel, register } from '../../../../core/screen';
+import { all, getLang, once, panel, register, rows, several } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { font, greenColor } from '../../../../core/text';
 import { RoleData } from '../../../../data/RoleData';
-import { Button, HtmlText, Image, Label, List } from '../../../../engine/ui';
+import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsBoardInfo } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
@@ -12,7 +12,7 @@ import { PlayerStand } from '../../../comp/contest/PlayerStand';
 import { Grids } from '../../../comp/grid/Grids';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { TabHost } from '../../../comp/tabs/TabHost';
-import type { BoardTier, BoardTierRow } from './BoardTierRow';
+import { type BoardTier, BoardTierRow } from './BoardTierRow';
 import { tierOf } from './boardRules';
 
 const FOLDER = 'ui/com/huodong/callRank';
@@ -30,8 +30,8 @@ export class CallRankPanel extends panel({
     imgBg: Image,
     txtRules: HtmlText,
     txtTime: Label,
-    tab: Tab,
-    list: List,
+    tab: several(2, Tab),
+    list: rows(BoardTierRow),
     own: RankRow,
     ownItems: Grids,
   },

@@ -1,12 +1,12 @@
-import { all, getLang, panel, register } from '../../../../core/screen';
-import { Label, List } from '../../../../engine/ui';
+import { all, getLang, panel, register, rows, several } from '../../../../core/screen';
+import { Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsDabiaoBoardInfo, BoardRankEntry, BoardRankInfo } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
 import { Grids } from '../../../comp/grid/Grids';
 import { RankRow } from '../../../comp/rank/RankRow';
 import { TabHost } from '../../../comp/tabs/TabHost';
-import type { BoardTier, BoardTierRow } from './BoardTierRow';
+import { type BoardTier, BoardTierRow } from './BoardTierRow';
 import { lastTierOf, rangeOf, rankedOf } from './boardRules';
 
 const [RANKS, REWARDS] = [0, 1];
@@ -19,8 +19,9 @@ export class OpenServerRewardPanel extends panel({
   dialog: true,
   controls: {
     ...all(Label, 'txtTitle', 'txtTip', 'txtRank', 'txtOwn'),
-    ...all(List, 'ranks', 'list'),
-    tab: Tab,
+    ranks: rows(RankRow),
+    list: rows(BoardTierRow),
+    tab: several(2, Tab),
     own: RankRow,
     ownItems: Grids,
   },

@@ -1,10 +1,10 @@
 import { countDown } from '../../../../core/Countdown';
-import { all, getLang, panel, register } from '../../../../core/screen';
+import { all, getLang, panel, register, rows } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { RoleData } from '../../../../data/RoleData';
 import { set } from '../../../../engine/set';
-import { Button, CheckBox, Label, List } from '../../../../engine/ui';
+import { Button, CheckBox, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { BoardListEntry, BoardListInfo, BoardRewardInfo } from '../../../../net/wire/records';
 import { BillboardTab } from '../../../billboard/BillboardTab';
@@ -13,7 +13,7 @@ import { showSkip } from '../../../comp/contest/showSkip';
 import { Grids } from '../../../comp/grid/Grids';
 import { PanelLinks } from '../../../comp/PanelLinks';
 import { RankRow } from '../../../comp/rank/RankRow';
-import type { BoardTier, BoardTierRow } from './BoardTierRow';
+import { type BoardTier, BoardTierRow } from './BoardTierRow';
 import { rankedOf, ranksOf, tierOf } from './boardRules';
 
 /** What differs between those who have paid most today and those who have shared most. */
@@ -43,7 +43,8 @@ export class TopupRankPanel extends panel({
   controls: {
     ...all(Label, 'txtTitle', 'txtTime', 'txtHead2', 'txtHead3', 'txtOwn'),
     ...all(Button, 'btnRules', 'btnBack'),
-    ...all(List, 'ranks', 'list'),
+    ranks: rows(RankRow),
+    list: rows(BoardTierRow),
     tab: BillboardTab,
     stand: PlayerStand,
     own: RankRow,

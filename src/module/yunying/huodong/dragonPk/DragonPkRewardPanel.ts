@@ -1,16 +1,17 @@
 import { countDown } from '../../../../core/Countdown';
-import { getLang, panel, register } from '../../../../core/screen';
-import { Button, Label, List } from '../../../../engine/ui';
+import { getLang, panel, register, rows } from '../../../../core/screen';
+import { Button, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { HerowarBoxInfo } from '../../../../net/wire/records';
 import { showGoals } from '../../../comp/feature/goals';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 
 /** What so many wins of the contest bring. */
 export class DragonPkRewardPanel extends panel({
   scene: 'ui/panel/yunying/huodong/dragonpk/DragonPkRewardPanel.scene',
   full: true,
   loading: true,
-  controls: { txtTime: Label, list: List, btnBack: Button },
+  controls: { txtTime: Label, list: rows(RewardRow), btnBack: Button },
 }) {
   private winCnt = 0;
   private end = 0;

@@ -2,7 +2,7 @@ import { attach } from '../../../../core/Attach';
 import { addEff } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { Global } from '../../../../core/Global';
-import { Area, all, getLang, once, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, rows, several } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { esc, font } from '../../../../core/text';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
@@ -23,8 +23,8 @@ import { CycleList } from '../../../comp/base/CycleList';
 import { DrawButton } from '../../../comp/draw/DrawButton';
 import { DrawRun } from '../../../comp/draw/DrawRun';
 import { ItemNum } from '../../../comp/item/ItemNum';
-import type { MohuBall } from '../dihuo/MohuBall';
-import type { MohuLogItem } from '../dihuo/MohuLogItem';
+import { MohuBall } from '../dihuo/MohuBall';
+import { MohuLogItem } from '../dihuo/MohuLogItem';
 
 const ROWS = 4;
 const BURNS_MS = 1000;
@@ -54,11 +54,12 @@ export class MohuPanel extends panel({
   controls: {
     ...all(Button, 'btnBack', 'btnRules', 'btnPreview'),
     ...all(DrawButton, 'btnOne', 'btnTen'),
-    ...all(Node, 'balls', 'furnace'),
+    balls: several(5, rows(MohuBall, Area)),
+    ...all(Node, 'furnace'),
     btnLog: Area,
     ...all(Label, 'txtTime', 'txtGood'),
     ...all(Image, 'imgBg', 'imgBar'),
-    logs: CycleList,
+    logs: rows(MohuLogItem, CycleList),
     numCost: ItemNum,
   },
 }) {

@@ -1,5 +1,5 @@
 import { attach } from '../../../../core/Attach';
-import { all, getLang, panel, panels, register } from '../../../../core/screen';
+import { Area, all, getLang, panel, panels, register, rows, several } from '../../../../core/screen';
 import { font } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { timers } from '../../../../engine/timers';
@@ -10,7 +10,7 @@ import type { Messages } from '../../../../net/wire/messages';
 import type { AbsTianciGiftInfo } from '../../../../net/wire/records';
 import { type ActivityHeader, drawHeader } from '../../../comp/activity/header';
 import { DrawRun } from '../../../comp/draw/DrawRun';
-import type { TianciGrid } from '../tianci/TianciGrid';
+import { TianciGrid } from '../tianci/TianciGrid';
 
 const SLOTS = 10;
 const MOST_ROUNDS = 3;
@@ -41,7 +41,8 @@ export class TianciPanel extends panel({
   loading: true,
   controls: {
     ...all(Button, 'btnBack', 'btnDraw', 'btnRules'),
-    ...all(Node, 'slots', 'boxDraw', 'imgDone', 'imgDiamond'),
+    slots: several(10, rows(TianciGrid, Area)),
+    ...all(Node, 'boxDraw', 'imgDone', 'imgDiamond'),
     ...all(HtmlText, 'txtCharge', 'txtDesc', 'txtLeft', 'txtDraw'),
     txtTime: Label,
     imgBg: Image,

@@ -1,6 +1,18 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../../core/screen';
+import {
+  Area,
+  all,
+  controlsIn,
+  getLang,
+  once,
+  panel,
+  panels,
+  register,
+  rows,
+  several,
+  withParts,
+} from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
@@ -26,7 +38,7 @@ export class XuanJiBoxPanel extends panel({
     ...all(HtmlText, 'txtMore', 'txtChat'),
     ...all(Label, 'txtTime', 'txtNews', 'txtCnt'),
     ...all(Node, 'boxCnt', 'figure'),
-    boxes: withParts(Area, parts),
+    boxes: several(3, rows(withParts(Area, parts), Area)),
     numCost: ItemNum,
   },
 }) {

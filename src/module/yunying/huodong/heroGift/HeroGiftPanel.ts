@@ -2,16 +2,16 @@ import { attach } from '../../../../core/Attach';
 import { Global } from '../../../../core/Global';
 import { ResCache, ResType } from '../../../../core/ResCache';
 import { urlFigure } from '../../../../core/Skins';
-import { all, panel, register } from '../../../../core/screen';
+import { all, panel, register, rows } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
 import { timers } from '../../../../engine/timers';
-import { Button, Image, Label, List, Node } from '../../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { DrawHeroGiftInfo, type HeroSimple } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { PriceButton } from '../../../comp/feature/PriceButton';
 import { GridList } from '../../../comp/grid/GridList';
 import { showCentred } from '../../../comp/grid/showCentred';
-import type { HeroHead } from '../../../comp/head/HeroHead';
+import { HeroHead } from '../../../comp/head/HeroHead';
 import { FigureView } from '../../../comp/role/FigureView';
 
 const BOUGHT = 1;
@@ -28,7 +28,7 @@ export class HeroGiftPanel extends panel({
     ...all(Label, 'txtTime', 'txtName'),
     imgCamp: Image,
     figure: FigureView,
-    heads: List,
+    heads: rows(HeroHead),
     items: GridList,
     price: PriceButton,
     imgBought: Node,

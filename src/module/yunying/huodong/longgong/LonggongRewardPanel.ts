@@ -27,7 +27,8 @@ export class LonggongRewardPanel extends panel(
     scene: 'ui/panel/yunying/huodong/longgong/LonggongRewardPanel.scene',
     controls: {
       ...all(Label, 'txtTime', 'txtGood', 'txtAll'),
-      ...all(Node, 'water', 'boxBig', 'btnBig', 'redAll', 'bubble'),
+      btnBig: Area,
+      ...all(Node, 'water', 'boxBig', 'redAll', 'bubble'),
       shells: withParts(Area, parts),
       ...all(Button, 'btnSwap', 'btnAll', 'btnFresh', 'btnRules', 'btnLog', 'btnPreview'),
       big: Grid,

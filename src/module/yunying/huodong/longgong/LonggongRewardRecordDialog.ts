@@ -1,4 +1,4 @@
-import { Area, panel, register } from '../../../../core/screen';
+import { Area, panel, register, several } from '../../../../core/screen';
 import { toClockDate } from '../../../../core/text';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsEggRecordInfo } from '../../../../net/wire/records';
@@ -18,7 +18,7 @@ export class LonggongRewardRecordDialog extends panel({
   res: ['ui/com/clanWish.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { tab: Tab, boxLog: Area },
+  controls: { tab: several(2, Tab), boxLog: Area },
 }) {
   private absID = 0;
   private type = 1;

@@ -1,7 +1,7 @@
-import { panel, panels, register } from '../../../../core/screen';
-import { List } from '../../../../engine/ui';
+import { panel, panels, register, rows } from '../../../../core/screen';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { QunxingInfo } from '../../../../net/wire/records';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 import { showTasks } from '../../tasks/eventTasks';
 
 /** The bounties of the day, which bring what the exchange below is paid with. */
@@ -9,7 +9,7 @@ export class LonggongTaskDialog extends panel({
   scene: 'ui/panel/yunying/huodong/longgong/LonggongTaskDialog.scene',
   mask: 0.6,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(RewardRow) },
 }) {
   private info!: QunxingInfo;
   /** The player goes elsewhere: the exchange must not come up over that. */

@@ -1,9 +1,10 @@
-import { panel, register } from '../../../../core/screen';
+import { panel, register, rows } from '../../../../core/screen';
 import { toDayHour } from '../../../../core/text';
-import { Label, List } from '../../../../engine/ui';
+import { Label } from '../../../../engine/ui';
 import type { QunxingInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { CLAIMED, OPEN, READY } from '../../../comp/feature/claims';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 import { showTasks } from '../../tasks/eventTasks';
 
 const colors = { short: '#9b4e41', enough: '#508769' };
@@ -16,7 +17,7 @@ const states = [OPEN, READY, CLAIMED];
 export class LonggongTaskPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/longgong/LonggongTaskPanel.scene',
-    controls: { txtTime: Label, list: List },
+    controls: { txtTime: Label, list: rows(RewardRow) },
   },
   ActivityPage<QunxingInfo>,
 ) {

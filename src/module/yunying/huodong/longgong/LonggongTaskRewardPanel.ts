@@ -1,8 +1,8 @@
 import { setBarWidth } from '../../../../core/display/bar';
-import { once, panel, register } from '../../../../core/screen';
+import { once, panel, register, rows, several } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { toDayHour2 } from '../../../../core/text';
-import { Button, Image, Label, List, Node } from '../../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { AbsCaishenTask, AbsCaishenTaskItem, ItemData } from '../../../../net/wire/records';
@@ -14,7 +14,7 @@ import { CLAIMED, OPEN, READY } from '../../../comp/feature/claims';
 import { Grid } from '../../../comp/grid/Grid';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { TabHost } from '../../../comp/tabs/TabHost';
-import type { LonggongExchangeCell } from './LonggongExchangeCell';
+import { LonggongExchangeCell } from './LonggongExchangeCell';
 
 /** The place of a tier's great reward. */
 const BIG = 4;
@@ -50,8 +50,8 @@ export class LonggongTaskRewardPanel extends panel(
     controls: {
       txtTime: Label,
       numCost: ItemNum,
-      tab: Tab,
-      list: List,
+      tab: several(4, Tab),
+      list: rows(LonggongExchangeCell),
       big: Grid,
       imgBar: Image,
       txtCount: Label,

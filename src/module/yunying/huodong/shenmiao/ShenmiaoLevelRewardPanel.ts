@@ -1,9 +1,9 @@
-import { panel, register } from '../../../../core/screen';
+import { panel, register, rows } from '../../../../core/screen';
 import { esc } from '../../../../core/text';
-import { List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShenmiaoDabiaoInfo } from '../../../../net/wire/records';
 import { showGoals } from '../../../comp/feature/goals';
+import { ShenmiaoLevelRewardItem } from './ShenmiaoLevelRewardItem';
 
 const colors = { short: '#ab8755', enough: '#498363' };
 
@@ -13,7 +13,7 @@ export class ShenmiaoLevelRewardPanel extends panel({
   res: ['ui/panel/yunying/huodong/shenmiao/ShenmiaoLevelRewardItem.scene', 'ui/cn/huodong/shenmiao.atlas'],
   mask: 0.4,
   dialog: true,
-  controls: { list: List },
+  controls: { list: rows(ShenmiaoLevelRewardItem) },
 }) {
   private absID = 0;
   private levels: readonly AbsShenmiaoDabiaoInfo[] = [];

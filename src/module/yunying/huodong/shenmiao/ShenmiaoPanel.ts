@@ -57,7 +57,9 @@ export class ShenmiaoPanel extends panel(
     controls: {
       ...all(Label, 'txtTime', 'txtLevel', 'txtCleared', 'txtCost'),
       ...all(Button, 'btnFive', 'btnPreview', 'btnMore', 'btnRules'),
-      ...all(Node, 'air', 'btnBox', 'btnFind', 'imgRed', 'boxCost', 'txtDone'),
+      btnBox: Area,
+      btnFind: Area,
+      ...all(Node, 'air', 'imgRed', 'boxCost', 'txtDone'),
       board: Area,
       ...all(Image, 'imgBar', 'imgCost'),
       numCost: ItemNum,

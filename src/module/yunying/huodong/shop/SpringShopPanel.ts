@@ -1,12 +1,12 @@
 import { attach } from '../../../../core/Attach';
-import { panel, register } from '../../../../core/screen';
+import { panel, register, rows, several } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
-import { Label, List } from '../../../../engine/ui';
+import { Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { ItemData, type SpringShopEntry } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { Tab } from '../../../comp/base/Tab';
-import type { GoodsRow } from '../../../comp/feature/GoodsRow';
+import { GoodsRow } from '../../../comp/feature/GoodsRow';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { HubPage } from '../../../comp/tabs/HubPage';
 import { TabHost } from '../../../comp/tabs/TabHost';
@@ -19,7 +19,7 @@ export class SpringShopPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shop/SpringShopPanel.scene',
     res: ['client/comp/feature/GoodsRow.scene'],
-    controls: { tab: Tab, list: List, num: ItemNum, txtTime: Label },
+    controls: { tab: several(3, Tab), list: rows(GoodsRow), num: ItemNum, txtTime: Label },
   },
   HubPage,
 ) {

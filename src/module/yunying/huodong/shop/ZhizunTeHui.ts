@@ -1,11 +1,11 @@
 import { Global } from '../../../../core/Global';
-import { all, getLang, once, panel, register, seeFirst } from '../../../../core/screen';
+import { all, getLang, once, panel, register, rows, seeFirst } from '../../../../core/screen';
 import { font } from '../../../../core/text';
-import { Button, HtmlText, Image, Label, List } from '../../../../engine/ui';
+import { Button, HtmlText, Image, Label } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { AbsShopItem, AbsShopresetInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
-import type { PackRow } from '../../../comp/draw/PackRow';
+import { PackRow } from '../../../comp/draw/PackRow';
 import { showPack } from '../../packs/packs';
 
 const ACCENT = '#f0b861';
@@ -19,7 +19,7 @@ export class ZhizunTeHui extends panel(
       ...all(Label, 'txtTime', 'txtLeft'),
       ...all(HtmlText, 'txtDesc', 'txtNote'),
       imgBg: Image,
-      list: List,
+      list: rows(PackRow),
       btnReset: Button,
     },
   },

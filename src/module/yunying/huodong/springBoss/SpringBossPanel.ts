@@ -1,20 +1,20 @@
 import { askOnce } from '../../../../core/askOnce';
 import { lastIndexOf } from '../../../../core/lists';
 import { urlHead } from '../../../../core/Skins';
-import { all, getLang, hold, once, panel, panels, register } from '../../../../core/screen';
+import { all, getLang, hold, once, panel, panels, register, rows } from '../../../../core/screen';
 import { BillboardType } from '../../../../core/tables/BillboardType';
 import { CombatType } from '../../../../core/tables/CombatType';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { font, redColor, txtNum } from '../../../../core/text';
 import { FloatTip } from '../../../../core/ui/FloatTip';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { BossBuffInfo, BossSpecInfo, DabiaoReward, SpringBossInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { Rail } from '../../../comp/feature/Rail';
 import { PanelLinks } from '../../../comp/PanelLinks';
 import { FigureView } from '../../../comp/role/FigureView';
-import { GOAL_CLAIMED, type SpringBossDabiaoItem } from './SpringBossDabiaoItem';
+import { GOAL_CLAIMED, SpringBossDabiaoItem } from './SpringBossDabiaoItem';
 
 const OPEN = 1;
 const OVER = 0;
@@ -39,7 +39,7 @@ export class SpringBossPanel extends panel(
       ...all(Node, 'boxTrait', 'boxCnt', 'redFight', 'imgOver'),
       ...all(HtmlText, 'txtTrait', 'txtCnt'),
       figure: FigureView,
-      list: List,
+      list: rows(SpringBossDabiaoItem),
     },
   },
   ActivityPage<SpringBossInfo>,

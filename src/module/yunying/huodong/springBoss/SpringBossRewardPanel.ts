@@ -1,4 +1,4 @@
-import { controlsIn, panel, register, withParts } from '../../../../core/screen';
+import { controlsIn, panel, register, several, withParts } from '../../../../core/screen';
 import { Label, List, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
@@ -14,7 +14,7 @@ const prizeParts = { grid: Grid, txtRate: Label };
 export class SpringBossRewardPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/springBoss/SpringBossRewardPanel.scene',
-    controls: { tab: Tab, prizes: withParts(List, prizeParts), boxOwn: Node },
+    controls: { tab: several(2, Tab), prizes: withParts(List, prizeParts), boxOwn: Node },
   },
   RankRewardPanel,
 ) {

@@ -1,5 +1,5 @@
 import { enter } from '../../../../core/Entrance';
-import { Area, panel, panels, register } from '../../../../core/screen';
+import { Area, panel, panels, register, several } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
 import { Button, Image } from '../../../../engine/ui';
 import { ItemConst } from '../../../../net/ItemConst';
@@ -32,7 +32,7 @@ export class ThemetokenPanel extends panel({
   scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenPanel.scene',
   full: true,
   loading: true,
-  controls: { imgTitle: Image, tab: Tab, right: Area, num: ItemNum, btnBack: Button },
+  controls: { imgTitle: Image, tab: several(4, Tab), right: Area, num: ItemNum, btnBack: Button },
 }) {
   actType: Act = ACT_TYPE1;
   tabType = REWARDS;

@@ -1,16 +1,17 @@
-import { panel, panels, register } from '../../../../core/screen';
+import { panel, panels, register, rows } from '../../../../core/screen';
 import { PanelId } from '../../../../core/tables/PanelId';
 import { esc } from '../../../../core/text';
 import { SubPanel } from '../../../../core/ui/BasePanel';
-import { Image, List } from '../../../../engine/ui';
+import { Image } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { type Goal, showGoals } from '../../../comp/feature/goals';
+import { RewardRow } from '../../../comp/feature/RewardRow';
 
 /** The tasks that bring points for a pass. */
 export class ThemetokenTaskPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/themetoken/ThemetokenTaskPanel.scene',
-    controls: { imgBg: Image, list: List },
+    controls: { imgBg: Image, list: rows(RewardRow) },
   },
   SubPanel,
 ) {

@@ -1,4 +1,4 @@
-import { all, getLang, panel, register } from '../../../../core/screen';
+import { Area, all, getLang, panel, register } from '../../../../core/screen';
 import { Button, Label, Node } from '../../../../engine/ui';
 import type { ShenmoHaoliInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
@@ -15,7 +15,8 @@ export class ShenmoHaoliPanel extends panel(
     controls: {
       ...all(Label, 'txtTime', 'txtDay'),
       ...all(Button, 'btnLeft', 'btnRight'),
-      ...all(Node, 'days', 'imgGot'),
+      days: Area,
+      ...all(Node, 'imgGot'),
       figure: FigureView,
       items: Grids,
       price: PriceButton,

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../../core/SoundManager';
-import { all, getLang, panel, panels } from '../../../../core/screen';
+import { Area, all, getLang, panel, panels } from '../../../../core/screen';
 import { timers } from '../../../../engine/timers';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -40,7 +40,8 @@ export abstract class ArsenalWheel extends panel({
     ...all(Button, 'btnBack', 'btnLog', 'btnPreview'),
     ...all(DrawButton, 'btnOne', 'btnTen'),
     ...all(Label, 'txtTime', 'txtGood'),
-    ...all(Node, 'boxGood', 'prizes'),
+    prizes: Area,
+    ...all(Node, 'boxGood'),
     imgBg: Image,
     arrow: Wheel,
     numCost: ItemNum,
