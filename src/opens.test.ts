@@ -11,7 +11,7 @@ import './core/ui/RulePanel';
 import { asPartOf, presses } from './engine/presses';
 import { MsgSender } from './net/MsgSender';
 import { gated, questionsOf } from './net/questions';
-import { shown } from './net/requests';
+import { shown } from './net/showing';
 import { clearMsgQueue } from './net/socket';
 import { areas } from './net/wire/catalogue';
 import type { ServerFields } from './net/wire/messages';

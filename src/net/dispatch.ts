@@ -1,8 +1,8 @@
 import { guarded } from '../engine/guard';
 import { lateCode } from '../engine/lateCode';
+import { answerWith } from './answers';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
-import { answerWith } from './requests';
 import type { Messages } from './wire/messages';
 
 /** By message id: the message's name, and what reads its fields. */

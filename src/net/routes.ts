@@ -1,7 +1,9 @@
+import { isKnown, stillAwaited } from './answers';
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
 import { knowAnswer, knowChoice, knowMessage, type Question } from './questions';
-import { isKnown, type Request, showAsked, stillAwaited, whenLast } from './requests';
+import type { Request } from './requests';
+import { releaseHeld, showAsked, whenLast } from './showing';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -103,7 +105,10 @@ export function routes<M extends Message>(rows: { [Name in M]: Row<Name> }): { [
     const steps = [rows[message]].flat() as AnyStep[];
     knowMessage(message);
     learn(message, steps);
-    handlers[message] = (...fields) => run(steps, message, fields);
+    handlers[message] = (...fields) => {
+      releaseHeld();
+      run(steps, message, fields);
+    };
     addHandler(message, handlers[message]);
   }
   return handlers;

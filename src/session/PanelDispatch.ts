@@ -1,8 +1,8 @@
 import { panels } from '../core/panel';
 import { PanelId } from '../core/tables/PanelId';
 import { FloatTip } from '../core/ui/FloatTip';
-import { hasLeft } from '../net/requests';
 import { routes } from '../net/routes';
+import { hasLeft } from '../net/showing';
 
 /** The screens that the server opens without any data. All others open with the answer that fills them. */
 const openers: Record<number, (param: string) => void> = {

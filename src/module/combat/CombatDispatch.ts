@@ -6,8 +6,8 @@ import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
-import { hasLeft } from '../../net/requests';
 import { routes } from '../../net/routes';
+import { hasLeft } from '../../net/showing';
 import { CombatManager, type FightPlace } from './CombatManager';
 import { CombatObj } from './CombatObj';
 import { CombatOps } from './CombatOps';
@@ -37,7 +37,7 @@ export const CombatDispatch = routes({
 
   GC_COMBAT_READY_OBJLIST(heroes) {
     panels.CombatReady.objList = heroes;
-    panels.GroupPanel.heroList = heroes;
+    panels.GroupPanel.coming = heroes;
   },
   GC_COMBAT_READY(info, scene) {
     if (CombatManager.combatData) return;

@@ -8,7 +8,8 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import { type Request, report, requestsOf, settle } from '../../net/requests';
+import { type Request, report, requestsOf } from '../../net/requests';
+import { settle } from '../../net/showing';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
 

@@ -8,7 +8,7 @@ import { GuideEvent } from '../../core/tables/GuideEvent';
 import { frame } from '../../engine/frame';
 import { set } from '../../engine/set';
 import { HtmlText, Image, Label, Node } from '../../engine/ui';
-import { hasLeft } from '../../net/requests';
+import { hasLeft } from '../../net/showing';
 import type { SkillInfo } from '../../net/wire/records';
 import { ShenbingGrid } from '../assistan/shenbing/ShenbingGrid';
 import { AttrUp } from '../comp/attrUp/AttrUp';

@@ -1,0 +1,124 @@
+import { frame } from '../engine/frame';
+import { asPartOf } from '../engine/presses';
+import { answeredBy, isKin, isWord, type Question } from './questions';
+import {
+  ageOf,
+  DOUBT,
+  hasAnswer,
+  isAnswered,
+  isFresh,
+  isLike,
+  isOpen,
+  isOut,
+  isQuestion,
+  isWaitedFor,
+  lookInto,
+  type Request,
+  requests,
+} from './requests';
+
+// Whom a message answers. The server doesn't say, so it is found out:
+//
+// 1. The oldest open request that asks for it, or whose button waits for it. A question that should long have had an
+//    answer gives way to later ones.
+// 2. A word, such as why not, is for the deed that has just been answered, or else for whatever has waited longest. It
+//    ends a question. A deed is free then, too, if the word can only be a refusal; else the pages tell (`lookInto`).
+// 3. Where nothing open fits, it is a further part of the last answer, or comes too late: after a word, it is still about
+//    what that was about.
+// 4. A deed without an answer of its own is done when its feature tells something new.
+
+/** In ms. What the server says of one thing comes in one go. */
+const AT_ONCE = 100;
+
+/** The message that is being handled, and the request that it answers. */
+let present: { readonly request?: Request; readonly message: string } = { message: '' };
+/** In ms, how long the last answer has taken at least: it was for the youngest request that it fits, or an older one. */
+let usual = 0;
+
+/** What the message answers that is being handled. */
+export const answering = () => present.request;
+
+export const messageNow = () => present.message;
+
+/** Runs the handler of a message as the answer to whatever it is about. */
+export const answerWith = (message: string, fields: unknown[], work: () => void) =>
+  asAnswerTo(isWord(message) ? hearWord(message) : takeAnswer(message, answeredBy(message, fields)), message, work);
+
+export function asAnswerTo(request: Request | undefined, message: string, work: () => void) {
+  const former = present;
+  present = { request, message };
+  try {
+    asPartOf(request?.press ?? 0, work);
+  } finally {
+    present = former;
+  }
+}
+
+function takeAnswer(message: string, questions: readonly Question[]) {
+  const asks = ({ question }: Request) => questions.includes(question);
+  const awaits = ({ awaited }: Request) => awaited?.includes(message) ?? false;
+  const fitting = requests.filter((one) => isOut(one) && (asks(one) || awaits(one)));
+  const open = fitting.filter((one) => isOpen(one) || (!isAnswered(one) && isJust(one.toldAt)));
+  if (open.length) usual = ageOf(open.at(-1)!);
+  const asked = open.find((one) => asks(one) && isExpected(one)) ?? open.find(asks);
+  const awaiting = open.find(awaits);
+  const further = fitting.filter((one) => !isAnswered(one) || (isFresh(one) && one.answer !== message));
+  const request = asked ?? awaiting ?? further.at(-1);
+  if (request) noteAnswer(request, message);
+  // The answer to an earlier question says nothing of what has been asked since.
+  if (awaiting && !(asked && open.indexOf(asked) < open.indexOf(awaiting))) noteAnswer(awaiting, message);
+  if (!asked && !awaiting) noteOutcome(message);
+  return request;
+}
+
+const isJust = (time = Number.NEGATIVE_INFINITY) => frame.now - time < AT_ONCE;
+
+/** A question that has got something else for an answer, or should long have one, gives way to later ones. */
+export const isExpected = (request: Request) =>
+  request.kind !== 'asks' || (!request.answer && ageOf(request) < Math.max(DOUBT, 2 * usual));
+
+function noteAnswer(request: Request, message: string) {
+  // A deed may be answered before the new state is told, which its button names and waits for.
+  const isHalfDone = request.kind === 'does' && request.awaited && !request.awaited.includes(message);
+  if (isAnswered(request) || isHalfDone) return;
+  request.answeredAt = frame.now;
+  request.answer = message;
+  if (request.kind === 'asks') for (const twin of laterLike(request)) twin.isRepeated = true;
+}
+
+/** The very same, asked again since, and not answered yet. */
+export const laterLike = (request: Request) =>
+  requests.filter((one) => one.number > request.number && !isAnswered(one) && isLike(one, request));
+
+/** A deed without an answer of its own is done when its feature tells something new. */
+function noteOutcome(message: string) {
+  const isDone = (one: Request) => one.kind === 'does' && !hasAnswer(one) && isKin(message, one.question);
+  const done = requests.find((one) => isDone(one) && isOpen(one) && isOut(one));
+  if (done) noteAnswer(done, message);
+}
+
+function hearWord(message: string) {
+  const isDone = (one: Request) => one.kind === 'does' && isJust(one.answeredAt);
+  const told = requests.find(isDone) ?? requests.find(isNext);
+  if (!told) return undefined;
+  // This one also tells what others have won.
+  if (told.kind === 'does' && message === 'GC_BROADCAST' && !isAnswered(told)) lookInto([told]);
+  if (!told.proof?.length) told.toldAt = frame.now;
+  return told;
+}
+
+/** The server should be about to say what comes of it. */
+const isNext = (one: Request) =>
+  isOpen(one) &&
+  !one.proof &&
+  isOut(one) &&
+  isExpected(one) &&
+  (one.kind === 'does' ? isWaitedFor(one) : isQuestion(one));
+
+/** What has come was only a part of the answer, or about something else. A deed is done all the same. */
+export function stillAwaited(request: Request | undefined, message: string) {
+  if (request?.kind === 'asks' && request.answer === message) request.answeredAt = undefined;
+}
+
+/** It answers a question that was answered before: it tells how things are, and takes back nothing that the player does. */
+export const isToldAgain = () => answering()?.isRepeated === true;
