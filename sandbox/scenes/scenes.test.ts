@@ -42,6 +42,9 @@ const needs = Object.values(classFiles)
     return scene && controls ? [{ name, scene, controls }] : [];
   });
 
+// As it happens when they are loaded.
+for (const { scene, controls } of needs) missingIn(scenes.get(scene) ?? { type: 'View' }, controls);
+
 /** A scene as somebody makes it who knows the parts of the page by name, but no classes of theirs. */
 function withoutClasses({ type, props = {}, child = [] }: SceneEntry): SceneEntry {
   const { runtime: _runtime, ...plain } = props;

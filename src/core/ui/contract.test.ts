@@ -13,7 +13,7 @@ import { scenes } from '../../engine/scene/store';
 import { Script } from '../../engine/script';
 import { Label } from '../../engine/text/Label';
 import { Widget, widget } from '../widget';
-import { noteContract } from './contract';
+import { missingIn, noteContract } from './contract';
 import { Area, all, bindControls, withParts } from './controls';
 import { seek } from './seek';
 
@@ -102,7 +102,9 @@ test('a button made of a picture keeps what lies in it, its text and its behavio
   const vars: Vars = new Map();
   const picture = { var: 'btnOK', skin: 'a.png', x: 5, width: 90, height: 40, anchorX: 0.5 };
   const inner = [element('Label', { text: '购买', x: 7 }), element('Image', { name: 'red' }), script('module/Swing')];
-  const root = buildScene(element('View', {}, element('Image', picture, ...inner), element('Box')), vars);
+  const scene = element('View', {}, element('Image', picture, ...inner), element('Box'));
+  expect(missingIn(scene, { btnOK: Button })).toEqual([]);
+  const root = buildScene(scene, vars);
   const { btnOK } = bindControls({ btnOK: Button }, vars, 'page');
   expect(root.childIndex(btnOK)).toBe(0);
   expect([btnOK.skin, btnOK.x, btnOK.width, btnOK.pivotX]).toEqual(['a.png', 5, 90, 45]);
@@ -116,10 +118,9 @@ test('a button made of a picture keeps what lies in it, its text and its behavio
 
 test('a button made of a box without a size is as large as what lies in it', () => {
   const vars: Vars = new Map();
-  buildScene(
-    element('View', {}, element('Box', { var: 'btn' }, element('Image', { x: 10, width: 60, height: 30 }))),
-    vars,
-  );
+  const scene = element('View', {}, element('Box', { var: 'btn' }, element('Image', { x: 10, width: 60, height: 30 })));
+  missingIn(scene, { btn: Button });
+  buildScene(scene, vars);
   const { btn } = bindControls({ btn: Button }, vars, 'page');
   expect([btn.width, btn.height]).toEqual([70, 30]);
   expect(btn.children[0]).toBeInstanceOf(Image);

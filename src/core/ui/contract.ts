@@ -1,30 +1,34 @@
+import { Button } from '../../engine/controls/Button';
+import { List } from '../../engine/controls/List';
+import { Image } from '../../engine/Image';
 import { loader, OWN, spareOf } from '../../engine/loader';
 import { Node } from '../../engine/node';
 import { kindOf } from '../../engine/scene/build';
-import { classes, type RuntimeClass } from '../../engine/scene/classes';
+import { classes, type NodeClass, type RuntimeClass } from '../../engine/scene/classes';
 import { controls as plain } from '../../engine/scene/controls';
 import { entriesOf, isScript, type SceneEntry } from '../../engine/scene/format';
 import { SceneNode } from '../../engine/scene/SceneNode';
-import { type Control, type Controls, fits, isVital, needOf } from './controls';
+import { HtmlText } from '../../engine/text/HtmlText';
+import { Label } from '../../engine/text/Label';
+import { type Control, type Controls, isScriptClass, isVital, needOf } from './controls';
 
 /** What the classes that are built on a scene need of it, by its path without its ending. */
 const contracts = new Map<string, Controls[]>();
 
-const keyOf = (path: string) => path.replace(/\.\w+$/, '');
+/** The spare scenes keep the same contracts. */
+const keyOf = (path: string) => path.replace(/\.\w+$/, '').replace(/^client\/(?=ui\/)/, '');
 
 /** A scene that lacks what counts of this is never shown: the client's own takes its place. */
 export function noteContract(scene: string, controls: Controls) {
-  // No operator has those.
-  if (scene.startsWith(OWN)) return;
   const key = keyOf(scene);
   contracts.set(key, [...(contracts.get(key) ?? []), controls]);
 }
 
+const plainKinds = new Set(Object.values(plain));
+
 /** As scenes call it. */
-function nameOf(control: Control) {
-  const { kind } = needOf(control);
-  return Object.keys(plain).find((type) => plain[type] === kind) ?? classes.keyOf(kind as RuntimeClass) ?? kind.name;
-}
+const nameOf = (kind: RuntimeClass) =>
+  Object.keys(plain).find((type) => plain[type] === kind) ?? classes.keyOf(kind) ?? kind.name;
 
 const elementsIn = ({ child = [] }: SceneEntry) => child.filter((inner) => !isScript(inner));
 const isList = ({ type }: SceneEntry) => type === 'List';
@@ -45,40 +49,54 @@ function finderIn(root: SceneEntry) {
   return (name: string) => byKey.get(name) ?? byName.get(name);
 }
 
-/** Writes into a scene what the code knows: it needn't name the classes of its widgets and rows. */
-function complete(found: SceneEntry, control: Control) {
-  if (kindOf(found) !== Node) return;
-  const { kind } = needOf(control);
-  const key = classes.keyOf(kind as RuntimeClass);
-  if (!key) return;
-  if (kind.prototype instanceof Node) found.props = { ...found.props, runtime: key };
-  else if (!found.child?.some(isScript))
-    found.child = [...(found.child ?? []), { type: 'Script', props: { runtime: key } }];
+const isA = (kind: NodeClass, made: unknown) => kind === made || kind.prototype instanceof (made as NodeClass);
+
+/** What scenes may have in place of these plain controls: pictures and boxes are pressed, too. */
+const likes = new Map<NodeClass, readonly NodeClass[]>([
+  [Button, [Image, Node]],
+  [Image, [Node]],
+  [Label, [HtmlText]],
+  [HtmlText, [Label]],
+]);
+
+/**
+ * Whether a control can stand where a scene has only a plain one: a box is room for any widget, a list for one that is a
+ * list. But if a widget has a scene of its own, what lies in the box would show through.
+ */
+function mayBecome(entry: SceneEntry, made: NodeClass) {
+  const kind = kindOf(entry);
+  if (plainKinds.has(made)) return likes.get(made)?.includes(kind);
+  return plainKinds.has(kind) && isA(made, kind) && !(isA(made, SceneNode) && elementsIn(entry).length);
 }
 
-/** What an element lacks to be what the code needs: nothing if it fits. The same holds for rows, and all that lies in it. */
-function lacks(found: SceneEntry | undefined, made: Control, isRow = false): string[] {
-  if (!found || !fits(made, kindOf(found), !elementsIn(found).length)) return [nameOf(made)];
-  if (isRow || needOf(made).kind.prototype instanceof SceneNode) complete(found, made);
-  const { parts, row, least = 1 } = needOf(made);
-  const inside = elementsIn(found);
-  if (row && isList(found)) {
-    // A widget with a scene of its own needs no row.
-    if (!inside.length && needOf(row).kind.prototype instanceof SceneNode)
-      found.child = [{ type: 'Box' }, ...(found.child ?? [])];
-    return lacks(elementsIn(found)[0], row, true).map((lost) => `row/${lost}`);
+/**
+ * What an element lacks to be what the code needs; the same holds for its rows, and for all that lies in it. Which class
+ * stands there is written into the scene, whose makers needn't know it: the builder makes the right one.
+ */
+function lacks(entry: SceneEntry | undefined, control: Control): string[] {
+  const { kind, parts, row, least = row ? 1 : 0 } = needOf(control);
+  const made: NodeClass = isScriptClass(kind) ? (kind.works ?? Node) : kind;
+  if (!entry) return [nameOf(kind)];
+  if (!isA(kindOf(entry), made)) {
+    if (!mayBecome(entry, made)) return [nameOf(kind)];
+    entry.made = made;
   }
-  if (row && inside.filter((one) => !lacks(one, row, true).length).length < least) return [`${least} x ${nameOf(row)}`];
-  if (!row && inside.length < least && least > 1) return [`${least} elements`];
-  // A widget may have a scene of its own.
-  return parts && !(kindOf(found).prototype instanceof SceneNode) ? missingIn(found, parts) : [];
+  // A widget has a scene of its own, which is looked through by itself.
+  if (isA(kindOf(entry), SceneNode)) return [];
+  const isOfRows = row && isA(kindOf(entry), List);
+  if (isOfRows && !elementsIn(entry).length) entry.child = [{ type: 'Box' }, ...(entry.child ?? [])];
+  const inside = isOfRows ? elementsIn(entry).slice(0, 1) : elementsIn(entry);
+  const faults = inside.map((inner) => (row ? lacks(inner, row).map((lost) => `row/${lost}`) : []));
+  if (faults.filter((lost) => !lost.length).length >= least) return parts ? missingIn(entry, parts) : [];
+  return [...(isOfRows ? [] : [`${least} elements`]), ...new Set(faults.flat())];
 }
 
 /** Names what a scene, or a part of one, lacks of all that is pressed, read or filled. */
 export function missingIn(scene: SceneEntry, controls: Controls): string[] {
   const find = finderIn(scene);
-  return Object.entries(controls).flatMap(([name, made]) => {
-    return isVital(name, made) ? lacks(find(name), made).map((lost) => `${name}: ${lost}`) : [];
+  return Object.entries(controls).flatMap(([name, control]) => {
+    const lost = lacks(find(name), control);
+    return isVital(name, control) ? lost.map((what) => `${name}: ${what}`) : [];
   });
 }
 
@@ -100,7 +118,7 @@ function missingAt(path: string, scene: SceneEntry) {
 loader.decode('json', (bytes, path) => {
   const read = JSON.parse(new TextDecoder().decode(bytes));
   const missing = missingAt(path, read);
-  if (!missing.length) return read;
+  if (!missing.length || path.startsWith(OWN)) return read;
   console.warn(`${path} lacks ${missing.join(', ')}: the client's own scene takes its place.`);
   return loader.request(spareOf(path), { kind: 'json', priority: 0 }).then((spare) => spare ?? read);
 });

@@ -2,17 +2,27 @@ import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
-import { originOf, replaceNode, type Vars } from '../../engine/scene/build';
+import { originOf, type Vars } from '../../engine/scene/build';
 import { classes } from '../../engine/scene/classes';
-import { controls as plainControls } from '../../engine/scene/controls';
 import { buildContents } from '../../engine/scene/later';
-import { SceneNode } from '../../engine/scene/SceneNode';
 import { Script } from '../../engine/script';
-import { HtmlText } from '../../engine/text/HtmlText';
 import { Label } from '../../engine/text/Label';
 
-/** A plain `List` is none: `rows` says what lies in it. */
-export type Control = (new () => Node | Script) & { readonly rowsAreUnsaid?: never };
+type ScriptClass = (new () => Script) & Pick<typeof Script, 'works'>;
+type Kind = (new () => Node) | ScriptClass;
+
+/** What code needs of an element besides its name: `rows`, `several` and `withParts` say it. */
+export interface Need<Made extends Kind = Kind> {
+  readonly kind: Made;
+  /** What must lie in it. */
+  readonly parts?: Controls;
+  /** What each element in it is. */
+  readonly row?: Control;
+  /** How many elements must lie in it. */
+  readonly least?: number;
+}
+
+export type Control = (Kind & { readonly neededAs?: never }) | Need;
 
 /**
  * The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. A scene that
@@ -27,13 +37,18 @@ type Press = 'on' | 'once' | 'onClick';
 /** Code may hide, move and tint what a scene needn't have; what it fills, presses or looks into is an `Area`. */
 export type Decor = Node & Unused<Press | 'addChild' | 'addChildAt' | 'children' | 'childAt'>;
 
-export type Ui<C extends Controls> = {
-  readonly [Name in keyof C]: typeof Node extends C[Name]
-    ? Decor
-    : typeof Image extends C[Name]
-      ? Image & Unused<Press>
-      : InstanceType<C[Name]>;
-};
+type Found<Said extends Control> =
+  Said extends Need<infer Made>
+    ? InstanceType<Made>
+    : typeof Node extends Said
+      ? Decor
+      : typeof Image extends Said
+        ? Image & Unused<Press>
+        : Said extends Kind
+          ? InstanceType<Said>
+          : never;
+
+export type Ui<C extends Controls> = { readonly [Name in keyof C]: Found<C[Name]> };
 
 /** A class that was made from data: what it finds in its scene has the types that its `controls` name. */
 export type WithControls<Base extends abstract new () => unknown, C extends Controls> = Omit<Base, 'prototype'> &
@@ -44,97 +59,51 @@ export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
   return Object.fromEntries(names.map((name) => [name, kind])) as Record<Name, Kind>;
 }
 
-/** What a control needs of its element besides the name. */
-interface Need {
-  kind: Control;
-  /** What must lie in it, or in each of its rows. */
-  parts?: Controls;
-  /** What its rows are. */
-  row?: Control;
-  /** How many things must lie in it. */
-  least?: number;
-}
+/** Scripts say themselves what their owner needs. */
+export const needOf = (said: Control & Partial<Omit<Need, 'kind'>>): Need =>
+  typeof said === 'function' ? { kind: said, parts: said.parts, row: said.row } : said;
 
-const needs = new WeakMap<object, Need>();
+type Said = Kind | Need;
+type Needing<Of extends Said> = Need<Of extends Need<infer Made> ? Made : Extract<Of, Kind>>;
 
-/** By a control that counts in any case. Scripts say themselves what their owner needs. */
-export const needOf = (made: Control & Partial<Omit<Need, 'kind'>>): Need =>
-  needs.get(made) ?? { kind: made, parts: made.parts, row: made.row };
-
-type Needed<Kind extends new () => object> = (new () => InstanceType<Kind>) & { readonly isNeeded: true };
-
-function needing<Kind extends new () => object>(kind: Kind, need: Partial<Need>) {
-  const made = class extends (kind as unknown as new () => Node) {};
-  needs.set(made, { ...needOf(kind as unknown as Control), ...need });
-  return made as unknown as Needed<Kind>;
-}
+const needing = <Of extends Said>(said: Of, more: Partial<Need>) =>
+  ({ ...needOf(said as Control), ...more }) as unknown as Needing<Of>;
 
 /** A control with what must lie in it, or in each row of a list: `controlsIn` finds that. */
-export const withParts = <Kind extends new () => object>(kind: Kind, parts: Controls): Needed<Kind> =>
-  needing(kind, (kind as unknown) === List ? { row: withParts(Area, parts) } : { parts });
+export const withParts = <Of extends Said>(said: Of, parts: Controls): Needing<Of> =>
+  needing(said, (said as unknown) === List ? { row: withParts(Node, parts) } : { parts });
 
 /** A list, a script on one, or a box, with the class of its rows. */
-export const rows = <Kind extends new () => object = typeof List>(row: Exclude<Control, typeof Node>, kind?: Kind) =>
-  needing((kind ?? List) as Kind, { row });
+export function rows(row: Control): Need<typeof List>;
+export function rows<Of extends Said>(row: Control, said: Of): Needing<Of>;
+export function rows(row: Control, said: Said = List) {
+  return needing(said, { row });
+}
 
-/** A control in which so many things must lie, such as a bar with its tabs. */
-export const several = <Kind extends new () => object>(least: number, kind: Kind) => needing(kind, { least });
+/** A control in which so many elements must lie, such as a bar with its tabs. */
+export const several = <Of extends Said>(least: number, said: Of) => needing(said, { least });
 
 /** A box that is pressed, that code puts something into, or that would mislead if nobody could hide it. */
-export const Area = needing(Node, {});
+export const Area: Need<typeof Node> = { kind: Node };
 
 /** A picture that says what a page or a row is about. */
-export const Picture = needing(Image, {});
-
-type ScriptClass = (new () => Script) & { works?: new () => Node };
-
-const isScript = (made: Control): made is ScriptClass => made.prototype instanceof Script;
-
-const plain = new Set<Control>(Object.values(plainControls));
-
-/** What scenes have in place of these plain controls does as well: pictures and boxes are pressed, too. */
-const likes = new Map<Control, readonly Control[]>([
-  [Button, [Image, Node]],
-  [Image, [Node]],
-  [Label, [HtmlText]],
-  [HtmlText, [Label]],
-]);
-
-/**
- * Whether a control can be made from an element of this kind. A box or a list is room for any widget; but if that has a
- * scene of its own, what lies in the box would show through.
- */
-function canBecome(made: Control, kind: new () => object, isEmpty: boolean) {
-  if (plain.has(made)) return likes.get(made)?.includes(kind as Control) ?? false;
-  if (kind === Node) return isEmpty || !(made.prototype instanceof SceneNode);
-  return kind === (List as object) || kind.prototype instanceof List;
-}
-
-/** Whether an element of this kind, which lies in a scene, does for a control. */
-export function fits(control: Control, kind: new () => object, isEmpty: boolean) {
-  const { kind: said } = needOf(control);
-  const made = isScript(said) ? (said.works ?? Node) : said;
-  return kind === made || kind.prototype instanceof made || canBecome(made as Control, kind, isEmpty);
-}
+export const Picture: Need<typeof Image> = { kind: Image };
 
 const spared = new Set(['btnHome', 'btnRule', 'btnHelp']);
 
 /** Whether nobody can use a page without it: it is pressed, read or filled. Mere boxes and pictures are not. */
-export const isVital = (name: string, made: Control) => made !== Node && made !== Image && !spared.has(name);
+export const isVital = (name: string, control: Control) => control !== Node && control !== Image && !spared.has(name);
 
-const blank = (made: Control) => (isScript(made) ? new Node().addScript(new made()) : new made());
+export const isScriptClass = (kind: Kind): kind is ScriptClass => kind.prototype instanceof Script;
 
-/** What kind of control it is the code knows: the scene needn't say it. */
-function take(control: Control, found: Node | undefined) {
-  if (!found) return undefined;
-  const made = needOf(control).kind;
-  if (isScript(made)) return found.getComponent(made) ?? found.addScript(new made());
-  const isIt = found instanceof made;
-  if (!isIt && !(found.parent && canBecome(made, found.constructor as Control, !found.children.length)))
-    return undefined;
-  const node = isIt ? found : replaceNode(found, made as new () => Node);
-  if (made === Button) adoptText(node as Button);
-  return node;
+/** A control of its own, which lies in no scene. */
+export const blank = ({ kind }: Need) => (isScriptClass(kind) ? new Node().addScript(new kind()) : new kind());
+
+function take({ kind }: Need, found: Node | undefined) {
+  if (found && isScriptClass(kind)) return found.getComponent(kind) ?? found.addScript(new kind());
+  if (!(found instanceof kind)) return undefined;
+  if (kind === Button) adoptText(found as Button);
+  return found;
 }
 
 /** Code that changes a button's text means the one that lies on its picture, unless it knows that by name. */
@@ -146,18 +115,18 @@ function adoptText(button: Button) {
 }
 
 /**
- * Finds the controls among a scene's elements. Behaviour that the scene doesn't attach is attached here, and a widget
- * stands where the scene has a mere box of its name. A control that the scene lacks, or has as something else, is named
- * on the console, and a blank one is there for the code: the rest of the screen goes on working. None that matters should
- * be among them, see `contract.ts`.
+ * Finds the controls among a scene's elements, which are of their kinds since the scene was read, see `contract.ts`.
+ * Behaviour that the scene doesn't attach is attached here. Where a control is missing all the same, the console names it,
+ * and a blank one is there for the code: the rest of the screen goes on working.
  */
 export function bindControls<C extends Controls>(controls: C, vars: Vars, owner: string): Ui<C> {
-  const bound = Object.entries(controls).map(([name, made]) => {
-    const found = take(made, vars.get(name));
+  const bound = Object.entries(controls).map(([name, control]) => {
+    const need = needOf(control);
+    const found = take(need, vars.get(name));
     const complaint = `${owner}: the scene has no fitting "${name}".`;
-    if (!found && isVital(name, made)) console.error(complaint);
+    if (!found && isVital(name, control)) console.error(complaint);
     else if (!found) classes.report(complaint);
-    return [name, found ?? blank(made)];
+    return [name, found ?? blank(need)];
   });
   return Object.fromEntries(bound);
 }

@@ -9,7 +9,7 @@ import { install } from '../../net/install';
 import { panels } from '../panel';
 import { Widget } from '../widget';
 import type { BasePanel } from './BasePanel';
-import type { Controls } from './controls';
+import { type Control, type Controls, needOf } from './controls';
 import { PanelManager } from './PanelManager';
 
 // Lets unit tests run a panel without its files: nothing is ever loaded, and its view is made from its controls.
@@ -21,11 +21,12 @@ install({ panel: (name) => Reflect.get(panels, name) });
 /** A finger on a button. */
 export const tap = (node: Node) => node.emit('click', new Press(node, 0, 0));
 
-function blankControl(Control: new () => Node | Script): Node {
-  const made = new Control();
+function blankControl(control: Control): Node {
+  const { kind } = needOf(control);
+  const made = new kind();
   if (made instanceof Script) {
     // Scripts that fill a list hand it out.
-    const owner = 'list' in Control.prototype ? new List() : new Node();
+    const owner = 'list' in kind.prototype ? new List() : new Node();
     owner.addScript(made);
     return owner;
   }
@@ -35,8 +36,8 @@ function blankControl(Control: new () => Node | Script): Node {
 
 function addBlanks(parent: Node, controls: Controls) {
   const vars: Vars = new Map();
-  for (const [name, Control] of Object.entries(controls)) {
-    const control = parent.addChild(blankControl(Control));
+  for (const [name, need] of Object.entries(controls)) {
+    const control = parent.addChild(blankControl(need));
     control.name = name;
     vars.set(name, control);
   }

@@ -55,6 +55,7 @@ const scriptsIn = ({ child = [] }: SceneEntry) => child.filter(isScript);
  * attached to that.
  */
 export function kindOf(entry: SceneEntry): NodeClass {
+  if (entry.made) return entry.made;
   const made = classOf(entry) ?? scriptsIn(entry).map(classOf).find(isNodeClass);
   return isNodeClass(made) ? made : controlOf(entry.type);
 }
@@ -164,31 +165,6 @@ export function buildInFrames(entry: SceneEntry, vars: Vars, done: (node?: Node)
     console.error(fault);
     done();
   });
-}
-
-/**
- * Puts a node of another class where one of a scene stands, as if the scene had named that class: what lies in it and
- * its scripts come along.
- */
-export function replaceNode<T extends Node>(found: Node, made: new () => T): T {
-  const node = new made();
-  const origin = origins.get(found);
-  if (node instanceof SceneNode) buildInner(node);
-  assign(node, origin?.props);
-  node.name = found.name;
-  found.parent?.addChildAt(node, found.parent.childIndex(found));
-  // What a list holds is its own.
-  const inner = found.cellHolder === found ? [...found.children] : [];
-  for (const [index, child] of inner.entries()) node.addChildAt(child, index);
-  if (origin) {
-    origins.set(node, origin);
-    for (const entry of [origin, ...scriptsIn(origin)]) {
-      const script = classOf(entry);
-      if (script && !isNodeClass(script)) attach(node, script, entry === origin ? undefined : entry.props);
-    }
-  }
-  found.destroy();
-  return node;
 }
 
 /** The element of a scene that a node came out of. */

@@ -1,3 +1,5 @@
+import type { NodeClass } from './classes';
+
 export type PropValue = string | number | boolean;
 
 /**
@@ -10,6 +12,8 @@ export interface SceneEntry {
   compId?: number;
   props?: Record<string, PropValue>;
   child?: SceneEntry[];
+  /** What code needs there, where the scene leaves that open: no file has it. */
+  made?: NodeClass;
 }
 
 export const isScript = ({ type }: SceneEntry) => type === 'Script';

@@ -9,9 +9,8 @@ const fileOf = (path: string) => (/\.(scene|prefab)$/.test(path) ? path : `${pat
 /** The scenes that the widgets of a scene are built on. Those that a script entry makes are written out in place. */
 function innerScenes(scene: SceneEntry) {
   const elements = [...entriesOf(scene)].filter((entry) => !isScript(entry));
-  const keys = elements.map((entry) => entry.props?.runtime).filter((key) => key !== undefined);
-  const paths = keys.map((key) => classes.sceneOf(String(key))).filter((path) => path !== undefined);
-  return [...new Set(paths)];
+  const paths = elements.map(({ made, props }) => made?.scene ?? classes.sceneOf(String(props?.runtime)));
+  return new Set(paths.filter((path) => path !== undefined));
 }
 
 /** The backgrounds: large pictures that are files of their own. */
