@@ -23,6 +23,7 @@ function rise(player: Player, id: number, answer: 'GC_FABAO_ACTIVE' | 'GC_FABAO_
   treasure.lv++;
   growthOf(player.world).points += 10;
   player.send(answer, { id, info: treasure, lvShow: levelOf(treasure) });
+  player.send('GC_FABAO_DETAIL_LIST', treasureDetails.GC_FABAO_DETAIL_LIST(player.world));
   player.send('GC_FABAO_LV_QUERY', { faBao: detailOf(treasure), ...stepCosts(player.world, treasure) });
   player.send('GC_FABAO_MAIN', treasureDetails.GC_FABAO_MAIN(player.world));
 }

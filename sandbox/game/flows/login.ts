@@ -83,9 +83,9 @@ function sendHeroes(player: Player) {
 }
 
 function sendActivities(player: Player) {
-  const { vipLv, vipExp, icons } = player.world;
+  const { vipLv, vipExp, icons, hasPaid } = player.world;
   player.send('GC_VIP_INFO', { vipLv, maxVipLv: 15, curExp: vipExp, nextExp: 6480 });
-  player.send('GC_FIRST_CHARGE_LOGIN', { id: 0 });
+  player.send('GC_FIRST_CHARGE_LOGIN', { id: Number(hasPaid) });
   player.send('GC_YUNYING_LIST', { icons });
   player.send('GC_TASK_LIST', { taskData: [mainTask(player.world)] });
   player.send('GC_TOWER_KING_LIST');

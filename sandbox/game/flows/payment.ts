@@ -6,8 +6,8 @@ import { type Item, JADE } from '../world/items';
 import { handOver } from '../world/passes';
 import { gainVip } from './offers';
 
-/** What counts the sales of a pack, by the names that records have for it. */
-const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy', 'state', 'cnt'];
+/** What counts the sales of a pack, or tells of them, by the names that records have for it. */
+const counters = ['curCnt', 'nowCnt', 'buyCnt', 'nowBuy', 'isBuy', 'isTqActive', 'state', 'cnt', 'flag'];
 
 const isRecord = (value: Value): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -34,6 +34,14 @@ const packOf = (offer: Values | undefined, buyID: number) =>
     .flat()
     .find((part) => isRecord(part) && part.buyID === buyID) as Values | undefined;
 
+/** Whoever buys all packs of a page together has each of them. */
+function sell(offer: Values) {
+  const counter = counters.find((name) => name in offer);
+  if (counter) offer[counter] = Number(offer[counter]) + 1;
+  else if ('leftCnt' in offer) offer.leftCnt = Number(offer.leftCnt) - 1;
+  else for (const part of Object.values(offer).flat().filter(isRecord)) if ('buyItem' in part) sell(part);
+}
+
 /** The money for a pack has come: the player gets what is in it, and its page tells that it is sold. */
 export function deliver(player: Player, buyID: number) {
   const change = handOver(player.world, buyID);
@@ -41,14 +49,17 @@ export function deliver(player: Player, buyID: number) {
   const pack = packOf(found?.offer, buyID);
   const cost = Number(pack?.cost ?? 30);
   const { world } = player;
+  world.hasPaid = true;
   player.send('GC_BUY_OK', { buyItem: { ...pack, buyID } });
+  player.send('GC_FIRST_CHARGE_LOGIN', { id: 1 });
   gainVip(player, 10 * cost);
   const items = Object.values(found?.offer ?? {})
     .flat()
     .filter((part): part is Values & Item => isRecord(part) && 'mainType' in part);
-  const counter = counters.find((name) => found && name in found.offer);
-  if (found && counter) found.offer[counter] = Number(found.offer[counter]) + 1;
-  if (found) player.send(found.name as ServerMessage, found.page as never);
+  if (found) {
+    sell(found.offer);
+    player.send(found.name as ServerMessage, found.page as never);
+  }
   change?.(player);
   player.win(items.length ? items : [{ ...world.item(JADE)!, cnt: 10 * cost }]);
 }

@@ -25,6 +25,7 @@ export class World {
   vipExp = 328;
   /** Whether payments come through. */
   canPay = true;
+  hasPaid = false;
 
   /** How the next fights go; all but the buffs asked for is set by commands. */
   readonly fight = { isWon: true, teams: 1, speed: 2, buffs: [] as number[] };

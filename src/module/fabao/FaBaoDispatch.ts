@@ -9,10 +9,14 @@ export const FaBaoDispatch = routes({
 
   GC_FABAO_LIST: 'FaBaoLoftPanel',
   GC_FABAO_MAIN: [{ opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1105 }, 'FaBaoLoftPanel'],
-  GC_FABAO_LV_QUERY: {
-    by: () => Number(panels.FaBaoGongMingPanel.inStage()),
-    to: { 0: { opens: 'FaBaoPanel' }, 1: { shows: (treasure) => panels.FaBaoTip.open(treasure) } },
-  },
+  GC_FABAO_LV_QUERY: [
+    // What is still to be activated can't be worn.
+    (treasure, activeCost) => activeCost ?? panels.FabaoPresetPanel.GC_FABAO_DETAIL_LIST([treasure]),
+    {
+      by: () => Number(panels.FaBaoGongMingPanel.inStage()),
+      to: { 0: { opens: 'FaBaoPanel' }, 1: { shows: (treasure) => panels.FaBaoTip.open(treasure) } },
+    },
+  ],
   GC_FABAO_LV_EXTRA: { opens: 'FBCaiLiaoPanel' },
   GC_FABAO_ACTIVE: { shows: celebrate, unasked: true },
   GC_FABAO_LV_DO: { shows: celebrate, unasked: true },
@@ -54,7 +58,7 @@ export const FaBaoDispatch = routes({
   // Presets of them
 
   GC_FABAO_HERO_YUSHE_QUERY: [{ opens: 'FabaoPresetPanel' }, 'FabaoEditPanel'],
-  GC_FABAO_DETAIL_LIST: ['FabaoPresetPanel', 'FabaoEditPanel'],
+  GC_FABAO_DETAIL_LIST: 'FabaoPresetPanel',
   GC_FABAO_HERO_YUSHE_OP: 'FabaoPresetPanel',
   GC_FABAO_HERO_YUSHE_MAX: {
     shows: 'FabaoPresetPanel',

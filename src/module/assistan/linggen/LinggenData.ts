@@ -17,6 +17,12 @@ export class LinggenData {
     LinggenData.version++;
   }
 
+  /** A root has woken or risen. */
+  static put(root: LinggenInfo) {
+    LinggenData.list = LinggenData.list.map((old) => (old.lingGenID === root.lingGenID ? root : old));
+    LinggenData.version++;
+  }
+
   static setReds(...values: readonly number[]) {
     const [list, resonance, advance, wear, draw] = values.map((value) => value === 1);
     LinggenData.reds = { list, resonance, advance, wear, draw };

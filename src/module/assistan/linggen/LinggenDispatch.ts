@@ -16,7 +16,7 @@ export const LinggenDispatch = routes({
   // One of them
 
   GC_LINGGEN_DETAIL_QUERY: { opens: 'LinggenPanel', answers: 'CG_LINGGEN_STAR_UP' },
-  GC_LINGGEN_STAR_UP: 'LinggenPanel',
+  GC_LINGGEN_STAR_UP: [(_op, root) => LinggenData.put(root), 'LinggenPanel'],
   GC_LINGGEN_SKILL_QUERY: { opens: 'LinggenSkillDesPanel' },
   GC_LINGGEN_VIEW_QUERY: [{ shows: (_kind, ...shown) => panels.LinggenGridTip.open(...shown) }, 'ItemTip'],
 

@@ -115,6 +115,9 @@ describe('one root', () => {
     expect(said()).toEqual(['CG_LINGGEN_STAR_UP 3']);
     detail(3, 5, { maxSuipian: 0 });
     expect([ui.boxMax.visible, ui.boxCost.visible]).toEqual([true, false]);
+    push('GC_LINGGEN_STAR_UP', { op: 1, lingGenItem: root(2, 0) });
+    detail(2, 0);
+    expect(arrows(), 'one that has just woken is among them').toEqual([true, true]);
   });
 
   test('a star that comes when the player has left does not bring him back', () => {

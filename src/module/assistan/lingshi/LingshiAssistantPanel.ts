@@ -56,13 +56,12 @@ export class LingshiAssistantPanel extends panel(
     this.redraw();
   }
 
-  /** Only tells their ids: who they are is known from the other page, which comes first. */
+  /** Only tells their ids: who they are is known from the other pages. */
   GC_TUTENG_SHOUHUN_LIST(rows: readonly TutengShouhunInfo[]) {
     this.openType = SEALS;
-    const bases = new Map(this.lingshiList.map(({ base }) => [base.id, base]));
     this.putList = rows
       .flatMap(({ tuTengID, shouhun, status }) => {
-        const base = bases.get(tuTengID);
+        const base = LingshiData.getLingshiByID(tuTengID);
         return base ? [{ base, shouhun, status }] : [];
       })
       .sort((a, b) => byRank(a.base, b.base));

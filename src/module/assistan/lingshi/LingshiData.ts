@@ -1,5 +1,5 @@
 import { onFreshLogin } from '../../../data/freshLogin';
-import type { TutengInfo } from '../../../net/wire/records';
+import { type TutengBase, TutengInfo } from '../../../net/wire/records';
 import { isSaint, sortList } from './lingshiRules';
 
 /** The spirits that assist the player, as the server has last told them. */
@@ -13,6 +13,14 @@ export class LingshiData {
   static setList(entries: readonly TutengInfo[]) {
     LingshiData.list = [...entries].sort(sortList);
     LingshiData.version++;
+  }
+
+  /** Those that the player has, as pages tell of them that show no others. */
+  static setOwn(bases: readonly TutengBase[]) {
+    const known = new Map(LingshiData.list.map((entry) => [entry.base.id, entry]));
+    for (const base of bases)
+      known.set(base.id, { ...(known.get(base.id) ?? new TutengInfo()), base, activeCost: null });
+    LingshiData.setList([...known.values()]);
   }
 
   static setReds(redFlag: number) {

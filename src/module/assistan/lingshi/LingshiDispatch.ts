@@ -9,7 +9,11 @@ export const LingshiDispatch = routes({
   // The main panel and its pages
 
   GC_TUTENG_LIST: [(list) => LingshiData.setList(list), { opens: 'LingshiMainPanel', answers: PanelId.PANEL_ID_1032 }],
-  GC_TUTENG_ZHUZHAN_QUERY: ['LingshiAssistantPanel', { opens: 'LingshiMainPanel' }],
+  GC_TUTENG_ZHUZHAN_QUERY: [
+    (rows) => LingshiData.setOwn(rows.map(({ base }) => base)),
+    'LingshiAssistantPanel',
+    { opens: 'LingshiMainPanel' },
+  ],
   GC_TUTENG_TUJIAN_LIST: ['LingshiBookPanel', { opens: 'LingshiMainPanel' }],
   GC_TUTENG_TUJIAN_UP: 'LingshiBookPanel',
   GC_TUTENG_DOT: (redFlag) => LingshiData.setReds(redFlag),

@@ -320,6 +320,15 @@ describe('seals', () => {
     expect(said(), 'nobody below shows a list of seals').toEqual([]);
   });
 
+  test('a spirit has its name and neighbours, whichever page has told of them', () => {
+    bring('GC_TUTENG_ZHUZHAN_QUERY', { list: [{ base: base(1) }, { base: base(2) }] });
+    query(1, 1);
+    const { ui } = showBlank(LingshiEquipPuton);
+    said();
+    tap(ui.btnNext);
+    expect([ui.txtName.text, said()[0]]).toEqual(['<1>', 'CG_TUTENG_SHOUHUN_QUERY 2 1']);
+  });
+
   test('a better seal is made once, and shown even to a player who has left', () => {
     push('GC_ITEM_LIST', { items: [seal(11)].map((item) => ({ ...item, cnt: 7 })) });
     const recipe = { itemData: [seal(12), seal(11)], cnt: 3, price: 50 };

@@ -11,7 +11,7 @@ import { HeroData } from '../../../data/HeroData';
 import type { Press } from '../../../engine/input';
 import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import type { HeroDetailInfo } from '../../../net/wire/records';
+import type { HeroDetailInfo, HeroTujianInfo } from '../../../net/wire/records';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { FigureView } from '../../comp/role/FigureView';
 import { RoleNameBar } from '../../comp/role/RoleNameBar';
@@ -45,15 +45,13 @@ export class HeroBookPanel extends panel({
 }) {
   private info: HeroDetailInfo | undefined;
   private heroID = 0;
-  /** Where he is in the book as the player has filtered it; -1 if he isn't. */
-  private nowIndex = -1;
   private cvSound: { stop(): void } | undefined;
 
   /** The page opens with the answer. */
   show(heroID: number) {
     this.heroID = heroID;
-    this.nowIndex = HeroData.allTuJians.findIndex(({ hero }) => hero.id === heroID);
     MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(heroID);
+    if (!HeroData.allTuJians2.length) MsgSender.CG_HERO_TUJIAN_QUERY();
   }
 
   GC_HERO_TUJIAN_DETAIL_QUERY(info: HeroDetailInfo) {
@@ -124,12 +122,15 @@ export class HeroBookPanel extends panel({
     this.cvSound = undefined;
   }
 
+  /** Through the book as the player has filtered it, or all of it if this hero isn't there. */
   private browse(step: -1 | 1) {
-    const { allTuJians } = HeroData;
-    const index = Math.min(Math.max(this.nowIndex + step, 0), allTuJians.length - 1);
-    if (index < 0 || index === this.nowIndex) return;
-    this.nowIndex = index;
-    this.heroID = allTuJians[index].hero.id;
+    const placeIn = (book: readonly HeroTujianInfo[]) => book.findIndex(({ hero }) => hero.id === this.heroID);
+    const { allTuJians, allTuJians2 } = HeroData;
+    const book = placeIn(allTuJians) < 0 ? allTuJians2 : allTuJians;
+    const now = placeIn(book);
+    const index = Math.min(Math.max(now + step, 0), book.length - 1);
+    if (index < 0 || index === now) return;
+    this.heroID = book[index].hero.id;
     MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(this.heroID);
   }
 }

@@ -35,6 +35,7 @@ const bond = showBlank(JibanUpgradePanel);
 beforeEach(() => {
   for (const screen of [page, dialog, bond]) screen.close();
   HeroData.allTuJians = book(3, 3, 1);
+  HeroData.allTuJians2 = book(3, 3, 1, 3);
   frame.tick(5000);
   sent.length = 0;
 });
@@ -51,10 +52,23 @@ test('the book is browsed from end to end, and a late page does not come back', 
   expect(voice.stop).toHaveBeenCalledOnce();
   tellDetail(3, {}, push);
   expect(page.isOpen).toBe(false);
-  page.show(99);
-  tellDetail(99);
-  page.ui.btnRight.emit('click', { stop() {} });
-  expect(asked()).toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 99', 'CG_HERO_TUJIAN_DETAIL_QUERY 1']);
+});
+
+test('a hero who is opened from elsewhere has his neighbours, whatever the book shows', () => {
+  const turn = () => {
+    page.ui.btnLeft.emit('click', { stop() {} });
+    return asked();
+  };
+  page.show(4);
+  tellDetail(4);
+  expect([asked(), turn()]).toEqual([['CG_HERO_TUJIAN_DETAIL_QUERY 4'], ['CG_HERO_TUJIAN_DETAIL_QUERY 3']]);
+  HeroData.allTuJians = [];
+  HeroData.allTuJians2 = [];
+  page.show(2);
+  tellDetail(2);
+  expect([asked(), turn()]).toEqual([['CG_HERO_TUJIAN_DETAIL_QUERY 2', 'CG_HERO_TUJIAN_QUERY'], []]);
+  HeroData.allTuJians2 = book(3, 3);
+  expect(turn()).toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 1']);
 });
 
 test('each hero of the book presents himself', () => {

@@ -16,7 +16,6 @@ export class FabaoEditPanel extends panel(
   },
   TreasurePicker,
 ) {
-  private owned: readonly FabaoDetail[] = [];
   /** How many presets there are. */
   private count = 0;
   private index = 0;
@@ -34,11 +33,6 @@ export class FabaoEditPanel extends panel(
     super.open();
   }
 
-  GC_FABAO_DETAIL_LIST(treasures: readonly FabaoDetail[]) {
-    this.owned = treasures;
-    this.redraw();
-  }
-
   GC_FABAO_HERO_YUSHE_QUERY(list: readonly FabaoPreset[], _yuSheMax: number) {
     this.count = list.length;
   }
@@ -51,7 +45,7 @@ export class FabaoEditPanel extends panel(
   }
 
   protected override get treasures() {
-    return this.owned;
+    return knownTreasures.list;
   }
 
   protected override get placed() {
@@ -75,7 +69,7 @@ export class FabaoEditPanel extends panel(
 
   protected override draw() {
     this.ui.txtName.text = this.presetName;
-    this.ui.imgNone.visible = this.owned.length === 0;
+    this.ui.imgNone.visible = this.treasures.length === 0;
     super.draw();
   }
 

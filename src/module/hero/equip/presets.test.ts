@@ -113,6 +113,17 @@ test('a new preset has a name, holds what is tapped, and is never saved empty', 
   expect(editor.isOpen).toBe(false);
 });
 
+test('a preset takes what has been activated or strengthened since the list came', () => {
+  const tell = (id: number, lv: number, activeCost: object | null) =>
+    push('GC_FABAO_LV_QUERY', { faBao: { faPaoBase: { id, color: 4, lv } }, activeCost });
+  tell(8, 3, null);
+  tell(9, 0, null);
+  tell(10, -1, { id: 10, cnt: 1 });
+  editor.open(0, 0, 0);
+  const offered = (editor.ui.list.array as FabaoDetail[]).map(({ faPaoBase: { id, lv } }) => [id, lv]);
+  expect(offered.sort()).toEqual([6, 7, 8, 9].map((id) => [id, id === 8 ? 3 : 0]));
+});
+
 test('a name is neither empty nor too long for its frame, and shows when the server has let it pass', () => {
   editor.open(0, 0, 0);
   const { input, btnOK } = naming.ui;

@@ -71,7 +71,8 @@ export class GuoQingRotationPanel extends panel(
 
   GC_ABS_ZHUANPAN_QUERY(info: ZhuanpanInfo) {
     const { showItem } = info;
-    if (showItem) BagModel.attrItemChange(showItem.id, showItem.cnt);
+    // What lies in the bag is counted there.
+    if (showItem && !BagModel.getItemByID(showItem.id)) BagModel.attrItemChange(showItem.id, showItem.cnt);
     return this.take(info);
   }
 

@@ -2,7 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { showBlank } from '../../../../core/ui/testing';
+import { BagModel } from '../../../../data/BagModel';
 import { frame } from '../../../../engine/frame';
+import '../../../bag/BagDispatch';
 import { ProbabilityPreviewPanel } from '../../../popup/ProbabilityPreviewPanel';
 import '../ActivityDispatch';
 import { GuoQingRotationPanel } from '../guoQing/GuoQingRotationPanel';
@@ -38,6 +40,20 @@ test.each([
   // What lies on no place of the wheel is told of, too.
   ui.btnPreview.emit('click');
   expect(preview.mock.lastCall?.[0].map(({ index }) => index)).toEqual([9, 2, 0]);
+});
+
+test("a feast's tokens count as often as the bag holds them, or as they are told of where it holds none", () => {
+  const showItem = { id: 7, cnt: 5 };
+  const count = (cnt: number) => {
+    push('GC_ITEM_CHANGE', { id: 7, cnt, item: cnt ? showItem : null });
+    return BagModel.getCountByID(7);
+  };
+  const tell = () => push('GC_ABS_ZHUANPAN_QUERY', { info: { absID: 1, panelID: 2363, showItem } });
+  count(5);
+  tell();
+  expect(count(0)).toBe(0);
+  tell();
+  expect(BagModel.getCountByID(7)).toBe(5);
 });
 
 test.each([
