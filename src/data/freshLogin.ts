@@ -14,5 +14,9 @@ export function onFreshLogin(empty: () => void) {
 
 export function emptyForFreshLogin() {
   for (const empty of emptiers) guarded(empty);
-  for (const panel of BasePanel.made) guarded(() => panel.onFreshLogin());
+  for (const panel of BasePanel.made) {
+    // It was to follow a popup that hasn't come.
+    if (!panel.isOpen) panel.closeCallback = undefined;
+    guarded(() => panel.onFreshLogin());
+  }
 }

@@ -116,6 +116,10 @@ export class DrawCardPanel extends panel(
     this.scoreList = items;
   }
 
+  override onFreshLogin() {
+    this.scoreList = undefined;
+  }
+
   protected override init() {
     const { ui } = this;
     // One button waits for the answer to the other.

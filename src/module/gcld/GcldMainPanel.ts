@@ -5,13 +5,11 @@ import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
 import { getStamp, toClockHMS } from '../../core/text';
-import { FloatTip } from '../../core/ui/FloatTip';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { BlackList } from '../../data/BlackList';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { Button, Label, Node } from '../../engine/ui';
-import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { CityConfInfo, GcldEnterInfo, ItemData } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
@@ -20,6 +18,7 @@ import type { ChatRecord } from '../mainUI/chat/chatMarkup';
 import { MiniChat } from '../mainUI/chat/MiniChat';
 import { PointLayer } from '../places/PointLayer';
 import { TileMapView } from '../places/TileMapView';
+import { buyRest } from '../popup/buyGoods';
 import { GcldData } from './GcldData';
 import { GcldMainItem } from './GcldMainItem';
 import { GcldRoads } from './GcldRoads';
@@ -91,13 +90,17 @@ export class GcldMainPanel extends panel({
 
   /** Also for the page of a city. */
   GC_GCLD_ITEM_QUERY(left: number, item: ItemData, price: number) {
-    if (!left) return FloatTip.add('已达到今天最高兑换次数');
-    const buy = (count: number) => MsgSender.CG_GCLD_ITEM_BUY(item.id, count);
-    panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, 0, left);
+    buyRest(item, price, left, (count) => MsgSender.CG_GCLD_ITEM_BUY(item.id, count), '已达到今天最高兑换次数');
   }
 
   override onRefresh() {
     this.redraw();
+  }
+
+  override onFreshLogin() {
+    this.openCampPanel = false;
+    this.oneTime = 0;
+    this.red = 0;
   }
 
   protected override init() {

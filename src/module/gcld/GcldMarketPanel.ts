@@ -1,4 +1,5 @@
 import { panel, panels, register, rows } from '../../core/screen';
+import { set } from '../../engine/set';
 import { Button } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
@@ -34,7 +35,7 @@ export class GcldMarketPanel extends panel({
 
   protected override init() {
     const { list, merchant, numJade, btnBack } = this.ui;
-    numJade.data = ItemConst.ID_ZUANSHI;
+    set(numJade, { data: ItemConst.ID_ZUANSHI, iconTipShow: true });
     merchant.show(MERCHANT);
     btnBack.onClick = () => this.close();
     list.renderHandler = (row: GoodsRow, index, { item, costItem, buyCnt, buyCntMax, zhe }: GcldShopInfo) =>

@@ -9,13 +9,13 @@ import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { Button, Image, Label, Node } from '../../engine/ui';
-import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, type XmwarCityInfo, type XmwarUnionScore } from '../../net/wire/records';
 import { ItemNum } from '../comp/item/ItemNum';
 import { PanelLinks } from '../comp/PanelLinks';
 import { PointLayer } from '../places/PointLayer';
 import { TileMapView } from '../places/TileMapView';
+import { buyRest } from '../popup/buyGoods';
 import { XmWarMapBtn } from './XmWarMapBtn';
 import { XmWarMapItem } from './XmWarMapItem';
 import { BATTLE, CAMP, CLOSED, DEPLOYMENT, GUARDED, hasRoom, isOwn, MEMBER, MINE, XmWarState } from './XmWarState';
@@ -106,9 +106,8 @@ export class XmWarMapPanel extends panel({
   }
 
   GC_XMWAR_BUY_QUERY(item: ItemData, price: number) {
-    const buy = (count: number) => MsgSender.CG_XMWAR_BUY(count);
-    const { bought, mostBought } = this;
-    if (this.inStage()) panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, bought, mostBought);
+    const left = this.mostBought ? this.mostBought - this.bought : Number.POSITIVE_INFINITY;
+    if (this.inStage()) buyRest(item, price, left, (count) => MsgSender.CG_XMWAR_BUY(count));
   }
 
   /** Something has changed, or may have. */

@@ -68,6 +68,7 @@ export class ShenbingHeroPanel extends panel({
     ui.txtDesc.html = skill.skillLvInfo?.desc ?? '';
     ui.txtCount.text =
       this.most === 2 ? getLang('已选择：{1}/2', [chosen.length]) : chosen.length ? '已选择：1/1' : '已选择：0/1';
+    ui.btnYes.label = this.givesUp ? '卸下' : '确定';
     ui.list.array = heroes;
   }
 
@@ -87,8 +88,7 @@ export class ShenbingHeroPanel extends panel({
         hold(this.ui.btnYes, ANSWER);
       });
     } else {
-      const isSame = chosen.every((hero) => hero.shenBingGroupID === skill.skillGroupID);
-      this.send(skill, chosen, isSame ? GIVE_UP : CARRY);
+      this.send(skill, chosen, this.givesUp ? GIVE_UP : CARRY);
     }
   }
 
@@ -98,6 +98,12 @@ export class ShenbingHeroPanel extends panel({
 
   private get most() {
     return this.skill ? carriersOf(this.skill) : 1;
+  }
+
+  /** Those who carry the skill are still the chosen ones. */
+  private get givesUp() {
+    const { skill, chosen, most } = this;
+    return chosen.length === most && chosen.every((hero) => hero.shenBingGroupID === skill?.skillGroupID);
   }
 
   private carriesOther({ shenBingGroupID }: HeroSimple) {

@@ -13,6 +13,7 @@ import { ItemData, SkillInfo, type TianmingCombInfo, type TianmingInfo } from '.
 import { ItemNum } from '../../comp/item/ItemNum';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { Skill } from '../../comp/skill/Skill';
+import { showMoney } from '../showMoney';
 import { filterCombinations, filterNames, sortCombinations } from './fateRules';
 import { fateAtlases } from './fateViews';
 import { TianMingItem } from './TianMingItem';
@@ -139,7 +140,7 @@ export class TianMingInfoPanel extends panel({
   protected override draw() {
     const { ui, value, most, filter } = this;
     this.drawTabs();
-    ui.num.data = this.money;
+    showMoney([ui.num], [this.money]);
     ui.txtValue.text = `${value}/${most}`;
     setBarWidth(ui.imgBar, (BAR * value) / most);
     this.drawSkills();

@@ -79,7 +79,7 @@ export class ClanBattleShopPanel extends panel({
   }
 
   protected override onShow() {
-    this.ui.numJade.data = ItemConst.ID_ZUANSHI;
+    set(this.ui.numJade, { data: ItemConst.ID_ZUANSHI, iconTipShow: true });
   }
 
   protected override draw() {

@@ -1,5 +1,6 @@
 import { panel, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
+import { set } from '../../../engine/set';
 import { Label, List, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { FundTabInfo } from '../../../net/wire/records';
@@ -45,7 +46,7 @@ export class FundPanel extends panel(
 
   protected override init() {
     const { num, tabList, right: room } = this.ui;
-    num.data = ItemConst.ID_ZUANSHI;
+    set(num, { data: ItemConst.ID_ZUANSHI, iconTipShow: true });
     const strip = new HubStrip(tabList, { colors });
     this.tabs = new HubTabs(this, { strip, room, takesAny: true, paramOf: () => PARAM });
   }

@@ -1,8 +1,7 @@
 import { panels } from '../../../core/screen';
-import { FloatTip } from '../../../core/ui/FloatTip';
-import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import { routes } from '../../../net/routes';
+import { buyRest } from '../../popup/buyGoods';
 
 /** The events. Where several share a message, the panel's id in their record tells them apart. */
 export const ActivityDispatch = routes({
@@ -148,10 +147,7 @@ export const ActivityDispatch = routes({
   GC_ABS_SUPREMACY_BUY_DETAIL: { opens: 'LoginLuxuryBuyPanel' },
   GC_ABS_SUPREMACY_HUOYUE_QUERY: {
     shows(absID, item, price, most) {
-      // To the dialog 0 means no limit.
-      if (most <= 0) return FloatTip.add('超出可购买上限');
-      const buy = (count: number) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count);
-      panels.CommonBuyPanel.open(null, buy, item, ItemConst.ID_ZUANSHI, price, 0, most);
+      buyRest(item, price, most, (count) => MsgSender.CG_ABS_SUPREMACY_HUOYUE_BUY(absID, count));
     },
   },
 

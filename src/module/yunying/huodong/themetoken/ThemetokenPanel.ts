@@ -2,14 +2,14 @@ import { enter } from '../../../../core/Entrance';
 import { Area, panel, panels, register, several } from '../../../../core/screen';
 import { getStamp } from '../../../../core/text';
 import { Button, Image } from '../../../../engine/ui';
-import { ItemConst } from '../../../../net/ItemConst';
 import type { Messages } from '../../../../net/wire/messages';
 import { ItemData, type PassRewardTier, type PassTask } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
 import { CLAIMED, claimableFirst } from '../../../comp/feature/claims';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { TabHost, type TabRow } from '../../../comp/tabs/TabHost';
-import { ACT_TYPE1, ACT_TYPE2, type Act, tokenActs } from './tokenActs';
+import { buyRest } from '../../../popup/buyGoods';
+import { ACT_TYPE1, ACT_TYPE2, type Act, tokenActs, UNNAMED } from './tokenActs';
 
 interface Track {
   ad: number;
@@ -18,6 +18,8 @@ interface Track {
   isUnlocked: boolean;
   end: number;
 }
+
+const untold: Track = { ad: UNNAMED, points: 0, tiers: [], isUnlocked: false, end: -1 };
 
 const REWARDS = 1;
 const FADE_MS = 500;
@@ -36,7 +38,7 @@ export class ThemetokenPanel extends panel({
 }) {
   actType: Act = ACT_TYPE1;
   tabType = REWARDS;
-  track: Track = { ad: 0, points: 0, tiers: [], isUnlocked: false, end: -1 };
+  track = untold;
   /** By their tabs. */
   tasks = new Map<number, readonly PassTask[]>();
   private item = new ItemData();
@@ -150,8 +152,8 @@ export class ThemetokenPanel extends panel({
   }
 
   private get rows(): readonly TabRow[] {
-    return this.act.tabs(this.track.ad).map((label, index) => ({
-      label,
+    return this.act.tabs(this.track.ad).map((_, index) => ({
+      label: () => this.act.tabs(this.track.ad)[index],
       red: () => this.reds[index] === 1,
       page: () => (index + 1 === REWARDS ? panels.ThemetokenRewardPanel : panels.ThemetokenTaskPanel),
     }));
@@ -174,6 +176,7 @@ export class ThemetokenPanel extends panel({
       this.tabType = tabType;
     }
     if (actType !== this.actType) {
+      this.track = untold;
       this.tasks.clear();
       this.isCountOld = true;
     }
@@ -216,7 +219,7 @@ export class ThemetokenPanel extends panel({
       this.act.buyPoints(count, this.tabType);
       this.isCountOld = true;
     };
-    panels.CommonBuyPanel.open(null, buy, goods, ItemConst.ID_ZUANSHI, price, 0, most);
+    buyRest(goods, price, most, buy);
   }
 }
 

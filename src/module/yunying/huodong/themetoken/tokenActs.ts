@@ -31,6 +31,8 @@ export interface TokenAct {
 const FOLDER = 'ui/com/huodong/themetoken/';
 /** The art number of the greater of the two passes that events have. */
 const GREATER = 1;
+/** Its tasks may be told before its track, which says what it is called. */
+export const UNNAMED = -1;
 const DAILY = 2;
 
 export const tokenActs: Record<number, TokenAct> = {
@@ -42,8 +44,9 @@ export const tokenActs: Record<number, TokenAct> = {
     askPoints: () => MsgSender.CG_THEMETOKEN_BUY_PROCESS_QUERY(),
     buyPoints: (count, tabType) => MsgSender.CG_THEMETOKEN_BUY_PROCESS_DO(count, tabType),
     unlockType: 4,
-    tabs: (ad) => [ad === GREATER ? '大罗仙令' : '太乙仙令', '日任务', '周任务'],
-    title: (ad) => `ui/cn/text/${ad === GREATER ? 'dlxl_font_daluoxianling' : 'tyxll_font_taiyixianling'}.png`,
+    tabs: (ad) => [ad === UNNAMED ? '' : ad === GREATER ? '大罗仙令' : '太乙仙令', '日任务', '周任务'],
+    title: (ad) =>
+      ad === UNNAMED ? '' : `ui/cn/text/${ad === GREATER ? 'dlxl_font_daluoxianling' : 'tyxll_font_taiyixianling'}.png`,
     ...{ unlock: '解锁仙令', paid: '仙令奖励', now: '解锁仙令即可获得', later: '解锁仙令后，累计积分共获得' },
     taskGround: (tabType) => `${FOLDER}${tabType === DAILY ? 'tyxl' : 'qxhc'}_frame_dik.png`,
     taskBack: (tabType) => tabType,

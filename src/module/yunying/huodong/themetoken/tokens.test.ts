@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../../protocol/fakeServer';
 import { panels } from '../../../../core/screen';
+import { FloatTip } from '../../../../core/ui/FloatTip';
 import { PanelManager } from '../../../../core/ui/PanelManager';
 import { showBlank, tap } from '../../../../core/ui/testing';
+import { frame } from '../../../../engine/frame';
 import type { List } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import { PlatformData } from '../../../channel/PlatformData';
@@ -129,5 +131,24 @@ describe('the pass', () => {
     expect([open.mock.lastCall?.slice(3), said()]).toEqual([[102, 10, 0, 30], ['CG_THEMETOKEN_BUY_PROCESS_DO 20 1']]);
     PanelManager.checkRefresh();
     expect(said()).toEqual(['CG_THEMETOKEN_QUERY 1']);
+    const tip = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
+    bring('GC_THEMETOKEN_BUY_PROCESS_QUERY', { price: { id: 102, cnt: 10 }, maxCnt: 0 });
+    expect([open.mock.calls.length, tip.mock.lastCall]).toEqual([1, ['超出可购买上限']]);
+  });
+
+  test('its first tab has a name as soon as the track has told which pass it is', () => {
+    const name = () => page.act.tabs(page.track.ad)[0];
+    openWith();
+    page.close();
+    MsgSender.CG_GCLD_FLAG_QUERY(2);
+    bring('GC_GCLD_FLAG_TASK_QUERY', { type: 2 });
+    page.close();
+    MsgSender.CG_THEMETOKEN_QUERY(2);
+    bring('GC_THEMETOKEN_TASK_QUERY', { type: 2 });
+    frame.tick();
+    const early = name();
+    bring('GC_THEMETOKEN_REWARD_QUERY', track({ ad: 2 }));
+    frame.tick();
+    expect([early, name()]).toEqual(['', '太乙仙令']);
   });
 });
