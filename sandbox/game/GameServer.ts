@@ -79,9 +79,10 @@ export class GameServer {
       player.send('GC_CHAT_OK');
       return;
     }
-    if (player.faults.refuse && name !== 'CG_HEART_BEAT') {
-      player.faults.refuse = false;
-      player.say('操作失败，请稍后再试');
+    const { refuse } = player.faults;
+    if (refuse && name !== 'CG_HEART_BEAT') {
+      player.faults.refuse = undefined;
+      player.send(refuse, refuse === 'GC_BROADCAST' ? { text: '操作失败，请稍后再试' } : {});
       return;
     }
     const handler = this.flow[name] as ((player: Player, fields: unknown) => void) | undefined;

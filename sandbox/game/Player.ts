@@ -35,7 +35,13 @@ export class Player {
   readonly shown = new Map<ServerMessage, string>();
 
   /** Troubles that commands bring about. */
-  readonly faults = { delay: 0, beatsAtOnce: false, drop: false, refuse: false, split: false };
+  readonly faults = {
+    delay: 0,
+    beatsAtOnce: false,
+    drop: false,
+    refuse: undefined as 'GC_BROADCAST' | 'GC_BAG_NORMB' | undefined,
+    split: false,
+  };
   private sending = Promise.resolve();
   /** Deeds, with the moment in which the client has their answers. */
   private readonly done = new Map<string, number>();

@@ -118,7 +118,10 @@ const commands: Record<string, Command> = {
     },
   },
   drop: { usage: '(all answers, until it is said again)', run: ({ faults }) => (faults.drop = !faults.drop) },
-  refuse: { usage: '(the next request)', run: ({ faults }) => (faults.refuse = true) },
+  refuse: {
+    usage: '(the next request) [norm: for want of jade]',
+    run: ({ faults }, why) => (faults.refuse = why === 'norm' ? 'GC_BAG_NORMB' : 'GC_BROADCAST'),
+  },
   complaints: { usage: '(what was done twice)', run: ({ complaints }) => complaints.splice(0).join(', ') || 'none' },
   split: { usage: '(every answer in parts)', run: ({ faults }) => (faults.split = !faults.split) },
   cut: { usage: '(the connection)', run: (player) => player.cut() },
