@@ -2,6 +2,7 @@ import type { Node } from '../engine/node';
 import { isOpen, lastRequestNow, type Request, requestsOf } from '../net/requests';
 import type { Messages } from '../net/wire/messages';
 import { entryAt } from './entries';
+import type { Area } from './ui/controls';
 
 /** What a button has asked, and for which entry of its list: cells come back for others. */
 interface Wait {
@@ -37,7 +38,7 @@ function wait(button: Node, requests: readonly Request[]) {
  *     once(this.ui.btnBuy, () => MsgSender.CG_SHOP_BUY(type, id, index, 1), 'GC_SHOP_BUY');
  *     once(this.ui.btnTen, () => MsgSender.CG_RUYIPAINT_DO(TEN), 'GC_RUYIPAINT_DO', this);
  */
-export function once(button: Node, send: () => unknown, answer?: Answer, together = button) {
+export function once(button: Area, send: () => unknown, answer?: Answer, together: Node = button) {
   button.onClick = onceAtATime(together, send, answer);
 }
 

@@ -14,7 +14,7 @@ import { follow } from '../follow';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
 import { forgetAnswers, noteAnswer } from './askAgain';
-import { bindControls, type Controls, type Ui } from './controls';
+import { type Area, bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { showExits } from './exits';
 import { FloatTip } from './FloatTip';
@@ -141,7 +141,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     return this.isOpen && !this.visible;
   }
 
-  setParent(layer: Node) {
+  setParent(layer: Area) {
     this.layer = layer;
   }
 

@@ -75,10 +75,10 @@ function mayBecome(entry: SceneEntry, made: NodeClass) {
  */
 function lacks(entry: SceneEntry | undefined, control: Control): string[] {
   const { kind, parts, row, least = row ? 1 : 0 } = needOf(control);
-  const made: NodeClass = isScriptClass(kind) ? (kind.works ?? Node) : kind;
-  if (!entry) return [nameOf(kind)];
+  const made: NodeClass = isScriptClass(kind) ? (kind.works ?? Node) : (kind as NodeClass);
+  if (!entry) return [nameOf(kind as RuntimeClass)];
   if (!isA(kindOf(entry), made)) {
-    if (!mayBecome(entry, made)) return [nameOf(kind)];
+    if (!mayBecome(entry, made)) return [nameOf(kind as RuntimeClass)];
     entry.made = made;
   }
   // A widget has a scene of its own, which is looked through by itself.

@@ -8,8 +8,8 @@ import { buildContents } from '../../engine/scene/later';
 import { Script } from '../../engine/script';
 import { Label } from '../../engine/text/Label';
 
+type Kind = new () => Node | Script;
 type ScriptClass = (new () => Script) & Pick<typeof Script, 'works'>;
-type Kind = (new () => Node) | ScriptClass;
 
 /** What code needs of an element besides its name: `rows`, `several` and `withParts` say it. */
 export interface Need<Made extends Kind = Kind> {
@@ -22,7 +22,7 @@ export interface Need<Made extends Kind = Kind> {
   readonly least?: number;
 }
 
-export type Control = (Kind & { readonly neededAs?: never }) | Need;
+export type Control = (Kind & { readonly writeInstead?: never }) | Need;
 
 /**
  * The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. A scene that
@@ -31,11 +31,20 @@ export type Control = (Kind & { readonly neededAs?: never }) | Need;
  */
 export type Controls = Record<string, Control>;
 
-type Unused<Use extends string> = { readonly [Name in Use]: never };
-type Press = 'on' | 'once' | 'onClick';
-
-/** Code may hide, move and tint what a scene needn't have; what it fills, presses or looks into is an `Area`. */
-export type Decor = Node & Unused<Press | 'addChild' | 'addChildAt' | 'children' | 'childAt'>;
+/**
+ * What a scene needn't have: code may hide, move and tint it. To fill it, to press it or to look into it, say `Area` or
+ * `Picture` in the `controls`.
+ */
+export interface Decor extends Node {
+  readonly isDecor: true;
+  readonly addChild: never;
+  readonly addChildAt: never;
+  readonly children: never;
+  readonly childAt: never;
+  readonly on: never;
+  readonly once: never;
+  readonly onClick: never;
+}
 
 type Found<Said extends Control> =
   Said extends Need<infer Made>
@@ -43,7 +52,7 @@ type Found<Said extends Control> =
     : typeof Node extends Said
       ? Decor
       : typeof Image extends Said
-        ? Image & Unused<Press>
+        ? Image & Decor
         : Said extends Kind
           ? InstanceType<Said>
           : never;
@@ -83,8 +92,13 @@ export function rows(row: Control, said: Said = List) {
 /** A control in which so many elements must lie, such as a bar with its tabs. */
 export const several = <Of extends Said>(least: number, said: Of) => needing(said, { least });
 
+/** What functions ask for that fill, press or look into something. */
+export type Area = Node & { readonly isDecor?: never };
+
 /** A box that is pressed, that code puts something into, or that would mislead if nobody could hide it. */
 export const Area: Need<typeof Node> = { kind: Node };
+
+export type Picture = Image & Area;
 
 /** A picture that says what a page or a row is about. */
 export const Picture: Need<typeof Image> = { kind: Image };

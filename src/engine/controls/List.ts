@@ -41,8 +41,8 @@ type Entrance = (cell: Node, index: number) => void;
  * Emits 'filled' with the entries that it has got.
  */
 export class List extends ListArea {
-  /** Whoever needs one of a scene says with `rows` what lies in it. */
-  declare static readonly rowsAreUnsaid: true;
+  /** In the `controls` of a page. */
+  declare static readonly writeInstead: 'rows(ItsRow)';
 
   private entries: readonly unknown[] = [];
   private stock: CellStock | undefined;

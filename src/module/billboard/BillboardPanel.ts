@@ -94,7 +94,7 @@ export class BillboardPanel extends panel({
   }
 
   /** Draws the player's own line into any view with the parts that a line has. */
-  setMyInfo(entry: BillboardEntry, view: Node, queryType: number, boardType: number) {
+  setMyInfo(entry: BillboardEntry, view: Area, queryType: number, boardType: number) {
     drawEntry(controlsIn(view, entryControls), entry, { queryType, boardType }, OWN_ICON);
   }
 

@@ -1,13 +1,15 @@
-import { widget, withParts } from '../../core/screen';
+import { all, controlsIn, widget, withParts } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
-import { Image, Label, List, type Node } from '../../engine/ui';
+import { Image, Label, List, Node } from '../../engine/ui';
 
 const TAB_WIDTH = 155;
+
+const tabParts = { txt: Label, ...all(Node, 'bg', 'red') };
 
 /** A row of tabs made from texts, with red dots. */
 export class TabExt extends widget({
   scene: 'ui/panel/comp/Tab.scene',
-  controls: { bg: Image, list: withParts(List, { txt: Label }) },
+  controls: { bg: Image, list: withParts(List, tabParts) },
 }) {
   private readonly selection = new Selection(this, () => this.redraw());
   private labels: readonly string[] = [];
@@ -36,11 +38,11 @@ export class TabExt extends widget({
 
   onRender(cell: Node, index: number) {
     const isSelected = index === this.selectedIndex;
-    const txt = cell.childByName('txt') as Label;
+    const { txt, bg, red } = controlsIn(cell, tabParts);
     txt.text = this.labels[index];
     txt.color = isSelected ? '#d2d3bd' : '#6D6D65';
-    cell.childByName('bg')!.alpha = isSelected ? 1 : 0.01;
-    cell.childByName('red')!.visible = Boolean(this.reds[index]);
+    bg.alpha = isSelected ? 1 : 0.01;
+    red.visible = Boolean(this.reds[index]);
   }
 
   protected override init() {

@@ -37,7 +37,8 @@ export class StoveQianghua2 extends panel(
     res: ['ui/com/stove.atlas', 'ui/cn/stove.atlas'],
     controls: {
       boxPlaces: several(12, rows(withParts(Area, placeParts), Area)),
-      ...all(Node, 'boxEquip', 'boxBase', 'boxExtra', 'noBase', 'noExtra', 'boxStrengthen', 'boxNext'),
+      ...all(Area, 'boxBase', 'boxExtra'),
+      ...all(Node, 'boxEquip', 'noBase', 'noExtra', 'boxStrengthen', 'boxNext'),
       ...all(Button, 'btnGrade', 'btnStrength', 'btnWear', 'btnTakeOff', 'btnUp', 'btnUpAll'),
       ...all(Label, 'txtGrade', 'txtStrength', 'txtPlace', 'txtLv', 'txtNextLv', 'txtTop'),
       ...all(ItemNum, 'num1', 'num2', 'num3'),

@@ -1,5 +1,5 @@
 import { Global } from '../../core/Global';
-import { controlsIn } from '../../core/screen';
+import { type Area, controlsIn } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
 import { set } from '../../engine/set';
 import { Image, Label, type Node } from '../../engine/ui';
@@ -36,7 +36,7 @@ export function drawPlace(box: Node, place: number, mode: number) {
 const withoutGrade = (piece: ItemData) => Object.assign(new ItemData(), piece, { grade: 0 });
 
 /** Sums up attributes in the texts of a box, the lowest ids first; without any, the note shows instead. */
-export function drawAttrTotals(box: Node, note: Node, lists: readonly (readonly AttrPair[] | undefined)[]) {
+export function drawAttrTotals(box: Area, note: Node, lists: readonly (readonly AttrPair[] | undefined)[]) {
   const totals = sumAttrs(lists);
   note.visible = !totals.length;
   box.visible = totals.length > 0;

@@ -54,8 +54,8 @@ export class PataPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    boxTeam: Area,
-    ...all(Node, 'boxTerrace', 'boxFloor', 'imgTop', 'redReward', 'redPass'),
+    ...all(Area, 'boxTeam', 'boxTerrace'),
+    ...all(Node, 'boxFloor', 'imgTop', 'redReward', 'redPass'),
     boxSky: Area,
     ...all(Label, 'txtFloor', 'lblPower', 'txtPower', 'txtHint'),
     items: Grids,

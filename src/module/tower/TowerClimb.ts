@@ -1,5 +1,6 @@
 import { ActionName } from '../../core/actor/ActionName';
 import { SpineActor } from '../../core/actor/SpineActor';
+import type { Area } from '../../core/screen';
 import { tween, tweenChain, tweens } from '../../engine/tweens';
 import type { Node } from '../../engine/ui';
 import type { PosHero } from '../../net/wire/records';
@@ -34,8 +35,8 @@ export class TowerClimb {
 
   /** `mists` go out of sight while the heroes are on their way. */
   constructor(
-    private readonly terrace: Node,
-    private readonly team: Node,
+    private readonly terrace: Area,
+    private readonly team: Area,
     private readonly mists: () => readonly Node[],
   ) {}
 

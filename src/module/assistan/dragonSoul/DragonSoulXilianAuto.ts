@@ -1,11 +1,11 @@
-import { all, getLang, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
 import { dropDown } from '../../../engine/controls/dropDown';
 import { frame } from '../../../engine/frame';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
-import { Button, CheckBox, Image, Node } from '../../../engine/ui';
+import { Button, CheckBox, Image } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   ItemData,
@@ -36,7 +36,7 @@ export class DragonSoulXilianAuto extends panel(
     controls: {
       ...all(SoulLine, ...nowLines),
       ...all(Button, 'btnColor', 'btnRate', 'btnStart', ...colorNames, ...rateNames),
-      ...all(Node, 'menuColor', 'menuRate'),
+      ...all(Area, 'menuColor', 'menuRate'),
       ckbGood: CheckBox,
       cost: CostTag,
       imgRun: Image,

@@ -1,4 +1,5 @@
 import { EffectActor } from '../../../core/actor/EffectActor';
+import type { Area } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
 import { tween, tweens } from '../../../engine/tweens';
 import type { Node } from '../../../engine/ui';
@@ -16,7 +17,7 @@ export class BookFigure {
   private figure: EffectActor | undefined;
 
   constructor(
-    private readonly room: Node,
+    private readonly room: Area,
     private readonly text: Node,
   ) {}
 

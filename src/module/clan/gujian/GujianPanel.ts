@@ -21,7 +21,8 @@ export class GujianPanel extends panel({
   loading: true,
   controls: {
     ...all(withParts(Area, tabControls), 'item0', 'item1', 'item2', 'item3', 'item4'),
-    ...all(Node, 'boxBook', 'boxText', 'redBox'),
+    boxBook: Area,
+    ...all(Node, 'boxText', 'redBox'),
     ...all(Label, 'txtLv', 'txtCondTitle'),
     ...all(HtmlText, 'txtCond', 'txtDescTitle', 'txtDesc'),
     grids: Grids,

@@ -1,4 +1,4 @@
-import { all, panel, panels, register, rows, several } from '../../../core/screen';
+import { Area, all, panel, panels, register, rows, several } from '../../../core/screen';
 import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
@@ -25,7 +25,8 @@ export class GujianRankPanel extends panel({
     ...all(Label, 'txtTitle', 'txtValueName'),
     tab: several(5, Tab),
     list: rows(BillboardItem),
-    ...all(Node, 'boxMine', 'boxEmpty'),
+    boxMine: Area,
+    boxEmpty: Node,
   },
 }) {
   private goals: readonly UnionGujianIconInfo[] = [];

@@ -4,6 +4,7 @@ import { SpineActor } from '../../../core/actor/SpineActor';
 import { enter } from '../../../core/Entrance';
 import { Global } from '../../../core/Global';
 import { urlFigure } from '../../../core/Skins';
+import type { Picture } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import { Image, Label } from '../../../engine/ui';
@@ -50,7 +51,7 @@ export class EndScene {
   private readonly txtName = new Label().setAnchor(0.5).setPos(488, 808);
   private readonly imgQJ = new Image(STAMP).setAnchor(0.5).setPos(395, 575);
 
-  constructor(private readonly bg: Image) {
+  constructor(private readonly bg: Picture) {
     const { light, figure, glints, runners, fallen, honour, txtName, imgQJ } = this;
     const above = bg.parent!.childIndex(bg) + 1;
     const cast = [light, figure, glints, ...runners, fallen, honour, txtName, imgQJ];

@@ -1,19 +1,27 @@
 import { Global } from '../../../core/Global';
-import { getLang, type Ui } from '../../../core/screen';
+import { Area, controlsIn, getLang, type Ui, withParts } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { set } from '../../../engine/set';
 import { Label, Node } from '../../../engine/ui';
 import type { Outcome } from './Outcome';
 import type { Shown } from './Shown';
 
-export const damageControls = { spSH: Node, spPutMax: Node, txtHsh: Label, txtBsh: Label, txtClanHunt: Label };
+const badgeParts = { txt: Label };
+
+export const damageControls = {
+  spSH: Node,
+  spPutMax: withParts(Area, badgeParts),
+  txtHsh: Label,
+  txtBsh: Label,
+  txtClanHunt: Label,
+};
 
 type DamageUi = Ui<typeof damageControls>;
 
 /** A word of praise beside the damage. */
 function showBadge({ spPutMax }: DamageUi, text: string) {
   spPutMax.visible = text !== '';
-  set(spPutMax.childByName('txt') as Label, { font: Global.font2, text });
+  set(controlsIn(spPutMax, badgeParts).txt, { font: Global.font2, text });
 }
 
 const showDealt = ({ txtHsh }: DamageUi, text: string) => set(txtHsh, { font: Global.font2, text });

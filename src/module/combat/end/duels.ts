@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { all, getLang, type Ui } from '../../../core/screen';
+import { Area, all, getLang, rows, several, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -12,7 +12,9 @@ import type { Shown } from './Shown';
 // Results of one player against another
 
 export const duelControls = {
-  ...all(Node, 'spBattle', 'spZhutian', 'spClanBattle', 'spCBStar', 'spHerowar', 'boxHeroWarFail'),
+  ...all(Node, 'spBattle', 'spClanBattle', 'spHerowar', 'boxHeroWarFail'),
+  spZhutian: rows(several(3, Area), Area),
+  spCBStar: Area,
   ...all(Node, 'iconWin', 'iconLoss', 'iconClanWin', 'iconClanLoss'),
   ...all(RoleHead, 'roleHeadL', 'roleHeadR', 'cbHead1', 'cbHead2', '_headLeft', '_headRight'),
   ...all(Label, 'txtName1', 'txtName2', 'txtZhanli1', 'txtZhanli2'),
@@ -130,7 +132,7 @@ const roundColors = {
 };
 
 /** Each round has a mark: its ground, its number, and how it ended. */
-function showRounds(holder: Node, { fields, hasWon }: Outcome) {
+function showRounds(holder: Area, { fields, hasWon }: Outcome) {
   for (const [index, mark] of holder.children.entries()) {
     const [ground, number, sign] = mark.children as [Image, Label, Image];
     const result = fields[index] ?? NOTHING;
@@ -153,7 +155,7 @@ function clanDuel(ui: DuelUi, outcome: Outcome): Shown {
   return { areas: [ui.spClanBattle], isTall: true };
 }
 
-function pointBar(holder: Node) {
+function pointBar(holder: Area) {
   const found = holder.children.find((child) => child instanceof StarBar);
   if (found) return found;
   const bar = holder.addChild(new StarBar());

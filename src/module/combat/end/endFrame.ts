@@ -1,4 +1,4 @@
-import { all, type Ui } from '../../../core/screen';
+import { all, Picture, type Ui } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Node } from '../../../engine/ui';
 import type { Outcome } from './Outcome';
@@ -10,7 +10,8 @@ export const frameControls = {
   ...all(Node, 'boxContent', 'boxBottom', 'spTitle'),
   ...all(Button, 'btnClose', 'btnBackTo', 'btnNextCopy', 'btnOverview', 'btnClose2', 'btnConfirm'),
   ...all(Button, 'btnCall', 'btnHeroUp', 'btnEquip'),
-  ...all(Image, 'bg', 'imgTitle'),
+  bg: Picture,
+  imgTitle: Image,
   txtTitle: HtmlText,
 };
 

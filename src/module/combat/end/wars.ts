@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, rows, type Ui, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, Picture, rows, type Ui, withParts } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -17,7 +17,7 @@ const scoreParts = { ...all(Label, 'txtName', 'txtSorce', 'txtAdd', 'txt1'), ico
 export const warControls = {
   ...all(Node, 'spTeam', 'spXmWar'),
   listTeam: rows(CombatEndTeamItem),
-  imgTeamDi: Image,
+  imgTeamDi: Picture,
   ...all(withParts(Image, scoreParts), 'imgTeamHeadL', 'imgTeamHeadR'),
   ...all(RoleHead, 'headLeftXm', 'headRightXm'),
   ...all(Label, 'txtLeftServerXm', 'txtRightServerXm', 'txtLeftNameXm', 'txtRightNameXm'),

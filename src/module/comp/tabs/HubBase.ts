@@ -1,7 +1,7 @@
-import { panel } from '../../../core/screen';
+import { Area, panel } from '../../../core/screen';
 import { forgetAnswers } from '../../../core/ui/askAgain';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Button, Node } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import type { JieriInfo } from '../../../net/wire/records';
 import type { HubTab, Strip } from './HubStrip';
 import { HubTabs } from './HubTabs';
@@ -11,7 +11,7 @@ export type HubList = [tabs: readonly HubTab[], firstPage: number, param: number
 
 /** What all screens have in common that hold pages which the server lists. Most of them are a `HubHost`. */
 export abstract class HubBase extends panel(
-  { full: true, loading: true, controls: { btnBack: Button, right: Node } },
+  { full: true, loading: true, controls: { btnBack: Button, right: Area } },
   BasePanel,
 ) {
   protected tabs!: HubTabs;

@@ -1,6 +1,6 @@
+import type { Area } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
-import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { type Request, unansweredOf } from '../../../net/requests';
 import { HuodongPageFactory } from '../activity/HuodongPageFactory';
@@ -17,7 +17,7 @@ const LONGEST_MS = 15_000;
 interface Options {
   strip: Strip;
   /** Where the pages stand. */
-  room: Node;
+  room: Area;
   /** Unset, a tab shows the page that `HuodongPageFactory` has for it. */
   pageOf?: (panelID: number) => HubPage | undefined;
   /** The ids of its tabs are the server's own: whichever page it sends for one comes into it. */

@@ -1,4 +1,5 @@
 import { setRed } from '../../../core/display/badges';
+import type { Area } from '../../../core/screen';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { pageOf } from '../../../core/ui/freshPages';
@@ -34,7 +35,7 @@ interface Options<Row extends TabRow> {
   /** What the red dot within a tab is called. */
   redName?: string;
   /** Where the pages stand. */
-  room?: Node;
+  room?: Area;
   /** Opens a page that needs to know more than that. */
   openPage?(page: SubPanel, row: Row): void;
   /** Lets a page go that has an exit to play when another tab is selected. Unset, it closes at once. */

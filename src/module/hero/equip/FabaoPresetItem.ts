@@ -1,4 +1,4 @@
-import { all, onceAtATime, panels, widget } from '../../../core/screen';
+import { Area, all, onceAtATime, panels, widget } from '../../../core/screen';
 import { Button, Label, Node } from '../../../engine/ui';
 import type { FabaoPreset } from '../../../net/wire/records';
 import { knownTreasures } from './knownTreasures';
@@ -14,7 +14,7 @@ export class FabaoPresetItem extends widget({
   scene: 'ui/panel/hero/equip/FabaoPresetItem.scene',
   controls: {
     ...pageControls,
-    imgBg: Node,
+    imgBg: Area,
     txtName: Label,
     imgSelect: Node,
     ...all(Button, 'btnEdit', 'btnTop', 'btnDelete'),

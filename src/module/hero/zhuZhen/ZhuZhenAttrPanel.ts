@@ -1,4 +1,4 @@
-import { getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
 import { Label, List, type Node } from '../../../engine/ui';
 import type { CombatBackupAttrInfo } from '../../../net/wire/records';
 import { percent } from './zhuZhenRules';
@@ -7,16 +7,15 @@ import { percent } from './zhuZhenRules';
 const HIDDEN = 0;
 const AND_MORE = 2;
 
+const rowParts = all(Label, 'txtLv', 'txtName', 'txtValue');
+
 /** What helpers of so many stars or faxiang levels give. */
 export class ZhuZhenAttrPanel extends panel({
   scene: 'ui/panel/hero/zhuZhen/ZhuZhenAttrPanel.scene',
   res: ['ui/com/hero/zhuZhen.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: {
-    listStar: withParts(List, { txtLv: Label, txtName: Label, txtValue: Label }),
-    listExtra: withParts(List, { txtLv: Label, txtName: Label, txtValue: Label }),
-  },
+  controls: all(withParts(List, rowParts), 'listStar', 'listExtra'),
 }) {
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];
@@ -47,12 +46,10 @@ export class ZhuZhenAttrPanel extends panel({
 
 const rowsWith = (just: string, andMore: string, name: string) => (row: Node) => {
   const { cond, value, isShow } = row.dataSource as CombatBackupAttrInfo;
-  const texts = {
-    txtLv: getLang(isShow === AND_MORE ? andMore : just, [cond]),
-    txtName: name,
-    txtValue: percent(value),
-  };
-  for (const [part, text] of Object.entries(texts)) (row.childByName(part) as Label).text = text;
+  const { txtLv, txtName, txtValue } = controlsIn(row, rowParts);
+  txtLv.text = getLang(isShow === AND_MORE ? andMore : just, [cond]);
+  txtName.text = name;
+  txtValue.text = percent(value);
 };
 
 register({ ZhuZhenAttrPanel });

@@ -2,7 +2,7 @@ import { Countdown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { SoundManager } from '../../../core/SoundManager';
-import { Area, all, getLang, onceAtATime, panel, panels, register } from '../../../core/screen';
+import { Area, all, getLang, onceAtATime, Picture, panel, panels, register } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { MenuTab } from '../../../core/tables/MenuTab';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -46,7 +46,8 @@ export class YouliPanel extends panel(
     name: 'youli',
     full: true,
     controls: {
-      ...all(Image, 'imgMap', 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
+      imgMap: Picture,
+      ...all(Image, 'imgPassRed', 'imgQiyuRed', 'imgQiyuBar', 'imgHulu', 'imgBar', 'redBar', 'imgFight'),
       boxBack: Area,
       boxMap: Area,
       boxRole: Area,

@@ -1,3 +1,4 @@
+import type { Area } from '../../../core/screen';
 import { inFrames } from '../../../engine/inFrames';
 import { pool } from '../../../engine/pool';
 import type { Node } from '../../../engine/ui';
@@ -10,7 +11,7 @@ const POOL = 'YouliPoint';
 const rounds = new WeakMap<Node, number>();
 
 /** The stages of a chapter on its map. A slow phone needs several frames for them. */
-export function showPoints(map: Node, info: BattleInfo) {
+export function showPoints(map: Area, info: BattleInfo) {
   for (const point of map.children.slice()) if (point instanceof YouliPoint) pool.put(POOL, point);
   const round = (rounds.get(map) ?? 0) + 1;
   rounds.set(map, round);

@@ -1,7 +1,7 @@
-import { panel, register, withParts } from '../../../core/screen';
+import { Area, panel, register, withParts } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { set } from '../../../engine/set';
-import { Label, List, Node } from '../../../engine/ui';
+import { Label, List } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { FundTabInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
@@ -19,7 +19,7 @@ const PARAM = '0';
 export class FundPanel extends panel(
   {
     scene: 'ui/panel/fund/FundPanel.scene',
-    controls: { num: ItemNum, tabList: withParts(List, { txtName: Label }), right: Node },
+    controls: { num: ItemNum, tabList: withParts(List, { txtName: Label }), right: Area },
   },
   HubPage,
 ) {

@@ -48,6 +48,6 @@ export class DragonPkField extends Node {
   }
 
   private send() {
-    for (const role of [...this.children] as RoleActor[]) role.dispose();
+    for (const role of [...this.children]) if (role instanceof RoleActor) role.dispose();
   }
 }
