@@ -31,8 +31,8 @@ class Host extends panel({ scene: 'host.scene' }, StateHost) {
 
   protected override get rows(): HostTab[] {
     return [
-      { ask: ask[0], page: () => First.getInstance(), asksAgain: true },
-      { ask: ask[1], page: () => Second.getInstance() },
+      { ask: ask[0], page: () => First.getInstance() },
+      { ask: ask[1], page: () => Second.getInstance(), asksOnce: true },
     ];
   }
 }

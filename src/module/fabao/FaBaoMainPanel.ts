@@ -42,7 +42,6 @@ export class FaBaoMainPanel extends panel(
   protected override get rows(): HostTab[] {
     const tab = (systemID: number, panelID: number) => ({
       ask: PanelLinks.toPanel(panelID),
-      asksAgain: true,
       red: () => RoleData.checkRed(systemID),
     });
     return [

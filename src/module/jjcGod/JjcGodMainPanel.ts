@@ -43,17 +43,20 @@ export class JjcGodMainPanel extends panel(
 
   protected override get rows(): HostTab[] {
     const ask = (panelID: number, param = '') => CombatManager.CG_PANEL_OPEN(panelID, param);
+    const asksOnce = true;
     return [
       {
         ask: () => ask(PanelId.PANEL_ID_2233),
         red: () => JjcGodState.redHonor,
         page: () => JjcGodHonorPanel.getInstance(),
+        asksOnce,
       },
-      { ask: () => ask(PanelId.PANEL_ID_2234), page: () => JjcGodSchedulePanel.getInstance() },
+      { ask: () => ask(PanelId.PANEL_ID_2234), page: () => JjcGodSchedulePanel.getInstance(), asksOnce },
       {
         ask: () => ask(PanelId.PANEL_ID_2235, '1'),
         red: () => JjcGodState.redGuessBefore || JjcGodState.redGuessInGame,
         page: () => JjcGodGuessPanel.getInstance(),
+        asksOnce,
       },
     ];
   }

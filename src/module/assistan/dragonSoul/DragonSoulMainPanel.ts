@@ -88,18 +88,16 @@ export class DragonSoulMainPanel extends panel(
     const red = (tab: number) => () => getBitBool(this.redFlag, tab + 1);
     const ask = (request: (slot: number) => void) => () => this.askFor(this.curPos || FIRST_SLOT, request);
     const { CG_LONGHUN_QIANGHUA_QUERY, CG_LONGHUN_STAR_QUERY, CG_LONGHUN_XILIAN_QUERY } = MsgSender;
-    const asksAgain = true;
     return [
-      { ask: askToWear, page: () => panels.DragonSoulWearPanel, red: red(WEAR), asksAgain },
+      { ask: askToWear, page: () => panels.DragonSoulWearPanel, red: red(WEAR) },
       {
         ask: ask(CG_LONGHUN_QIANGHUA_QUERY),
         page: () => panels.DragonSoulUpPanel,
         red: red(STRENGTHEN),
-        asksAgain,
       },
-      { ask: ask(CG_LONGHUN_STAR_QUERY), page: () => panels.DragonSoulStarPanel, red: red(STAR), asksAgain },
-      { ask: ask(CG_LONGHUN_XILIAN_QUERY), page: () => panels.DragonSoulXilianPanel, red: red(REROLL), asksAgain },
-      { ask: askToDraw, page: () => panels.DragonSoulDrawPanel, red: red(DRAW), asksAgain },
+      { ask: ask(CG_LONGHUN_STAR_QUERY), page: () => panels.DragonSoulStarPanel, red: red(STAR) },
+      { ask: ask(CG_LONGHUN_XILIAN_QUERY), page: () => panels.DragonSoulXilianPanel, red: red(REROLL) },
+      { ask: askToDraw, page: () => panels.DragonSoulDrawPanel, red: red(DRAW) },
     ];
   }
 

@@ -54,13 +54,12 @@ export class LinggenMainPanel extends panel(
   }
 
   protected override get rows(): HostTab[] {
-    const asksAgain = true;
     const red = (tab: keyof typeof LinggenData.reds) => () => LinggenData.reds[tab];
     return [
-      { ask: requests[LIST], page: () => panels.LinggenListPanel, red: red('list'), asksAgain },
-      { ask: requests[ADVANCE], page: () => panels.LinggenGrowPanel, red: red('advance'), asksAgain },
-      { ask: requests[WEAR], page: () => panels.LinggenPutonPanel, red: red('wear'), asksAgain },
-      { ask: askToDraw, page: () => panels.LinggenDrawPanel, red: red('draw'), asksAgain },
+      { ask: requests[LIST], page: () => panels.LinggenListPanel, red: red('list') },
+      { ask: requests[ADVANCE], page: () => panels.LinggenGrowPanel, red: red('advance') },
+      { ask: requests[WEAR], page: () => panels.LinggenPutonPanel, red: red('wear') },
+      { ask: askToDraw, page: () => panels.LinggenDrawPanel, red: red('draw') },
     ];
   }
 

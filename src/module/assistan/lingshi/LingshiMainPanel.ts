@@ -51,11 +51,10 @@ export class LingshiMainPanel extends panel(
       (...bits: number[]) =>
       () =>
         bits.some((bit) => getBitBool(LingshiData.redFlag, bit));
-    const asksAgain = true;
     return [
-      { ask: askForSpirits, page: () => panels.LingshiListPanel, red: red(3), asksAgain },
-      { ask: MsgSender.CG_TUTENG_ZHUZHAN_QUERY, page: () => panels.LingshiAssistantPanel, red: red(1, 5), asksAgain },
-      { ask: MsgSender.CG_TUTENG_TUJIAN_LIST, page: () => panels.LingshiBookPanel, red: red(2), asksAgain },
+      { ask: askForSpirits, page: () => panels.LingshiListPanel, red: red(3) },
+      { ask: MsgSender.CG_TUTENG_ZHUZHAN_QUERY, page: () => panels.LingshiAssistantPanel, red: red(1, 5) },
+      { ask: MsgSender.CG_TUTENG_TUJIAN_LIST, page: () => panels.LingshiBookPanel, red: red(2) },
       // The board asks again by itself.
       { ask: askToDraw, page: () => panels.TotemDrawPanel, red: red(4) },
     ];

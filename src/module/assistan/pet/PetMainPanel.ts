@@ -47,7 +47,7 @@ export class PetMainPanel extends panel(
   protected override get rows(): HostTab[] {
     const red = (tab: number) => () => getBitBool(this.redFlag, tab + 1);
     return [
-      { ask: () => MsgSender.CG_PET_LIST(), page: () => panels.PetListPanel, red: red(LIST), asksAgain: true },
+      { ask: () => MsgSender.CG_PET_LIST(), page: () => panels.PetListPanel, red: red(LIST) },
       { ask: () => MsgSender.CG_PET_TUJIAN_LIST(), page: () => panels.PetBookPanel, red: red(BOOK) },
       { ask: askToDraw, page: () => panels.PetDrawCardPanel, red: red(DRAW) },
     ];

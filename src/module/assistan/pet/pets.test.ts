@@ -107,7 +107,8 @@ describe('the list', () => {
     expect(said()).toEqual(['CG_PET_LIST']);
     bring('GC_PET_TUJIAN_LIST', { list: [] });
     host.onRefresh();
-    expect([PetListPanel.getInstance().isOpen, PetBookPanel.getInstance().isOpen, said()]).toEqual([false, true, []]);
+    const open = [PetListPanel.getInstance(), PetBookPanel.getInstance()].map(({ isOpen }) => isOpen);
+    expect([open, said()]).toEqual([[false, true], ['CG_PET_TUJIAN_LIST']]);
     host.close();
     expect(PetBookPanel.getInstance().isOpen).toBe(false);
   });

@@ -42,9 +42,9 @@ export class ShenbingMainPanel extends panel(
     const red = (page: 'list' | 'skills') => () => grades.some((_, grade) => ShenbingData.isRed(page, grade));
     const forge = () => ShenbingData.reds.draw > 0;
     return [
-      { ask: askForWeapons, page: () => panels.ShenbingListPanel, red: red('list') },
-      { ask: askForSkills, page: () => panels.ShenbingSkillPanel, red: red('skills'), asksAgain: true },
-      { ask: askToDraw, page: () => panels.TianGongDrawPanel, red: forge, asksAgain: true },
+      { ask: askForWeapons, page: () => panels.ShenbingListPanel, red: red('list'), asksOnce: true },
+      { ask: askForSkills, page: () => panels.ShenbingSkillPanel, red: red('skills') },
+      { ask: askToDraw, page: () => panels.TianGongDrawPanel, red: forge },
     ];
   }
 }

@@ -9,8 +9,8 @@ import { TabHost, type TabRow } from './TabHost';
 export interface HostTab extends TabRow {
   /** What the tab shows. Where a state chooses it, another page takes its place with the next message. */
   page(): SubPanel | undefined;
-  /** Asks again when the host is seen again, as after the detail panel. */
-  asksAgain?: boolean;
+  /** When the host is seen again, as after the detail panel, it doesn't ask anew: its page does, or needs nothing. */
+  asksOnce?: boolean;
 }
 
 /**
@@ -38,7 +38,7 @@ export abstract class StateHost extends panel(
   protected abstract get rows(): readonly HostTab[];
 
   override onRefresh() {
-    if (this.tabs.row?.asksAgain) this.tabs.row.ask?.();
+    if (!this.tabs.row?.asksOnce) this.tabs.row?.ask?.();
     this.tabs.onRefresh();
   }
 

@@ -29,14 +29,12 @@ export class XmWarMainPanel extends panel(
         page: () => XmWarSignUpTab.getInstance(),
         ask: () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2249, ''),
         red: red(SIGN_UP_RED),
-        asksAgain: true,
       },
-      { page: () => XmWarRankTab.getInstance(), ask: () => MsgSender.CG_XMWAR_TOP3_QUERY(), asksAgain: true },
+      { page: () => XmWarRankTab.getInstance(), ask: () => MsgSender.CG_XMWAR_TOP3_QUERY() },
       {
         page: () => XmWarGuessTab.getInstance(),
         ask: () => MsgSender.CG_XMWAR_JINGCAI_QUERY(),
         red: red(GUESS_RED),
-        asksAgain: true,
       },
     ];
   }
