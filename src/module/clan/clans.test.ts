@@ -21,6 +21,8 @@ import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
 import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
+import { ClanHuntEndPanel } from './clanHunt/ClanHuntEndPanel';
+import { ClanHuntPanel } from './clanHunt/ClanHuntPanel';
 import { ClanMJPanel } from './clanMJ/ClanMJPanel';
 import { GujianPanel } from './gujian/GujianPanel';
 
@@ -185,7 +187,33 @@ test('the last free help is given once, however slow the answer: the next one is
   assistWish('ann', new Node(), 1);
   assistWish('bob', new Node(), 1);
   expect([said(), ask.mock.calls.length]).toEqual([['CG_UNION_WISH_DONATE ann 1'], 1]);
-  push('GC_UNION_WISH_DONATE', { uuid: 'ann' });
+  // Nothing has come of it: only the server knows whether the next one is still free.
+  for (let second = 0; second < 20; second++) frame.tick(1000);
+  said();
+  assistWish('bob', new Node(), 1);
+  expect([said(), ask.mock.calls.length]).toEqual([['CG_UNION_WISH_QUERY 1'], 1]);
+  push('GC_UNION_WISH_QUERY', { source: 0, donateCnt: 1, donateCost: cost });
+  assistWish('bob', new Node(), 1);
+  expect(said()).toEqual(['CG_UNION_WISH_DONATE bob 1']);
+  push('GC_UNION_WISH_DONATE', { uuid: 'bob' });
+});
+
+test('how a hunt has ended waits until the player looks, but not for the next one', () => {
+  const [hunt, end] = [ClanHuntPanel.getInstance(), ClanHuntEndPanel.getInstance()];
+  const look = () => {
+    MsgSender.CG_PANEL_OPEN(2241, '');
+    push('GC_UNION_HUNT_QUERY', {});
+    showBlank(ClanHuntPanel);
+    const isTold = end.isOpen;
+    end.close();
+    hunt.close();
+    return isTold;
+  };
+  push('GC_UNION_HUNT_RESULT', {});
+  const first = look();
+  push('GC_UNION_HUNT_RESULT', {});
+  emptyForFreshLogin();
+  expect([first, look()]).toEqual([true, false]);
 });
 
 test('an answer of the quiz counts once, and the next question comes even if the figure does not', () => {

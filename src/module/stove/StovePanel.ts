@@ -1,6 +1,7 @@
 import { attach } from '../../core/Attach';
 import { Area, all, panel, panels, register } from '../../core/screen';
 import { HeroData } from '../../data/HeroData';
+import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { Button, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
@@ -135,7 +136,7 @@ export class StovePanel extends panel({
       const { isLock } = cell.dataSource as HeroSimple;
       attach(cell, 'locked', this.kind === ROLLBACK && isLock === 1 && lock);
     };
-    num.data = ItemConst.ID_ZUANSHI;
+    set(num, { data: ItemConst.ID_ZUANSHI, iconTipShow: true });
     btnBack.onClick = () => this.close();
     this.redrawOn(() => HeroData.version);
   }

@@ -12,6 +12,7 @@ import { Cost } from '../../comp/item/Cost';
 import { ItemNum } from '../../comp/item/ItemNum';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { AssistantHelper } from '../AssistantHelper';
+import { showMoney } from '../showMoney';
 import { GourdUpItem } from './GourdUpItem';
 import { gourdAtlases, showGourd, urlGourd } from './gourdPictures';
 import { nextStep, qualityOf, raisesMany } from './gourdRules';
@@ -152,8 +153,7 @@ export class GourdUpPanel extends panel({
       Cost.price(ui.txtPrice, cost);
     }
     const money = AssistantHelper.costItems[detail.type - 1];
-    ui.num.visible = money !== undefined;
-    if (money) ui.num.data = money;
+    showMoney([ui.num], money ? [money] : []);
   }
 
   /** Those of its kind, at the right edge. */

@@ -250,6 +250,7 @@ describe('skills of groups', () => {
         new Press(panel, 0, 0),
       );
     }
+    expect(panel.ui.btnYes.label).toBe(result.endsWith(' 2') ? '卸下' : '确定');
     tap(panel.ui.btnYes);
     ask.mock.lastCall?.[2]?.();
     tap(panel.ui.btnYes);

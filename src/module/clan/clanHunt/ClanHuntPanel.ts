@@ -77,6 +77,10 @@ export class ClanHuntPanel extends panel({
     ask();
   }
 
+  override onFreshLogin() {
+    this.result = undefined;
+  }
+
   protected override init() {
     const { ui } = this;
     const { width, height } = ui.imgBg;

@@ -73,6 +73,7 @@ export class SkinSelectPanel extends panel({
   protected override draw() {
     const { ui, choice } = this;
     ui.txtNow.text = choice.skin ? getLang('当前幻化：{1}', [choice.skin.name]) : '当前幻化：暂无';
+    ui.btnReplace.label = choice.skin ? '替换' : '卸下';
     ui.ckbKeep.selected = this.keepsLook;
   }
 

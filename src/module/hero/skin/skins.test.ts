@@ -180,6 +180,7 @@ describe("a hero's skins", () => {
     choice.ui.btnReplace.emit('click');
     expect([sent.length, tips.mock.calls]).toEqual([1, [['请选择其它幻化']]]);
     tap(0);
+    expect(choice.ui.btnReplace.label).toBe('卸下');
     choice.ui.btnReplace.emit('click');
     expect(requests('CG_HERO_SKIN_PUTON')).toEqual([{ skinID: 1, heroUuid: '', isShown: 1 }]);
     expect(choice.isOpen).toBe(false);

@@ -103,6 +103,7 @@ describe('a private text goes to whom the player has chosen', () => {
   test('who talks to nobody is led to his friends', () => {
     partners();
     expect(requests().at(-1)).toBe('CG_FRIEND_LIST');
+    expect(send('to nobody')).toEqual(['CG_FRIEND_LIST']);
   });
 
   test('a talk begun elsewhere opens with its partner', () => {

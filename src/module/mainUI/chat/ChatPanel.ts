@@ -99,7 +99,7 @@ export class ChatPanel extends panel({
     wishItems: ItemData[],
     notices: UnionWishInfo[],
   ) {
-    ClanWishes.set({ donateCnt, donateCost, curCnt, maxCnt, wishItems, notices, isKnown: true });
+    ClanWishes.set({ donateCnt, donateCost, curCnt, maxCnt, wishItems, notices, isKnown: true, unconfirmed: 0 });
     this.redraw();
   }
 
@@ -210,13 +210,14 @@ export class ChatPanel extends panel({
     this.redraw();
   }
 
-  /** Whom the player's text goes to. */
+  /** Whom the player's text goes to. Who talks to nobody yet is led to his friends, as by an empty list of partners. */
   private address() {
     const { channel, isSilent } = this.tabs.row!;
-    const { curUUID } = PrivateTalk;
-    if (channel === CHAT_PRIVATE)
-      return curUUID ? (text: string) => MsgSender.CG_CHAT_PRIVATE(curUUID, text) : undefined;
-    return isSilent ? undefined : (text: string) => MsgSender.CG_CHAT(channel, text);
+    const { curUUID, partners } = PrivateTalk;
+    if (channel !== CHAT_PRIVATE) return isSilent ? undefined : (text: string) => MsgSender.CG_CHAT(channel, text);
+    if (curUUID) return (text: string) => MsgSender.CG_CHAT_PRIVATE(curUUID, text);
+    if (partners) MsgSender.CG_FRIEND_LIST();
+    return undefined;
   }
 
   private showHero(heroUuid: string) {

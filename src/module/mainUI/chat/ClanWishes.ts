@@ -11,6 +11,8 @@ export class ClanWishes {
   /** How often the player can still help without paying, and what helping once more costs. */
   static donateCnt = 0;
   static donateCost: ItemData | null = null;
+  /** Help that the player has given since the server told that, and that it hasn't confirmed. */
+  static unconfirmed = 0;
   /** How often others have helped the player, and how often they can. */
   static curCnt = 0;
   static maxCnt = 0;
@@ -28,7 +30,7 @@ export class ClanWishes {
   }
 
   static clear() {
-    ClanWishes.set({ isKnown: false, wishItems: [], notices: [] });
+    ClanWishes.set({ isKnown: false, wishItems: [], notices: [], unconfirmed: 0 });
   }
 
   /** The player has helped somebody. */
@@ -36,7 +38,8 @@ export class ClanWishes {
     const notices = ClanWishes.notices.map((wish) =>
       wish.roleBaseSend.uuid === uuid ? set(new UnionWishInfo(), wish, { curCnt: wish.curCnt + 1 }) : wish,
     );
-    ClanWishes.set({ notices, donateCnt: Math.max(0, ClanWishes.donateCnt - 1) });
+    const [donateCnt, unconfirmed] = [ClanWishes.donateCnt, ClanWishes.unconfirmed].map((cnt) => Math.max(0, cnt - 1));
+    ClanWishes.set({ notices, donateCnt, unconfirmed });
   }
 }
 
@@ -46,11 +49,14 @@ onFreshLogin(() => ClanWishes.clear());
 export function assistWish(uuid: string, button: Node, source: number) {
   const { donateCnt, donateCost } = ClanWishes;
   const help = () => {
+    ClanWishes.unconfirmed++;
     MsgSender.CG_UNION_WISH_DONATE(uuid, source);
     hold(button, 'GC_UNION_WISH_DONATE');
   };
-  // Help that is on its way counts, too: with the last free one spent, the next would be paid unasked.
+  // Help that is on its way counts, too: with the last free one spent, the next would be paid unasked. What has become of
+  // the rest only the server knows.
   const underway = unansweredOf(['CG_UNION_WISH_DONATE']).length;
-  if (donateCnt > underway || !donateCost) help();
+  if (ClanWishes.unconfirmed > underway) MsgSender.CG_UNION_WISH_QUERY(source);
+  else if (donateCnt > underway || !donateCost) help();
   else panels.Alert.open(2, getLang('是否花费{1}{2}增加1次援助', [donateCost.cnt, donateCost.name]), help);
 }
