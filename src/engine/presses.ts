@@ -8,6 +8,8 @@ export const presses = {
   isDirect: false,
   /** The last one that has taken him to another full page, or away from one. */
   moved: -1,
+  /** The last one by which he has done something, and not only asked. */
+  done: 0,
 };
 
 /** Runs what a press has led to. */

@@ -1,3 +1,4 @@
+import { presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
@@ -106,6 +107,7 @@ export function send(id: number, name: keyof ClientFields, kind: Kind = 'does') 
   const question = name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
   const isOut = isConnect && socket?.readyState === OPEN;
   if (!noteRequest(question, kind, frame, isOut)) return;
+  if (kind === 'does') presses.done = presses.current || presses.count;
   if (isOut) socket!.send(frame);
   else queue.push(frame);
 }

@@ -13,7 +13,7 @@ import type { Action } from '../actor/SpineBody';
 import { follow } from '../follow';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
-import { forgetAnswers, noteAnswer } from './askAgain';
+import { forgetAnswers, noteAnswer, tellAnew } from './askAgain';
 import { type Area, bindControls, type Controls, type Ui } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { showExits } from './exits';
@@ -61,6 +61,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** How long it takes no press then, in ms, where that is more than between two quick taps. */
   restMs: number | undefined;
 
+  /** The last press before it opened. */
+  private openedBy = 0;
   private isDialog = false;
   private layer: Node | undefined;
   private ground: PanelMask | undefined;
@@ -97,7 +99,10 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (PanelManager.isClear || !(this.isOpen || this.isWelcome)) return;
     if (this.options.queued) PopupQueue.ins.setOpen(this);
     // Its mask is there before its view.
-    if (!this.isOpen) this.showedAt = frame.now;
+    if (!this.isOpen) {
+      this.showedAt = frame.now;
+      this.openedBy = presses.count;
+    }
     if (!this.isOpen && this.managed) {
       if (this.isFull) this.interest.noteMove();
       PanelManager.open(this);
@@ -118,7 +123,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   override close() {
+    const { hasServed } = this;
     this.shut(() => PanelManager.close(this));
+    if (hasServed && !PanelManager.isClear) tellAnew();
   }
 
   /** Closes without a look at what it covered. */
@@ -336,6 +343,15 @@ export abstract class BasePanel extends UIBase implements Screen {
     tweens.stop(body);
     body.setScale(0.8).setPos(Global.STAGE_WIDTH * 0.1, Global.STAGE_HEIGHT * 0.1);
     tween(body, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, 80, { ease: 'backOut' });
+  }
+
+  /**
+   * The player has done something in this dialog, such as claim what a red dot on its button has promised. A deed that
+   * also closes it is the page's own, which hears of it.
+   */
+  private get hasServed() {
+    const isDialog = this.isOpen && this.managed && !this.isFull;
+    return isDialog && presses.done > this.openedBy && presses.done !== presses.current;
   }
 
   private applyMask() {

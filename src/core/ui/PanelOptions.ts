@@ -18,7 +18,7 @@ export interface PanelOptions<C extends Controls = Controls> {
   full?: boolean;
   /** Opened again while a full page covers it, it comes above that, as dialogs do; or above whatever is there. */
   rises?: boolean | 'always';
-  /** Other screens draw themselves anew when it closes. */
+  /** Other screens refresh when it closes, also if the player has done something only with that press. */
   closeRefresh?: boolean;
   /** Turning rings while it loads. */
   loading?: boolean;

@@ -18,6 +18,8 @@ class Shop extends panel({ scene: 'shop.scene', full: true, controls: {} }) {
   GC_ITEM_DESC_QUERY() {}
 }
 
+class Gifts extends panel({ scene: 'gifts.scene', controls: {} }) {}
+
 declare module '../../net/routes' {
   interface Consumers {
     TestShop: Shop;
@@ -102,4 +104,26 @@ test('an answer that says the same once more takes back nothing that the player 
   // He has asked for it himself.
   ask();
   expect(chooseBefore(() => tell(3))).toBe(0);
+});
+
+test('who has done something in a dialog comes back to a page that is told anew', () => {
+  const { push, said } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  push('GC_MAIL_QUERY', {});
+  const claim = () => MsgSender.CG_MAIL_GET('a gift');
+  const askedAfter = (...steps: ((gifts: Gifts) => void)[]) => {
+    const gifts = showBlank(Gifts);
+    for (const step of steps) press(() => step(gifts));
+    gifts.close();
+    push('GC_MAIL_QUERY', {});
+    return said().filter((words) => words.startsWith('CG_PANEL_OPEN'));
+  };
+  said();
+  const close = (gifts: Gifts) => gifts.close();
+  expect(askedAfter(claim, close)).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
+  expect(askedAfter(() => MsgSender.CG_MAIL_QUERY(1), close)).toEqual([]);
+  // The page itself hears what comes of it.
+  expect(askedAfter((gifts) => [claim(), gifts.close()])).toEqual([]);
 });

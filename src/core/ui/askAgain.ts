@@ -47,6 +47,12 @@ export function askAgain(...some: BasePanel[]) {
   for (const page of all) if (!pages.get(page)?.opening) noteRepeated(requestsOf(() => page.askAgain()));
 }
 
+/** Has the pages told anew that the player sees. */
+export function tellAnew() {
+  const seen = [...pages.keys()].filter(({ inSight }) => inSight);
+  if (seen.length) askAgain(...seen);
+}
+
 /** Has a page told anew, and those that it lies on. False if nobody has asked for what they show. */
 export function renew(page: Node) {
   const shown = [...pages.keys()].filter((one) => one.contains(page));

@@ -9,7 +9,6 @@ export class GoalRewardPanel extends panel({
   res: ['ui/com/billboard.atlas', 'ui/panel/billboard/GoalRewardItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
   mask: 0.6,
   dialog: true,
-  closeRefresh: true,
   controls: { list: rows(GoalRewardItem) },
 }) {
   private goals: readonly BillboardAimInfo[] = [];

@@ -37,7 +37,6 @@ export class JinBiExchangePanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  closeRefresh: true,
   controls: {
     ...all(Label, 'txtTime', 'txtDouble'),
     txtDesc: HtmlText,
