@@ -48,15 +48,15 @@ const rows: Row[] = [
   [1071, 'PET_LIST'],
   [1107, 'RUYIPAINT_QUERY', 'YUNYING_SHOWBTN'],
   [1032, 'TUTENG_DOT', 'TUTENG_LIST'],
-  [1113, 'LIUJINDRAW_QUERY', 'YUNYING_SHOWBTN'],
+  [1113, 'TUTENG_DOT', 'LIUJINDRAW_QUERY', 'YUNYING_SHOWBTN'],
   [1100, 'TUTENG_HECHENG_QUERY'],
-  [1118, dragonSouls],
-  [1115, 'LONGTENGSEA_QUERY'],
+  [1118, 'LONGHUN_TAB_DOT', 'LONGHUN_QUERY'],
+  [1115, 'LONGHUN_TAB_DOT', 'LONGTENGSEA_QUERY'],
   [1116, 'LONGTENGSEA_LIBAO_QUERY'],
   [1126, 'LINGGEN_REDFLAG', 'LINGGEN_LIST'],
-  [1124, 'LIUGEN_DRAW_QUERY'],
+  [1124, 'LINGGEN_REDFLAG', 'LIUGEN_DRAW_QUERY'],
   [1121, 'SHENBING_REDFLAG', 'SHENBING_LIST'],
-  [1119, 'TIANGONG_DRAW_QUERY'],
+  [1119, 'SHENBING_REDFLAG', 'TIANGONG_DRAW_QUERY'],
   [1108, 'YUFU_TAB_RED', 'YUFU_QIANGHUA_QUERY'],
   [1123, 'TIANMING_MAIN_QUERY'],
   [1104, 'BAOYU_MAIN_QUERY'],
@@ -191,10 +191,4 @@ const panels = new Map(
 export function answersTo(player: Player, opening: Opening) {
   const answers = panels.get(opening.panelID);
   return typeof answers === 'function' ? answers(player, opening) : answers;
-}
-
-/** The bag of dragon souls is sent once in a login. */
-function dragonSouls({ shown }: Player): readonly Topic[] {
-  const page = ['LONGHUN_TAB_DOT', 'LONGHUN_QUERY'] as const;
-  return shown.has('GC_LONGHUN_BAG_LIST') ? page : ['LONGHUN_BAG_LIST', ...page];
 }

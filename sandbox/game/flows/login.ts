@@ -2,6 +2,7 @@ import type { Flow, Player } from '../Player';
 import { journeyDetails, mainTask } from '../world/journey';
 import { lineUpDetails } from '../world/lineUps';
 import { at, serverNames } from '../world/names';
+import { soulDetails } from '../world/souls';
 import { announcements, bubbles, chatLines, citizens, spectatorLines } from '../world/talk';
 import { treasureDetails } from '../world/treasures';
 import { isInTutorial, resumeTutorial } from './guide';
@@ -65,6 +66,7 @@ function sendBag(player: Player) {
   const { items, equipment, currencies } = player.world;
   player.send('GC_ITEM_LIST', { items: [...items.values()].filter(({ cnt }) => cnt > 0) });
   player.send('GC_EQUIP_LIST', { items: equipment });
+  player.send('GC_LONGHUN_BAG_LIST', soulDetails.GC_LONGHUN_BAG_LIST(player.world));
   for (const { id, cnt } of currencies.values()) player.send('GC_TIEM_DIGIT', { id, value: cnt });
 }
 

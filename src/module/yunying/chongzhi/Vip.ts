@@ -101,21 +101,26 @@ export class Vip extends panel(
 
   protected override onShow() {
     this.ui.listPowers.scrollValue = 0;
-    this.redraw();
+    this.drawLevels();
     this.levels.bringIntoView(Math.max(0, this.level - 1));
   }
 
   protected override draw() {
-    const { ui, level, maxLevel, dots } = this;
+    const { ui } = this;
     ui.txtLv.text = levelName(RoleData.vipLv);
     drawVipBar({ hint: ui.txtHint, count: ui.txtCount, bar: ui.imgBar, width: BAR_WIDTH });
     ui.txtHint.visible = this.hasHint;
+    this.drawLevels();
+    this.drawBox();
+    this.drawLevel();
+  }
+
+  private drawLevels() {
+    const { level, maxLevel, dots } = this;
     const tabs = Array.from({ length: maxLevel + 1 }, (_, lv) => ({
       ...{ id: lv, panelID: lv, name: levelName(lv), red: dots[lv] ?? 0 },
     }));
     this.levels.show(tabs, level);
-    this.drawBox();
-    this.drawLevel();
   }
 
   private get isBoxOpen() {
