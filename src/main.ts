@@ -5,6 +5,7 @@ import { registerClasses } from './core/registry';
 import './core/ui/Alert';
 import './core/ui/RulePanel';
 import { host } from './engine/host';
+import { loader } from './engine/loader';
 import { awaitFaces } from './engine/text/lateFaces';
 import { timers } from './engine/timers';
 import { GameStart } from './GameStart';
@@ -41,10 +42,17 @@ const firstScreen = new Promise<void>((resolve) => {
   panels.LoginPanel.once('shown', () => timers.once(ENTRANCE, GameStart, resolve));
 });
 
+/** Whoever has the page open when a newer build comes may need code that is gone. */
+const ofThisBuild = (load: () => Promise<unknown>) => () =>
+  load().catch(async (fault: unknown) => {
+    await loader.checkBuild(import.meta.url);
+    throw fault;
+  });
+
 loadFeatures(
-  async () => {
+  ofThisBuild(async () => {
     await firstScreen;
     await import('./city');
-  },
-  () => import('./game'),
+  }),
+  ofThisBuild(() => import('./game')),
 );

@@ -283,6 +283,17 @@ class Host {
     return Boolean(view?.location);
   }
 
+  /**
+   * Starts the page anew for a file of its build that is missing: a newer one has taken its place. Once for each file, which
+   * the page's history remembers until the player goes elsewhere. False where that can't help.
+   */
+  reloadFor(missing: string) {
+    const { history } = view ?? {};
+    if (!history?.replaceState || history.state?.[missing]) return false;
+    history.replaceState({ ...history.state, [missing]: true }, '');
+    return this.reload();
+  }
+
   /** Resolves when the face can draw the text, and also when it can't be had. */
   async loadFont(font: string, text: string) {
     await page?.fonts?.load(font, text).catch(() => {});

@@ -252,28 +252,34 @@ test('a picture that is absent lies in the atlas of its folder, or comes from th
   vi.restoreAllMocks();
 });
 
-test('an atlas whose page is nowhere, or which nobody can read, holds nothing; during an outage nobody knows', async () => {
+test('an atlas whose page is nowhere, or which nobody can read, holds nothing, nor does one with such a page; during an outage nobody knows', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const frames = { 'a.png': { frame: { w: 5, h: 5 } } };
   const atlasOf = (name: string) => JSON.stringify({ meta: { image: `${name}.png`, prefix: `ui/${name}/` }, frames });
   const tree = new Map([
-    ...['bare', 'weak'].map((name) => [`ui/${name}.atlas`, atlasOf(name)] as const),
+    ...['bare', 'weak', 'dim'].map((name) => [`ui/${name}.atlas`, atlasOf(name)] as const),
     ...['ui/torn.atlas', 'ui/torn.scene'].map((path) => [path, '{'] as const),
-    ...['client/ui/bare.png', 'client/ui/bare/a.png', 'client/ui/torn.scene'].map((path) => [path, '{}'] as const),
+    ...['ui/dim.png', 'client/ui/bare.png', 'client/ui/bare/a.png', 'client/ui/torn.scene'].map(
+      (path) => [path, '{}'] as const,
+    ),
   ]);
   vi.stubGlobal('fetch', async (address: string) => {
     const status = tree.has(address) ? 200 : address === 'ui/weak.png' ? 503 : 404;
     return new Response(tree.get(address), { status });
   });
   loader.read = download;
-  loader.decode('image', () => new Texture({ source: new TextureSource({ width: 9, height: 9 }) }));
+  loader.decode('image', (_file, path) => {
+    if (path === 'ui/dim.png') throw new Error('Nobody can decode it');
+    return new Texture({ source: new TextureSource({ width: 9, height: 9 }) });
+  });
   const load = async (path: string) => {
     const done = vi.fn();
     loader.load(path, done);
     for (let turn = 0; turn < 12; turn++) await pass(1000);
     return done.mock.calls.map(([result]) => result?.width ?? result);
   };
-  expect([await load('ui/bare.atlas'), await load('ui/torn.atlas')]).toEqual([[[]], [[]]]);
+  const bare = [await load('ui/bare.atlas'), await load('ui/torn.atlas'), await load('ui/dim.atlas')];
+  expect(bare).toEqual([[[]], [[]], [[]]]);
   expect([await load('ui/bare/a.png'), await load('ui/torn.scene')]).toEqual([[9], [{}]]);
   // The build's own would take the place of his for good.
   expect(await load('ui/weak/a.png')).toEqual([undefined]);

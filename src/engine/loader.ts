@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
 import { takeFirstFile } from './firstFiles';
 import { frame } from './frame';
+import { host } from './host';
 import { installed } from './install';
 import { ownFolder } from './ownFolder';
 import { timers } from './timers';
@@ -138,8 +139,6 @@ class Loader {
   parallel = 24;
   /** Something of the resource tree has been had: its address is right. */
   hasTree = false;
-  /** The build's own files are gone from their host: a newer one has taken their place. */
-  onOutdated = () => {};
   /** Replaceable where the platform has no `fetch`. Rejects when the file can't be had. Only pictures may be Blobs. */
   read: (address: string, kind?: Kind, priority?: number) => Promise<ArrayBuffer | Blob> = readFile;
 
@@ -286,33 +285,41 @@ class Loader {
     this.reading--;
     endHurry();
     this.startWaiting();
-    this.hasTree ||= 'content' in outcome && !job.isSpare && isTheirs(job.path);
+    this.hasTree ||= 'content' in outcome && !job.isSpare && isTheirs(job.path) && !this.others.has(job.path);
     if (!this.isOpen(job)) return;
     if ('content' in outcome) await this.finish(job, outcome.content);
     else if (outcome.fault instanceof Absence) this.replace(job, outcome.fault);
-    else if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
-    else this.fail(job, outcome.fault);
+    else this.tryAgain(job, () => this.fail(job, outcome.fault));
   }
 
-  private fetch({ path, origin, kind, priority, isSpare }: Job): Promise<ArrayBuffer | Blob> {
-    const other = this.others.get(path);
+  private tryAgain(job: Job, giveUp: () => void) {
+    if (job.tries < this.tries) timers.once(this.retryDelay, job, () => this.enqueue(job));
+    else giveUp();
+  }
+
+  private fetch(job: Job): Promise<ArrayBuffer | Blob> {
+    const other = this.others.get(job.path);
     if (other) return other().then(() => new ArrayBuffer(0));
-    return this.read(this.addressOf(isSpare ? spareOf(origin) : path), kind, priority);
+    return this.read(this.placeOf(job), job.kind, job.priority);
+  }
+
+  private placeOf({ path, origin, isSpare }: Job) {
+    return this.addressOf(isSpare ? spareOf(origin) : path);
   }
 
   /** Not every operator has the same files: that must keep no page from opening. */
   private replace(job: Job, fault: unknown) {
     const { path, kind } = job;
     if (job.isUnsure) return this.fail(job, fault);
-    const { isSpare: wasSpare } = job;
-    const wasScene = /\.(scene|prefab)$/.test(path);
-    const mayBeSpare = kind === 'image' ? !job.isLoose : wasScene;
-    job.isSpare = mayBeSpare && !wasSpare && isTheirs(path);
+    const isScene = /\.(scene|prefab)$/.test(path);
+    // Each build has all that is its own, and a spare one of each scene.
+    const isOwn = path.startsWith(OWN) || (job.isSpare && isScene);
+    if (isOwn && fault instanceof Absence && host.reloadFor(this.placeOf(job))) return;
+    const mayBeSpare = kind === 'image' ? !job.isLoose : isScene;
+    job.isSpare = mayBeSpare && !job.isSpare && isTheirs(path);
     if (!job.isSpare && kind !== 'atlas') {
-      // Each build has all of its scenes.
-      if (kind === 'json' && (wasSpare || path.startsWith(OWN))) this.onOutdated();
-      // Nobody need ask again for a picture or a map that is nowhere.
-      else if (kind === 'image' || kind === 'json') this.kept.set(path, undefined);
+      // Nobody need ask again for what is nowhere, but for scenes, without which nothing opens.
+      if (!isScene) this.kept.set(path, undefined);
       return this.fail(job, fault);
     }
     // What is absent the browser itself says.
@@ -334,8 +341,9 @@ class Loader {
       if (result === undefined) throw new Error(`Nothing reads files of the kind "${job.kind}".`);
       this.succeed(job, result);
     } catch (fault) {
-      // A scene or an atlas that nobody can read is as good as none.
+      // A scene or an atlas that nobody can read is as good as none, and so is its page, unless it only wants for memory.
       if (fault instanceof SyntaxError) this.replace(job, fault);
+      else if (job.isLoose) this.tryAgain(job, () => this.replace(job, fault));
       else this.fail(job, fault);
     }
   }
@@ -364,6 +372,19 @@ class Loader {
     frame.post(() => {
       if (!waiting.cancelled) waiting.done(result as never);
     });
+  }
+
+  /**
+   * To be called when a part of the code can't be had: the host may have lost all of this build for a newer one, and with
+   * it the script that asks. Then the page starts anew, and no answer comes.
+   */
+  async checkBuild(script: string) {
+    // Browsers keep what they have run.
+    const isGone = await this.read(`${script}?${Date.now()}`, 'text').then(
+      () => false,
+      (fault: unknown) => fault instanceof Absence,
+    );
+    if (isGone && host.reloadFor(script)) await new Promise(() => {});
   }
 
   /** A picture's file anew, past everything that is kept. */

@@ -6,9 +6,7 @@ import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { emptyForFreshLogin } from '../data/freshLogin';
 import { RoleData } from '../data/RoleData';
-import { frame } from '../engine/frame';
 import { lateCode } from '../engine/lateCode';
-import { loader } from '../engine/loader';
 import { set } from '../engine/set';
 import { letIn } from '../net/dispatch';
 import { MsgSender } from '../net/MsgSender';
@@ -48,13 +46,6 @@ function startAnew() {
   MsgSender.giveUp();
   if (!outside.platform.cur.reload()) ReconnectPanel.open(ReconnectPanel.GAVE_UP, '游戏已更新，请重启游戏');
 }
-
-/** In ms. A page that was loaded just now is none of an old build, whatever is missing. */
-const AGE = 60_000;
-
-loader.onOutdated = () => {
-  if (frame.now > AGE) startAnew();
-};
 
 function takeToken(token: string) {
   if (Global.LOGIN_TOKEN !== tokens.ours) tokens.handed = Global.LOGIN_TOKEN;

@@ -161,6 +161,28 @@ test('a press in the city needs code that comes only at the second try: it happe
   await browser.close();
 });
 
+test('a page whose build has gone from its host starts anew, once for each file that is missing', async () => {
+  const nothing = { status: 404, headers: { 'access-control-allow-origin': '*' } };
+  let starts = 0;
+  let hasScene = false;
+  const { browser, page } = await enter(async (page) => {
+    page.on('load', () => starts++);
+    await page.route('**/assets/main-*.js?*', (route) => route.fulfill(nothing));
+    await page.route('**/assets/game-*.js', (route) => (starts > 1 ? route.continue() : route.fulfill(nothing)));
+    await page.route('**/BagPanel.scene', (route) => (hasScene ? route.continue() : route.fulfill(nothing)));
+  });
+  await expect.poll(() => starts).toBe(2);
+  await tapBag(page);
+  await expect.poll(() => starts).toBe(3);
+  await tapBag(page);
+  await page.waitForTimeout(1000);
+  expect([starts, (await page.evaluate(look, ['bagPanel'])).isShown]).toEqual([3, false]);
+  hasScene = true;
+  await tapBag(page);
+  await seesBag(page);
+  await browser.close();
+});
+
 test('a page of its own sets the configuration and starts the game, which starts once', async () => {
   const browser = await chromium.launch({ executablePath: needChromium() });
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });

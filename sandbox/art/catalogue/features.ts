@@ -236,6 +236,7 @@ export const featureRules: readonly Rule[] = [
     (state) =>
       hanging('', (['lacquer', 'paper', 'iron'] as const)[Number(state)] ?? 'lacquer', { width: 44, height: 130 }),
   ],
+  [/^places\/titleDi/, () => hanging('', 'lacquer', { width: 38, height: 156 })],
   [/l_frame_mingchengdi/, () => hanging('', 'paper', { width: 34, height: 110 })],
   [/sl_frame_shuxing(wei)?jihuo(2?)/, (off, perfect) => plaque(off ? 'iron' : perfect ? 'amber' : 'lacquer', 320, 44)],
   [/frame_kejihuo/, () => cornerBand('jade')],

@@ -23,7 +23,9 @@ import { RoomHero } from '../places/mmo/RoomHero';
 import type { RoomMover } from '../places/mmo/RoomMover';
 import { RoomPlayer } from '../places/mmo/RoomPlayer';
 import { RoomUnit } from '../places/mmo/RoomUnit';
+import { openGround } from '../places/mmo/WalkGrid';
 import { PanView } from '../places/PanView';
+import { pave } from '../places/pave';
 import { DevilMainItem } from './DevilMainItem';
 import { RoomCamera } from './RoomCamera';
 import { layTiles, ROOM_FILES, ROOM_GRID } from './roomGround';
@@ -129,11 +131,12 @@ export class DevilMainPanel
     layTiles(ground);
     ground.on('click', ({ stageX, stageY }) => this.walkTo(stageX, stageY));
     loader.load(ROOM_GRID, (file) => {
-      if (!file) return;
-      this.mapData.readSize(file as Uint8Array);
-      PathFinder.init(file as Uint8Array);
-      map.setSize(this.mapData.width, this.mapData.height);
-      ground.setSize(this.mapData.width, this.mapData.height);
+      const grid = (file as Uint8Array | undefined) ?? openGround();
+      this.mapData.readSize(grid);
+      PathFinder.init(grid);
+      const { width, height } = this.mapData;
+      map.setSize(width, height);
+      pave(ground.setSize(width, height), width, height);
     });
     ui.miniChat.channelIndex = ChatStore.CHAT_UNION;
     ui.list.renderHandler = (row: DevilMainItem, index, boss: DevilBossEntry) => row.setData(boss, !index);

@@ -114,11 +114,8 @@ test('files that come late are shown, without a second entrance', async () => {
   expect(scene.steps).toEqual(['init', 'show', 'enter', 'show']);
 });
 
-test.each([
-  ['can not be had', undefined],
-  ['is no map', { bg: 1 }],
-])('when the map file %s, the player is told and can try again', async (_, content) => {
-  files[`${id}.json`] = content;
+test('when the line to the map file fails, the player is told and can try again', async () => {
+  files[`${id}.json`] = undefined;
   open();
   await pass();
   expect(scene.steps).toEqual([]);
@@ -130,6 +127,26 @@ test.each([
   await pass();
   await pass();
   expect(scene.steps).toEqual(['init', 'show', 'enter']);
+});
+
+test('where there is no map the player stands on plain ground at once, and leaves it again', async () => {
+  files[`${id}.json`] = { bg: 1 };
+  open();
+  await pass();
+  await pass();
+  expect([scene.steps, scene.width > 0, scene.graphics.view.width > 0]).toEqual([
+    ['init', 'show', 'enter'],
+    true,
+    true,
+  ]);
+  expect(alert.insist).not.toHaveBeenCalled();
+  scene.close();
+  id++;
+  files[`${id}.json`] = makeMap();
+  open();
+  await pass();
+  await pass();
+  expect([scene.width, scene.graphics.view.width]).toEqual([1440, 0]);
 });
 
 test('a closed scene hears of nothing any more', async () => {

@@ -8,11 +8,9 @@ import { timers } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { Node } from '../../engine/ui';
 import { MapDrag } from './MapDrag';
-import { type MapFile, type MapPiece, plainMap, readMap } from './MapFile';
+import { type MapFile, type MapPiece, readMap } from './MapFile';
 import { MapLayer } from './MapLayer';
-
-/** Plain ground. */
-const GROUND = '#8a9a7b';
+import { pave } from './pave';
 
 /** A map shows after so long even if some of its pictures are still on their way. */
 export const LONGEST_WAIT = 6000;
@@ -40,6 +38,8 @@ export abstract class BaseScene extends Node implements Screen {
   /** The map's id. */
   id = 0;
   config: MapFile | undefined;
+  /** In place of a map that the tree lacks: wherever on it the server places somebody, there is ground. */
+  protected readonly plain: object = { width: 6000, height: 6000 };
 
   /** The point of the map that was asked into the middle of the view; the map's edges may keep it from there. */
   tx = 0;
@@ -165,15 +165,11 @@ export abstract class BaseScene extends Node implements Screen {
 
   private onLoadConfig(content: unknown) {
     if (!this.isOpen) return;
-    // What came but is no map can't be had either.
-    const isAbsent = content !== undefined || loader.has(this.configPath);
-    const config = readMap(this.id, content) ?? (isAbsent ? readMap(this.id, plainMap) : undefined);
-    if (!config) return this.onConfigErr();
+    if (!loader.has(this.configPath)) return this.onConfigErr();
+    const config = readMap(this.id, content) ?? readMap(this.id, this.plain)!;
     this.trace('onConfig');
     this.config = config;
     this.setSize(config.width, config.height);
-    // Where its pictures are missing, too, nobody stands in the dark.
-    this.graphics.clear().rect(0, 0, config.width, config.height, GROUND);
     this.loadList = [];
     this.removeChildren();
     this.init();
@@ -193,10 +189,9 @@ export abstract class BaseScene extends Node implements Screen {
 
   private loadRes() {
     this.trace('loadRes');
-    timers.once(LONGEST_WAIT, this, this.onLoadRes);
+    timers.once(this.loadList.length ? LONGEST_WAIT : 1, this, this.onLoadRes);
     this.awaited = new Set(this.loadList);
     this.requests = [...this.awaited].map((path) => loader.load(path, () => this.onLoad(path), { priority: 0 }));
-    if (!this.awaited.size) this.onLoadRes();
   }
 
   private onLoad(path: string) {
@@ -209,6 +204,9 @@ export abstract class BaseScene extends Node implements Screen {
     if (!this.isOpen) return;
     this.trace('onLoadRes');
     this.isReady = true;
+    const isWhole = this.loadList.length && this.loadList.every((path) => loader.get(path));
+    if (isWhole) this.graphics.clear();
+    else pave(this, this.width, this.height);
     this.onShow();
     this.onResize();
     if (this.hasEntered) return;

@@ -233,3 +233,30 @@ test('the loading screen stays until the city has its ground and its menu, howev
   expect(loading.hide).toHaveBeenCalledOnce();
   loader.read = read;
 });
+
+test('without a map all that buildings lead to can be pressed, also where the tutorial points', async () => {
+  const { read } = loader;
+  loader.read = async (address) =>
+    address.includes('map/data') ? new TextEncoder().encode('{}').buffer : read(address);
+  push('GC_ENTER_SCENE', { scene: { sceneID: 9, id: 2, sceneName: '天宫', music: [1], jumpInfo: null } });
+  await pass();
+  await pass();
+  const names = ['clan', 'drawCard', 'shop', 'lingpu'].map((name) => city().getObject(name)?.name);
+  expect(names).toEqual(['1008', '1004', '1017', '1081']);
+  const shop = city().getObject('shop')!;
+  tap(shop.x + 50, shop.y + 50);
+  expect(sent.at(-1)).toMatchObject({ name: 'CG_PANEL_OPEN', fields: { panelID: 1017 } });
+  loader.read = read;
+});
+
+test('an operator of whose resource tree nothing has come until the city stands reads so on the console', async () => {
+  const doubts = () => vi.mocked(console.warn).mock.calls.filter(([text]) => text.includes('RESHOST')).length;
+  const enterWith = async (hasTree: boolean) => {
+    loader.hasTree = hasTree;
+    enterCity();
+    await pass();
+    await pass(6100);
+    return doubts();
+  };
+  expect([await enterWith(true), await enterWith(false)]).toEqual([0, 1]);
+});

@@ -39,6 +39,24 @@ const EAST_X = 800;
 /** What the tutorial calls the buildings, by their order in the map's file. */
 const places: Record<string, number> = { clan: 0, drawCard: 2, shop: 3, lingpu: 6 };
 
+/** For whoever lacks it in his tree. */
+const PLATE = 'client/com/places/titleDi.png';
+
+/** What leads on from a city without a map, in the same order. */
+const buildings: [title: string, panelID: number][] = [
+  ['门派', PanelId.PANEL_ID_1008],
+  ['天工台', PanelId.PANEL_ID_1039],
+  ['三界碑', PanelId.PANEL_ID_1004],
+  ['坊市', PanelId.PANEL_ID_1017],
+  ['排行', PanelId.PANEL_ID_1109],
+  ['阴阳炉', PanelId.PANEL_ID_1103],
+  ['灵圃', PanelId.PANEL_ID_1081],
+];
+const plateAt = ([title, panelID]: (typeof buildings)[number], index: number) => {
+  const [x, y] = [240 + 140 * (index % 4), index < 4 ? 820 : 1110];
+  return [0, title, x, y, 130, 220, 46, 32, panelID];
+};
+
 /** What the tutorial hears when the building of a panel is pressed. */
 const guideEvents: Record<number, number> = {
   [PanelId.PANEL_ID_1081]: GuideEvent.CITY_LINGPU,
@@ -71,6 +89,7 @@ export class MainCityScene extends BaseScene {
     return MainCityScene.single;
   }
 
+  protected override readonly plain = { width: 1440, height: 1920, pointList: buildings.map(plateAt) };
   private readonly background = new MapLayer();
   private readonly clouds = new MapLayer();
   private readonly objects = new MapLayer();
@@ -149,7 +168,6 @@ export class MainCityScene extends BaseScene {
     if (!this.isReady) return;
     panels.TiangongPanel.open();
     this.talk.restart(frame.now);
-    if (!loader.hasTree) doubtAddress();
   }
 
   override update() {
@@ -163,7 +181,7 @@ export class MainCityScene extends BaseScene {
   }
 
   protected override init() {
-    const { bgList, cloudList, middleList, buildList, objList, pointList, folder } = this.config!;
+    const { bgList, cloudList, middleList, buildList, objList, pointList } = this.config!;
     this.initLayer(this.background, bgList);
     this.initLayer(this.clouds, cloudList);
     this.people = this.initLayer(this.objects, [...middleList, ...buildList, ...objList]);
@@ -176,13 +194,14 @@ export class MainCityScene extends BaseScene {
     this.topPlayer?.destroy();
     this.topPlayer = this.objects.addChild(new TopPlayer());
     this.topPlayer.priority = PERSON;
-    this.initTitle(pointList, folder);
+    this.initTitle(pointList);
     this.addChild(this.bubbles);
   }
 
   protected override onShow() {
     this.canDrag = true;
     for (const layer of [this.background, this.clouds, this.objects]) this.showLayer(layer);
+    this.showPlates(`${this.config!.folder}titleDi.png`);
     this.walkers = this.peopleOf(this.config!.middleList).map((figure) => new CityWalker(figure));
     if (this.leader) this.topPlayer?.present(this.leader);
   }
@@ -211,17 +230,25 @@ export class MainCityScene extends BaseScene {
     if (hasMenu() || !isBare) loadOthers();
     if (this.onStage && (isBare || isEmpty)) return;
     timers.clear(this, this.uncover);
-    if (this.onStage) panels.SceneLoading.hide();
+    if (!this.onStage) return;
+    panels.SceneLoading.hide();
+    doubtAddress();
   }
 
   private peopleOf(list: readonly MapPiece[]) {
     return this.people.filter((figure) => list.some(({ name }) => name === figure.name));
   }
 
-  private initTitle(titles: readonly MapTitle[], folder: string) {
+  private showPlates(skin: string) {
+    loader.load(skin, (picture) => {
+      for (const plate of this.titles.children) (plate as TitlePlate).skin = picture ? skin : PLATE;
+    });
+  }
+
+  private initTitle(titles: readonly MapTitle[]) {
     for (const plate of this.titles.children.slice()) plate.destroy();
     for (const title of titles) {
-      const plate = this.titles.addChild(new TitlePlate(title, `${folder}titleDi.png`, '#efe3ca'));
+      const plate = this.titles.addChild(new TitlePlate(title, '#efe3ca'));
       plate.onClick = () => this.openBuilding(title.panelID);
     }
     this.addChild(this.titles);

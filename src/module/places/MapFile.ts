@@ -81,9 +81,6 @@ const titleOf = ([, text, x, y, width, height, plateX, plateY, panelID]: Row): M
   panelID: numberOf(panelID),
 });
 
-/** In place of a map that the tree lacks: room for fights, walks and the city's menu. */
-export const plainMap = { width: 3000, height: 2000 };
-
 /** Reads a map's file, whose lists hold rows of bare values. Nothing comes of one without a size. */
 export function readMap(id: number, content: unknown): MapFile | undefined {
   if (!content || typeof content !== 'object') return undefined;
@@ -93,7 +90,7 @@ export function readMap(id: number, content: unknown): MapFile | undefined {
   const pieces = (list: string) => rowsOf(file[list]).map(pieceOf);
   return {
     id,
-    folder: `res/map/bg/${file.bg}/`,
+    folder: `res/map/bg/${numberOf(file.bg)}/`,
     width,
     height,
     rollSpeed: numberOf(file.rollSpeed),

@@ -1,9 +1,13 @@
 import { Rect } from '../../engine/geometry';
 import { type LoadRequest, loader } from '../../engine/loader';
-import { Image, Node } from '../../engine/ui';
-import { type MapFile, plainMap, readMap } from './MapFile';
+import { Image, Node, type Size } from '../../engine/ui';
+import { type MapFile, readMap } from './MapFile';
 import { PanView } from './PanView';
 import { PointLayer } from './PointLayer';
+import { pave } from './pave';
+
+/** From what stands furthest out to the edge. */
+const MARGIN = 400;
 
 /** A picture of the ground, over a small one that is there at once. */
 class Tile extends Node {
@@ -73,13 +77,9 @@ export class TileMapView extends PanView {
     if (id === this.id) return;
     this.clear();
     this.id = id;
-    this.request = loader.load(
-      `res/map/data/${id}.json`,
-      (content) => this.build(readMap(id, content) ?? readMap(id, plainMap)),
-      {
-        kind: 'json',
-      },
-    );
+    this.request = loader.load(`res/map/data/${id}.json`, (content) => this.build(readMap(id, content)), {
+      kind: 'json',
+    });
   }
 
   override watch(x: number, y: number) {
@@ -103,8 +103,22 @@ export class TileMapView extends PanView {
   }
 
   private build(file: MapFile | undefined) {
-    if (!file) return;
-    const { width, height, folder } = file;
+    const { width, height } = file ?? this.settled;
+    pave(this.map, width, height);
+    if (file) this.layTiles(file);
+    const { x, y } = this.wanted;
+    this.setSize(width, height);
+    this.watch(x, y);
+  }
+
+  /** Without a map there is ground as far as something stands. */
+  private get settled(): Size {
+    const things = this.content.children.flatMap(({ children }) => children);
+    const [x, y] = (['x', 'y'] as const).map((axis) => Math.max(0, ...things.map((thing) => thing[axis])));
+    return { width: x + MARGIN, height: y + MARGIN };
+  }
+
+  private layTiles({ width, height, folder }: MapFile) {
     const { TILE_WIDTH, TILE_HEIGHT } = TileMapView;
     for (let row = 0; row * TILE_HEIGHT < height; row++) {
       for (let column = 0; column * TILE_WIDTH < width; column++) {
@@ -113,9 +127,6 @@ export class TileMapView extends PanView {
         tile.setSize(TILE_WIDTH, TILE_HEIGHT).setPos(column * TILE_WIDTH, row * TILE_HEIGHT);
       }
     }
-    const { x, y } = this.wanted;
-    this.setSize(width, height);
-    this.watch(x, y);
   }
 
   /** Fetches what can be seen, and what comes next. */

@@ -37,12 +37,12 @@ export class TitlePlate extends Node {
   private readonly red = this.addChild(new Image());
   private readonly lock = this.addChild(new Image());
 
-  constructor({ text, x, y, width, height, plateX, plateY, panelID }: MapTitle, skin: string, color: string) {
+  constructor({ text, x, y, width, height, plateX, plateY, panelID }: MapTitle, color: string) {
     super();
     this.name = String(panelID);
     this.visible = getLang(text) !== '';
     this.setPos(x, y).setSize(width, height);
-    this.bg.setPos(plateX, plateY).skin = skin;
+    this.bg.setPos(plateX, plateY);
     set(this.txt, { font: Global.font2, fontSize: 30, leading: 2, color, text });
     if (hasLetters.test(getLang(text))) {
       // A word can't be read letter by letter: it lies on its side.
@@ -58,6 +58,10 @@ export class TitlePlate extends Node {
       .setAnchor(0, 1);
     this.lock.skin = 'ui/com/common/cm_icon_suobai2.png';
     this.follow(systems[panelID]);
+  }
+
+  set skin(skin: string) {
+    this.bg.skin = skin;
   }
 
   private follow(system: number) {

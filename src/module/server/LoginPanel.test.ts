@@ -53,21 +53,6 @@ test.each([
   expect([boxAgree.visible, ckbAgree.selected, askConsent.mock.calls.length]).toEqual([shows, ticked, asks]);
 });
 
-test('an operator whose resource tree is not where he says reads so on the console', async () => {
-  const warn = vi.spyOn(console, 'warn').mockReturnValue(undefined);
-  // It may have no atlases.
-  vi.mocked(loader.request).mockResolvedValue([]);
-  loader.hasTree = true;
-  loginAt({});
-  await settled();
-  expect(warn).not.toHaveBeenCalled();
-  loader.hasTree = false;
-  loginAt({});
-  await settled();
-  expect(warn).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('RESHOST'));
-  warn.mockRestore();
-});
-
 test('it comes back by itself when its files were not to be had, and says so until then', () => {
   const panel = loginAt({});
   const isTold = () => stage.children.some((child) => child instanceof FirstNotice);

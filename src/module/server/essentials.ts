@@ -4,9 +4,10 @@ import { loader } from '../../engine/loader';
 const own = 'client/com.atlas';
 const operators = ['ui/cn/common.atlas', 'ui/com/common.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas'];
 
-/** For the operator: nothing of his resource tree is to be had. */
+/** For the operator, where nothing of his resource tree has come. */
 export function doubtAddress() {
-  console.warn('Is RESHOST the address of the resource tree, and does its host allow this page (CORS)?');
+  if (!loader.hasTree)
+    console.warn('Is RESHOST the address of the resource tree, and does its host allow this page (CORS)?');
 }
 
 /** Resolves when all that can be had is there. */

@@ -42,6 +42,16 @@ export function sizeOf(file: GridFile) {
   return { width: view.getUint32(0), height: view.getUint32(4), cells: bytes.subarray(HEADER) };
 }
 
+/** In place of a room's grid file that the tree lacks: one can walk everywhere. */
+export function openGround(width = 3000, height = 2000) {
+  const cells = Math.ceil(width / CELL) * Math.ceil(height / CELL);
+  const file = new Uint8Array(HEADER + cells).fill(WALKABLE | PLAIN | DRY);
+  const view = new DataView(file.buffer);
+  view.setUint32(0, width);
+  view.setUint32(4, height);
+  return file;
+}
+
 /** The ground of a room in cells: where one can walk, and what lies there. */
 export class WalkGrid {
   readonly columns: number;
