@@ -29,6 +29,8 @@ export const UnionDispatch = routes({
     () => {
       setClan('', '');
       ChatStore.clear(ChatStore.CHAT_CLAN);
+      ChatStore.unread[ChatStore.CHAT_CLAN] = 0;
+      panels.TiangongPanel.refreshRed(ChatStore.redCnt);
       ClanWishes.clear();
       panels.ClanHallPanel.forget();
     },
@@ -100,10 +102,8 @@ export const UnionDispatch = routes({
   GC_UNION_WISH_DONATE: (uuid) => ClanWishes.helped(uuid),
   GC_UNION_WISH_ITEMS_QUERY: { fills: 'ClanWishSelectPanel' },
   GC_UNION_WISH_MSG_ADD() {
-    panels.ChatPanel.GC_UNION_WISH_MSG_ADD();
     ChatStore.addRedCntWish();
-    // The small chat of a map counts it, too.
-    panels.ChatPanel.callBack2?.(ChatStore.redCnt);
+    panels.ChatPanel.GC_UNION_WISH_MSG_ADD();
   },
   GC_UNION_FULI_RED: [
     (flags) => {

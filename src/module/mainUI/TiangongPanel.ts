@@ -116,7 +116,7 @@ export class TiangongPanel extends panel({
     this.hasChat = isNew;
   }
 
-  /** The chat has closed. */
+  /** The player has looked at the chat, or has no part in it any more. */
   refreshRed(unread = 0) {
     this.hasChat = unread > 0;
   }
@@ -141,7 +141,7 @@ export class TiangongPanel extends panel({
     const { ui } = this;
     PanelLinks.bind(ui, {
       btnKefu: askForHelp,
-      btnChat: () => this.openChat(),
+      btnChat: PanelLinks.toPanel(PanelId.PANEL_ID_1079),
       btnFriend: PanelLinks.toPanel(PanelId.PANEL_ID_1037),
       btnMail: () => MsgSender.CG_MAIL_QUERY(ALL_MAILS),
       btnBag: () => panels.BagPanel.open(),
@@ -210,11 +210,6 @@ export class TiangongPanel extends panel({
       tweenFrom(part, { y: part.y + 30 }, 820);
       tweenFrom(part, { alpha: 0 }, 2020);
     }
-  }
-
-  private openChat() {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1079, '');
-    panels.ChatPanel.callBack = (unread: number) => this.refreshRed(unread);
   }
 
   private hideForReview() {

@@ -1,7 +1,6 @@
 import { all, getLang, panel, register } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
@@ -24,10 +23,9 @@ export class ShenbingItemSelectDialog extends panel({
   private chosen: readonly ItemData[] = [];
   private answer: Answer | undefined;
 
-  show(need: number, color: number, answer: Answer) {
-    const offer = splitStacks(BagModel.shenbing.filter((item) => item.color === color));
+  show(need: number, fragments: readonly ItemData[], answer: Answer) {
     this.need = need;
-    this.offer = offer;
+    this.offer = splitStacks(fragments);
     this.chosen = [];
     this.answer = answer;
     this.open();

@@ -13,7 +13,7 @@ import { Grid } from '../../comp/grid/Grid';
 import { StarStep } from '../StarStep';
 import { ShenbingData } from './ShenbingData';
 import { urlWeapon } from './ShenbingItem';
-import { countOf, payWith } from './shenbingRules';
+import { countOf, payWith, spare } from './shenbingRules';
 import { showStars } from './starSteps';
 
 interface State {
@@ -34,6 +34,12 @@ const ENOUGH = '#508769';
 const SHORT = '#9b4e41';
 
 const countText = (count: number, need: number) => `${font(count, count >= need ? ENOUGH : SHORT, 20)}/${need}`;
+
+/** Others of the colour, and those of its own that are too many. */
+function fragmentsFor({ weapon, pieces, color }: State) {
+  const fragments = BagModel.shenbing.filter((item) => item.color === color);
+  return spare(fragments, { id: weapon.shenBingID, cnt: pieces });
+}
 
 /** Gives a weapon its next star, for its own fragments and those of others. */
 export class ShenbingStarUpPanel extends panel({
@@ -70,6 +76,8 @@ export class ShenbingStarUpPanel extends panel({
   }
 
   GC_SHENBING_STAR_UP() {
+    // Others have given their fragments.
+    if (panels.ShenbingListPanel.isOpen) MsgSender.CG_SHENBING_LIST(ShenbingData.color);
     if (this.inStage() && this.state) MsgSender.CG_SHENBING_STAR_UP_QUERY(this.state.weapon.shenBingID);
   }
 
@@ -113,15 +121,15 @@ export class ShenbingStarUpPanel extends panel({
   }
 
   /** Before something is chosen there is a question mark on a frame of the colour that is needed. */
-  private drawMaterial({ need, color }: State) {
+  private drawMaterial(state: State) {
+    const { need, color } = state;
     const { chosen, ui } = this;
     const [first] = chosen;
     ui.imgFrame.skin = urlBg(color);
     ui.gridMaterial.visible = first !== undefined;
     if (first) ui.gridMaterial.data = set(new ItemData(), { color: first.color, icon: first.icon });
     ui.txtMaterial.html = countText(countOf(chosen), need);
-    const offered = BagModel.shenbing.filter((item) => item.color === color);
-    ui.imgRed.visible = !first && countOf(offered) >= need;
+    ui.imgRed.visible = !first && countOf(fragmentsFor(state)) >= need;
   }
 
   private drawArrows(id: number) {
@@ -143,7 +151,7 @@ export class ShenbingStarUpPanel extends panel({
   private chooseMaterial() {
     const { state } = this;
     if (!state) return;
-    panels.ShenbingItemSelectDialog.show(state.need, state.color, (chosen) => {
+    panels.ShenbingItemSelectDialog.show(state.need, fragmentsFor(state), (chosen) => {
       // Another weapon may have come meanwhile.
       if (this.state !== state) return;
       this.chosen = chosen;

@@ -8,7 +8,7 @@ import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
-import { HeroSimple } from '../../../net/wire/records';
+import { HeroSimple, type ItemData } from '../../../net/wire/records';
 import '../../../core/ui/Alert';
 import '../../bag/BagDispatch';
 import '../../leaderUp/CommonUpPanel';
@@ -134,6 +134,25 @@ describe('a star', () => {
     tap(ui.btnUp);
     tap(ui.btnUp);
     expect(said()).toEqual(['CG_SHENBING_STAR_UP 1 11 60']);
+  });
+
+  test('leaves the weapon the fragments of its own that it takes, and the list learns what others have given', () => {
+    list([weapon(1), weapon(2)]);
+    showBlank(ShenbingMainPanel);
+    const { ui, pick } = open(60);
+    push('GC_ITEM_LIST', { items: [pieces(1, 25), pieces(2, 55)] });
+    query(1, 60);
+    expect((pick().ui.list.owner.array as ItemData[]).map(({ id, cnt }) => [id, cnt])).toEqual([
+      [1, 5],
+      [2, 50],
+      [2, 5],
+    ]);
+    push('GC_ITEM_LIST', { items: [pieces(1, 24), pieces(2, 55)] });
+    query(1, 60);
+    expect(ui.imgRed.visible).toBe(false);
+    said();
+    push('GC_SHENBING_STAR_UP', { shenBingItem: weapon(1, { star: 2 }), starAttr: { star: 2 } });
+    expect(said()).toContain('CG_SHENBING_LIST 7');
   });
 
   test('after it the dialog asks anew, and materials are chosen anew', () => {

@@ -39,6 +39,10 @@ export type Stack = Pick<ItemData, 'id' | 'cnt'>;
 
 export const countOf = (stacks: readonly Stack[]) => stacks.reduce((sum, { cnt }) => sum + cnt, 0);
 
+/** What can be given for a star, without the fragments of the weapon itself that it takes. */
+export const spare = <Item extends Stack>(items: readonly Item[], own: Stack): Item[] =>
+  items.map((item) => (item.id === own.id ? { ...item, cnt: item.cnt - own.cnt } : item)).filter(({ cnt }) => cnt > 0);
+
 /** The items as they are offered. Each stack is chosen as a whole. */
 export function splitStacks<Item extends Stack>(items: readonly Item[]): Item[] {
   return items.flatMap((item) => {

@@ -100,7 +100,7 @@ export class ClanMJPanel extends panel({
       },
     );
     PanelLinks.bind(ui, {
-      btnChat: openChat,
+      btnChat: () => panels.ChatPanel.open(CLAN_TAB),
       btnRule: PanelLinks.toRules(HelpType.HELP_TYPE16),
       btnBack: () => this.close(),
     });
@@ -183,14 +183,6 @@ export class ClanMJPanel extends panel({
 function textOf({ number, question }: Round) {
   const title = font(getLang('第{1}题：', [numberToChinese(number)]), '#508769', 24);
   return title + esc(question.question);
-}
-
-/** The talk of the clan; what is still unread when the player comes back is shown here. */
-function openChat() {
-  panels.ChatPanel.callBack = (unread) => {
-    if (panels.ClanMJPanel.inStage()) ChatStore.redCnt = unread;
-  };
-  panels.ChatPanel.open(CLAN_TAB);
 }
 
 register({ ClanMJPanel });

@@ -42,7 +42,6 @@ const texts = (channel: number) => ChatStore.data[channel].map(({ msg }) => msg)
 beforeEach(() => {
   for (const channel of ChatStore.data.keys()) ChatStore.clear(channel);
   ChatStore.unread.fill(0);
-  ChatStore.redCnt = 0;
   RoleData.data = Object.assign(new RoleBase(), { uuid: 'me' });
   RoleData.isRedbag = false;
   BlackList.set([]);

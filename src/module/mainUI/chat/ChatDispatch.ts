@@ -24,9 +24,8 @@ export const ChatDispatch = routes({
   GC_CHAT(record) {
     if (BlackList.has(record.roleBaseSend.uuid)) return;
     ChatStore.addChat(record);
-    ChatStore.addRedCnt(record);
     if (record.channel === CHAT_PRIVATE) PrivateTalk.add(record);
-    else if (ChatStore.data[record.channel]) ChatStore.unread[record.channel]++;
+    else ChatStore.addRedCnt(record);
     if (!isKnownPacket(record)) light(record);
     ChatStore.event(record);
   },
@@ -46,6 +45,7 @@ export const ChatDispatch = routes({
   },
   GC_CHAT_PAOMA(record) {
     ChatStore.addChat(record);
+    ChatStore.addRedCnt(record);
     if (record.isRoll === 1 && !panels.ClanMJPanel.inStage()) {
       const text = getRollText(record);
       if (text) MarqueeShow.show(text);
@@ -57,7 +57,6 @@ export const ChatDispatch = routes({
 
   GC_CHAT_PRIVATE(record) {
     if (BlackList.has(record.roleBaseSend.uuid)) return;
-    ChatStore.addRedCnt(record);
     light(record);
     PrivateTalk.add(record);
   },

@@ -2,15 +2,18 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { DebugKeys } from '../../../core/DebugKeys';
+import { register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { BlackList } from '../../../data/BlackList';
+import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
 import { host } from '../../../engine/host';
 import { Button, Label } from '../../../engine/ui';
 import { type ChatMsg, RoleBase } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
+import '../../clan/UnionDispatch';
 import './ChatDispatch';
 import './chatKeys';
 import { ChatPanel } from './ChatPanel';
@@ -139,7 +142,10 @@ describe('a private text goes to whom the player has chosen', () => {
       push('GC_CHAT_PRIVATE', { msg: line(from, to) });
     }
     expect(PrivateTalk.partners!.map(({ unReadCnt }) => unReadCnt)).toEqual([0, 4]);
-    expect([talk().length, PrivateTalk.unread]).toEqual([2, 2]);
+    expect([talk().length, PrivateTalk.unread]).toEqual([2, 4]);
+    requests();
+    chat.close();
+    expect(requests()).toEqual(['CG_CHAT_PRIVATE_READ a', 'CG_CHAT_PRIVATE_LIST 1']);
   });
 });
 
@@ -169,18 +175,28 @@ test('the text goes where the player was when he sent it, however long the chann
   expect(requests()).toEqual(['CG_CHAT 1 clan only']);
 });
 
-test('unread texts count by tab, and whoever opened the chat hears of them once', () => {
-  const unread = vi.fn();
-  chat.callBack = unread;
-  for (const channel of [CHAT_CLAN, CHAT_CLAN, CHAT_CLAN, CHAT_PUBLIC]) say(channel);
-  for (const _ of [1, 2]) push('GC_CHAT_PRIVATE', { msg: line('a', 'me') });
+test('all who tell of unread texts tell the same, until they are read or none of the player’s', () => {
+  const city = { addChat: vi.fn(), refreshRed: vi.fn() };
+  register({ TiangongPanel: { getInstance: () => city as never } });
+  const unread = () => [CHAT_PUBLIC, CHAT_CLAN, CHAT_PRIVATE].map((channel) => ChatStore.unread[channel]);
+  const told = () => [unread(), city.refreshRed.mock.lastCall?.[0]];
+  for (const channel of [CHAT_CLAN, CHAT_CLAN, CHAT_PUBLIC]) say(channel);
+  push('GC_CHAT', { msg: { channel: CHAT_CLAN, isJson: 0, msg: 'x', roleBaseSend: { uuid: 'me' } } });
+  push('GC_UNION_WISH_MSG_ADD');
+  push('GC_CHAT_PRIVATE', { msg: line('a', 'me') });
   frame.tick();
-  expect([CHAT_PUBLIC, CHAT_CLAN, CHAT_PRIVATE].map((channel) => ChatStore.unread[channel])).toEqual([0, 3, 2]);
   chat.close();
-  chat.open(WORLD);
+  expect(told()).toEqual([[0, 3, 1], 4]);
+  chat.open(PRIVATE);
+  partners('a', 'b');
   chat.close();
-  expect(unread.mock.calls).toEqual([[5]]);
-  expect(requests().at(-1)).toBe('CG_CHAT_PRIVATE_LIST 1');
+  expect(told()).toEqual([[0, 3, 2], 5]);
+  push('GC_CHAT_PRIVATE_LIST', { flag: 1, list: [{ roleInfo: { uuid: 'b' }, unReadCnt: 7 }] });
+  expect(told()).toEqual([[0, 3, 7], 10]);
+  push('GC_UNION_LEAVE');
+  expect(told()).toEqual([[0, 0, 7], 7]);
+  emptyForFreshLogin();
+  expect(unread()).toEqual([0, 0, 0]);
 });
 
 test('without a clan its tab stays closed, and the system only talks', () => {

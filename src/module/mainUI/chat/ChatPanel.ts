@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, panel, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, panel, panels, register, withParts } from '../../../core/screen';
 import { noteEmpty } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
@@ -24,7 +24,7 @@ import { PrivateTalk } from './PrivateTalk';
 import { ShareBox, shareControls } from './ShareBox';
 import { WishBar } from './WishBar';
 
-const { CHAT_PUBLIC, CHAT_CLAN, CHAT_PRIVATE, CHAT_JSON_TYPE_1, CHAT_JSON_TYPE_5 } = ChatStore;
+const { CHAT_CLAN, CHAT_PRIVATE, CHAT_JSON_TYPE_1, CHAT_JSON_TYPE_5 } = ChatStore;
 
 const WORLD_TAB = 1;
 const LIST_HEIGHT = 800;
@@ -63,11 +63,6 @@ export class ChatPanel extends panel({
     ...shareControls,
   },
 }) {
-  /** Gets the number of unread texts when the panel closes, once. */
-  callBack: ((unread: number) => void) | undefined;
-  /** Gets the number of unread private texts while the panel is closed. */
-  callBack2: ((unread: number) => void) | undefined;
-
   private tabs!: TabHost<ChatTab>;
   private list!: RowList<ChatEntry>;
   private line!: ChatInput;
@@ -104,7 +99,6 @@ export class ChatPanel extends panel({
   }
 
   GC_UNION_WISH_MSG_ADD() {
-    ChatStore.unread[CHAT_CLAN]++;
     if (this.inStage() && this.tabs.row?.channel === CHAT_CLAN) MsgSender.CG_UNION_WISH_QUERY(0);
     else this.redraw();
   }
@@ -166,7 +160,7 @@ export class ChatPanel extends panel({
     const isPrivate = channel === CHAT_PRIVATE;
     if (isPrivate && BlackList.has(PrivateTalk.curUUID)) PrivateTalk.refresh();
     const hasWishes = channel === CHAT_CLAN && ClanWishes.isKnown;
-    ChatStore.unread[channel] = 0;
+    this.markRead();
     list.entries = entries();
     noteEmpty(list, !list.entries.length);
     ui.boxList.height = hasWishes ? CLAN_LIST_HEIGHT : LIST_HEIGHT;
@@ -181,17 +175,20 @@ export class ChatPanel extends panel({
   }
 
   protected override onClose() {
-    const { unread } = ChatStore;
     ChatStore.off(this, this.hear);
-    unread[this.tabs.row!.channel] = 0;
+    this.markRead();
     PrivateTalk.leave();
     this.tabs.close();
     this.asked = NONE;
     endPreview();
-    const { callBack } = this;
-    this.callBack = undefined;
-    callBack?.(unread[CHAT_PUBLIC] + unread[CHAT_CLAN] + unread[CHAT_PRIVATE]);
+    panels.TiangongPanel.refreshRed(ChatStore.redCnt);
     PrivateTalk.count();
+  }
+
+  /** What the player looks at is read. Of his private talks that is only the open one. */
+  private markRead() {
+    const { channel } = this.tabs.row!;
+    if (channel !== CHAT_PRIVATE) ChatStore.unread[channel] = 0;
   }
 
   private get askedTab() {

@@ -1,3 +1,4 @@
+import { onFreshLogin } from '../../../data/freshLogin';
 import { RoleData } from '../../../data/RoleData';
 import { Emitter, type Listener } from '../../../engine/emitter';
 import { ChatMsg } from '../../../net/wire/records';
@@ -58,10 +59,8 @@ export class ChatStore {
   /** By channel, what came first in front. One more record than the limit is kept. */
   static readonly data: ChatRecord[][] = byChannel(() => []);
   static readonly chatMax = byChannel(() => MOST);
-  /** By channel, what has come while the chat panel did not show it. */
+  /** By channel, what has come from others while the chat panel did not show it. */
   static readonly unread: number[] = byChannel(() => 0);
-  /** What the small chats on maps show as unread. */
-  static redCnt = 0;
   /** Counts the changes of all lists. */
   static version = 0;
   /** How many of the player's own texts the server has taken. */
@@ -73,6 +72,12 @@ export class ChatStore {
   static readonly getMsgByStr = getMsgByStr;
   static readonly getMiniMsg = getMiniMsg;
   static readonly getMiniHead = getMiniHead;
+
+  /** All that the chat panel has for the player to read. */
+  static get redCnt() {
+    const { unread, CHAT_PUBLIC, CHAT_CLAN, CHAT_PRIVATE } = ChatStore;
+    return unread[CHAT_PUBLIC] + unread[CHAT_CLAN] + unread[CHAT_PRIVATE];
+  }
 
   /** A record of no channel is not kept. */
   static addChat(record: ChatRecord) {
@@ -100,11 +105,12 @@ export class ChatStore {
   }
 
   static addRedCnt(record: ChatRecord) {
-    if (ChatStore.isFromOther(record)) ChatStore.redCnt++;
+    const isNews = !(record instanceof ChatMsg) || ChatStore.isFromOther(record);
+    if (isNews && ChatStore.data[record.channel]) ChatStore.unread[record.channel]++;
   }
 
   static addRedCntWish() {
-    ChatStore.redCnt++;
+    ChatStore.unread[ChatStore.CHAT_CLAN]++;
   }
 
   /** Whether another player has said it. */
@@ -126,3 +132,5 @@ export class ChatStore {
     events.emit('chat', record);
   }
 }
+
+onFreshLogin(() => ChatStore.unread.fill(0));

@@ -25,12 +25,6 @@ export class MiniChat extends widget({
   /** The tab that a tap opens. */
   channelIndex = 1;
 
-  private count = 0;
-  private readonly showCount = (count: number) => {
-    ChatStore.redCnt = count;
-    this.drawCount(count);
-  };
-
   addChat(record: ChatRecord) {
     if (!this.isReady || isBlocked(record)) return;
     const { chatPanel } = this.ui;
@@ -39,7 +33,6 @@ export class MiniChat extends widget({
     line.data = record;
     chatPanel.addChild(line);
     this.stack();
-    this.drawCount(ChatStore.redCnt);
   }
 
   clear() {
@@ -47,13 +40,18 @@ export class MiniChat extends widget({
   }
 
   protected override init() {
-    const { chatPanel } = this.ui;
+    const { chatPanel, iconRed, txtRed } = this.ui;
     chatPanel.mouseEnabled = false;
     chatPanel.clip = new Rect(0, 0, chatPanel.width, chatPanel.height);
-    this.onClick = () => {
-      panels.ChatPanel.callBack = this.showCount;
-      panels.ChatPanel.open(this.channelIndex);
-    };
+    this.onClick = () => panels.ChatPanel.open(this.channelIndex);
+    follow(
+      iconRed,
+      () => ChatStore.redCnt,
+      (count) => {
+        iconRed.visible = count > 0;
+        txtRed.text = count;
+      },
+    );
     follow(
       this,
       () => BlackList.version,
@@ -61,14 +59,7 @@ export class MiniChat extends widget({
     );
   }
 
-  protected override onEnter() {
-    super.onEnter();
-    panels.ChatPanel.callBack2 = this.showCount;
-    this.drawCount(panels.ChatPanel.unRedSLCnt);
-  }
-
   protected override onLeave() {
-    if (panels.ChatPanel.callBack2 === this.showCount) panels.ChatPanel.callBack2 = undefined;
     if (this.isReady) this.clear();
   }
 
@@ -92,13 +83,5 @@ export class MiniChat extends widget({
     const newest = lines.at(-1);
     const hidden = Math.min(Math.max(0, end - GAP - this.ui.chatPanel.height), newest?.y ?? 0);
     for (const line of lines) line.y -= hidden;
-  }
-
-  private drawCount(count: number) {
-    this.count = count;
-    if (!this.isReady) return;
-    const { iconRed, txtRed } = this.ui;
-    iconRed.visible = this.count > 0;
-    txtRed.text = this.count;
   }
 }

@@ -27,7 +27,11 @@ export class PrivateTalk {
   /** Counts the changes. */
   static version = 0;
 
-  private static isShown = false;
+  /** Whether the player looks at them. */
+  static isShown = false;
+
+  /** The open partner has said something since his talk was asked for. */
+  private static hasHeard = false;
   /** Whose talk is to open first. */
   private static wanted = '';
 
@@ -43,7 +47,6 @@ export class PrivateTalk {
   static enter() {
     PrivateTalk.forget();
     PrivateTalk.isShown = true;
-    PrivateTalk.unread = 0;
     MsgSender.CG_CHAT_PRIVATE_LIST(FOR_TAB);
   }
 
@@ -66,10 +69,12 @@ export class PrivateTalk {
 
   /** From here on the player writes to this partner. */
   static choose({ roleInfo: { uuid } }: ChatPrivateInfo) {
+    PrivateTalk.unread -= PrivateTalk.partners?.find(({ roleInfo }) => roleInfo.uuid === uuid)?.unReadCnt ?? 0;
+    PrivateTalk.setUnread(uuid, () => 0);
     if (uuid === PrivateTalk.curUUID) return;
+    PrivateTalk.endTalk();
     PrivateTalk.curUUID = uuid;
     PrivateTalk.records = [];
-    PrivateTalk.setUnread(uuid, () => 0);
     MsgSender.CG_CHAT_PRIVATE_READ(uuid);
   }
 
@@ -90,13 +95,12 @@ export class PrivateTalk {
     if (last) partners.splice(-1, 1, last);
     PrivateTalk.unread = partners.reduce((sum, { unReadCnt }) => sum + unReadCnt, 0);
     if (purpose !== FOR_TAB || !PrivateTalk.isShown) {
-      panels.ChatPanel.callBack2?.(PrivateTalk.unread);
+      panels.TiangongPanel.refreshRed(ChatStore.redCnt);
       return;
     }
     const first = partners.find(isWanted) ?? partners[0];
     PrivateTalk.wanted = '';
     PrivateTalk.partners = partners;
-    PrivateTalk.unread = 0;
     if (first) return PrivateTalk.choose(first);
     PrivateTalk.curUUID = '';
     MsgSender.CG_FRIEND_LIST();
@@ -113,6 +117,7 @@ export class PrivateTalk {
     const { curUUID } = PrivateTalk;
     if (curUUID && (sender.uuid === curUUID || receivers[0]?.uuid === curUUID)) {
       PrivateTalk.setRecords(curUUID, [...PrivateTalk.records, record]);
+      PrivateTalk.hasHeard ||= sender.uuid === curUUID;
     } else if (ChatStore.isFromOther(record)) {
       PrivateTalk.unread++;
       const { partners } = PrivateTalk;
@@ -131,13 +136,17 @@ export class PrivateTalk {
     PrivateTalk.version++;
   }
 
+  /** What the player has read as it came counts as unread until he asks for it. */
+  private static endTalk() {
+    if (PrivateTalk.hasHeard) MsgSender.CG_CHAT_PRIVATE_READ(PrivateTalk.curUUID);
+    PrivateTalk.hasHeard = false;
+  }
+
   private static forget() {
+    PrivateTalk.endTalk();
     Object.assign(PrivateTalk, { curUUID: '', partners: undefined, records: [] });
     PrivateTalk.version++;
   }
 }
 
-onFreshLogin(() => {
-  PrivateTalk.leave();
-  PrivateTalk.unread = 0;
-});
+onFreshLogin(() => PrivateTalk.leave());

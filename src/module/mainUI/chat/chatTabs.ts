@@ -55,7 +55,7 @@ export const chatTabs: readonly ChatTab[] = [
   {
     label: '私聊',
     channel: CHAT_PRIVATE,
-    red: unread(CHAT_PRIVATE),
+    red: () => (PrivateTalk.isShown ? 0 : PrivateTalk.unread),
     entries: () => seen(PrivateTalk.records),
     enter: () => PrivateTalk.enter(),
   },

@@ -36,7 +36,8 @@ test('a small chat shows the last three lines, no blocked player, and leads to t
   const { chatPanel, iconRed, txtRed } = mini.ui;
   const lines = () => (chatPanel.children as MiniChatLine[]).map(({ data }) => data?.msg);
   BlackList.add('robber');
-  ChatStore.redCnt = 4;
+  ChatStore.unread[ChatStore.CHAT_CLAN] = 4;
+  frame.tick();
   for (const [text, sender] of ['a', 'b', 'x robber', 'c', 'd'].map((line) => line.split(' '))) {
     mini.addChat(said(text, sender));
   }
@@ -48,10 +49,10 @@ test('a small chat shows the last three lines, no blocked player, and leads to t
   const open = vi.spyOn(ChatPanel.getInstance(), 'open').mockImplementation(() => {});
   mini.emit('click');
   expect(open).toHaveBeenCalledWith(1);
-  ChatPanel.getInstance().callBack?.(0);
-  expect([ChatStore.redCnt, iconRed.visible]).toEqual([0, false]);
+  ChatStore.unread.fill(0);
+  frame.tick();
+  expect(iconRed.visible).toBe(false);
   mini.destroy();
-  expect(ChatPanel.getInstance().callBack2).toBeUndefined();
 });
 
 test('however long the newest line is, the small chat shows its beginning', () => {
