@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { Button } from '../../engine/controls/Button';
-import { List } from '../../engine/controls/List';
 import { frame } from '../../engine/frame';
 import { Image } from '../../engine/Image';
 import { loader } from '../../engine/loader';
@@ -14,7 +13,7 @@ import { Script } from '../../engine/script';
 import { Label } from '../../engine/text/Label';
 import { Widget, widget } from '../widget';
 import { missingIn, noteContract } from './contract';
-import { Area, all, bindControls, withParts } from './controls';
+import { Area, all, bindControls, rows } from './controls';
 import { seek } from './seek';
 
 class Swing extends Script {}
@@ -23,7 +22,7 @@ class Row extends widget({ scene: 'ui/row.scene', controls: { txtRow: Label } })
 classes.register('module/Row', Row);
 
 const controls = {
-  ...{ btnOK: Button, txtName: Label, list: withParts(List, { txtLine: Label }), boxMap: Area },
+  ...{ btnOK: Button, txtName: Label, list: rows({ txtLine: Label }), boxMap: Area },
   ...{ ...all(Node, 'box', 'red'), btnRule: Button, row: Row },
 };
 

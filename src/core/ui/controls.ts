@@ -78,19 +78,23 @@ type Needing<Of extends Said> = Need<Of extends Need<infer Made> ? Made : Extrac
 const needing = <Of extends Said>(said: Of, more: Partial<Need>) =>
   ({ ...needOf(said as Control), ...more }) as unknown as Needing<Of>;
 
-/** A control with what must lie in it, or in each row of a list: `controlsIn` finds that. */
-export const withParts = <Of extends Said>(said: Of, parts: Controls): Needing<Of> =>
-  needing(said, (said as unknown) === List ? { row: withParts(Node, parts) } : { parts });
+/** A control with what must lie in it: `controlsIn` finds that. */
+export const withParts = <Of extends Control>(said: Of, parts: Controls) => needing(said, { parts });
 
-/** A list, a script on one, or a box, with the class of its rows. */
-export function rows(row: Control): Need<typeof List>;
-export function rows<Of extends Said>(row: Control, said: Of): Needing<Of>;
-export function rows(row: Control, said: Said = List) {
-  return needing(said, { row });
+/** Rows and the like are a class, or a box with these parts. */
+type Row = Control | Controls;
+const rowOf = (row: Row) => (typeof row === 'function' || 'kind' in row ? row : withParts(Node, row)) as Control;
+
+/** A list, or a script on one, and what its rows are. */
+export function rows(row: Row): Need<typeof List>;
+export function rows<Of extends Said>(row: Row, said: Of): Needing<Of>;
+export function rows(row: Row, said: Said = List) {
+  return needing(said, { row: rowOf(row) });
 }
 
-/** A control in which so many elements must lie, such as a bar with its tabs. */
-export const several = <Of extends Said>(least: number, said: Of) => needing(said, { least });
+/** A control in which so many elements must lie, such as a bar with its tabs, and what each of them is. */
+export const several = <Of extends Said>(least: number, said: Of, row?: Row) =>
+  needing(said, { least, row: row && rowOf(row) });
 
 /** What functions ask for that fill, press or look into something. */
 export type Area = Node & { readonly isDecor?: never };

@@ -1,7 +1,7 @@
-import { controlsIn, once, panel, register, withParts } from '../../core/screen';
+import { controlsIn, once, panel, register, rows } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { set } from '../../engine/set';
-import { Button, CheckBox, Label, List } from '../../engine/ui';
+import { Button, CheckBox, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { BubbleInfo } from '../../net/wire/records';
 
@@ -14,7 +14,7 @@ export class TopBubbleSetting extends panel({
   scene: 'ui/panel/billboard/TopBubbleSetting.scene',
   mask: 0.6,
   dialog: true,
-  controls: { list: withParts(List, lineControls), txtCount: Label, btnSave: Button },
+  controls: { list: rows(lineControls), txtCount: Label, btnSave: Button },
 }) {
   /** Nothing until the server has told. */
   private lines: readonly BubbleInfo[] | undefined;

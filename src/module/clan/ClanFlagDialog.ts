@@ -1,5 +1,5 @@
 import { urlClan, urlIcon } from '../../core/Skins';
-import { controlsIn, getLang, panel, withParts } from '../../core/screen';
+import { controlsIn, getLang, panel, rows } from '../../core/screen';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
 import { greenColor, redColor, txtNum } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -7,7 +7,7 @@ import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
 import { tween, tweens } from '../../engine/tweens';
-import { Button, Image, Label, List, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 
@@ -24,7 +24,7 @@ export abstract class ClanFlagDialog extends panel({
   controls: {
     box: Node,
     input: TextInput,
-    list: withParts(List, flagControls),
+    list: rows(flagControls),
     imgFlag: Image,
     imgCost: Image,
     txtCost: Label,

@@ -1,9 +1,9 @@
-import { all, controlsIn, getLang, once, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, rows } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
-import { Button, Image, Label, List, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { UnionInfo } from '../../net/wire/records';
 import { GuideManager } from '../guide/GuideManager';
@@ -25,7 +25,7 @@ export class ClanListPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    list: withParts(List, rowControls),
+    list: rows(rowControls),
     input: TextInput,
     boxEmpty: Node,
     ...all(Button, 'btnSearch', 'btnCreate', 'btnBack'),

@@ -1,6 +1,6 @@
-import { all, controlsIn, widget, withParts } from '../../core/screen';
+import { all, controlsIn, rows, widget } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
-import { Image, Label, List, Node } from '../../engine/ui';
+import { Image, Label, Node } from '../../engine/ui';
 
 const TAB_WIDTH = 155;
 
@@ -9,7 +9,7 @@ const tabParts = { txt: Label, ...all(Node, 'bg', 'red') };
 /** A row of tabs made from texts, with red dots. */
 export class TabExt extends widget({
   scene: 'ui/panel/comp/Tab.scene',
-  controls: { bg: Image, list: withParts(List, tabParts) },
+  controls: { bg: Image, list: rows(tabParts) },
 }) {
   private readonly selection = new Selection(this, () => this.redraw());
   private labels: readonly string[] = [];

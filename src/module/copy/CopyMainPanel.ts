@@ -1,11 +1,10 @@
 import { growRows } from '../../core/display/list';
 import { SoundManager } from '../../core/SoundManager';
-import { panel, panels, register, withParts } from '../../core/screen';
+import { panel, panels, register, rows } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { timers } from '../../engine/timers';
-import { List } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { CopyInfo } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
@@ -32,7 +31,7 @@ export class CopyMainPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  controls: { list: withParts(List, modeParts) },
+  controls: { list: rows(modeParts) },
 }) {
   /** It carries the bottom menu. */
   readonly hasMenu = true;

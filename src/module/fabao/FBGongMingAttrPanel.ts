@@ -1,5 +1,4 @@
-import { getLang, panel, register, withParts } from '../../core/screen';
-import { List } from '../../engine/ui';
+import { getLang, panel, register, rows } from '../../core/screen';
 import type { FabaoGongmingLv } from '../../net/wire/records';
 import { bonusText } from '../comp/attrUp/attrTexts';
 import { type MarkedLine, markedLine, showLines } from '../comp/feature/markedLines';
@@ -16,7 +15,7 @@ export class FBGongMingAttrPanel extends panel({
   name: 'fbGongMingAttr',
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, markedLine) },
+  controls: { list: rows(markedLine) },
 }) {
   private lines: readonly MarkedLine[] = [];
 

@@ -1,6 +1,6 @@
-import { getLang, panel, register, several, withParts } from '../../core/screen';
+import { getLang, panel, register, rows, several } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { Image, Label, List, Node } from '../../engine/ui';
+import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair, FabaoTujianLvInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -23,10 +23,10 @@ export class FaBaoAttrPanel extends panel({
   controls: {
     tab: several(2, Tab),
     txtLv: Label,
-    list: withParts(List, { txtLv: Label, txtAttr1: Label, txtAttr2: Label }),
+    list: rows({ txtLv: Label, txtAttr1: Label, txtAttr2: Label }),
     boxTotals: Node,
-    attrs: withParts(List, { txtKey: Label, txtValue: Label }),
-    attrs2: withParts(List, { txtKey: Label }),
+    attrs: rows({ txtKey: Label, txtValue: Label }),
+    attrs2: rows({ txtKey: Label }),
   },
 }) {
   private tabs!: TabHost;

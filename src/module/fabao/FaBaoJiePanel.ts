@@ -1,12 +1,12 @@
 import { setBarWidth } from '../../core/display/bar';
-import { Area, getLang, once, panel, panels, register, withParts } from '../../core/screen';
+import { Area, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { HelpType } from '../../core/tables/HelpType';
 import { font, greenColor } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { AttrSet } from '../../data/AttrSet';
 import { set } from '../../engine/set';
-import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair, FabaoLianxinCost, FabaoLianxinInfo, ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
@@ -45,7 +45,7 @@ export class FaBaoJiePanel extends panel(
       imgBar: Image,
       txtFrom: Label,
       txtTo: Label,
-      attrs: withParts(List, { txtKey: Label, txtValue: Label }),
+      attrs: rows({ txtKey: Label, txtValue: Label }),
       boxAction: Node,
       boxLevels: Area,
       txtCnt4: HtmlText,

@@ -1,6 +1,6 @@
-import { getLang, panel, register, withParts } from '../../core/screen';
+import { getLang, panel, register, rows } from '../../core/screen';
 import { font, greenColor } from '../../core/text';
-import { Button, HtmlText, Label, List } from '../../engine/ui';
+import { Button, HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair } from '../../net/wire/records';
 import { StarBar } from '../comp/star/StarBar';
@@ -19,7 +19,7 @@ export class FaBaoJiePreview extends panel({
   controls: {
     stars: StarBar,
     txtStage: Label,
-    list: withParts(List, { txtKey: Label, txtValue: Label }),
+    list: rows({ txtKey: Label, txtValue: Label }),
     txtPlaces: HtmlText,
     btnLeft: Button,
     btnRight: Button,

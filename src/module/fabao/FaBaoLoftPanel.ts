@@ -1,12 +1,12 @@
 import { getBitBool } from '../../core/bits';
 import { setBarWidth } from '../../core/display/bar';
 import { enter } from '../../core/Entrance';
-import { Area, once, panel, panels, register, rows, several, withParts } from '../../core/screen';
+import { Area, once, panel, panels, register, rows, several } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
-import { Button, Image, Label, List, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { FabaoInfo, FabaoListEntry, FabaoMainInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -41,7 +41,7 @@ export class FaBaoLoftPanel extends panel(
       txtLv: Label,
       imgBar: Image,
       txtBar: Label,
-      attrs: withParts(List, { txtKey: Label, txtValue: Label }),
+      attrs: rows({ txtKey: Label, txtValue: Label }),
       btnAttr: Area,
       btnUp: Button,
       redUp: Node,

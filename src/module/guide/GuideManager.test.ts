@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import type { EffectActor } from '../../core/actor/EffectActor';
 import { Global } from '../../core/Global';
-import { Area, panel, panels, register, withParts } from '../../core/screen';
+import { Area, panel, panels, register, rows } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
-import { List, Node } from '../../engine/ui';
+import { Node } from '../../engine/ui';
 import type { GuideStep } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
 import { GuideManager } from './GuideManager';
@@ -22,7 +22,7 @@ const naming = { hide: vi.fn() };
 PlatformData.cur = new PlatformData();
 Global.debugGuide = false;
 
-class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Area, list: withParts(List, {}) } }) {}
+class Shop extends panel({ scene: 'shop', name: 'shop', controls: { btn: Area, list: rows({}) } }) {}
 
 class Popup extends panel({ scene: 'popup', mask: 0.8, controls: {} }) {}
 class Late extends panel({ scene: 'late', mask: 0.8, controls: { btnClose: Area } }) {}

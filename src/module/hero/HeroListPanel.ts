@@ -1,5 +1,5 @@
 import { enter } from '../../core/Entrance';
-import { all, panel, panels, register, several, withParts } from '../../core/screen';
+import { all, panel, panels, register, rows, several } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -8,7 +8,7 @@ import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
 import { RoleData } from '../../data/RoleData';
 import { timers } from '../../engine/timers';
-import { Button, Image, Label, List, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroBagDotsInfo, HeroJibanInfo, HeroSimple, HeroTujianInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -51,7 +51,7 @@ export class HeroListPanel extends panel({
     txtCap: Label,
     list: HeroCardList,
     ...bookControls,
-    bonds: withParts(List, bondParts),
+    bonds: rows(bondParts),
     ...all(Button, 'btnGroup', 'btnRecommend', 'btnZhuZhen', 'btnSkin', 'btnAttr'),
     ...all(Image, 'redRecommend', 'redZhuZhen', 'redSkin'),
   },

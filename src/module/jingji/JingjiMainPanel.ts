@@ -1,7 +1,7 @@
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, panel, panels, register, rows, several, withParts } from '../../core/screen';
+import { Area, panel, panels, register, several } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
@@ -44,7 +44,7 @@ export class JingjiMainPanel extends panel({
   mask: 1,
   full: true,
   loading: true,
-  controls: { panel: ScrollPanel, bg: Node, spImg: several(8, rows(withParts(Area, tileParts), Area)) },
+  controls: { panel: ScrollPanel, bg: Node, spImg: several(8, Area, tileParts) },
 }) {
   /** It carries the bottom menu. */
   readonly hasMenu = true;

@@ -1,9 +1,9 @@
 import { attach } from '../../core/Attach';
-import { all, controlsIn, panels, widget, withParts } from '../../core/screen';
+import { all, controlsIn, panels, rows, widget } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { onFreshLogin } from '../../data/freshLogin';
 import { set } from '../../engine/set';
-import { Button, Label, List, type Node } from '../../engine/ui';
+import { Button, Label, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { KingwarZhuweiInfo } from '../../net/wire/records';
 import { RoleHead } from '../comp/role/RoleHead';
@@ -30,7 +30,7 @@ onFreshLogin(() => {
 /** The best of the player's server in the tournament: once a day he makes one of them stronger. */
 export class CheerBox extends widget({
   scene: 'client/kingWarFight/CheerBox.scene',
-  controls: { list: withParts(List, rowControls), btnLog: Button },
+  controls: { list: rows(rowControls), btnLog: Button },
 }) {
   /** Shows those who have been told of, or nothing at all. */
   show() {

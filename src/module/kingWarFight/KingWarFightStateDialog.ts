@@ -1,6 +1,6 @@
-import { all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, panel, register, rows } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Label, List, Node } from '../../engine/ui';
+import { Label, Node } from '../../engine/ui';
 import type { KingwarSaichengInfo } from '../../net/wire/records';
 
 const rowControls = { imgToday: Node, ...all(Label, 'txtDay', 'txtDesc') };
@@ -11,7 +11,7 @@ export class KingWarFightStateDialog extends panel({
   res: ['ui/com/kingWarFight.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, rowControls) },
+  controls: { list: rows(rowControls) },
 }) {
   private days: readonly KingwarSaichengInfo[] = [];
   private today = 0;

@@ -1,6 +1,6 @@
-import { all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, panel, register, rows } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
-import { Label, List, type Node } from '../../engine/ui';
+import { Label, type Node } from '../../engine/ui';
 import type { AttrPair } from '../../net/wire/records';
 
 const rowParts = all(Label, 'txtKey', 'txtValue');
@@ -10,7 +10,7 @@ export class AttrTip extends panel({
   scene: 'ui/panel/popup/AttrTip.scene',
   mask: 0.5,
   dialog: true,
-  controls: all(withParts(List, rowParts), 'list', 'list2'),
+  controls: all(rows(rowParts), 'list', 'list2'),
 }) {
   private attrs = new AttrSet([]);
 

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
-import { controlsIn, panel, register, withParts } from '../../core/screen';
-import { Label, List, type Node } from '../../engine/ui';
+import { controlsIn, panel, register, rows } from '../../core/screen';
+import { Label, type Node } from '../../engine/ui';
 import type { ItemData, PrizeEntry } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 
@@ -27,7 +27,7 @@ export class ProbabilityPreviewPanel extends panel({
   res: ['ui/cn/common.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, list: withParts(List, prizeParts) },
+  controls: { txtTitle: Label, list: rows(prizeParts) },
 }) {
   private prizes: readonly Prize[] = [];
   private onRender: OnRender | undefined;

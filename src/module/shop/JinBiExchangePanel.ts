@@ -4,13 +4,13 @@ import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { all, controlsIn, getLang, once, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, rows } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { esc, font, getStamp, greenColor, txtNum } from '../../core/text';
 import { askAgain } from '../../core/ui/askAgain';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { takeOffer } from '../../core/ui/offers';
-import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { ItemData, JinbiExchangeInfo } from '../../net/wire/records';
@@ -40,7 +40,7 @@ export class JinBiExchangePanel extends panel({
   controls: {
     ...all(Label, 'txtTime', 'txtDouble'),
     txtDesc: HtmlText,
-    list: withParts(List, rowControls),
+    list: rows(rowControls),
     boxDouble: Node,
     boxRows: Node,
     btnRule: Button,

@@ -1,7 +1,7 @@
 import { urlItem } from '../../core/Skins';
-import { Area, all, controlsIn, getLang, panel, register, several, withParts } from '../../core/screen';
+import { Area, all, controlsIn, getLang, panel, register, rows, several } from '../../core/screen';
 import { set } from '../../engine/set';
-import { Button, CheckBox, Image, Label, List, type Node } from '../../engine/ui';
+import { Button, CheckBox, Image, Label, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { LogEntry, ShopItemInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -31,7 +31,7 @@ export class ShopAutoBuy extends panel({
   scene: 'ui/panel/shop/ShopAutoBuy.scene',
   mask: 0.6,
   dialog: true,
-  controls: { tab: several(2, Tab), list: withParts(List, rowControls), boxLogs: Area, btnSave: Button },
+  controls: { tab: several(2, Tab), list: rows(rowControls), boxLogs: Area, btnSave: Button },
 }) {
   private shopType = 0;
   private goods: readonly ShopItemInfo[] = [];

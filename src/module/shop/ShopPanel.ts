@@ -15,12 +15,11 @@ import {
   rows,
   seeFirst,
   several,
-  withParts,
 } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { takeOffer } from '../../core/ui/offers';
 import { timers } from '../../engine/timers';
-import { Button, CheckBox, Image, Label, List, Node } from '../../engine/ui';
+import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
 import type { ItemData, ShopItemInfo, ShopTypeInfo } from '../../net/wire/records';
@@ -53,8 +52,8 @@ export class ShopPanel extends panel({
   loading: true,
   controls: {
     tab: several(3, Tab),
-    listShops: withParts(List, { txtName: Label }),
-    listGroup: withParts(List, { txtName: Label }),
+    listShops: rows({ txtName: Label }),
+    listGroup: rows({ txtName: Label }),
     list: rows(GoodsRow),
     ...all(ItemNum, 'numFirst', 'numSecond'),
     boxTime: Node,

@@ -2,13 +2,13 @@ import { attach } from '../../core/Attach';
 import { setBarWidth } from '../../core/display/bar';
 import { Global } from '../../core/Global';
 import { urlItem } from '../../core/Skins';
-import { all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { esc, font, txtNum } from '../../core/text';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
-import { Button, HtmlText, Image, Label, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { type ItemData, JulingInfo } from '../../net/wire/records';
 import { PriceButton } from '../comp/feature/PriceButton';
@@ -38,7 +38,7 @@ export class StoveJuling extends panel({
     ...all(Image, 'imgBar', 'redGet', 'redQuick'),
     ...all(Label, 'txtTime', 'txtLeft'),
     ...all(HtmlText, 'txtPrivilege', 'txtClan'),
-    listOut: withParts(List, productParts),
+    listOut: rows(productParts),
     list: GridList,
     gifts: Grids,
   },

@@ -1,8 +1,8 @@
 import { setBarWidth } from '../../core/display/bar';
-import { all, getLang, panel, register, several, withParts } from '../../core/screen';
+import { all, getLang, panel, register, rows, several } from '../../core/screen';
 import { font } from '../../core/text';
 import { set } from '../../engine/set';
-import { HtmlText, Image, Label, List, Node } from '../../engine/ui';
+import { HtmlText, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { StoveJingduanBigInfo, ZhuzhanEquipMasteInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
@@ -41,7 +41,7 @@ export class StoveQHMaster extends panel({
     ...all(HtmlText, 'txtDemand', 'txtNow', 'txtNext'),
     ...all(Node, 'boxInfo', 'boxNow', 'boxNext', 'imgArrow'),
     ...all(Image, 'imgNow', 'imgNext', 'imgBar'),
-    list: withParts(List, masterParts),
+    list: rows(masterParts),
   },
 }) {
   private wanted = GRADE;

@@ -1,7 +1,7 @@
 import { addEff } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, all, getLang, once, panel, panels, register, rows, several, withParts } from '../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, several } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
@@ -36,7 +36,7 @@ export class StoveQianghua2 extends panel(
     scene: 'ui/panel/stove/StoveQianghua2.scene',
     res: ['ui/com/stove.atlas', 'ui/cn/stove.atlas'],
     controls: {
-      boxPlaces: several(12, rows(withParts(Area, placeParts), Area)),
+      boxPlaces: several(12, Area, placeParts),
       ...all(Area, 'boxBase', 'boxExtra'),
       ...all(Node, 'boxEquip', 'noBase', 'noExtra', 'boxStrengthen', 'boxNext'),
       ...all(Button, 'btnGrade', 'btnStrength', 'btnWear', 'btnTakeOff', 'btnUp', 'btnUpAll'),

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
-import { all, panel, register, withParts } from '../../core/screen';
+import { all, panel, register, rows } from '../../core/screen';
 import { timers } from '../../engine/timers';
-import { Image, Label, List, Node } from '../../engine/ui';
+import { Image, Label, Node } from '../../engine/ui';
 import { enterNotes, enterTriumph } from '../comp/feature/triumph';
 import type { MasterStage } from './masterRules';
 import { drawMasterAttrs, masterParts } from './masterView';
@@ -25,7 +25,7 @@ export class StoveQianghuaMaster extends panel({
     ...all(Node, 'box', 'boxStages', 'boxHeading', 'boxAttrs', 'boxTalk'),
     ...all(Label, 'txtNow', 'txtNext', 'txtNextUnit'),
     imgTitle: Image,
-    list: withParts(List, masterParts),
+    list: rows(masterParts),
   },
 }) {
   /** What has not been celebrated yet. */

@@ -1,8 +1,8 @@
 import { enter } from '../../core/Entrance';
 import { urlItem } from '../../core/Skins';
-import { all, controlsIn, getLang, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../core/screen';
 import { tween } from '../../engine/tweens';
-import { Image, Label, List, Node } from '../../engine/ui';
+import { Image, Label, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 
@@ -20,7 +20,7 @@ export class StoveUpPanel extends panel({
   mask: 0.7,
   dialog: true,
   queued: true,
-  controls: { list: withParts(List, rowParts), grid: Grid },
+  controls: { list: rows(rowParts), grid: Grid },
 }) {
   private items: readonly ItemData[] = [];
   /** What comes in every ten minutes, item by item. */

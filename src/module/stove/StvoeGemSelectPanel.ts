@@ -1,6 +1,6 @@
-import { all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, panel, register, rows } from '../../core/screen';
 import { ItemDescCache } from '../../data/ItemDescCache';
-import { Button, HtmlText, List, Node } from '../../engine/ui';
+import { Button, HtmlText, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 
@@ -26,7 +26,7 @@ export class StvoeGemSelectPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { list: withParts(List, rowParts), grid: Grid, txtDes: HtmlText, btnDo: Button },
+  controls: { list: rows(rowParts), grid: Grid, txtDes: HtmlText, btnDo: Button },
 }) {
   private gems: readonly ItemData[] = [];
   private socket: Socket | undefined;

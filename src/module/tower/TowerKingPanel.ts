@@ -1,10 +1,10 @@
 import { attach } from '../../core/Attach';
 import { countDown } from '../../core/Countdown';
-import { all, panel, panels, register, rows, withParts } from '../../core/screen';
+import { all, panel, panels, register, rows } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { getStamp } from '../../core/text';
 import { set } from '../../engine/set';
-import { Button, Image, Label, List, Node } from '../../engine/ui';
+import { Button, Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { TowerKingInfo, type TowerKingTier } from '../../net/wire/records';
 import { PanelLinks } from '../comp/PanelLinks';
@@ -36,7 +36,7 @@ export class TowerKingPanel extends panel({
     ...all(Label, 'txtTitle', 'txtDesc', 'txtNow', 'txtCount', 'txtTime', 'txtValue', 'txtName'),
     ...all(Button, 'btnHelp', 'btnBuy', 'btnBack', 'btnHome'),
     list: rows(TowerKingItem),
-    tabList: withParts(List, { txtName: Label }),
+    tabList: rows({ txtName: Label }),
     imgLock: Node,
   },
 }) {

@@ -1,7 +1,7 @@
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
-import { Image, Label, List } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import type { LonghunExtraInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import { reachedTier } from './soulRules';
@@ -13,7 +13,7 @@ export class DragonSoulExtraAttr extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulExtraAttr.scene',
     name: 'dragonSoulExtra',
-    controls: { list: withParts(List, rowParts) },
+    controls: { list: rows(rowParts) },
   },
   SoulDialog,
 ) {

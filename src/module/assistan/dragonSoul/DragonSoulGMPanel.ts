@@ -1,9 +1,9 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, List } from '../../../engine/ui';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { LonghunGongmingInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 
@@ -24,7 +24,7 @@ export class DragonSoulGMPanel extends panel(
       ...all(Label, 'txtNow', 'txtProgress'),
       imgBar: Image,
       txtDesc: HtmlText,
-      list: withParts(List, rowParts),
+      list: rows(rowParts),
     },
   },
   SoulDialog,

@@ -1,5 +1,4 @@
-import { panel, register, withParts } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, register, rows } from '../../../core/screen';
 import type { AttrPair } from '../../../net/wire/records';
 import { soulAtlases } from './SoulPage';
 import { attrLines, lineParts, showTextLines } from './textLines';
@@ -11,7 +10,7 @@ export class DragonSoulSuitAttr extends panel({
   name: 'dragonSoulSuitAttr',
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, lineParts) },
+  controls: { list: rows(lineParts) },
 }) {
   private attrs: readonly AttrPair[] = [];
 

@@ -1,7 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { all, once, panel, panels, register, rows, withParts } from '../../../core/screen';
+import { all, once, panel, panels, register, rows } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
-import { Button, HtmlText, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LonghunPosInfo, LonghunSuitCnt } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
@@ -26,7 +26,7 @@ export class DragonSoulWearPanel extends panel(
       ...all(Button, 'btnPut', 'btnSuit'),
       ...all(Node, 'redUp', 'txtNoAttrs', 'txtNoSuitAttrs'),
       listSuits: rows(HtmlText),
-      ...all(withParts(List, lineParts), 'listAttrs', 'listSuitAttrs'),
+      ...all(rows(lineParts), 'listAttrs', 'listSuitAttrs'),
     },
   },
   SoulPage,

@@ -1,6 +1,5 @@
-import { panel, register, withParts } from '../../../core/screen';
+import { panel, register, rows } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { List } from '../../../engine/ui';
 import type { LonghunXilianWeightInfo } from '../../../net/wire/records';
 import { SoulDialog } from './SoulPage';
 import { lineParts, onPaper, showTextLines } from './textLines';
@@ -10,7 +9,7 @@ export class DragonSoulXilianTip extends panel(
   {
     scene: 'ui/panel/assistan/dragonSoul/DragonSoulXilianTip.scene',
     name: 'dragonSoulXilianTip',
-    controls: { list: withParts(List, lineParts) },
+    controls: { list: rows(lineParts) },
   },
   SoulDialog,
 ) {

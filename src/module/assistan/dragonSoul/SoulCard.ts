@@ -1,6 +1,6 @@
-import { widget, withParts } from '../../../core/screen';
+import { rows, widget } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Label, List } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import type { AttrPair, ItemData, LonghunPosInfo } from '../../../net/wire/records';
 import { DragonSoulGrid } from './DragonSoulGrid';
 import { strengthOf } from './soulRules';
@@ -9,7 +9,7 @@ import { lineParts, onPaper, rerollLines, showTextLines, type TextLine } from '.
 /** A dragon soul with all that it gives, to be compared with another one. */
 export class SoulCard extends widget({
   scene: 'client/assistan/dragonSoul/SoulCard.scene',
-  controls: { cell: DragonSoulGrid, txtName: Label, list: withParts(List, lineParts) },
+  controls: { cell: DragonSoulGrid, txtName: Label, list: rows(lineParts) },
 }) {
   private soul: ItemData | null = null;
   private slot: LonghunPosInfo | null = null;

@@ -1,8 +1,8 @@
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, type Node } from '../../../engine/ui';
+import { Button, Image, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair, ItemData, LinggenLingshiInfo } from '../../../net/wire/records';
 import { bonusText, sumAttrs } from '../../comp/attrUp/attrTexts';
@@ -22,7 +22,7 @@ export class LinggenGrowDialog extends panel({
   dialog: true,
   controls: {
     ...all(Label, 'txtTitle', 'txtDesc', 'txtAttr', 'txtCount', 'txtCost'),
-    list: withParts(List, rowParts),
+    list: rows(rowParts),
     imgCost: Image,
     ...all(Button, 'btnYes', 'btnNo'),
   },

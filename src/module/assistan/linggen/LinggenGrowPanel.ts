@@ -1,4 +1,4 @@
-import { Area, all, getLang, once, panel, panels, register, rows, several } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -38,7 +38,7 @@ export class LinggenGrowPanel extends panel(
     res: ['ui/com/assistan/linggen.atlas', 'ui/cn/assistan/linggen.atlas'],
     name: 'linggenGrow',
     controls: {
-      boxLamps: several(6, rows(LinggenGrowItem, Area)),
+      boxLamps: several(6, Area, LinggenGrowItem),
       ...all(Node, 'boxCost', 'boxMax'),
       ...all(ItemNum, 'numLamp', 'numStage'),
       ...all(Label, 'txtCaption', 'txtStage'),

@@ -1,6 +1,6 @@
-import { panel, withParts } from '../../../core/screen';
+import { panel, rows } from '../../../core/screen';
 import { BasePanel } from '../../../core/ui/BasePanel';
-import { Label, List } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { type MarkedLine, markedLine, showLines } from '../../comp/feature/markedLines';
 
 const look = {
@@ -14,7 +14,7 @@ export abstract class StageAttrDialog extends panel(
     scene: 'ui/panel/assistan/linggen/LinggenGongmingAttrDialog.scene',
     res: ['ui/com/assistan/linggen.atlas'],
     dialog: true,
-    controls: { txtTitle: Label, list: withParts(List, markedLine) },
+    controls: { txtTitle: Label, list: rows(markedLine) },
   },
   BasePanel,
 ) {

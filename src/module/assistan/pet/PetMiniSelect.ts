@@ -1,8 +1,8 @@
 import { urlBg, urlHead } from '../../../core/Skins';
-import { all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPetInfo, PetFightPos } from '../../../net/wire/records';
 import { showPart } from '../../comp/feature/FoldStrip';
@@ -21,7 +21,7 @@ export class PetMiniSelect extends panel({
   name: 'petMiniSelect',
   mask: 0.5,
   dialog: true,
-  controls: { listPos: withParts(List, placeParts), listPet: withParts(List, petParts), boxEmpty: Node },
+  controls: { listPos: rows(placeParts), listPet: rows(petParts), boxEmpty: Node },
 }) {
   /** The place that is shown; it stays when the dialog closes. */
   posIndex = -1;

@@ -1,8 +1,8 @@
 import { Global } from '../../../core/Global';
 import { urlSkill } from '../../../core/Skins';
-import { all, panel, register, withParts } from '../../../core/screen';
+import { all, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List } from '../../../engine/ui';
+import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ShenbingInfo, ShenbingStarInfo } from '../../../net/wire/records';
 import { markedLine } from '../../comp/feature/markedLines';
@@ -21,7 +21,7 @@ export class ShenbingDetailPanel extends panel({
     imgIcon: Image,
     imgSkill: Button,
     ...all(Label, 'txtName', 'txtSkillLv'),
-    list: withParts(List, markedLine),
+    list: rows(markedLine),
     ...groupControls,
   },
 }) {

@@ -1,11 +1,11 @@
 import { Global } from '../../../core/Global';
 import { urlBg } from '../../../core/Skins';
-import { all, once, panel, panels, register, withParts } from '../../../core/screen';
+import { all, once, panel, panels, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { ItemData, type ShenbingInfo, type ShenbingStarInfo } from '../../../net/wire/records';
 import { markedLine } from '../../comp/feature/markedLines';
@@ -53,7 +53,7 @@ export class ShenbingStarUpPanel extends panel({
     imgFrame: Button,
     txtName: Label,
     stars: StarStep,
-    list: withParts(List, markedLine),
+    list: rows(markedLine),
     ...all(Node, 'boxCost', 'boxPieces', 'boxMaterial', 'boxMax'),
     ...all(Grid, 'gridPieces', 'gridMaterial'),
     ...all(HtmlText, 'txtPieces', 'txtMaterial'),

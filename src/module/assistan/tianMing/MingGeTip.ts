@@ -1,8 +1,8 @@
-import { controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
+import { controlsIn, getLang, panel, panels, register, rows } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TianmingMinggeInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -26,7 +26,7 @@ export class MingGeTip extends panel({
     txtName: Label,
     txtType: Label,
     txtCount: Label,
-    list: withParts(List, lineParts),
+    list: rows(lineParts),
     btnSource: Button,
   },
 }) {

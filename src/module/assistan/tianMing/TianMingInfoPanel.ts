@@ -7,7 +7,7 @@ import { greenColor } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { ItemData, SkillInfo, type TianmingCombInfo, type TianmingInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
@@ -50,7 +50,7 @@ export class TianMingInfoPanel extends panel({
     ...all(Label, 'txtValue', 'txtSkill1', 'txtSkill2'),
     ...all(Button, 'btnFilter', 'btnRule', 'btnShop', 'btnAttr', 'btnReset', 'btnBack', 'btnHome'),
     list: rows(TianMingItem),
-    listFilter: withParts(List, filterParts),
+    listFilter: rows(filterParts),
     imgBar: Image,
     num: ItemNum,
   },

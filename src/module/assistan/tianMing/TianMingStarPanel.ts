@@ -1,5 +1,5 @@
-import { controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
-import { HtmlText, Image, Label, List } from '../../../engine/ui';
+import { controlsIn, getLang, panel, register, rows } from '../../../core/screen';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TianmingCombDetail } from '../../../net/wire/records';
 import { fateAtlases, gainsOf } from './fateViews';
@@ -14,7 +14,7 @@ export class TianMingStarPanel extends panel({
   name: 'tianMingStar',
   mask: 0.6,
   dialog: true,
-  controls: { list: withParts(List, row) },
+  controls: { list: rows(row) },
 }) {
   private combID = 0;
   /** -1 until the combination is activated. */

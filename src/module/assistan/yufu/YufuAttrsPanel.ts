@@ -1,7 +1,7 @@
 import { Global } from '../../../core/Global';
-import { controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, List } from '../../../engine/ui';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { YufuTianfuInfo, YufuTianfuLevel } from '../../../net/wire/records';
 import { coloured } from './strengthView';
@@ -26,7 +26,7 @@ export class YufuAttrsPanel extends panel({
     txtName: Label,
     imgCamp: Image,
     imgIcon: Image,
-    list: withParts(List, row),
+    list: rows(row),
   },
 }) {
   private camp = 0;

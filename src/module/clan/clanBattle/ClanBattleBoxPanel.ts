@@ -1,8 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { Area, controlsIn, onceAtATime, panel, register, withParts } from '../../../core/screen';
+import { Area, controlsIn, onceAtATime, panel, register, rows } from '../../../core/screen';
 import { getStamp, toDayHour2 } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Image, Label, List, Node } from '../../../engine/ui';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWarBoxInfo } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -16,7 +16,7 @@ export class ClanBattleBoxPanel extends panel({
   name: 'clanBattleBoxPanel',
   mask: 0.6,
   dialog: true,
-  controls: { imgBg: Image, txtTime: Label, list: withParts(List, boxControls), boxEmpty: Area },
+  controls: { imgBg: Image, txtTime: Label, list: rows(boxControls), boxEmpty: Area },
 }) {
   private hasWon = false;
   private endTime = -1;

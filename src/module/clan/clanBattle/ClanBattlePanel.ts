@@ -3,13 +3,13 @@ import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
 import { urlClan } from '../../../core/Skins';
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, rows, withParts } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { font, toClockHMS2, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { UnionWarTargetInfo, UnionWarTargetRole } from '../../../net/wire/records';
@@ -36,7 +36,7 @@ export class ClanBattlePanel extends panel({
     ...all(HtmlText, 'txtState', 'txtNote', 'txtAttempts'),
     ...all(Label, 'txtPower', 'txtTime', 'txtOwnName', 'txtOtherName', 'txtOwnStar', 'txtOtherStar'),
     ...all(Image, 'imgOwnFlag', 'imgOtherFlag'),
-    ...all(withParts(List, warMemberControls), 'listOwn', 'listOther'),
+    ...all(rows(warMemberControls), 'listOwn', 'listOther'),
     ...all(Button, 'btnFight', 'btnMatch', 'btnBox', 'btnLog', 'btnGoals', 'btnShop', 'btnRank', 'btnRule'),
     ...all(Button, 'btnHome', 'btnBack'),
   },

@@ -1,11 +1,11 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { urlIcon } from '../../../core/Skins';
-import { all, controlsIn, getLang, panel, panels, register, several, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, rows, several } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import { ItemData, ShopItemInfo, type UnionWarShopInfo } from '../../../net/wire/records';
@@ -41,7 +41,7 @@ export class ClanBattleShopPanel extends panel({
   dialog: true,
   controls: {
     tab: several(2, Tab),
-    list: withParts(List, goodsControls),
+    list: rows(goodsControls),
     ...all(Label, 'txtLv', 'txtExp'),
     imgExp: Image,
     numJade: ItemNum,

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, controlsIn, getLang, hold, once, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, hold, once, panel, panels, register, rows } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -8,7 +8,7 @@ import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { UnionBossHurt, UnionBossInfo } from '../../../net/wire/records';
@@ -42,7 +42,7 @@ export class ClanBossPanel extends panel({
     ...all(Label, 'txtName', 'txtHp', 'txtCnt'),
     ...all(Node, 'boxTitle1', 'boxTitle2', 'boxMarker', 'boxAttempts', 'imgPassed', 'redFight', 'redReward'),
     boxTips: Area,
-    listLv: withParts(List, levelControls),
+    listLv: rows(levelControls),
     figure: FigureView,
     grids: Grids,
     ...all(Button, 'btnFight', 'btnQuick', 'btnAdd', 'btnReward', 'btnRank', 'btnRule', 'btnTips', 'btnBack'),

@@ -1,13 +1,13 @@
 import { addEff } from '../../../core/actor/effects';
 import { countDown } from '../../../core/Countdown';
 import { SoundManager } from '../../../core/SoundManager';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, rows, withParts } from '../../../core/screen';
 import { font, toClockDate, toClockHMS, txtNum } from '../../../core/text';
 import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { UnionHongbaoInfo } from '../../../net/wire/records';
@@ -39,7 +39,7 @@ export class ClanHongbaoDialog extends panel({
     head: RoleHead,
     ...all(Label, 'txtDesc', 'txtSender', 'txtTime'),
     ...all(HtmlText, 'txtShares', 'txtJades'),
-    list: withParts(List, shareControls),
+    list: rows(shareControls),
     boxOwn: withParts(Area, shareControls),
     btnNext: Button,
   },

@@ -1,19 +1,9 @@
-import {
-  all,
-  controlsIn,
-  getLang,
-  once,
-  onceAtATime,
-  panels,
-  seeFirst,
-  type Ui,
-  withParts,
-} from '../../../core/screen';
+import { all, controlsIn, getLang, once, onceAtATime, panels, rows, seeFirst, type Ui } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWishInfo, UnionWishItem } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
@@ -35,7 +25,7 @@ export const wishControls = {
   ...all(Label, 'txtFree', 'txtMine', 'txtNoWish'),
   txtReset: HtmlText,
   imgMine: Image,
-  listWish: withParts(List, rowControls),
+  listWish: rows(rowControls),
 };
 
 /** What the members of the clan wish for. Each has a wish a day, and the others fulfil it. */

@@ -1,8 +1,8 @@
-import { all, controlsIn, getLang, once, type Ui, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, rows, type Ui } from '../../../core/screen';
 import { esc, font, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionHongbaoEntry, UnionHongbaoTask } from '../../../net/wire/records';
 import { CAN_GRAB, CAN_SEND, GRABBED, grabOrder, SENT, sendOrder } from './packetRules';
@@ -22,8 +22,8 @@ const sendControls = {
 };
 
 export const packetControls = {
-  listGrab: withParts(List, grabControls),
-  listSend: withParts(List, sendControls),
+  listGrab: rows(grabControls),
+  listSend: rows(sendControls),
   ...all(Label, 'txtNoPacket', 'txtGot', 'txtFreeSend'),
   txtGrabs: HtmlText,
   boxGot: Node,

@@ -1,9 +1,9 @@
 import { getBitBool } from '../../../core/bits';
 import { Global } from '../../../core/Global';
-import { Area, all, controlsIn, getLang, once, panel, register, several, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, register, rows, several, withParts } from '../../../core/screen';
 import { font, toClockDate, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionHuntLogMemberInfo, UnionHuntLogUnionInfo } from '../../../net/wire/records';
 import { CombatManager } from '../../combat/CombatManager';
@@ -45,8 +45,8 @@ export class ClanHuntLogPanel extends panel({
   dialog: true,
   controls: {
     tab: several(2, Tab),
-    listClan: withParts(List, matchControls),
-    listOwn: withParts(List, fightControls),
+    listClan: rows(matchControls),
+    listOwn: rows(fightControls),
     boxEmpty: Node,
     txtEmpty: Label,
     txtTip: HtmlText,

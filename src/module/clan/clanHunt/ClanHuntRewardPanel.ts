@@ -1,6 +1,6 @@
-import { all, controlsIn, getLang, panel, register, several, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows, several } from '../../../core/screen';
 import { font, txtNum } from '../../../core/text';
-import { HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, UnionHuntDabiaoInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -30,7 +30,7 @@ export class ClanHuntRewardPanel extends panel({
     tab: several(2, Tab),
     ...all(Label, 'txtNote', 'txtCaption'),
     txtTip: HtmlText,
-    list: withParts(List, rowControls),
+    list: rows(rowControls),
     boxResult: Node,
     ...all(ClanHuntRewardVictoryItem, 'winItems', 'loseItems'),
   },

@@ -1,9 +1,9 @@
 import { urlItem } from '../../../core/Skins';
-import { all, controlsIn, getLang, hold, once, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, hold, once, panel, panels, register, rows } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionLivenessBox, UnionLivenessTask } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
@@ -38,7 +38,7 @@ export class ClanLivenessPanel extends panel({
   controls: {
     txtLiveness: Label,
     bar: ChestBar,
-    list: withParts(List, taskControls),
+    list: rows(taskControls),
     ...all(Button, 'btnRule', 'btnBack'),
   },
 }) {

@@ -1,7 +1,7 @@
 import { Global } from '../../../core/Global';
-import { Area, all, getLang, panel, register, withParts } from '../../../core/screen';
+import { Area, all, getLang, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, type List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatFinishTeam, RoleBase } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
@@ -28,7 +28,7 @@ export class CombatEndDetail extends panel({
     ...all(RoleHead, '_head1', '_head2'),
     ...all(Label, 'txtName1', 'txtName2', 'txtWinloss1', 'txtWinloss2'),
     ...all(Image, 'titleDiL', 'titleDiR'),
-    ...all(withParts(List, fighterParts), 'list1', 'list2'),
+    ...all(rows(fighterParts), 'list1', 'list2'),
     btnPlay: Button,
     imgTip: Node,
   },

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { Area, all, getLang, rows, several, type Ui } from '../../../core/screen';
+import { Area, all, getLang, several, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -13,7 +13,7 @@ import type { Shown } from './Shown';
 
 export const duelControls = {
   ...all(Node, 'spBattle', 'spClanBattle', 'spHerowar', 'boxHeroWarFail'),
-  spZhutian: rows(several(3, Area), Area),
+  spZhutian: several(1, Area, several(3, Area)),
   spCBStar: Area,
   ...all(Node, 'iconWin', 'iconLoss', 'iconClanWin', 'iconClanLoss'),
   ...all(RoleHead, 'roleHeadL', 'roleHeadR', 'cbHead1', 'cbHead2', '_headLeft', '_headRight'),

@@ -1,6 +1,5 @@
 import { enter } from '../../../core/Entrance';
-import { panel, withParts } from '../../../core/screen';
-import { List } from '../../../engine/ui';
+import { panel, rows } from '../../../core/screen';
 import { HubBase, type HubList } from './HubBase';
 import { HubStrip, hubTabParts, type StripLook } from './HubStrip';
 
@@ -11,7 +10,7 @@ import { HubStrip, hubTabParts, type StripLook } from './HubStrip';
  *       protected override readonly look = { icon: (panelID: number) => `res/image/com/huodong/menu/${panelID}.png` };
  *     }
  */
-export abstract class HubHost extends panel({ controls: { tabList: withParts(List, hubTabParts) } }, HubBase) {
+export abstract class HubHost extends panel({ controls: { tabList: rows(hubTabParts) } }, HubBase) {
   protected readonly look: StripLook = {};
   /** In ms; new tabs come in anew. */
   protected readonly fadesIn: number = 0;

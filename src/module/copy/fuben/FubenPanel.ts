@@ -1,7 +1,7 @@
 import { getBitBool } from '../../../core/bits';
 import { enter } from '../../../core/Entrance';
 import { SoundManager } from '../../../core/SoundManager';
-import { Area, all, follow, panel, panels, register, rows, several } from '../../../core/screen';
+import { Area, all, follow, panel, panels, register, several } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -31,7 +31,7 @@ export class FubenPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    boxSlots: several(6, rows(FubenSlot, Area)),
+    boxSlots: several(6, Area, FubenSlot),
     txtPower: Label,
     ...all(Button, 'btnDaily', 'btnProgress', 'btnRule', 'btnBack'),
     ...all(Node, 'redDaily', 'redProgress'),

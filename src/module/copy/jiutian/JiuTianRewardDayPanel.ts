@@ -1,6 +1,6 @@
-import { all, controlsIn, panel, register, several, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, register, rows, several } from '../../../core/screen';
 import { pool } from '../../../engine/pool';
-import { Label, List, Node, ScrollPanel } from '../../../engine/ui';
+import { Label, Node, ScrollPanel } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MagicseaDayrewardInfo, MagicseaStaraddInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -36,7 +36,7 @@ export class JiuTianRewardDayPanel extends panel({
     tab: several(2, Tab),
     ...all(Label, 'txtTitle', 'txtNow'),
     ...all(Node, 'boxDaily', 'boxOwn', 'txtEmpty'),
-    tiers: withParts(List, tierParts),
+    tiers: rows(tierParts),
     items: Grids,
     claim: ClaimButton,
     levels: ScrollPanel,

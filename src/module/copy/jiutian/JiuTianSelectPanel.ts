@@ -1,7 +1,7 @@
-import { Area, all, controlsIn, Picture, panel, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, Picture, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { Press } from '../../../engine/input';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { MagicseaChapter } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -28,7 +28,7 @@ export class JiuTianSelectPanel extends panel({
   name: 'jiutianSelectPanel',
   mask: 1,
   loading: true,
-  controls: { list: withParts(List, parts), ...all(Button, 'btnHome', 'btnBack') },
+  controls: { list: rows(parts), ...all(Button, 'btnHome', 'btnBack') },
 }) {
   /** The furthest that the player may enter. */
   private openID = 0;

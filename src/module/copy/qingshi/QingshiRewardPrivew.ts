@@ -1,5 +1,5 @@
-import { all, controlsIn, getLang, panel, register, several, withParts } from '../../../core/screen';
-import { Label, List, Node } from '../../../engine/ui';
+import { all, controlsIn, getLang, panel, register, rows, several } from '../../../core/screen';
+import { Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { QingshiInfo, QingshiRewardDailyInfo } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
@@ -31,8 +31,8 @@ export class QingshiRewardPrivew extends panel({
   controls: {
     tab: several(2, Tab),
     ...all(Node, 'boxDaily', 'boxLevels', 'boxCurrent', 'txtEmpty'),
-    levels: withParts(List, levelParts),
-    days: withParts(List, dayParts),
+    levels: rows(levelParts),
+    days: rows(dayParts),
     ...all(Label, 'txtWaves1', 'txtWaves2', 'txtWaves3', 'txtCurrent'),
     items: Grids,
   },

@@ -1,6 +1,6 @@
-import { panel, register, withParts } from '../../../core/screen';
+import { panel, register, rows } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Label, List, type Node } from '../../../engine/ui';
+import { Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair } from '../../../net/wire/records';
 
@@ -9,7 +9,7 @@ export class HeroBookAttrPanel extends panel({
   scene: 'ui/panel/hero/book/HeroBookAttrPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, txtSubTitle: Label, list: withParts(List, { txtName: Label, txtValue: Label }) },
+  controls: { txtTitle: Label, txtSubTitle: Label, list: rows({ txtName: Label, txtValue: Label }) },
 }) {
   /** Whoever asks for the attributes of a bond says first what it is called. */
   tiltle = '属性';

@@ -1,7 +1,7 @@
-import { all, controlsIn, getLang, panel, panels, register, rows, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, rows } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { set } from '../../../engine/set';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroJibanInfo, HeroJibanLvInfo, HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
@@ -25,7 +25,7 @@ export class JibanUpgradePanel extends panel({
   full: true,
   controls: {
     ...all(Label, 'txtName', 'txtLv'),
-    heads: withParts(List, headParts),
+    heads: rows(headParts),
     levels: rows(JibanLevel),
     ...all(Button, 'btnLeft', 'btnRight', 'btnAttr', 'btnHelp'),
     ...all(Node, 'redLeft', 'redRight'),

@@ -1,6 +1,6 @@
-import { all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, rows } from '../../../core/screen';
 import { HeroData } from '../../../data/HeroData';
-import { Button, HtmlText, Label, List, type Node } from '../../../engine/ui';
+import { Button, HtmlText, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FabaoDetail, HeroDetailInfo, HeroSimple } from '../../../net/wire/records';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';
@@ -20,7 +20,7 @@ export class FabaoGrabPanel extends panel({
     slot: FabaoGrid,
     ...all(Label, 'txtName', 'txtCount'),
     txtDesc: HtmlText,
-    list: withParts(List, rowParts),
+    list: rows(rowParts),
   },
 }) {
   /** The treasure that was asked for last. */

@@ -1,6 +1,6 @@
 import { urlHead } from '../../../core/Skins';
-import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
-import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
+import { all, controlsIn, panel, register, rows } from '../../../core/screen';
+import { Button, HtmlText, Image, Label, type Node } from '../../../engine/ui';
 import type { FabaoDetail } from '../../../net/wire/records';
 import { FabaoGrid } from '../../comp/grid/FabaoGrid';
 
@@ -37,7 +37,7 @@ export class FabaoPresetAlert extends panel({
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { txtAsk: HtmlText, list: withParts(List, rowParts), ...all(Button, 'btnYes', 'btnNo') },
+  controls: { txtAsk: HtmlText, list: rows(rowParts), ...all(Button, 'btnYes', 'btnNo') },
 }) {
   private type = 1;
   private rows: readonly Row[] = [];

@@ -1,8 +1,8 @@
-import { controlsIn, getLang, once, widget, withParts } from '../../../core/screen';
+import { controlsIn, getLang, once, rows, widget } from '../../../core/screen';
 import type { Press } from '../../../engine/input';
 import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
-import { Button, HtmlText, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TuiJianZhenRongHeroInfo, YunxiMidianRewardInfo } from '../../../net/wire/records';
 import { CLAIMED, READY } from '../../comp/feature/claims';
@@ -20,7 +20,7 @@ export class RecommendItem extends widget({
   scene: 'ui/panel/hero/recommend/RecommendItem.scene',
   controls: {
     txtTitle: Label,
-    list: withParts(List, heroParts),
+    list: rows(heroParts),
     boxMore: Node,
     txtDesc: HtmlText,
     reward: Grid,

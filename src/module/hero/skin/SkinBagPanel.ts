@@ -1,7 +1,7 @@
-import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, register, rows } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { HeroData } from '../../../data/HeroData';
-import { Button, List } from '../../../engine/ui';
+import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinInfo } from '../../../net/wire/records';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -20,7 +20,7 @@ export class SkinBagPanel extends panel({
   res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
   full: true,
   loading: true,
-  controls: { list: withParts(List, cellParts), ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
+  controls: { list: rows(cellParts), ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },
 }) {
   private datas: readonly HeroSkinInfo[] = [];
 

@@ -1,6 +1,6 @@
-import { controlsIn, panel, register, withParts } from '../../../core/screen';
+import { controlsIn, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { HtmlText, Label, List, Node } from '../../../engine/ui';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroSkinDetail } from '../../../net/wire/records';
 import { HeroStars } from '../../comp/star/HeroStars';
@@ -21,7 +21,7 @@ export class SkinTip extends panel(
   {
     scene: 'ui/panel/hero/skin/SkinTip.scene',
     res: ['ui/panel/hero/skin/SkinGrid.scene'],
-    controls: { boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: withParts(List, rowParts) },
+    controls: { boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: rows(rowParts) },
   },
   CompanionTip,
 ) {

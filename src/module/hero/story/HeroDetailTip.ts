@@ -1,7 +1,7 @@
-import { all, controlsIn, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, panels, register, rows } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { HeroShareInfo, TutengBase } from '../../../net/wire/records';
 import { LingshiGrid } from '../../assistan/lingshi/LingshiGrid';
@@ -27,7 +27,7 @@ export class HeroDetailTip extends panel({
     ...all(Label, 'txtPower', 'txtHP', 'txtATK', 'txtPhyDef', 'txtMagicDef'),
     card: HeroCard,
     skills: Skills,
-    listSpirits: withParts(List, cellParts),
+    listSpirits: rows(cellParts),
     skinGrid: SkinGrid,
     btnAttr: Button,
   },

@@ -1,5 +1,5 @@
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
-import { Label, List, type Node } from '../../../engine/ui';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
+import { Label, type Node } from '../../../engine/ui';
 import type { CombatBackupAttrInfo } from '../../../net/wire/records';
 import { percent } from './zhuZhenRules';
 
@@ -15,7 +15,7 @@ export class ZhuZhenAttrPanel extends panel({
   res: ['ui/com/hero/zhuZhen.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: all(withParts(List, rowParts), 'listStar', 'listExtra'),
+  controls: all(rows(rowParts), 'listStar', 'listExtra'),
 }) {
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];

@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
-import { Area, all, getLang, once, panel, panels, register, seeFirst, withParts } from '../../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -10,7 +10,7 @@ import { PanelId } from '../../../core/tables/PanelId';
 import { ShopId } from '../../../core/tables/ShopId';
 import { toDayHour, txtNum } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
-import { Button, CheckBox, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, CheckBox, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { JjcInfo, type JjcSelfInfo } from '../../../net/wire/records';
 import { type Like, showLike } from '../../comp/contest/LikeButton';
@@ -46,7 +46,7 @@ export class JjcPanel extends panel({
     ...all(Button, 'btnClose', 'btnDIChange', 'btnDIAdd', 'btnTip', 'btnBang'),
     ...all(Button, 'btn0', 'btn1', 'btn2', 'btn3', 'btn4'),
     ckbSkip: CheckBox,
-    listTeam: withParts(List, opponentParts),
+    listTeam: rows(opponentParts),
   },
 }) {
   private info = new JjcInfo();

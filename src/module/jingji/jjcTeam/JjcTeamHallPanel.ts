@@ -1,11 +1,11 @@
-import { all, getLang, once, panel, panels, register, seeFirst, withParts } from '../../../core/screen';
+import { all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { BR, font, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
 import { TextInput } from '../../../engine/text/TextInput';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { showOnly } from '../../assistan/showOnly';
@@ -64,7 +64,7 @@ export class JjcTeamHallPanel extends panel(
     controls: {
       ...all(Node, 'boxList', 'boxTeam', 'boxEmpty', 'imgSigned', 'redInvited', 'redApply', 'redSignUp'),
       txtFind: TextInput,
-      list: withParts(List, joinParts),
+      list: rows(joinParts),
       ...all(Button, 'btnFind', 'btnFresh', 'btnInvited', 'btnCreate', 'btnLog', 'btnFormation'),
       ...all(Button, 'btnSignUp', 'btnDissolve', 'btnLeave', 'btnSet', 'btnApplicants', 'btnCall', 'btnPermit'),
       ...all(JjcTeamHallItem, 'item1', 'item2', 'item3'),

@@ -1,7 +1,7 @@
-import { all, controlsIn, once, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, once, panel, register, rows } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Label, List, Node } from '../../../engine/ui';
+import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TeamData } from '../../../net/wire/records';
 import { TeamHeads } from './TeamHeads';
@@ -18,7 +18,7 @@ export class JjcTeamInvitedPanel extends panel({
   res: ['ui/com/jjcTeam.atlas', 'ui/cn/jjcTeam.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, parts), boxEmpty: Node, btnRefuseAll: Button },
+  controls: { list: rows(parts), boxEmpty: Node, btnRefuseAll: Button },
 }) {
   private teams: readonly TeamData[] = [];
 

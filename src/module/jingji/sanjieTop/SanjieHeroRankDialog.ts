@@ -1,7 +1,7 @@
-import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, register, rows } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Label, List, Node } from '../../../engine/ui';
+import { Label, Node } from '../../../engine/ui';
 import type { HeroSimple } from '../../../net/wire/records';
 import { HeroHead } from '../../comp/head/HeroHead';
 import { CAMPS } from './zones';
@@ -22,7 +22,7 @@ export class SanjieHeroRankDialog extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    ...all(withParts(List, cellControls), 'list1', 'list2', 'list3'),
+    ...all(rows(cellControls), 'list1', 'list2', 'list3'),
     ...all(Label, 'txtPower1', 'txtPower2', 'txtPower3'),
     ...all(Node, 'imgBest1', 'imgBest2', 'imgBest3'),
   },

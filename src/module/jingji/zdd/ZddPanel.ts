@@ -1,16 +1,4 @@
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  once,
-  panel,
-  panels,
-  register,
-  rows,
-  several,
-  withParts,
-} from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, several } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -44,7 +32,7 @@ export class ZddPanel extends panel({
   controls: {
     ...all(ZddSeat, 'seat1', 'seat2', 'seat3', 'seat4', 'seat5', 'seat6'),
     imgRed: Node,
-    boxRanks: several(3, rows(withParts(Area, rankParts), Area)),
+    boxRanks: several(3, Area, rankParts),
     ...all(Button, 'btnApply', 'btnRule', 'btnClose'),
   },
 }) {

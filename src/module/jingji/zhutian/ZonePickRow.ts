@@ -1,7 +1,7 @@
-import { all, controlsIn, getLang, once, widget, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, rows, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Label, List } from '../../../engine/ui';
+import { Button, Label } from '../../../engine/ui';
 import type { RoleBase, ZhutiankingGroupInfo } from '../../../net/wire/records';
 import { RankNum } from '../../comp/rank/RankNum';
 import { RoleHead } from '../../comp/role/RoleHead';
@@ -25,7 +25,7 @@ export class ZonePickRow extends widget({
   controls: {
     rank: RankNum,
     ...all(Label, 'txtName', 'txtPower', 'txtCnt'),
-    list: withParts(List, cellParts),
+    list: rows(cellParts),
     btnPick: Button,
   },
 }) {

@@ -1,6 +1,6 @@
-import { controlsIn, widget, withParts } from '../../../core/screen';
+import { controlsIn, rows, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, Label, List, Node } from '../../../engine/ui';
+import { Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChatPrivateInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
@@ -24,7 +24,7 @@ type Entry = ChatPrivateInfo | typeof ADD;
 /** Those whom the player talks to in private. */
 export class ChatFriendList extends widget({
   scene: 'ui/panel/mainUI/chat/ChatFriendList.scene',
-  controls: { list: withParts(List, cellControls) },
+  controls: { list: rows(cellControls) },
 }) {
   setData(partners: readonly ChatPrivateInfo[]) {
     this.ui.list.array = [...partners, ADD] satisfies Entry[];

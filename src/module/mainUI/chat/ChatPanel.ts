@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, panel, panels, register, several } from '../../../core/screen';
 import { noteEmpty } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
@@ -51,7 +51,7 @@ export class ChatPanel extends panel({
   mask: 0.1,
   dialog: true,
   controls: {
-    tab: withParts(Tab, badgeControls),
+    tab: several(chatTabs.length, Tab, badgeControls),
     imgTab: Image,
     boxList: Area,
     friendList: ChatFriendList,

@@ -1,7 +1,7 @@
-import { controlsIn, panel, register, withParts } from '../../../core/screen';
+import { controlsIn, panel, register, rows } from '../../../core/screen';
 import { ChatFilterScene } from '../../../core/tables/ChatFilterScene';
 import { set } from '../../../engine/set';
-import { Button, HtmlText, Image, List, type Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ChatQuickInfo } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
@@ -16,7 +16,7 @@ export class ChatQuickPanel extends panel({
   name: 'chatQuickPanel',
   mask: 0.6,
   dialog: true,
-  controls: { list: withParts(List, phraseControls), btnSend: Button },
+  controls: { list: rows(phraseControls), btnSend: Button },
 }) {
   /** They are the same for the whole run. */
   private phrases: readonly ChatQuickInfo[] | undefined;

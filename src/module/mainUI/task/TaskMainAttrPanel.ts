@@ -1,6 +1,6 @@
-import { controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { timers } from '../../../engine/timers';
-import { Image, Label, List, type Node, ScrollPanel } from '../../../engine/ui';
+import { Image, Label, type Node, ScrollPanel } from '../../../engine/ui';
 import type { TaskAttrInfo } from '../../../net/wire/records';
 import { TaskChapterItem } from './TaskChapterItem';
 import { type BonusRow, bonusRows } from './taskRules';
@@ -21,7 +21,7 @@ export class TaskMainAttrPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { panel: ScrollPanel, imgLine: Image, imgDone: Image, txtTitle: Label, list: withParts(List, bonusParts) },
+  controls: { panel: ScrollPanel, imgLine: Image, imgDone: Image, txtTitle: Label, list: rows(bonusParts) },
 }) {
   private chapters: readonly TaskAttrInfo[] = [];
   private present = 0;

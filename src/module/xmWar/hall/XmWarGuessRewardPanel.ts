@@ -1,7 +1,7 @@
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { greenColor, redColor } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { HtmlText, Image, Label, List } from '../../../engine/ui';
+import { HtmlText, Image, Label } from '../../../engine/ui';
 import type { XmwarJingcaiInfo } from '../../../net/wire/records';
 import { byMail } from '../../comp/contest/TierDialog';
 import { Grid } from '../../comp/grid/Grid';
@@ -16,7 +16,7 @@ export class XmWarGuessRewardPanel extends panel({
   res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, parts), txtNote: HtmlText },
+  controls: { list: rows(parts), txtNote: HtmlText },
 }) {
   protected override init() {
     this.ui.list.renderHandler = (row, _index, question: XmwarJingcaiInfo) => {

@@ -1,6 +1,6 @@
-import { all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { set } from '../../../engine/set';
-import { Image, Label, List } from '../../../engine/ui';
+import { Image, Label } from '../../../engine/ui';
 import type { XmwarHallCheckMemberInfo } from '../../../net/wire/records';
 import { RoleHead } from '../../comp/role/RoleHead';
 import { posts } from '../XmWarState';
@@ -22,7 +22,7 @@ export class XmWarMemberPanel extends panel({
   res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, parts), ...all(Label, 'txtMembers', 'txtTeams') },
+  controls: { list: rows(parts), ...all(Label, 'txtMembers', 'txtTeams') },
 }) {
   private members: readonly XmwarHallCheckMemberInfo[] = [];
 

@@ -10,7 +10,6 @@ import {
   panel,
   panels,
   register,
-  rows,
   several,
   withParts,
 } from '../../../core/screen';
@@ -61,7 +60,7 @@ export class XmWarSignUpTab extends panel(
     controls: {
       ...all(Node, 'boxTrack', 'boxSignUp', 'boxStanding', 'boxGroup', 'redMap'),
       boxClan: withParts(Area, clanControls),
-      boxRounds: several(3, rows(withParts(Area, roundParts), Area)),
+      boxRounds: several(3, Area, roundParts),
       ...all(Label, 'txtStage', 'txtFinal', 'txtNote', 'txtRank', 'txtRecord', 'txtQualified', 'txtBye'),
       ...all(XmWarSignUpInfoItem, 'clan1', 'clan2', 'clan3'),
       txtNeed: HtmlText,

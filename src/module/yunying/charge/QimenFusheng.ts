@@ -1,8 +1,8 @@
-import { all, controlsIn, once, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, once, panel, panels, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AbsQimenInfo, AbsQimenTask } from '../../../net/wire/records';
 import { ActivityPage } from '../../comp/activity/ActivityPage';
@@ -25,7 +25,7 @@ export class QimenFusheng extends panel(
       txtTime: Label,
       imgBg: Image,
       btnRule: Button,
-      list: withParts(List, rowParts),
+      list: rows(rowParts),
     },
   },
   ActivityPage<AbsQimenInfo>,

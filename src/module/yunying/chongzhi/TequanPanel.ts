@@ -1,8 +1,8 @@
-import { Area, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, panel, panels, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import type { SubPanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
-import { Label, List } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { TequanShopInfo } from '../../../net/wire/records';
 import { HubPage } from '../../comp/tabs/HubPage';
@@ -26,7 +26,7 @@ const cards: Record<number, () => Card> = {
 export class TequanPanel extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/TequanPanel.scene',
-    controls: { tabList: withParts(List, { txtName: Label }), box: Area },
+    controls: { tabList: rows({ txtName: Label }), box: Area },
   },
   HubPage,
 ) {

@@ -1,10 +1,10 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
-import { Area, all, controlsIn, getLang, panel, panels, register, seeFirst, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { getStamp, numberToChinese, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
-import { Button, HtmlText, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import { MsgSender } from '../../../net/MsgSender';
 import type { VipPowerInfo } from '../../../net/wire/records';
@@ -37,8 +37,8 @@ export class Vip extends panel(
       ...all(Label, 'txtLv', 'txtCount', 'txtBox', 'txtPowers', 'txtPack', 'txtListPrice', 'txtDiscount'),
       txtHint: HtmlText,
       imgBar: Image,
-      listLevels: withParts(List, { txtName: Label }),
-      listPowers: withParts(List, powerParts),
+      listLevels: rows({ txtName: Label }),
+      listPowers: rows(powerParts),
       ...all(Node, 'redExp', 'boxListPrice', 'imgLock'),
       boxExp: Area,
       ...all(Grids, 'packItems', 'giftItems'),

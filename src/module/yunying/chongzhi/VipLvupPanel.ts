@@ -1,6 +1,6 @@
 import { enter } from '../../../core/Entrance';
-import { all, controlsIn, panel, register, withParts } from '../../../core/screen';
-import { HtmlText, Label, List, Node } from '../../../engine/ui';
+import { all, controlsIn, panel, register, rows } from '../../../core/screen';
+import { HtmlText, Label, Node } from '../../../engine/ui';
 import type { VipChangeInfo } from '../../../net/wire/records';
 import { FigureView } from '../../comp/role/FigureView';
 
@@ -24,7 +24,7 @@ export class VipLvupPanel extends panel({
     ...all(Label, 'txtOld', 'txtNew', 'txtNow'),
     boxLevel: Node,
     boxList: Node,
-    list: withParts(List, powerParts),
+    list: rows(powerParts),
     figure: FigureView,
   },
 }) {

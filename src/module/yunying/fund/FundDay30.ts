@@ -1,8 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { SuperFundInfo, type SuperFundListInfo } from '../../../net/wire/records';
 import { claimSlot } from '../../comp/feature/claimSlot';
@@ -34,7 +34,7 @@ export class FundDay30 extends panel(
       ...all(Node, 'boxStage', 'imgBought', 'red'),
       ...all(Label, 'txtStage', 'txtTime'),
       ...all(Button, 'btnBuy', 'btnWelfare'),
-      list: withParts(List, dayParts),
+      list: rows(dayParts),
     },
   },
   HubPage,

@@ -1,7 +1,7 @@
-import { Area, panel, register, withParts } from '../../../core/screen';
+import { Area, panel, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { set } from '../../../engine/set';
-import { Label, List } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { ItemConst } from '../../../net/ItemConst';
 import type { FundTabInfo } from '../../../net/wire/records';
 import { ItemNum } from '../../comp/item/ItemNum';
@@ -19,7 +19,7 @@ const PARAM = '0';
 export class FundPanel extends panel(
   {
     scene: 'ui/panel/fund/FundPanel.scene',
-    controls: { num: ItemNum, tabList: withParts(List, { txtName: Label }), right: Area },
+    controls: { num: ItemNum, tabList: rows({ txtName: Label }), right: Area },
   },
   HubPage,
 ) {

@@ -1,7 +1,7 @@
-import { controlsIn, getLang, once, panel, panels, register, withParts } from '../../../core/screen';
+import { controlsIn, getLang, once, panel, panels, register, rows } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
-import { Button, HtmlText, Image, Label, List, type Node } from '../../../engine/ui';
+import { Button, HtmlText, Image, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { BuyItem, type ItemData, type TehuidailyInfo } from '../../../net/wire/records';
 import { ClaimButton } from '../../comp/feature/ClaimButton';
@@ -24,7 +24,7 @@ export class ScTeHuiPanel extends panel(
     scene: 'ui/panel/yunying/offers/ScTeHuiPanel.scene',
     controls: {
       txtRule: HtmlText,
-      list: withParts(List, packControls),
+      list: rows(packControls),
       btnAll: Button,
       txtDiscount: Label,
       imgGift: Image,

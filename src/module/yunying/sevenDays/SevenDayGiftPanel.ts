@@ -1,8 +1,8 @@
 import { countDown } from '../../../core/Countdown';
-import { all, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, getLang, panel, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { SevenDayGiftInfo, SevenDayGiftPage } from '../../../net/wire/records';
 import { forMoney, PriceButton } from '../../comp/feature/PriceButton';
 import { Grids } from '../../comp/grid/Grids';
@@ -28,7 +28,7 @@ export class SevenDayGiftPanel extends panel(
       ...all(Label, 'txtTitle', 'txtTime'),
       ...all(SevenDayItem, 'day1', 'day2', 'day3', 'day4', 'day5', 'day6', 'day7'),
       boxTabs: Node,
-      tabList: withParts(List, { txtName: Label }),
+      tabList: rows({ txtName: Label }),
       figure: FigureView,
       items: Grids,
       price: PriceButton,

@@ -1,10 +1,10 @@
 import { countDown } from '../../../core/Countdown';
 import { Global } from '../../../core/Global';
-import { all, controlsIn, getLang, panel, register, rows, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { getStamp } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
-import { Button, Image, Label, List, Node } from '../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import {
   HeroDetailInfo,
@@ -36,9 +36,9 @@ export class SevenDayTargetPanel extends panel(
     controls: {
       ...all(Image, 'imgBg', 'imgCamp'),
       ...all(Label, 'txtTime', 'txtPoints', 'txtName', 'txtCamp'),
-      tabList: withParts(List, { txtName: Label }),
+      tabList: rows({ txtName: Label }),
       list: rows(TargetItem),
-      dayList: withParts(List, dayParts),
+      dayList: rows(dayParts),
       btnView: Button,
       position: RolePosition,
       boxes: ChestBar,

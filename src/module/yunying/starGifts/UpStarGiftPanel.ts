@@ -1,8 +1,8 @@
 import { urlIcon } from '../../../core/Skins';
-import { controlsIn, once, panel, register, withParts } from '../../../core/screen';
+import { controlsIn, once, panel, register, rows } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { timers } from '../../../engine/timers';
-import { Button, Image, Label, List, type Node } from '../../../engine/ui';
+import { Button, Image, Label, type Node } from '../../../engine/ui';
 import type { AdviseData, ItemData } from '../../../net/wire/records';
 import { Advert } from '../../comp/activity/Advert';
 import { announce } from '../../comp/contest/announce';
@@ -16,7 +16,7 @@ export class UpStarGiftPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/star/UpStarGiftPanel.scene',
     queued: true,
-    controls: { list: withParts(List, parts), btnGo: Button },
+    controls: { list: rows(parts), btnGo: Button },
   },
   Advert,
 ) {

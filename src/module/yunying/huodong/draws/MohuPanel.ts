@@ -54,7 +54,7 @@ export class MohuPanel extends panel({
   controls: {
     ...all(Button, 'btnBack', 'btnRules', 'btnPreview'),
     ...all(DrawButton, 'btnOne', 'btnTen'),
-    balls: several(5, rows(MohuBall, Area)),
+    balls: several(5, Area, MohuBall),
     ...all(Node, 'furnace'),
     btnLog: Area,
     ...all(Label, 'txtTime', 'txtGood'),

@@ -1,5 +1,5 @@
 import { attach } from '../../../../core/Attach';
-import { Area, all, getLang, panel, panels, register, rows, several } from '../../../../core/screen';
+import { Area, all, getLang, panel, panels, register, several } from '../../../../core/screen';
 import { font } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { timers } from '../../../../engine/timers';
@@ -41,7 +41,7 @@ export class TianciPanel extends panel({
   loading: true,
   controls: {
     ...all(Button, 'btnBack', 'btnDraw', 'btnRules'),
-    slots: several(10, rows(TianciGrid, Area)),
+    slots: several(10, Area, TianciGrid),
     ...all(Node, 'boxDraw', 'imgDone', 'imgDiamond'),
     ...all(HtmlText, 'txtCharge', 'txtDesc', 'txtLeft', 'txtDraw'),
     txtTime: Label,

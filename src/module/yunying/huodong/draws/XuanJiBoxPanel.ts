@@ -1,18 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  once,
-  panel,
-  panels,
-  register,
-  rows,
-  several,
-  withParts,
-} from '../../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, several } from '../../../../core/screen';
 import { font, txtNum } from '../../../../core/text';
 import { BagModel } from '../../../../data/BagModel';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
@@ -38,7 +26,7 @@ export class XuanJiBoxPanel extends panel({
     ...all(HtmlText, 'txtMore', 'txtChat'),
     ...all(Label, 'txtTime', 'txtNews', 'txtCnt'),
     ...all(Node, 'boxCnt', 'figure'),
-    boxes: several(3, rows(withParts(Area, parts), Area)),
+    boxes: several(3, Area, parts),
     numCost: ItemNum,
   },
 }) {

@@ -1,5 +1,5 @@
-import { controlsIn, getLang, panel, register, withParts } from '../../../../core/screen';
-import { Label, List } from '../../../../engine/ui';
+import { controlsIn, getLang, panel, register, rows } from '../../../../core/screen';
+import { Label } from '../../../../engine/ui';
 import type { AbsCaishenDoubleInfo } from '../../../../net/wire/records';
 import { GridList } from '../../../comp/grid/GridList';
 
@@ -10,7 +10,7 @@ export class LonggongRewardPreviewDialog extends panel({
   scene: 'ui/panel/yunying/huodong/longgong/LonggongRewardPreviewDialog.scene',
   mask: 0.5,
   dialog: true,
-  controls: { list: withParts(List, rowParts) },
+  controls: { list: rows(rowParts) },
 }) {
   private days: readonly AbsCaishenDoubleInfo[] = [];
 

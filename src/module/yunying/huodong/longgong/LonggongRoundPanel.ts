@@ -1,9 +1,9 @@
 import { Global } from '../../../../core/Global';
-import { Area, controlsIn, follow, getLang, panel, panels, register, withParts } from '../../../../core/screen';
+import { Area, controlsIn, follow, getLang, panel, panels, register, rows } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
 import { font, toDayHour2 } from '../../../../core/text';
 import { timers } from '../../../../engine/timers';
-import { Button, HtmlText, Label, List, Node } from '../../../../engine/ui';
+import { Button, HtmlText, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { Messages } from '../../../../net/wire/messages';
 import type { AbsEggRecordInfo, ItemData } from '../../../../net/wire/records';
@@ -52,7 +52,7 @@ export class LonggongRoundPanel extends panel(
       sectors: Area,
       lights: Area,
       imgBig: Node,
-      list: withParts(List, recordParts),
+      list: rows(recordParts),
       btnPay: Button,
       btnRules: Button,
     },

@@ -14,13 +14,13 @@ import {
   panel,
   panels,
   register,
-  withParts,
+  rows,
 } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { FloatTipStack } from '../../../../core/ui/FloatTipStack';
 import { timers } from '../../../../engine/timers';
-import { Button, Image, Label, List, Node } from '../../../../engine/ui';
+import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type {
   AbsShenmiaoDabiaoInfo,
@@ -64,7 +64,7 @@ export class ShenmiaoPanel extends panel(
       ...all(Image, 'imgBar', 'imgCost'),
       numCost: ItemNum,
       figure: FigureView,
-      list: withParts(List, goalParts),
+      list: rows(goalParts),
     },
   },
   ActivityPage<ShenmiaoInfo>,

@@ -1,5 +1,5 @@
-import { controlsIn, panel, register, several, withParts } from '../../../../core/screen';
-import { Label, List, Node } from '../../../../engine/ui';
+import { controlsIn, panel, register, rows, several } from '../../../../core/screen';
+import { Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
 import type { RankRewardTier, RateReward } from '../../../../net/wire/records';
 import { Tab } from '../../../comp/base/Tab';
@@ -14,7 +14,7 @@ const prizeParts = { grid: Grid, txtRate: Label };
 export class SpringBossRewardPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/springBoss/SpringBossRewardPanel.scene',
-    controls: { tab: several(2, Tab), prizes: withParts(List, prizeParts), boxOwn: Node },
+    controls: { tab: several(2, Tab), prizes: rows(prizeParts), boxOwn: Node },
   },
   RankRewardPanel,
 ) {
