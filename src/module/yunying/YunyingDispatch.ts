@@ -1,5 +1,6 @@
 import { Global } from '../../core/Global';
 import { panels } from '../../core/screen';
+import { onFreshLogin } from '../../data/freshLogin';
 import { routes } from '../../net/routes';
 import { announce } from '../comp/contest/announce';
 
@@ -129,4 +130,8 @@ export const YunyingDispatch = routes({
   GC_MTFUFANG_QUERY: { opens: 'MeituanGiftDialog', unasked: true },
   GC_MTDESKTOP_QUERY: { shows: (...gift) => panels.DesktopPanel.GC_DESKTOP_QUERY(...gift), unasked: true },
   GC_MTDESKTOP_OP: 'DesktopPanel',
+});
+
+onFreshLogin(() => {
+  Global.isPay = false;
 });

@@ -195,8 +195,9 @@ test('all who tell of unread texts tell the same, until they are read or none of
   expect(told()).toEqual([[0, 3, 7], 10]);
   push('GC_UNION_LEAVE');
   expect(told()).toEqual([[0, 0, 7], 7]);
+  say(CHAT_CLAN);
   emptyForFreshLogin();
-  expect(unread()).toEqual([0, 0, 0]);
+  expect([unread(), ChatStore.data[CHAT_CLAN]]).toEqual([[0, 0, 0], []]);
 });
 
 test('without a clan its tab stays closed, and the system only talks', () => {

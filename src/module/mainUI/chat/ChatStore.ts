@@ -133,4 +133,8 @@ export class ChatStore {
   }
 }
 
-onFreshLogin(() => ChatStore.unread.fill(0));
+onFreshLogin(() => {
+  ChatStore.unread.fill(0);
+  // Somebody else may come, of another clan.
+  ChatStore.clear(ChatStore.CHAT_CLAN);
+});
