@@ -24,7 +24,7 @@ export interface Screen extends Node {
   /** It was seen until now. */
   onCovered?(): void;
   onResize(): void;
-  /** The server has taken up the connection again. */
+  /** A map scene: the server has taken up the connection again. */
   onReconnect?(): void;
   close(): void;
   directClose?(): void;
@@ -100,7 +100,7 @@ export class PanelManager {
       covered = true;
       if (!entry.isScene?.()) stage.ground = PAPER;
     }
-    PopupQueue.ins.onCovering();
+    PopupQueue.ins.onCovering(PanelManager.liesBeneathScene);
     askForLostPictures();
   }
 
@@ -154,6 +154,12 @@ export class PanelManager {
   private static tell(entry: Screen, hook: 'onRefresh' | 'catchUp' | 'onHide' | 'onResize' | 'onReconnect') {
     // What it asks by itself is no press of the player's.
     if (entry.isReady) guarded(() => asPartOf(presses.current, () => entry[hook]?.()));
+  }
+
+  /** Only the battle stage comes to lie above panels; the maps of places are there before them. */
+  private static liesBeneathScene(entry: object) {
+    const { openList } = PanelManager;
+    return openList.slice(openList.indexOf(entry as Screen)).some((above) => above.isScene?.());
   }
 
   private static fromTop() {

@@ -1,5 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
+import { asPartOf, presses } from '../../engine/presses';
 import { panel } from '../panel';
 import { PanelManager } from './PanelManager';
 import { PopupQueue } from './PopupQueue';
@@ -58,18 +60,50 @@ test('what a popup leads to belongs to its turn', () => {
   expect(next).toHaveBeenCalledOnce();
 });
 
-test('a popup that a full page covers keeps nobody waiting', () => {
+describe('a page that covers a popup', () => {
   const next = vi.fn();
-  reward.open();
-  queue.push(next);
-  const page = showBlank(Page);
-  frame.tick();
-  expect([reward.visible, next.mock.calls.length]).toEqual([false, 1]);
-  page.close();
-  queue.push(next);
-  expect([reward.visible, next.mock.calls.length]).toEqual([true, 1]);
-  reward.close();
-  expect(next).toHaveBeenCalledTimes(2);
+  const seen = () => [reward.visible, next.mock.calls.length];
+  const cover = (press = presses.count) => {
+    next.mockClear();
+    reward.open();
+    queue.push(next);
+    asPartOf(press, () => showBlank(Page));
+    frame.tick();
+    return Page.getInstance();
+  };
+
+  test('gives way to it if it was asked for before, and has come late', () => {
+    const page = cover();
+    expect(seen()).toEqual([true, 0]);
+    reward.close();
+    expect([page.visible, next.mock.calls.length]).toEqual([true, 1]);
+    page.close();
+  });
+
+  test('keeps nobody waiting if the player has gone on to it from the popup', () => {
+    const page = cover(++presses.count + 1);
+    expect(seen()).toEqual([false, 1]);
+    page.close();
+    queue.push(next);
+    expect(seen()).toEqual([true, 1]);
+    reward.close();
+    expect(next).toHaveBeenCalledTimes(2);
+  });
+
+  test('is not disturbed if it belongs to a fight; the popup comes back after it, and then the next one', () => {
+    const fight = Object.assign(new Node(), { isFull: true, isReady: true, isScene: () => true, onRefresh() {} });
+    next.mockClear();
+    reward.open();
+    queue.push(next);
+    PanelManager.open(fight as never);
+    asPartOf(++presses.count, () => showBlank(Page));
+    expect(seen()).toEqual([false, 0]);
+    PanelManager.close(fight as never);
+    expect(seen()).toEqual([true, 0]);
+    reward.close();
+    expect(next).toHaveBeenCalledOnce();
+    Page.getInstance().close();
+  });
 });
 
 test('one that fails or shows nothing holds nobody up', () => {

@@ -111,7 +111,7 @@ export class CommonRewardPanel extends panel({
   private present([hero, ...others]: readonly DrawResult[], items: readonly ItemData[], turn = {}) {
     if (hero) {
       panels.HeroTip.open(hero, () => this.present(others, items, turn));
-      if (panels.HeroTip.isOpen) PopupQueue.ins.setOpen(turn);
+      if (panels.HeroTip.isOpen) PopupQueue.ins.setOpen(turn, panels.HeroTip);
       return;
     }
     if (items.length) this.show(items);
