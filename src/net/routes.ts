@@ -18,6 +18,7 @@ export interface Arriving {
   /** Calls its method of the message's name. */
   store?(message: string, fields: unknown[]): unknown;
   arrive(request: Request | undefined, opens: boolean, unasked?: boolean, panelID?: number): void;
+  closeWithAnswer?(): void;
 }
 
 type Message = keyof Messages;
@@ -200,7 +201,8 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
     const panel = find(step.shown);
     if (panel.inStage()) tell(panel, message, fields);
   } else if (!isKnown(closings, `${message} ${step.close}`, fields)) {
-    find(step.close).close();
+    const panel = find(step.close);
+    (panel.closeWithAnswer ?? panel.close).call(panel);
   }
 }
 

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node';
 import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
-import { answering, isKnown } from '../../net/answers';
+import { answering, isKnown, isToldAgain } from '../../net/answers';
 import type { Request } from '../../net/requests';
 import { explainNews, settle, shown } from '../../net/showing';
 import { CG_PANEL_OPEN } from '../../net/wire/senders/core';
@@ -222,6 +222,12 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.redraw();
   }
 
+  /** An answer closes it, unless the player has closed it since he asked, and looks at something else in it. */
+  closeWithAnswer() {
+    const request = answering();
+    if (!request || isToldAgain() || !this.interest.isPast(request)) this.close();
+  }
+
   /** Opens it in earnest, also where `open` only asks the server for it. */
   protected comeUp() {
     BasePanel.prototype.open.apply(this, this.args ?? []);
@@ -332,8 +338,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   protected override checkFull() {
     super.checkFull();
     showExits(this.ui);
-    if (!this.isFull) return;
     this.darken();
+    if (!this.isFull) return;
     if (this.managed) PanelManager.checkFull();
   }
 
@@ -366,7 +372,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** A page that has nothing to show yet leaves what lies beneath it in sight, and later its plain ground. */
   private darken() {
     const isClear = this.isBare || (this.isFull && lacksGround(this.body));
-    this.ground?.onShow(isClear ? 0 : this.maskNum);
+    // A press beside a dialog closes it, also while it loads.
+    const isAwaited = !this.isStanding && (isClear || !this.hearsBeside);
+    this.ground?.onShow(isClear ? 0 : this.maskNum, isAwaited);
   }
 
   private clearMask() {

@@ -47,6 +47,11 @@ export class Interest {
     return request !== undefined && request.press >= this.left.press && this.isNear(request);
   }
 
+  /** It was said before the page closed last: it is about what the page showed then. */
+  isPast(request: Request) {
+    return !isAfter(request, this.left);
+  }
+
   private isNear({ press }: Request) {
     return presses.moved <= press || latest === this;
   }

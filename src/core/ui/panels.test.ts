@@ -268,6 +268,20 @@ test('the dark ground of a page comes with the page, not before it', async () =>
   dark.close();
 });
 
+test('what lies beneath a page whose files hang can be pressed after a second', async () => {
+  class Hanging extends panel({ scene: 'hanging.scene', name: 'hanging', full: true, mask: 1 }, Screen) {}
+  const hanging = Hanging.getInstance();
+  hanging.open();
+  const isDead = () => hanging.childByName('PanelMask')?.visible;
+  frame.tick(900);
+  expect(isDead()).toBe(true);
+  frame.tick(200);
+  expect(isDead()).toBe(false);
+  await settle();
+  expect([hanging.isReady, isDead()]).toEqual([true, true]);
+  hanging.close();
+});
+
 test('a panel draws after each opening and when asked to, but never while nobody sees it', async () => {
   const draw = vi.fn();
   class Shop extends panel({ scene: 'shop.scene', name: 'shop' }, Screen) {

@@ -51,7 +51,7 @@ export const FaBaoDispatch = routes({
   GC_FABAO_HERO_PUT_OFF_QUICK: [],
   GC_FABAO_HERO_PUT_ON_MAX: { opens: 'FabaoGrabPanel', answers: 'CG_FABAO_HERO_PUT_ON' },
   GC_FABAO_HERO_PUT_ON_MAX_DO(_heroUuid, _wearerUuid, place) {
-    panels.FabaoGrabPanel.close();
+    panels.FabaoGrabPanel.closeWithAnswer();
     panels.FabaoChangePanel.GC_FABAO_HERO_PUT_ON('', place, []);
   },
 

@@ -1,7 +1,7 @@
 import { addEff } from '../../core/actor/effects';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, all, getLang, once, panel, panels, register, several } from '../../core/screen';
+import { Area, all, getLang, once, panel, panels, register, seeFirst, several } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { BagModel } from '../../data/BagModel';
@@ -112,10 +112,10 @@ export class StoveQianghua2 extends panel(
     const wearBest = () => Gear.isKnown && MsgSender.CG_ZHUZHAN_EQUIP_PUTON_QUICK(bestOutfit());
     once(ui.btnWear, wearBest, 'GC_ZHUZHAN_EQUIP');
     once(ui.btnTakeOff, () => MsgSender.CG_ZHUZHAN_EQUIP_PUTOFF_QUICK(), 'GC_ZHUZHAN_EQUIP');
-    once(ui.btnUp, () => this.press(() => this.strengthen()), 'GC_STOVE_JINGDUAN_UP');
-    // It is free again with what the run over the places has come to.
+    // Both wait for the end of a run over the places, which selects them: it comes with what the run has come to.
+    once(ui.btnUp, () => this.press(() => this.strengthen()), 'GC_STOVE_JINGDUAN_UP', this);
     const upAll = () => this.press(() => MsgSender.CG_STOVE_JINGDUAN_UP_QUICK(this.place));
-    once(ui.btnUpAll, upAll, 'GC_STOVE_JINGDUAN_UP_QUERY');
+    once(ui.btnUpAll, upAll, 'GC_STOVE_JINGDUAN_UP_QUERY', this);
     ui.cost.sumBG = true;
     this.redrawOn(() => Gear.version + BagModel.version);
   }
@@ -197,7 +197,7 @@ export class StoveQianghua2 extends panel(
   }
 
   private press(send: () => void) {
-    if (frame.now - this.pressedAt < PRESS_MS) return;
+    if (frame.now - this.pressedAt < PRESS_MS || timers.has(this, this.endRun)) return;
     this.pressedAt = frame.now;
     send();
   }
@@ -213,6 +213,8 @@ export class StoveQianghua2 extends panel(
   }
 
   private endRun() {
+    // A press that was meant for the run pays for no single place.
+    seeFirst(this.ui.btnUp, this.run);
     this.select(this.runEnd);
     MsgSender.CG_STOVE_JINGDUAN_UP_QUERY();
     panels.StoveQianghuaMaster.show();

@@ -136,7 +136,8 @@ test('strengthening all runs over the places, then asks for the levels and celeb
   asked();
   push('GC_STOVE_JINGDUAN_UP_QUICK', { startPos: 5, endPos: 8, isEndDone: 1 });
   pass(260);
-  expect([asked(), show.mock.calls.length]).toEqual([[], 0]);
+  for (const button of [page.ui.btnUp, page.ui.btnUpAll]) button.emit('click');
+  expect([asked(), show.mock.calls.length], 'nobody pays for the place that flashes').toEqual([[], 0]);
   pass(40);
   expect([asked(), show.mock.calls.length]).toEqual([['CG_STOVE_JINGDUAN_UP_QUERY'], 1]);
   push('GC_STOVE_JINGDUAN_UP_QUICK', { startPos: 5, endPos: 5, isEndDone: 1 });
@@ -172,6 +173,14 @@ test('the change dialog offers to take off, to replace or to wear, and closes wi
   expect(asked()).toEqual(['CG_ZHUZHAN_EQUIP_PUTOFF 1']);
   push('GC_ZHUZHAN_EQUIP_PUTOFF', { pos: 1 });
   expect(change.isOpen).toBe(false);
+
+  change.open(1, stronger);
+  btnDo.emit('click');
+  change.close();
+  change.open(2, weaker);
+  push('GC_ZHUZHAN_EQUIP_PUTOFF', { pos: 1 });
+  expect(change.isOpen, 'he looks at another place by now').toBe(true);
+  change.close();
 
   change.open(1, weaker);
   choose(2);

@@ -34,7 +34,7 @@ export class PetDrawCardSelectDialog extends panel(
     if (!this.inStage()) return;
     const pet = this.offered[index - 1];
     if (pet) panels.PetDrawCardPanel.setPetData(pet);
-    this.close();
+    this.closeWithAnswer();
   }
 
   protected override showEntry(cell: Node, pet: ItemData, isChosen: boolean) {

@@ -41,7 +41,7 @@ export class FabaoEditPanel extends panel(
     if (!this.inStage()) return;
     this.presetName = name;
     this.redraw();
-    panels.FabaoEditNamePanel.close();
+    panels.FabaoEditNamePanel.closeWithAnswer();
   }
 
   protected override get treasures() {

@@ -33,7 +33,7 @@ export class HeroFenjiePanel extends panel({
 
   GC_HERO_CHONGSHENG(_heroUuid: string, items: ItemData[]) {
     panels.CommonRewardPanel.show(items);
-    this.close();
+    this.closeWithAnswer();
   }
 
   protected override init() {

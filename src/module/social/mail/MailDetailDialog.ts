@@ -48,7 +48,7 @@ export class MailDetailDialog extends panel({
   }
 
   GC_MAIL_DEL() {
-    this.close();
+    this.closeWithAnswer();
   }
 
   protected override init() {

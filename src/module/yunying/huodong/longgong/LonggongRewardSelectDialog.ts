@@ -48,7 +48,7 @@ export class LonggongRewardSelectDialog extends panel(
   }
 
   GC_ABS_EGG_SELECT_DO() {
-    if (this.inStage()) this.close();
+    if (this.inStage()) this.closeWithAnswer();
   }
 
   protected override showEntry(cell: Node, item: ItemData, isChosen: boolean) {
