@@ -1,4 +1,5 @@
 /** What screens are written with. Engine and core import each file itself. */
+export * from './Coming';
 export * from './follow';
 export * from './LangManager';
 export * from './once';

@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../core/display/bar';
 import { SAINTS } from '../../core/Skins';
 import { SoundManager } from '../../core/SoundManager';
-import { all, follow, once, panel, panels, register } from '../../core/screen';
+import { all, follow, isWaiting, once, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
@@ -112,7 +112,9 @@ export class HeroDetail extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.hold = new LevelHold(ui.btnUp, () => this.info?.hero.heroSimple.heroUuid ?? '', levelUp);
+    // Not while all levels at once are on their way.
+    const heroOf = () => (isWaiting(ui.btnOneKey) ? '' : (this.info?.hero.heroSimple.heroUuid ?? ''));
+    this.hold = new LevelHold(ui.btnUp, heroOf, levelUp);
     ui.attrs.hideNoAdd = false;
     ui.cost.redColor = '#e0725f';
     once(ui.btnLock, () => MsgSender.CG_HERO_LOCK(currentHero.seenUuid), 'GC_HERO_LOCK');

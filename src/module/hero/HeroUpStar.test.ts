@@ -125,6 +125,14 @@ test('a stage is asked for, activated and followed by the next one, behind the c
   expect(chosen()).toBe(0);
 });
 
+test('a refused look at another stage leaves the one that is seen', () => {
+  tell('grows', 16, { heroStage: stages(0, 0, 0, 0), stageIndex: 1 });
+  listStages.mouseHandler?.('click', 2, undefined as never);
+  push('GC_BROADCAST', { text: 'no' });
+  tapUp();
+  expect(requests()).toMatchObject([{ name: 'CG_HERO_STAGE_DO', fields: { stageIndex: 1 } }]);
+});
+
 test('closing in the middle leaves nothing behind', () => {
   tell('grows', 16, { heroStage: stages(0, 0, 0, 0), stageIndex: 1 });
   const { heroSimple } = { heroSimple: hero('grows', 16) };

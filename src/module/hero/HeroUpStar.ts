@@ -1,4 +1,4 @@
-import { all, once, panel, panels, register } from '../../core/screen';
+import { all, Coming, once, panel, panels, register } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { BagModel } from '../../data/BagModel';
@@ -45,8 +45,8 @@ export class HeroUpStar extends panel(
   private isHeroStage = false;
   /** The place of the stage that the player looks at. */
   private stage = -1;
-  /** The stage that he has asked for. */
-  private askedStage = CURRENT_STEP;
+  /** Another one that he has asked for. */
+  private readonly coming = new Coming<number>();
 
   GC_HERO_STAR_QUERY(info: HeroStarInfo, _flag: boolean) {
     if (!this.inStage() || !currentHero.isMeant(info.hero.heroSimple.heroUuid)) return;
@@ -97,6 +97,13 @@ export class HeroUpStar extends panel(
     MsgSender.CG_HERO_STAR_QUERY(heroUuid, CURRENT_STEP);
   }
 
+  /** The player stays with the stage that he looks at. */
+  override askAgain() {
+    const { data, isOver } = this;
+    if (!data || isOver || currentHero.heroUuid !== currentHero.seenUuid) return super.askAgain();
+    MsgSender.CG_HERO_STAR_QUERY(currentHero.heroUuid, data.stageIndex);
+  }
+
   protected override get slides() {
     const { boxTop, boxBottom } = this.ui;
     const way = { along: 'centerX', rest: 0, from: 400, to: 1500 } as const;
@@ -112,13 +119,13 @@ export class HeroUpStar extends panel(
     costs.setTextColor('#5F5C56');
     listStages.renderHandler = (cell, index) => {
       const stage = this.data?.heroStage[index];
-      if (stage) (cell as StageNode).setData(stage, index === this.stage);
+      if (stage) (cell as StageNode).setData(stage, index === (this.coming.what ?? this.stage));
     };
     listStages.mouseHandler = (kind, index) => {
       if (kind === 'click') this.onXJClick(index);
     };
     once(btnUp, () => this.onStarUp(), ['GC_HERO_STAR_DO', 'GC_HERO_STAGE_DO']);
-    this.redrawOn(() => [BagModel.version, HeroData.version, RoleData.data?.lv].join());
+    this.redrawOn(() => [BagModel.version, HeroData.version, RoleData.data?.lv, this.coming.what].join());
   }
 
   protected override onShow() {
@@ -151,7 +158,7 @@ export class HeroUpStar extends panel(
     this.isOver = false;
     this.isHeroStage = false;
     this.stage = -1;
-    this.askedStage = CURRENT_STEP;
+    this.coming.forget();
   }
 
   private take(info: HeroStarInfo) {
@@ -160,7 +167,7 @@ export class HeroUpStar extends panel(
     const isSameHero = this.told?.hero.heroSimple.heroUuid === heroUuid;
     // Once for each hero; afterwards the player chooses, and a step that he has made leads to the next one.
     if (!isSameHero || this.stage < 0) this.stage = heroStage.findIndex(({ isActive }) => !isActive);
-    else if (this.isOver) this.stage = heroStage.findIndex((stage) => stage.stageIndex === stageIndex);
+    else this.stage = heroStage.findIndex((stage) => stage.stageIndex === stageIndex);
     this.told = info;
     this.isOver = false;
     this.ui.costs.showStep(heroUuid, [star, stageIndex].join(), list);
@@ -171,24 +178,20 @@ export class HeroUpStar extends panel(
     if (this.data?.hero.heroSimple.heroUuid !== heroUuid) return;
     this.isOver = true;
     this.isHeroStage ||= isStage;
-    this.askedStage = CURRENT_STEP;
   }
 
   private onXJClick(place: number) {
     const stage = this.data?.heroStage[place];
     if (!stage) return;
-    this.stage = place;
-    this.askedStage = stage.stageIndex;
-    MsgSender.CG_HERO_STAR_QUERY(this.data!.hero.heroSimple.heroUuid, stage.stageIndex);
-    this.redraw();
+    const { heroUuid } = this.data!.hero.heroSimple;
+    this.coming.ask(place, () => MsgSender.CG_HERO_STAR_QUERY(heroUuid, stage.stageIndex));
   }
 
   private onStarUp() {
-    const { data, askedStage, isOver } = this;
-    if (!data || isOver) return;
+    const { data, coming, isOver } = this;
+    if (!data || isOver || coming.what !== undefined) return;
     const { heroUuid } = data.hero.heroSimple;
-    // What the page shows is no longer what the player has asked for.
-    if (heroUuid !== currentHero.heroUuid || (askedStage && askedStage !== data.stageIndex)) return;
+    if (heroUuid !== currentHero.heroUuid) return;
     const { costs } = this.ui;
     const ids = costs.getSelectID();
     if (data.heroStage.length) MsgSender.CG_HERO_STAGE_DO(heroUuid, ids, costs.selectIndexs, data.stageIndex);

@@ -1,5 +1,5 @@
+import { Coming } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
-import { unansweredOf } from '../../net/requests';
 import type { HeroDetailInfo } from '../../net/wire/records';
 
 /**
@@ -12,7 +12,7 @@ class CurrentHero {
   /** Which tabs of the screen have a red dot, and which of his places for treasures, bit by bit. */
   tabReds = 0;
   treasureReds = 0;
-  private next = '';
+  private readonly coming = new Coming<string>();
 
   get seenUuid() {
     return this.detail?.heroSimple.heroUuid ?? '';
@@ -20,7 +20,7 @@ class CurrentHero {
 
   /** Who is wanted: he may be on his way. */
   get heroUuid() {
-    return this.isComing ? this.next : this.seenUuid;
+    return this.coming.what ?? this.seenUuid;
   }
 
   /** Whether something is about the hero who is seen or wanted. What the server tells of others comes too late. */
@@ -30,28 +30,22 @@ class CurrentHero {
 
   /** Asks for a hero, who takes the place of the one who is seen when he comes. */
   ask(heroUuid: string) {
-    this.next = heroUuid;
-    MsgSender.CG_HERO_DETAIL(heroUuid);
+    this.coming.ask(heroUuid, () => MsgSender.CG_HERO_DETAIL(heroUuid));
   }
 
   /** The server tells of a hero. Somebody else than the one who is seen or wanted comes only if he `mayCome`. */
   take(detail: HeroDetailInfo, mayCome = false) {
     const { heroUuid } = detail.heroSimple;
-    if (heroUuid !== this.seenUuid) {
-      if (heroUuid !== this.next && (this.isComing || !mayCome)) return false;
-      this.next = '';
-    }
+    const { what } = this.coming;
+    const isAwaited = what === undefined ? mayCome : heroUuid === what;
+    if (!isAwaited && heroUuid !== this.seenUuid) return false;
     this.detail = detail;
     return true;
   }
 
   forget() {
     this.detail = null;
-    this.next = '';
-  }
-
-  private get isComing() {
-    return this.next !== '' && unansweredOf(['CG_HERO_DETAIL']).length > 0;
+    this.coming.forget();
   }
 }
 

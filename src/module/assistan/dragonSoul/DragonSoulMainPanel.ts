@@ -1,5 +1,5 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register, several } from '../../../core/screen';
+import { Coming, panel, panels, register, several } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { timers } from '../../../engine/timers';
 import { ScrollPanel } from '../../../engine/ui';
@@ -33,12 +33,18 @@ export class DragonSoulMainPanel extends panel(
   },
   StateHost,
 ) {
-  /** The slot that the player has chosen, for all pages; 0 while there is none. */
-  curPos = 0;
-  /** The slot that the player waits to be told about. */
-  private asked = 0;
+  private slot = 0;
+  private readonly coming = new Coming<number>();
   /** From the second bit on one for each tab. */
   private redFlag = 0;
+
+  /** The slot that the player has chosen, for all pages; 0 while there is none. */
+  get curPos() {
+    return this.coming.what ?? this.slot;
+  }
+  set curPos(slot: number) {
+    this.slot = slot;
+  }
 
   override onFreshLogin() {
     this.redFlag = 0;
@@ -71,16 +77,13 @@ export class DragonSoulMainPanel extends panel(
 
   /** Asks what a page tells of a slot. */
   askFor(slot: number, request: (slot: number) => void) {
-    this.curPos = slot;
-    this.asked = slot;
-    request(slot);
+    this.coming.ask(slot, () => request(slot));
   }
 
   /** Whether an answer is about the slot that the player asked for last. One that nobody asked for turns to its slot. */
   takes(slot: number) {
-    if (this.asked !== 0 && slot !== this.asked) return false;
-    this.curPos = slot;
-    this.asked = 0;
+    if (slot !== (this.coming.what ?? slot)) return false;
+    this.slot = slot;
     return true;
   }
 
@@ -116,8 +119,8 @@ export class DragonSoulMainPanel extends panel(
 
   protected override onClose() {
     super.onClose();
-    this.curPos = 0;
-    this.asked = 0;
+    this.slot = 0;
+    this.coming.forget();
   }
 
   /** The page has taken the answer already, unless it came too late. */

@@ -1,4 +1,4 @@
-import { panel, panels } from '../../../core/screen';
+import { follow, panel, panels } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { BasePanel, SubPanel } from '../../../core/ui/BasePanel';
 import { Button } from '../../../engine/ui';
@@ -30,14 +30,18 @@ export abstract class SoulPage extends panel(
   protected abstract choose(slot: number): void;
 
   protected override init() {
-    this.ui.board.fn = (slot) => this.choose(slot);
+    const { board } = this.ui;
+    board.fn = (slot) => this.choose(slot);
+    follow(
+      board,
+      () => host().curPos || this.curPos,
+      (slot) => board.setSelect(slot),
+    );
     PanelLinks.bind(this.ui, { btnRule: PanelLinks.toRules(HelpType.HELP_TYPE234) });
   }
 
   protected override draw() {
-    const { board } = this.ui;
-    board.data = this.slots;
-    board.setSelect(host().curPos || this.curPos);
+    this.ui.board.data = this.slots;
   }
 
   /** What is worn in the slot that the page tells about. */

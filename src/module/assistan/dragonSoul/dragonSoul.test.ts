@@ -98,9 +98,9 @@ describe('the slots', () => {
     tap(board.ui.cell8);
     tap(btnUp1);
     expect(said()).toEqual(['CG_LONGHUN_QIANGHUA_QUERY 2', 'CG_LONGHUN_QIANGHUA_QUERY 8', 'CG_LONGHUN_PUT_QUERY 0 8']);
-    bring('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 2, longhunList: slots(), qianghuaLv: 22 });
+    push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 2, longhunList: slots(), qianghuaLv: 22 });
     expect([txtLv.text, board.curPos]).toEqual(['强化等级：11', 8]);
-    bring('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 8, longhunList: slots(), qianghuaLv: 88 });
+    push('GC_LONGHUN_QIANGHUA_QUERY', { curPos: 8, longhunList: slots(), qianghuaLv: 88 });
     expect([txtLv.text, board.curPos]).toEqual(['强化等级：88', 8]);
   });
 

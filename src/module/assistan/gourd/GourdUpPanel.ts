@@ -1,7 +1,7 @@
 import { float } from '../../../core/display/float';
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, onceAtATime, panel, register, rows } from '../../../core/screen';
+import { all, Coming, getLang, once, onceAtATime, panel, register, rows } from '../../../core/screen';
 import { BR } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
 import { set } from '../../../engine/set';
@@ -44,10 +44,11 @@ export class GourdUpPanel extends panel({
   },
 }) {
   private detail: BaoyuDetail | undefined;
+  /** Another gourd, or what ten levels of this one cost instead of one. */
+  private readonly coming = new Coming<{ id: number; isMulti: number }>();
 
   GC_BAOYU_DETAIL_QUERY(detail: BaoyuDetail) {
     this.detail = detail;
-    GourdUpItem.selectId = detail.baoYuID;
   }
 
   /** The collection has changed. */
@@ -58,13 +59,10 @@ export class GourdUpPanel extends panel({
   protected override init() {
     const { ui } = this;
     AssistantHelper.register(this);
-    const query = (isMulti: number) => MsgSender.CG_BAOYU_DETAIL_QUERY(this.detail?.baoYuID ?? 0, isMulti);
-    ui.ckbMore.on('change', (isTicked: boolean) => query(Number(isTicked)));
-    // Not while the player waits to see another one, or what one level costs instead of ten.
+    ui.ckbMore.on('change', (isTicked: boolean) => this.ask(this.detail?.baoYuID ?? 0, Number(isTicked)));
     const raise = () => {
-      const { detail } = this;
-      const isShown = detail?.baoYuID === GourdUpItem.selectId && ui.ckbMore.selected === (detail.upMore === 1);
-      if (isShown) MsgSender.CG_BAOYU_UP(detail.baoYuID, raisesMany(detail));
+      const { detail, coming } = this;
+      if (detail && !coming.what) MsgSender.CG_BAOYU_UP(detail.baoYuID, raisesMany(detail));
     };
     ui.btnUp.onClick = onceAtATime(this, raise, 'GC_BAOYU_UP');
     const preview = () => MsgSender.CG_BAOYU_QUALITY_QUERY(this.detail?.baoYuID ?? 0);
@@ -76,8 +74,9 @@ export class GourdUpPanel extends panel({
     });
     ui.list.renderHandler = (cell, _index, gourd: BaoyuInfo) => (cell as GourdUpItem).setData(gourd);
     ui.list.mouseHandler = (kind, index) => {
-      if (kind === 'click') this.choose(ui.list.array[index] as BaoyuInfo);
+      if (kind === 'click') this.ask((ui.list.array[index] as BaoyuInfo).baoYuID, 0);
     };
+    this.redrawOn(() => this.coming.what);
   }
 
   protected override draw() {
@@ -93,10 +92,8 @@ export class GourdUpPanel extends panel({
     GourdUpItem.selectId = 0;
   }
 
-  private choose({ baoYuID }: BaoyuInfo) {
-    GourdUpItem.selectId = baoYuID;
-    this.ui.list.refresh();
-    MsgSender.CG_BAOYU_DETAIL_QUERY(baoYuID, 0);
+  private ask(id: number, isMulti: number) {
+    this.coming.ask({ id, isMulti }, () => MsgSender.CG_BAOYU_DETAIL_QUERY(id, isMulti));
   }
 
   private drawLook(detail: BaoyuDetail, base: BaoyuInfo | undefined) {
@@ -143,7 +140,7 @@ export class GourdUpPanel extends panel({
     ui.btnUp.visible = canAct;
     ui.redUp.visible = canAct && base?.isDot === 1;
     ui.ckbMore.visible = canAct && step.hasToggle;
-    ui.ckbMore.selected = detail.upMore === 1;
+    ui.ckbMore.selected = (this.coming.what?.isMulti ?? detail.upMore) === 1;
     ui.boxCost.visible = canAct && cost !== undefined;
     ui.txtTip.visible = !canAct;
     if (canAct) ui.btnUp.label = step.label;
@@ -157,8 +154,9 @@ export class GourdUpPanel extends panel({
   }
 
   /** Those of its kind, at the right edge. */
-  private drawOthers({ type }: BaoyuDetail) {
+  private drawOthers({ type, baoYuID }: BaoyuDetail) {
     const { list } = this.ui;
+    GourdUpItem.selectId = this.coming.what?.id ?? baoYuID;
     const others = AssistantHelper.bases.filter((gourd) => gourd.type === type);
     const right = list.x + list.width;
     list.width = STEP * others.length - GAP;

@@ -101,6 +101,14 @@ test('a raise waits for its answer, and spends nothing while another gourd is aw
   list.mouseHandler!('click', 1, undefined as never);
   btnUp.emit('click');
   expect(said()).toEqual(['CG_BAOYU_DETAIL_QUERY 2 0']);
+  frame.tick(200);
+  push('GC_BROADCAST', { text: 'no' });
+  frame.tick();
+  btnUp.emit('click');
+  expect([said(), GourdUpItem.selectId], 'a refused look leaves the one that is seen').toEqual([
+    ['CG_BAOYU_UP 1 0'],
+    1,
+  ]);
   panel.close();
   push('GC_BAOYU_DETAIL_QUERY', { detail: detailOf({ baoYuID: 2, type: 1 }) });
   expect(panel.isOpen, 'the player has left').toBe(false);

@@ -4,7 +4,7 @@ import { getBitBool } from '../../../core/bits';
 import { setCenter1 } from '../../../core/display/place';
 import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
-import { all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
+import { all, Coming, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -47,8 +47,8 @@ export class YufuLianzhiPanel extends panel(
   SubPanel,
 ) {
   private info: YufuLianzhiInfo | undefined;
-  /** The selected stage, from 0 on. */
-  private stageIdx = 0;
+  /** Another stage, from 0 on. */
+  private readonly coming = new Coming<number>();
   private chosen = NONE;
 
   /** It shows when the answer is there. */
@@ -60,7 +60,6 @@ export class YufuLianzhiPanel extends panel(
     // The player may have left for another tab meanwhile.
     if (!panels.YufuMainPanel.hosts(this)) return 'settled';
     this.info = info;
-    this.stageIdx = info.star - 1;
     if (this.chosen === NONE)
       this.chosen = Math.max(
         0,
@@ -70,7 +69,7 @@ export class YufuLianzhiPanel extends panel(
 
   GC_YUFU_LIANZHI_DO(stage: number, camp: number, yufu: ItemData) {
     const slot = this.slots[this.chosen];
-    if (stage !== this.stageIdx + 1 || camp !== this.offer?.camp) return;
+    if (stage !== this.info?.star || camp !== this.offer?.camp) return;
     const [x, y] = [slot.width / 2, slot.height / 2 + EFFECT.y];
     addEff(slot, EFFECT.body, x, y, ActionName.ANIMATION, 1, EFFECT.scale);
     ItemTipStack.showItem([yufu]);
@@ -95,6 +94,7 @@ export class YufuLianzhiPanel extends panel(
     });
     btnRule.onClick = PanelLinks.toRules(HelpType.HELP_TYPE161);
     once(btnDo, () => this.refine(), 'GC_YUFU_LIANZHI_DO');
+    this.redrawOn(() => this.coming.what);
   }
 
   protected override draw() {
@@ -115,17 +115,19 @@ export class YufuLianzhiPanel extends panel(
     this.chosen = NONE;
   }
 
+  /** The selected stage, from 0 on. */
+  private get stageIdx() {
+    return this.coming.what ?? (this.info?.star ?? 1) - 1;
+  }
+
   private turnTo(index: number) {
-    this.stageIdx = index;
-    this.ui.list.refresh();
-    this.ui.list.scrollTo(Math.max(index - 1, 0));
-    MsgSender.CG_YUFU_LIANZHI_QUERY(index + 1);
+    this.coming.ask(index, () => MsgSender.CG_YUFU_LIANZHI_QUERY(index + 1));
   }
 
   /** Not while the player still sees the prices of another stage. */
   private refine() {
-    const { offer, info, stageIdx } = this;
-    if (offer && info?.star === stageIdx + 1) MsgSender.CG_YUFU_LIANZHI_DO(stageIdx + 1, offer.camp);
+    const { offer, info, coming } = this;
+    if (info && offer && coming.what === undefined) MsgSender.CG_YUFU_LIANZHI_DO(info.star, offer.camp);
   }
 
   private drawCost() {
