@@ -41,6 +41,7 @@ export const CombatDispatch = routes({
   },
   GC_COMBAT_READY(info, scene) {
     if (CombatManager.combatData) return;
+    CombatManager.forgetEnd();
     // It must not call him back who has gone elsewhere meanwhile.
     if (hasLeft()) {
       MsgSender.CG_COMBAT_READY_CLOSE(info.combatType);
@@ -115,7 +116,6 @@ export const CombatDispatch = routes({
     CombatPlayer.start();
   },
   GC_COMBAT_FINISH(result, flag) {
-    CombatManager.forgetEnd();
     const { combatType, mode, teamList, endParam } = result;
     const hasWon = result.result === WON;
     if (combatType === CombatType.COMBAT_TYPE51 && hasWon) return CombatPlayer.setResult(undefined, 0);

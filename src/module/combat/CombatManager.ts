@@ -8,7 +8,7 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import { type Request, report, requestsOf } from '../../net/requests';
+import { report, requestsOf, unansweredOf } from '../../net/requests';
 import { settle } from '../../net/showing';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
@@ -69,8 +69,6 @@ export class CombatManager {
   /** A team has fought, and the next one is still to come. */
   static awaitsTeam = false;
   /** The fight plays on out of sight. */
-  /** What has told the server of the last fight's end. */
-  private static reported: readonly Request[] = [];
   static backstage = false;
   static gameMap: BattleStage | undefined;
   /** The place of a fight that has begun out of sight, as long as nobody has looked. */
@@ -210,15 +208,12 @@ export class CombatManager {
 
   /** Tells the server that the player has seen a fight to its end. Where another team follows, it begins with that. */
   static reportEnd(combatType: number, hasNextTeam = false) {
-    CombatManager.reported = requestsOf(() =>
-      report(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined),
-    );
+    report(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined);
   }
 
-  /** Another fight or team has begun: reported once more after a lost connection, the last end would end that. */
+  /** Another fight or team begins: reported once more after a lost connection, the last end would end that. */
   static forgetEnd() {
-    CombatManager.reported.forEach(settle);
-    CombatManager.reported = [];
+    unansweredOf(['CG_COMBAT_CLIENT_FINISH']).forEach(settle);
   }
 
   /** Leaves the fight or its preparation. */

@@ -190,6 +190,12 @@ test.each([
   expect(reports()).toBe(2);
 });
 
+test('a team that comes sooner than expected fights, and is not over at once', () => {
+  begin([], {});
+  begin([], { teamIndex: 2 });
+  expect([CombatManager.combatData?.teamIndex, sent.length]).toEqual([2, 0]);
+});
+
 test('without a result of its own a fight ends without one, and the next can begin', () => {
   begin([], {});
   finish({ showType: 1 });

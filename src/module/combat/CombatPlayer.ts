@@ -131,8 +131,8 @@ export class CombatPlayer {
     CombatPlayer.stop();
     CombatPlayer.isInCombat = false;
     CombatPlayer.frames = frames;
-    // Its start may get lost.
-    CombatPlayer.awaitTeam(CombatManager.awaitsTeam);
+    // It may be the next team's, sooner than that was expected, and its start may get lost.
+    CombatPlayer.awaitTeam(CombatManager.awaitsTeam || CombatManager.combatData !== null);
   }
 
   /** Makes ready for a team; its figures stand on the field when the clock starts. */
