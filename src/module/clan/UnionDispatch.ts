@@ -41,7 +41,7 @@ export const UnionDispatch = routes({
 
   GC_UNION_MSG: [
     // Whoever is let in while he still looks for a clan sees it at once.
-    { opens: 'ClanHallPanel', unasked: true, when: () => panels.ClanListPanel.inStage() },
+    { opens: 'ClanHallPanel', unasked: true, when: () => panels.ClanListPanel.inSight },
     { close: 'ClanListPanel' },
     { close: 'ClanBuildPanel' },
     { opens: 'ClanHallPanel', answers: ['CG_UNION_QUERY', 'CG_CREATE_UNION'] },
@@ -68,7 +68,7 @@ export const UnionDispatch = routes({
     {
       opens: 'ClanPanel',
       unasked: true,
-      when: () => panels.ClanListPanel.inStage() || panels.ClanBuildPanel.inStage(),
+      when: () => panels.ClanListPanel.inSight || panels.ClanBuildPanel.inSight,
     },
     { close: 'ClanListPanel' },
     { close: 'ClanBuildPanel' },

@@ -12,6 +12,7 @@ import { MsgSender } from '../../net/MsgSender';
 import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
 import '../mainUI/chat/ChatPanel';
+import './ClanBuildPanel';
 import './ClanPanel';
 import './UnionDispatch';
 import { ClanListPanel } from './ClanListPanel';
@@ -129,6 +130,11 @@ test('whoever is let in while he looks for a clan sees it in the place of the li
   push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
   expect(hall.isOpen).toBe(false);
   const list = showBlank(ClanListPanel);
+  // He watches a fight.
+  list.visible = false;
+  push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
+  expect([hall.isOpen, list.isOpen]).toEqual([false, false]);
+  showBlank(ClanListPanel);
   push('GC_UNION_MSG', { info: { unionBase: { unionUuid: 'c2' } } });
   expect([hall.isOpen, list.isOpen]).toEqual([true, false]);
 });

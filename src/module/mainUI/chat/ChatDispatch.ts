@@ -21,13 +21,18 @@ export const ChatDispatch = routes({
     if (channel !== undefined && channel !== CHAT_PRIVATE && ChatStore.data[channel]) ChatStore.clear(channel);
     for (const record of list) ChatStore.addChat(record);
   },
-  GC_CHAT(record) {
-    if (BlackList.has(record.roleBaseSend.uuid)) return;
-    ChatStore.addChat(record);
-    if (record.channel === CHAT_PRIVATE) PrivateTalk.add(record);
-    else ChatStore.addRedCnt(record);
-    if (!isKnownPacket(record)) light(record);
-    ChatStore.event(record);
+  GC_CHAT: {
+    shows(record) {
+      if (BlackList.has(record.roleBaseSend.uuid)) return;
+      ChatStore.addChat(record);
+      if (record.channel === CHAT_PRIVATE) PrivateTalk.add(record);
+      else ChatStore.addRedCnt(record);
+      if (!isKnownPacket(record)) light(record);
+      ChatStore.event(record);
+    },
+    // What the player shares, or whom he looks for, is told to everybody.
+    answers: ['CG_COMBAT_VIDEO_SHARE', 'CG_JJCTEAM_PAOMA', 'CG_THRONE_HUFA_RECRUIT'],
+    unasked: true,
   },
   GC_CHAT_OK() {
     ChatStore.accepted++;

@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../../protocol/fakeServer';
+import { register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank, tap } from '../../../core/ui/testing';
 import { Press } from '../../../engine/input';
+import { presses } from '../../../engine/presses';
 import { Label, type List, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { PlatformData } from '../../channel/PlatformData';
@@ -157,6 +159,14 @@ describe('packs on offer for a short time', () => {
     expect(said()).toEqual([]);
     ActivateEvent.activate();
     expect(said()).toEqual(['CG_PANEL_OPEN 1052 5 0']);
+    // It comes when he has gone on.
+    const city = { popPanel: ['closure', () => {}] as ['closure', () => void] };
+    register({ TiangongPanel: { getInstance: () => city } });
+    presses.moved = presses.count + 1;
+    tell([pack(5, 60)], 5);
+    expect([page.isOpen, said()]).toEqual([false, []]);
+    city.popPanel[1]();
+    expect(said(), 'he is back').toEqual(['CG_PANEL_OPEN 1052 5 0']);
     push('GC_LIMITLIBAO_ACTIVE', { activateID: 6 });
     push('GC_LIMITLIBAO_BUY', { id: 6 });
     ActivateEvent.activate();

@@ -1,6 +1,7 @@
 import { countDown } from '../../../core/Countdown';
 import { all, getLang, once, panel, panels, register, rows, seeFirst } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
+import type { BasePanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { timers } from '../../../engine/timers';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -46,8 +47,10 @@ export class LimitGiftPanel extends panel({
   curIndex = 0;
   /** What shows first. */
   targetID = NONE;
-  /** Waits until the player is in the city and has seen it. */
+  /** Waits for a calm moment. */
   activateID = NONE;
+  /** It had its moment, and has not been seen yet. */
+  private offered = NONE;
   /** Parts that have come, until the last one has. */
   private coming: LimitLibaoInfo[] = [];
   private isAnew = false;
@@ -78,13 +81,14 @@ export class LimitGiftPanel extends panel({
     const placeOf = (id?: number) => this.libaos.findIndex((pack) => pack.id === id);
     this.curIndex = Math.max(0, placeOf(targetID) < 0 ? placeOf(shown) : placeOf(targetID));
     if (this.libaos.length) return;
-    this.activateID = NONE;
+    this.offered = NONE;
     if (this.isOpen) this.close();
     return 'settled';
   }
 
   GC_LIMITLIBAO_BUY(id: number) {
     if (id === this.activateID) this.activateID = NONE;
+    if (id === this.offered) this.offered = NONE;
     const pack = this.libaos.find((one) => one.id === id);
     if (!pack) return;
     pack.cnt++;
@@ -94,6 +98,14 @@ export class LimitGiftPanel extends panel({
   /** A new pack is on offer. */
   activate(id: number) {
     this.activateID = id;
+  }
+
+  /** Where the player has gone on before it came, it comes when he is back in the city. */
+  override arrive(...answer: Parameters<BasePanel['arrive']>) {
+    super.arrive(...answer);
+    const { offered } = this;
+    if (!this.isOpen && offered !== NONE) panels.TiangongPanel.popPanel = ['closure', () => this.offer(offered)];
+    this.offered = NONE;
   }
 
   /** A payment may have come through while the connection was down. */
@@ -113,7 +125,6 @@ export class LimitGiftPanel extends panel({
   }
 
   protected override onShow() {
-    this.activateID = NONE;
     this.greeted = this.libaos[this.curIndex]?.id ?? NONE;
     timers.everyFrames(1, this, this.swing);
   }
@@ -155,8 +166,13 @@ export class LimitGiftPanel extends panel({
   }
 
   private popUp() {
-    if (this.activateID === NONE) return;
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1052, String(this.activateID));
+    if (this.activateID !== NONE) this.offer(this.activateID);
+    this.activateID = NONE;
+  }
+
+  private offer(id: number) {
+    this.offered = id;
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1052, String(id));
   }
 
   private turnTo(index: number) {

@@ -6,6 +6,7 @@ import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { PanelId } from '../../../core/tables/PanelId';
 import { font } from '../../../core/text';
+import type { BasePanel } from '../../../core/ui/BasePanel';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { RoleData } from '../../../data/RoleData';
 import { timers } from '../../../engine/timers';
@@ -20,7 +21,6 @@ import { Grids } from '../../comp/grid/Grids';
 import { FigureView } from '../../comp/role/FigureView';
 import { GuideManager } from '../../guide/GuideManager';
 import { StoryScript } from '../../guide/StoryScript';
-import { ActivateEvent } from '../../mainUI/ActivateEvent';
 import { dueDay, firstShown, isFinished, nextDay } from './offerRules';
 import { showHero } from './showHero';
 
@@ -67,18 +67,18 @@ export class ShouChongPanel extends panel({
   private index = 0;
   private heroIndex = 0;
 
-  constructor() {
-    super();
-    // He had gone on before it came: it comes when he is back.
-    ActivateEvent.on(this, () => this.adID > 0 && this.askAgain());
-  }
-
   GC_FIRST_CHARGE_QUERY(tiers: readonly FirstChargeInfo[]) {
     this.tiers = tiers;
     if (!isFinished(tiers)) return;
     if (this.isOpen) this.close();
     else this.adID = 0;
     return 'settled';
+  }
+
+  /** Where the player has gone on before it came, it is advertised when he is back in the city. */
+  override arrive(...answer: Parameters<BasePanel['arrive']>) {
+    super.arrive(...answer);
+    if (!this.isOpen && this.adID > 0) panels.TiangongPanel.popPanel = ['shouchong', this.adID];
   }
 
   override askAgain() {
