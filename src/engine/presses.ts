@@ -10,6 +10,8 @@ export const presses = {
   moved: -1,
   /** The last one by which he has done something, and not only asked. */
   done: 0,
+  /** The same, also for what he can do as often as he likes, such as to save something. */
+  said: 0,
 };
 
 /** Runs what a press has led to. */

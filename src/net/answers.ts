@@ -30,25 +30,34 @@ import {
 /** In ms. What the server says of one thing comes in one go. */
 const AT_ONCE = 100;
 
+interface Answer {
+  readonly request?: Request;
+  readonly message: string;
+  /** As it has come. */
+  readonly bytes?: Uint8Array;
+}
+
 /** The message that is being handled, and the request that it answers. */
-let present: { readonly request?: Request; readonly message: string } = { message: '' };
+let present: Answer = { message: '' };
 /** In ms, how long the last answer has taken at least: it was for the youngest request that it fits, or an older one. */
 let usual = 0;
 
 /** What the message answers that is being handled. */
 export const answering = () => present.request;
 
-export const messageNow = () => present.message;
+export const answerNow = () => present;
 
 /** Runs the handler of a message as the answer to whatever it is about. */
-export const answerWith = (message: string, fields: unknown[], work: () => void) =>
-  asAnswerTo(isWord(message) ? hearWord(message) : takeAnswer(message, answeredBy(message, fields)), message, work);
+export function answerWith(message: string, fields: unknown[], bytes: Uint8Array, work: () => void) {
+  const request = isWord(message) ? hearWord(message) : takeAnswer(message, answeredBy(message, fields));
+  asAnswer({ request, message, bytes }, work);
+}
 
-export function asAnswerTo(request: Request | undefined, message: string, work: () => void) {
+export function asAnswer(answer: Answer, work: () => void) {
   const former = present;
-  present = { request, message };
+  present = answer;
   try {
-    asPartOf(request?.press ?? 0, work);
+    asPartOf(answer.request?.press ?? 0, work);
   } finally {
     present = former;
   }
@@ -83,7 +92,8 @@ function noteAnswer(request: Request, message: string) {
   if (isAnswered(request) || isHalfDone) return;
   request.answeredAt = frame.now;
   request.answer = message;
-  if (request.kind === 'asks') for (const twin of laterLike(request)) twin.isRepeated = true;
+  if (request.kind !== 'asks') return;
+  for (const twin of requests) if (!isAnswered(twin) && isLike(twin, request)) twin.isRepeated = true;
 }
 
 /** The very same, asked again since, and not answered yet. */

@@ -65,6 +65,7 @@ export function receive(data: ArrayBuffer) {
 
 /** Reads a message to its end; what it returns hands the fields on. */
 function readMessage(): (() => void) | undefined {
+  const bytes = rest();
   const id = int16();
   if (id === PART_ID) return readPart();
   const decoder = decoders[id];
@@ -72,9 +73,15 @@ function readMessage(): (() => void) | undefined {
   const [name, read] = decoder;
   reading = name;
   const fields = read();
-  const handle = () => answerWith(name, fields, () => handlerOf(name)?.(...fields));
+  const handle = () => answerWith(name, fields, bytes, () => handlerOf(name)?.(...fields));
   const call = () => (mustWait(name) ? lateCode.await(handle) : handle());
   return early && !urgent.includes(name) ? () => early?.push(call) : call;
+}
+
+/** The fields of a message that has been read before. */
+export function readAgain(bytes: Uint8Array) {
+  startReading(bytes.slice().buffer);
+  return decoders[int16()][1]();
 }
 
 const mustWait = (name: string) => !handlers.has(name) || (lateCode.isOrdered && !urgent.includes(name));

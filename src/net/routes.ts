@@ -1,9 +1,10 @@
-import { isKnown, stillAwaited } from './answers';
+import { stillAwaited } from './answers';
 import { addDecoders, addHandler, type Handler } from './dispatch';
 import { outside } from './install';
 import { knowAnswer, knowChoice, knowMessage, type Question } from './questions';
 import type { Request } from './requests';
 import { releaseHeld, showAsked, whenLast } from './showing';
+import { Told } from './Told';
 import { decoders } from './wire/decoders';
 import type { Messages } from './wire/messages';
 
@@ -180,8 +181,14 @@ function run(steps: readonly AnyStep[], message: string, fields: unknown[]) {
   if (faults.length) throw faults[0];
 }
 
-/** By message and panel: what has closed it last. */
-const closings = new Map<string, string>();
+/** By step: what it has shown or closed something for. It does so once, however often that is told. */
+const done = new WeakMap<object, Told>();
+
+function isDone(step: object) {
+  const told = done.get(step) ?? new Told(true);
+  done.set(step, told);
+  return told.repeats();
+}
 
 function take(step: AnyStep, message: string, fields: unknown[]) {
   if (typeof step === 'function') {
@@ -193,14 +200,14 @@ function take(step: AnyStep, message: string, fields: unknown[]) {
   } else if ('shows' in step) {
     // What was won or done is told each time, whatever has been asked since.
     const unasked = step.unasked ?? false;
-    const show = () => take(step.shows, message, fields);
+    const show = () => isDone(step) || take(step.shows, message, fields);
     whenLast(message, step, !unasked, (request) => showAsked(request, unasked, show));
   } else if (isChoice(step)) {
     run(rowOf(step, fields), message, fields);
   } else if ('shown' in step) {
     const panel = find(step.shown);
     if (panel.inStage()) tell(panel, message, fields);
-  } else if (!isKnown(closings, `${message} ${step.close}`, fields)) {
+  } else if (!isDone(step)) {
     const panel = find(step.close);
     (panel.closeWithAnswer ?? panel.close).call(panel);
   }

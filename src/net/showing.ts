@@ -1,7 +1,7 @@
 import { frame } from '../engine/frame';
 import { asPartOf, presses } from '../engine/presses';
 import { timers } from '../engine/timers';
-import { answering, asAnswerTo, isExpected, laterLike, messageNow } from './answers';
+import { answering, answerNow, asAnswer, isExpected, laterLike } from './answers';
 import { isKin, opensAny, type Question, questionsOf } from './questions';
 import {
   ageOf,
@@ -25,7 +25,7 @@ import {
 //    press explains one page.
 
 /** What an answer does to a page, until it is known that it is the last one: by the step that does it. */
-const held = new Map<object, { request: Request; message: string; work: () => void }>();
+const held = new Map<object, { request: Request; answer: ReturnType<typeof answerNow>; work: () => void }>();
 
 /**
  * Lets what a page is asked for count unless the player has asked for something else of the kind since. `work` gets the
@@ -38,17 +38,17 @@ export function whenLast(message: string, step: object, opens: boolean, work: (r
   const mayWait = request && (opens || request.kind === 'asks');
   if (mayWait) held.delete(step);
   if (!mayWait || !isFollowed(request, message)) return work(request);
-  held.set(step, { request, message, work: () => work(request) });
+  held.set(step, { request, answer: { ...answerNow(), request }, work: () => work(request) });
   timers.once(DOUBT, held, releaseHeld);
 }
 
 /** Runs what has waited for a later answer that doesn't come. */
 export function releaseHeld() {
-  for (const [step, { request, message, work }] of held) {
-    if (isFollowed(request, message)) continue;
+  for (const [step, { request, answer, work }] of held) {
+    if (isFollowed(request, answer.message)) continue;
     held.delete(step);
     // The later question may have been answered by another message.
-    if (!hasLater(request, message, isAnswered)) asAnswerTo(request, message, work);
+    if (!hasLater(request, answer.message, isAnswered)) asAnswer(answer, work);
   }
   if (held.size) timers.once(DOUBT, held, releaseHeld);
 }
@@ -64,7 +64,7 @@ function hasLater(request: Request, message: string, holds: (later: Request) => 
 
 /** The request that explains why a page comes that answers none of its own. */
 export function explainNews() {
-  const isDeedOfFeature = ({ kind, question }: Request) => kind === 'does' && isKin(messageNow(), question);
+  const isDeedOfFeature = ({ kind, question }: Request) => kind === 'does' && isKin(answerNow().message, question);
   const ofFeature = lastDone((one) => one.isDirect && isDeedOfFeature(one));
   return unexplained(ofFeature ?? lastDone((one) => one.isDirect && opensAny(one.question)));
 }

@@ -108,6 +108,7 @@ export function send(id: number, name: keyof ClientFields, kind: Kind = 'does') 
   const isOut = isConnect && socket?.readyState === OPEN;
   if (!noteRequest(question, kind, frame, isOut)) return;
   if (kind === 'does') presses.done = presses.current || presses.count;
+  if (kind === 'does' || (kind === 'freely' && presses.current)) presses.said = presses.current || presses.count;
   if (isOut) socket!.send(frame);
   else queue.push(frame);
 }

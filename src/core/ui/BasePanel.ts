@@ -1,12 +1,14 @@
+import { scrolling } from '../../engine/controls/ScrollArea';
 import { frame } from '../../engine/frame';
 import { guarded } from '../../engine/guard';
 import type { Node } from '../../engine/node';
 import { presses } from '../../engine/presses';
 import type { Vars } from '../../engine/scene/build';
 import { tween, tweens } from '../../engine/tweens';
-import { answering, isKnown, isToldAgain } from '../../net/answers';
+import { answering, isToldAgain } from '../../net/answers';
 import type { Request } from '../../net/requests';
 import { explainNews, settle, shown } from '../../net/showing';
+import { Told } from '../../net/Told';
 import { CG_PANEL_OPEN } from '../../net/wire/senders/core';
 import { addEff, addEffLoop } from '../actor/effects';
 import type { Action } from '../actor/SpineBody';
@@ -75,8 +77,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   private readonly interest = new Interest();
   /** The server knows it by this. */
   private wireID: number | undefined;
-  /** By message: what the answers have said that it holds, as long as nothing else has changed it. */
-  private readonly lastAnswers = new Map<string, string>();
+  private readonly lastAnswers = new Told();
+  /** It has more to draw than what it was told again. */
+  private hasNews = true;
 
   constructor() {
     super();
@@ -195,11 +198,19 @@ export abstract class BasePanel extends UIBase implements Screen {
     if (this.wireID !== undefined) CG_PANEL_OPEN(this.wireID, '');
   }
 
-  /** Stores a message. An answer that says the same once more takes back nothing that the player has chosen. */
+  /**
+   * Stores a message. An answer that is told again takes back nothing that the player has chosen: what says the same once
+   * more isn't even drawn, all else scrolls nothing.
+   */
   store(message: string, fields: unknown[]) {
-    if (answering()?.kind !== 'asks') this.lastAnswers.clear();
-    if (isKnown(this.lastAnswers, message, fields) && this.isOpen) return 'settled';
-    return (this as unknown as Record<string, (...fields: unknown[]) => unknown>)[message](...fields);
+    if (this.lastAnswers.repeats() && this.isOpen) return 'settled';
+    const methods = this as unknown as Record<string, (...fields: unknown[]) => unknown>;
+    return scrolling(!this.isToldAgain, () => methods[message](...fields));
+  }
+
+  /** The message that is being stored only tells again what the page shows: first choices are the player's by now. */
+  protected get isToldAgain() {
+    return this.isOpen && isToldAgain();
   }
 
   /**
@@ -265,6 +276,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   /** Draws what has changed: now if the panel is seen, else at its next showing. */
   redraw() {
+    this.hasNews ||= !isToldAgain();
     this.redraws.request();
   }
 
@@ -289,7 +301,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   protected override runShow() {
     this.showedAt = frame.now;
     this.redraws.hold();
-    super.runShow();
+    this.hasNews = true;
+    scrolling(true, () => super.runShow());
     if (!this.isOpen) return;
     this.redraws.start();
     // Until it is drawn nobody sees what its scene says by itself.
@@ -313,7 +326,9 @@ export abstract class BasePanel extends UIBase implements Screen {
   }
 
   private drawNow() {
-    guarded(() => this.draw());
+    const { hasNews } = this;
+    this.hasNews = false;
+    scrolling(hasNews, () => guarded(() => this.draw()));
     if (this.body) this.body.visible = true;
   }
 
@@ -387,7 +402,7 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.interest.noteLeft();
     this.redraws.hold();
     forgetAnswers(this);
-    this.lastAnswers.clear();
+    this.lastAnswers.forget();
     if (wasOpen) {
       if (this.managed && this.isFull) this.interest.noteMove();
       this.removeSelf();

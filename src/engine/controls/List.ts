@@ -217,7 +217,7 @@ export class List extends ListArea {
 
   /** Scrolls there in `ms`. `done` always runs, also where the player's finger takes over. */
   tweenTo(index: number, ms: number, done?: () => void) {
-    this.scroller.glideTo(this.placeAlong(index), ms, done);
+    this.glideTo(this.placeAlong(index), ms, done);
   }
 
   // Taps and selection

@@ -114,7 +114,7 @@ export class RowList<Entry extends object> extends ListArea {
     let end = 0;
     this.tops = [0, ...this.shown.map((entry) => (end += this.heights.get(entry)!))];
     this.refit();
-    if (this.wantsEnd && !this.scroller.drag.running) this.scrollValue = this.scrollMax;
+    if (this.wantsEnd && !this.scroller.drag.running) this.scroller.jump(this.scrollMax);
     this.wantsEnd = false;
   }
 

@@ -4,6 +4,19 @@ import { type Scrollable, Scroller } from './Scroller';
 
 export type Direction = 'vertical' | 'horizontal';
 
+let isHeld = false;
+
+/** Runs `work`. Unless it `may` scroll, all areas stay where the player has left them, as far as their ends allow. */
+export function scrolling<Result>(may: boolean, work: () => Result) {
+  const former = isHeld;
+  isHeld = !may;
+  try {
+    return work();
+  } finally {
+    isHeld = former;
+  }
+}
+
 /** A window onto content that is longer than it. The finger scrolls it; there is no bar. Emits 'scroll'. */
 export abstract class ScrollArea extends Node implements Scrollable {
   /** Everything in it scrolls. */
@@ -50,7 +63,13 @@ export abstract class ScrollArea extends Node implements Scrollable {
     return this.scroller.value;
   }
   set scrollValue(value: number) {
-    this.scroller.jump(value);
+    if (!isHeld) this.scroller.jump(value);
+  }
+
+  /** Scrolls there in `ms`. `done` always runs, also where the player's finger takes over. */
+  protected glideTo(value: number, ms: number, done?: () => void) {
+    if (isHeld) done?.();
+    else this.scroller.glideTo(value, ms, done);
   }
 
   /** The furthest that the content scrolls. One set by hand holds until the content or the window changes its length. */

@@ -29,8 +29,12 @@ export abstract class MaterialDialog extends panel(
   /** The colour of a count that is still too low. */
   protected abstract readonly shortColor: string;
 
+  /** Told again, the same pieces stay chosen as long as there are the same to choose from. */
   protected take(offer: Offer) {
+    const { candidates, chosen } = this.offer;
     this.offer = { done: 0, fulls: [], ...offer };
+    const isSame = candidates.map(({ id }) => id).join() === offer.candidates.map(({ id }) => id).join();
+    if (this.isToldAgain && isSame) this.offer.chosen = chosen;
   }
 
   protected override init() {

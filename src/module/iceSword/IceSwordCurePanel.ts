@@ -22,10 +22,13 @@ export class IceSwordCurePanel extends panel({
   private readonly chosen = new Set<string>();
 
   GC_ICESWORD_CURE_QUERY(list: readonly IceswordCureInfo[], forWounded: ItemData, forFallen: ItemData) {
+    const before = this.health;
     this.health = new Map(list.map(({ heroUuid, hpLeft }) => [heroUuid, hpLeft]));
     this.forWounded = forWounded;
     this.forFallen = forFallen;
-    this.chosen.clear();
+    // Told again, those stay chosen who haven't been healed meanwhile.
+    for (const uuid of this.chosen)
+      if (!this.isToldAgain || this.health.get(uuid) !== before.get(uuid)) this.chosen.delete(uuid);
   }
 
   /** Those who were chosen are healed; how the others are is told anew. */

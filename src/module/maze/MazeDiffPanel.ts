@@ -17,9 +17,7 @@ export class MazeDiffPanel extends panel({
   /** 1 is normal, 2 is hard. */
   private diff = 0;
 
-  GC_TJMAZE_DIFF_SELECT_QUERY() {
-    this.diff = 0;
-  }
+  GC_TJMAZE_DIFF_SELECT_QUERY() {}
 
   protected override init() {
     this.boxes.forEach((box, index) => {

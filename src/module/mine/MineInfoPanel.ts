@@ -44,6 +44,7 @@ export class MineInfoPanel extends panel({
     this.info = info;
     this.since = beganAt(info.ownerInfo?.nowTime ?? 0);
     const { MinePlayerListDialog } = panels;
+    if (this.isToldAgain) return;
     if (MinePlayerListDialog.isOpen && MinePlayerListDialog.type === ListType.TO_CHALLENGE)
       MinePlayerListDialog.close();
   }

@@ -34,7 +34,7 @@ export class DragonSoulChangePanel extends panel(
   GC_LONGHUN_PUT_QUERY(_unused: number, _pos: number, slot: LonghunPosInfo, strength: readonly AttrPair[]) {
     this.slot = slot;
     this.strength = strength;
-    this.chosen = undefined;
+    if (!this.isToldAgain) this.chosen = undefined;
   }
 
   protected override init() {

@@ -59,7 +59,7 @@ export class DragonSoulStarPanel extends panel(
     this.needExp = needExp;
     this.attr = attr;
     this.nextAttr = nextAttr;
-    this.delList = [];
+    if (!this.isToldAgain) this.delList = [];
     this.redraw();
   }
 

@@ -46,6 +46,7 @@ export class LingshiEquipPuton extends panel({
   GC_TUTENG_SHOUHUN_QUERY(tuteng: TutengShouhunInfo, subType: number) {
     this.tuTengID = tuteng.tuTengID;
     this.tuteng = tuteng;
+    if (this.isToldAgain) return;
     if (this.inStage()) this.choose(subType);
     else this.subType = subType;
   }

@@ -61,7 +61,9 @@ export class LingshiEquipTobeing extends panel({
     this.equipType = equipType;
     this.equipList = equipList;
     this.redBits = redBits;
+    if (this.isToldAgain) return;
     this.equipSeleIndex = 0;
+    this.nowCnt = 1;
   }
 
   GC_TUTENG_HECHENG_DO(item: ItemData) {
@@ -102,11 +104,12 @@ export class LingshiEquipTobeing extends panel({
     this.tabs.show(this.equipType - 1);
     list.data = this.equipList.map(({ itemData: [product] }) => product);
     list.list.scrollTo(0);
-    this.select(this.equipSeleIndex);
+    this.drawRecipe(this.recipe);
   }
 
   private select(index: number) {
     this.equipSeleIndex = index;
+    this.nowCnt = 1;
     this.ui.list.refresh();
     this.drawRecipe(this.recipe);
   }
@@ -119,6 +122,7 @@ export class LingshiEquipTobeing extends panel({
     const { boxDetail, gridMaterial, gridProduct, txtOwned, numStep } = this.ui;
     boxDetail.visible = recipe !== undefined;
     if (!recipe) return;
+    const { nowCnt } = this;
     const { material, owned, isEnough } = materialOf(recipe);
     gridProduct.data = recipe.itemData[0];
     gridProduct.marks = { gray: !isEnough, text: '' };
@@ -126,7 +130,7 @@ export class LingshiEquipTobeing extends panel({
     gridMaterial.marks = { text: '' };
     txtOwned.text = `${owned}/${recipe.cnt}`;
     numStep.setMaxCount(Math.max(1, Math.floor(owned / recipe.cnt)));
-    numStep.setCount(1);
+    numStep.setCount(Math.min(nowCnt, numStep.getMaxCount()));
   }
 
   private showCost(count: number) {

@@ -71,8 +71,9 @@ export class ShenbingStarUpPanel extends panel({
     need: number,
     color: number,
   ) {
+    const isSame = this.isToldAgain && this.isAbout(weapon);
     this.state = { weapon, steps, pieces, need, color };
-    this.chosen = [];
+    if (!isSame) this.chosen = [];
   }
 
   GC_SHENBING_STAR_UP() {
@@ -148,12 +149,16 @@ export class ShenbingStarUpPanel extends panel({
     if (next !== undefined) MsgSender.CG_SHENBING_STAR_UP_QUERY(next);
   }
 
+  private isAbout({ shenBingID, star }: ShenbingInfo) {
+    return shenBingID === this.state?.weapon.shenBingID && star === this.state.weapon.star;
+  }
+
   private chooseMaterial() {
     const { state } = this;
     if (!state) return;
     panels.ShenbingItemSelectDialog.show(state.need, fragmentsFor(state), (chosen) => {
-      // Another weapon may have come meanwhile.
-      if (this.state !== state) return;
+      // Another weapon, or star, may have come meanwhile.
+      if (!this.isAbout(state.weapon)) return;
       this.chosen = chosen;
       this.redraw();
     });

@@ -67,10 +67,12 @@ export class ClanBattleInfoPanel extends panel({
 
   GC_UNION_WAR_INFO(...info: Messages['GC_UNION_WAR_INFO']) {
     if (info[0] !== this.uuid) return 'not yet';
+    const isNew = !this.info;
     this.info = info;
     const [, , star, , , diffs] = info;
     const possible = diffs.filter((diff) => diff.star <= star);
-    this.chosen = diffs.indexOf(possible.at(-1) ?? diffs[diffs.length - 1]);
+    if (isNew || !possible.includes(diffs[this.chosen]))
+      this.chosen = diffs.indexOf(possible.at(-1) ?? diffs[diffs.length - 1]);
   }
 
   GC_UNION_WAR_DEFLOG(...defence: Messages['GC_UNION_WAR_DEFLOG']) {

@@ -29,6 +29,7 @@ export class ClanWishSelectPanel extends panel({
   }
 
   GC_UNION_WISH_ITEMS_QUERY(first: readonly UnionWishItem[], second: readonly UnionWishItem[]) {
+    if (this.isToldAgain) return 'settled';
     this.offers = [first, second];
     this.chosen.length = 0;
   }

@@ -23,7 +23,7 @@ function lineUp(combatType: number, backup: object[] = []) {
 }
 
 function open(heroes: readonly ReadyHero[], backup: object[] = []) {
-  group.heroList = heroes;
+  group.coming = heroes;
   const fields = complete('GC_COMBAT_POS_QUERY', lineUp(1, backup));
   showBlank(GroupPanel, ...(Object.values(fields) as Parameters<GroupPanel['open']>));
   stage.addChild(group);

@@ -12,7 +12,7 @@ import * as rules from '../lineUp/lineUpRules';
 import { Team } from '../lineUp/Team';
 import type { RoleActor } from '../RoleActor';
 import { GroupField, myArea } from './GroupField';
-import { drawTab, hasCopies, type KeptLineUp, positionsOf } from './keptLineUp';
+import { drawTab, hasCopies, isKept, type KeptLineUp, positionsOf } from './keptLineUp';
 
 const TALK_OP = 2;
 /** Takes the line-up into use, in place of the one that is kept for a kind of fight. */
@@ -37,11 +37,14 @@ export class GroupPanel extends panel(
   LineUpPanel,
 ) {
   readonly combatNum = 6;
+  /** The heroes of the line-up that comes next. */
+  coming: readonly ReadyHero[] = [];
   heroList: readonly ReadyHero[] = [];
   tabList: readonly CombatPosInfo[] = [];
   combatType = 0;
   /** The line-up isn't as the server knows it. */
   isChange = false;
+  private hasSaved = false;
 
   private readonly teamData = new Team();
   private readonly lawn = new GroupField();
@@ -51,6 +54,11 @@ export class GroupPanel extends panel(
   }
 
   GC_COMBAT_POS_QUERY(...lineUp: KeptLineUp) {
+    if (this.isToldAgain) {
+      // What was saved may have got lost on the way.
+      this.isChange ||= this.hasSaved && !isKept(this.coming.filter(rules.isStanding), this.placed, this.field);
+      if (this.isChange) return 'settled';
+    }
     this.refresh(...lineUp);
   }
 
@@ -102,6 +110,7 @@ export class GroupPanel extends panel(
   }
 
   private take([tabList, combatType, pets, isPetRed, isBackupRed, backup]: KeptLineUp) {
+    this.heroList = this.coming;
     this.tabList = tabList;
     this.combatType = combatType;
     this.field.clear();
@@ -109,6 +118,7 @@ export class GroupPanel extends panel(
     for (const hero of this.heroList.filter(rules.isStanding)) this.addObj(hero, false);
     this.showStrips(pets, isPetRed, backup, isBackupRed);
     this.isChange = false;
+    this.hasSaved = false;
     this.redraw();
   }
 
@@ -232,6 +242,7 @@ export class GroupPanel extends panel(
   private onSureSave(goOn?: () => void) {
     if (!this.inStage() || !this.send(this.combatType)) return;
     this.isChange = false;
+    this.hasSaved = true;
     goOn?.();
   }
 

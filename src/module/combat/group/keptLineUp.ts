@@ -30,3 +30,18 @@ export function positionsOf(heroes: readonly ReadyHero[], field: DragField) {
   });
   return texts.join('');
 }
+
+type Spot = { x: number; y: number };
+
+const spotsOf = (heroes: readonly ReadyHero[], spotOf: (hero: ReadyHero) => Spot) =>
+  heroes
+    .map((hero) => {
+      const { x, y } = spotOf(hero);
+      return [hero.heroSimple.heroUuid, Math.round(x), Math.round(y)].join();
+    })
+    .sort()
+    .join('|');
+
+/** Whether the server has kept the line-up that is on the ground. */
+export const isKept = (kept: readonly ReadyHero[], placed: readonly ReadyHero[], field: DragField) =>
+  spotsOf(kept, (hero) => hero) === spotsOf(placed, (hero) => field.roleOf(hero)!);

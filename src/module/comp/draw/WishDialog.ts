@@ -48,8 +48,9 @@ export abstract class WishDialog extends panel(
   /** The present press has told more about a thing: its release chooses nothing. */
   private wasHeld = false;
 
-  /** Opens with these things, of which those at `places` are chosen. */
+  /** Opens with these things, of which those at `places` are chosen. From then on the choice is the player's. */
   protected offer(offered: readonly ItemData[], places: readonly number[], most = 1) {
+    if (this.isToldAgain) return;
     this.offered = offered;
     this.places = [...places];
     this.most = most;

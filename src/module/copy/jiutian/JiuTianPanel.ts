@@ -138,6 +138,7 @@ export class JiuTianPanel extends panel({
   }
 
   protected override onShow() {
+    this.map.seen = '';
     SoundManager.playMusic(MUSIC);
     GuideManager.check(GuideEvent.JIUTIAN_OPEN);
   }

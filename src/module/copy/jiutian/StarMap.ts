@@ -29,6 +29,8 @@ export class StarMap {
   private lv = 0;
   /** Of the chapter in sight, or of the one that comes. */
   private name = '';
+  /** The level that the map has been scrolled to. */
+  seen = '';
 
   constructor(private readonly ui: Parts) {
     const { map, starsIn, starsOut } = ui;
@@ -45,11 +47,14 @@ export class StarMap {
     if (!this.isTurning) txtName.text = name;
   }
 
-  /** Marks a level, and scrolls to the one before it. */
+  /** Marks a level, and scrolls to the one before it unless that has been done. */
   select(lv: number) {
     const { stars, map } = this.ui;
     this.lv = lv;
     stars.select(lv);
+    const seen = `${this.name} ${lv}`;
+    if (seen === this.seen) return;
+    this.seen = seen;
     const scroll = () => {
       const before = stars.itemOf(Math.max(1, lv - 1));
       if (before) map.scrollValue = before.x - (before.slot ? 0 : MARGIN);

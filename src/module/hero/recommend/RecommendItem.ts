@@ -35,7 +35,8 @@ export class RecommendItem extends widget({
 
   private isOpen = false;
 
-  show(info: YunxiMidianRewardInfo, isOpen = false) {
+  /** Told of the same group again, it stays folded as it is. */
+  show(info: YunxiMidianRewardInfo, isOpen = this.isOpen && info.index === this.info?.index) {
     this.info = info;
     this.isOpen = isOpen;
     this.redraw();

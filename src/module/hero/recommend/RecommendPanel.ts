@@ -54,6 +54,7 @@ export class RecommendPanel extends panel(
 
   /** The page on which heroes are summoned tells of rewards, too. */
   protected override onClose() {
+    for (const item of this.items) item.info = undefined;
     if (panels.DrawCardMainPanel.inStage()) panels.DrawCardMainPanel.onRefresh();
   }
 

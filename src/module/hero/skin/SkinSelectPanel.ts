@@ -42,7 +42,7 @@ export class SkinSelectPanel extends panel({
 
   GC_HERO_SKIN_LIST_QUERY(_target: number, list: readonly HeroSkinInfo[]) {
     const { hero } = this;
-    if (!hero) return 'settled';
+    if (!hero || this.isToldAgain) return 'settled';
     this.datas = list.filter(({ isActive }) => isActive !== 0).sort(skinOrder);
     this.initSkinID = this.datas.find((skin) => skin.hero?.heroUuid === hero.heroUuid)?.skinID ?? 0;
     if (this.inStage()) this.begin();

@@ -80,6 +80,7 @@ export class ChatPanel extends panel({
 
   /** The server tells which tab a talk that the player begins belongs to. */
   GC_CHAT_QUERY(type: number, isOpen: number) {
+    if (this.isToldAgain) return;
     this.asked = isOpen ? type : NONE;
     if (!this.inStage()) return;
     this.comeForward();

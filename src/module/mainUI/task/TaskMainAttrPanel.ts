@@ -31,17 +31,20 @@ export class TaskMainAttrPanel extends panel({
   GC_TASK_ATTR_QUERY(chapters: readonly TaskAttrInfo[], present: number) {
     this.chapters = chapters;
     this.present = present;
-    this.chosen = Math.max(0, Math.min(present, chapters.length) - 1);
   }
 
   protected override init() {
     this.ui.list.renderHandler = drawBonus;
   }
 
+  protected override onShow() {
+    this.chosen = Math.max(0, Math.min(this.present, this.chapters.length) - 1);
+    timers.frames(1, this, this.showPresent);
+  }
+
   protected override draw() {
     this.drawChapters();
     this.choose(this.chosen);
-    timers.frames(1, this, this.showPresent);
   }
 
   private drawChapters() {

@@ -179,6 +179,10 @@ export class RoleHeadChangePanel extends panel({
   private showLooks(looks: readonly Look[], worn: number) {
     this.looks = looks;
     this.worn = worn;
+    const { chosen } = this;
+    const isKept = ({ id, isFollower }: Look) => id === chosen?.id && isFollower === chosen.isFollower;
+    const kept = this.isToldAgain && looks.find(isKept);
+    if (kept) return this.choose(kept);
     this.figure = worn;
     if (this.kind === FIGURE) this.figureTabs.show(this.hasFollowers ? Math.max(0, this.figureTabs.index) : 0);
     else this.chooseWorn();

@@ -184,7 +184,8 @@ export class MailPanel extends panel({
   /** Pages without a piece of news keep their names. */
   private showNews(entries: readonly MailInfo[]) {
     this.titles = this.titles.map((title, page) => entries[page]?.title ?? title);
-    this.pages.show();
+    const isRead = entries.some(({ uuid }) => uuid === this.chosen);
+    if (!(this.isToldAgain && isRead)) this.pages.show();
   }
 
   private readNews(page: number) {

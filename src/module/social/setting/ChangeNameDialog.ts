@@ -2,7 +2,6 @@ import { urlItem } from '../../../core/Skins';
 import { panel, register } from '../../../core/screen';
 import { Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { isToldAgain } from '../../../net/requests';
 import type { ItemData } from '../../../net/wire/records';
 import { bindNaming, namingControls } from './naming';
 
@@ -15,22 +14,23 @@ export class ChangeNameDialog extends panel({
   controls: { ...namingControls, imgCost: Image, txtCost: Label },
 }) {
   private cost: ItemData | undefined;
+  private naming!: ReturnType<typeof bindNaming>;
 
   /** Comes when the player wants another name, and again when he has got it. */
   GC_ROLE_CHANGE_NAME_QUERY(cost: ItemData) {
     this.cost = cost;
-    if (!this.inStage() || isToldAgain()) return;
+    if (!this.inStage() || this.isToldAgain) return;
     this.close();
     return 'settled';
   }
 
   GC_ROLE_RANDOM_NAME(name: string) {
-    if (this.inStage()) this.ui.input.text = name;
+    if (this.inStage()) this.naming.take(name);
   }
 
   protected override init() {
     this.ui.input.raw = true;
-    bindNaming(this.ui, {
+    this.naming = bindNaming(this.ui, {
       isOpen: () => this.inStage(),
       send: (name) => MsgSender.CG_ROLE_CHANGE_NAME(name),
       answer: 'GC_ROLE_CHANGE_NAME',
@@ -38,7 +38,7 @@ export class ChangeNameDialog extends panel({
   }
 
   protected override onShow() {
-    MsgSender.CG_ROLE_RANDOM_NAME();
+    this.naming.ask();
   }
 
   protected override draw() {

@@ -33,9 +33,10 @@ export class CreateRolePanel extends panel({
 }) {
   private readonly figure = new FigureView();
   private isLeaving = false;
+  private naming!: ReturnType<typeof bindNaming>;
 
   GC_ROLE_RANDOM_NAME(name: string) {
-    if (this.inStage()) this.ui.input.text = name;
+    if (this.inStage()) this.naming.take(name);
   }
 
   /** The tutorial goes on: everything turns white, and the city comes out of it. */
@@ -58,7 +59,7 @@ export class CreateRolePanel extends panel({
     const { ui } = this;
     set(ui.input, { maxChars: LONGEST_NAME, raw: true });
     ui.imgBg.addChild(this.figure);
-    bindNaming(ui, {
+    this.naming = bindNaming(ui, {
       isOpen: () => this.inStage() && !this.isLeaving,
       send(name) {
         MsgSender.CG_ROLE_CHANGE_NAME_GUIDE(name, 0);
@@ -79,7 +80,7 @@ export class CreateRolePanel extends panel({
     this.playBox();
     this.figure.setPos(imgBg.width / 2 + 100, imgBg.height / 2 + 275);
     this.figure.show({ body: FAIRY, first: ActionName.SHOW });
-    MsgSender.CG_ROLE_RANDOM_NAME();
+    this.naming.ask();
     GuideManager.check(GuideEvent.CREATE_OPEN);
   }
 

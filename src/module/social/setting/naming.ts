@@ -36,10 +36,21 @@ interface Naming {
   answer: keyof Messages;
 }
 
-/** The dice ask for a name; the other button sends what the player has chosen, if the host lets it pass. */
+/**
+ * The dice ask for a name; the other button sends what the player has chosen, if the host lets it pass. Returns what asks
+ * for a name, too, and what takes it: not in place of what the player has begun to write meanwhile.
+ */
 export function bindNaming({ input, btnDice, btnOK }: Ui<typeof namingControls>, { isOpen, send, answer }: Naming) {
   let tries = 0;
-  once(btnDice, () => isOpen() && MsgSender.CG_ROLE_RANDOM_NAME(), 'GC_ROLE_RANDOM_NAME');
+  let former = '';
+  const ask = () => {
+    former = input.text;
+    MsgSender.CG_ROLE_RANDOM_NAME();
+  };
+  const take = (name: string) => {
+    if (isOpen() && !input.hasFocus && input.text === former) input.text = former = name;
+  };
+  once(btnDice, () => isOpen() && ask(), 'GC_ROLE_RANDOM_NAME');
   once(btnOK, () => isOpen() && submit(input.text), answer);
 
   function submit(name: string) {
@@ -56,4 +67,5 @@ export function bindNaming({ input, btnDice, btnOK }: Ui<typeof namingControls>,
     };
     PlatformData.cur.chatFilter(name, pass, ChatFilterScene.rename);
   }
+  return { ask, take };
 }

@@ -7,7 +7,6 @@ import { FloatTip } from '../../../core/ui/FloatTip';
 import { set } from '../../../engine/set';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { isToldAgain } from '../../../net/requests';
 import type { Messages } from '../../../net/wire/messages';
 import { PhaseBar } from '../../comp/contest/PhaseBar';
 import { renew } from '../../comp/contest/renew';
@@ -49,7 +48,7 @@ export class XmWarGuessTab extends panel(
     XmWarHall.guessEnd = endOfPhase(state.leftTime);
     XmWarHall.guessClans = clans;
     XmWarHall.questions = questions;
-    if (!isToldAgain()) this.index = 0;
+    if (!this.isToldAgain) this.index = 0;
   }
 
   GC_XMWAR_JINGCAI_DO(type: number, answer: number) {

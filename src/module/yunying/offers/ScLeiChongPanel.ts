@@ -38,7 +38,7 @@ export class ScLeiChongPanel extends panel({
     this.today = today;
     this.prefix = prefix;
     this.leadsToOffers = go !== 0;
-    this.index = nextTier(this.tiers);
+    if (!this.isToldAgain) this.index = nextTier(this.tiers);
   }
 
   override onRefresh() {

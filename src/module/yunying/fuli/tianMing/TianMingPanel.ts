@@ -4,7 +4,6 @@ import { BillboardType } from '../../../../core/tables/BillboardType';
 import { toDayHour } from '../../../../core/text';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
-import { isToldAgain } from '../../../../net/requests';
 import type { DabiaoInfo, DabiaoTask } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { ClaimButton } from '../../../comp/feature/ClaimButton';
@@ -46,7 +45,7 @@ export class TianMingPanel extends panel(
   GC_ABS_DABIAO_QUERY(info: DabiaoInfo) {
     const word = this.take(info);
     if (word) return word;
-    if (!isToldAgain()) this.chosen = presentTarget(info.list.slice(0, scales.length));
+    if (!this.isToldAgain) this.chosen = presentTarget(info.list.slice(0, scales.length));
   }
 
   override onRefresh() {

@@ -18,6 +18,7 @@ export class DragonPkSelectPanel extends panel({
   private picked: readonly HerowarChooseHeroInfo[] = [];
 
   GC_HEROWAR_CHOOSE_HERO_QUERY(offers: readonly HerowarChooseHeroInfo[], budget: number) {
+    if (this.isToldAgain) return 'settled';
     this.offers = inOrder(offers);
     this.budget = budget;
     this.picked = [];

@@ -14,7 +14,7 @@ import { firstOwed, tierOf } from './paidSteps';
 import { openingStep, SupremacyPanel } from './SupremacyPanel';
 
 PlatformData.cur = new PlatformData();
-const { sent, bring, push, said } = fakeServer();
+const { sent, push, said, cut } = fakeServer();
 
 beforeEach(() => {
   sent.length = 0;
@@ -42,18 +42,22 @@ test('the list opens at what is owed, else at the next step', () => {
   expect(openingStep({ list: [{ value: 1, getflag: 3 }] as never, nowValue: 5, isBuy: 1 })).toBe(0);
 });
 
-test('a login event is unlocked in a dialog, which ends with the next answer', () => {
+test('a login event is unlocked in a dialog, which ends with the next answer that says more than the time', () => {
   MsgSender.CG_PANEL_OPEN(2316, '');
-  bring('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 0, list: [] } });
+  push('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 0, list: [], leftTime: 500 } });
   const page = showBlank(LoginLuxuryPanel);
   said();
   for (const _tap of [1, 2]) tap(page.ui.btnUnlock);
   expect(said()).toEqual(['CG_ABS_LOGINHL_BUY_DETAIL 9']);
-  bring('GC_ABS_LOGINHL_BUY_DETAIL', { absID: 9, buyItem: { buyID: 5, cost: 6 }, itemList: [] });
+  push('GC_ABS_LOGINHL_BUY_DETAIL', { absID: 9, buyItem: { buyID: 5, cost: 6 }, itemList: [] });
   const dialog = showBlank(LoginLuxuryBuyPanel);
   tap(dialog.ui.price.children[0]);
   expect(said()).toEqual(['CG_BUY_CHECK 5']);
-  push('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 1, list: [] } });
+  cut()();
+  push('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 0, list: [], leftTime: 498 } });
+  expect(dialog.isOpen).toBe(true);
+  cut()();
+  push('GC_ABS_LOGINHL_QUERY', { info: { absID: 9, isBuy: 1, list: [], leftTime: 496 } });
   expect([dialog.isOpen, page.ui.btnUnlock.visible]).toEqual([false, false]);
   page.close();
 });
