@@ -208,6 +208,11 @@ export abstract class BasePanel extends UIBase implements Screen {
     return scrolling(!this.isToldAgain, () => methods[message](...fields));
   }
 
+  /** Whether it has been told how things are since there had been so many requests. */
+  wasToldSince(count: number) {
+    return this.lastAnswers.latest > count;
+  }
+
   /** The message that is being stored only tells again what the page shows: first choices are the player's by now. */
   protected get isToldAgain() {
     return this.isOpen && isToldAgain();

@@ -6,6 +6,7 @@ import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 import { panel } from '../panel';
+import { takeOffer } from './offers';
 import { showBlank } from './testing';
 
 const SHOP = 9902;
@@ -126,4 +127,21 @@ test('who has done something in a dialog comes back to a page that is told anew'
   expect(askedAfter(() => MsgSender.CG_MAIL_QUERY(1), close)).toEqual([]);
   // The page itself hears what comes of it.
   expect(askedAfter((gifts) => [claim(), gifts.close()])).toEqual([]);
+});
+
+test('what is free once is taken again only when the page has been told that it still is', () => {
+  const { push, said } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  push('GC_MAIL_QUERY', {});
+  said();
+  const offer = {};
+  const take = () => {
+    press(() => takeOffer(shop, offer, () => MsgSender.CG_ITEM_USE(1, 1)));
+    return said().map((words) => words.split(' ')[0]);
+  };
+  expect([take(), take(), take()]).toEqual([['CG_ITEM_USE'], ['CG_PANEL_OPEN'], []]);
+  push('GC_MAIL_QUERY', {});
+  expect([take(), take()]).toEqual([['CG_ITEM_USE'], ['CG_PANEL_OPEN']]);
 });

@@ -47,10 +47,10 @@ export function askAgain(...some: BasePanel[]) {
   for (const page of all) if (!pages.get(page)?.opening) noteRepeated(requestsOf(() => page.askAgain()));
 }
 
-/** Has the pages told anew that the player sees. */
+/** Has the pages told anew that the player sees, and has asked for. */
 export function tellAnew() {
-  const seen = [...pages.keys()].filter(({ inSight }) => inSight);
-  if (seen.length) askAgain(...seen);
+  const seen = [...pages].filter(([page, { opening }]) => opening !== undefined && page.inSight);
+  if (seen.length) askAgain(...seen.map(([page]) => page));
 }
 
 /** Has a page told anew, and those that it lies on. False if nobody has asked for what they show. */

@@ -230,6 +230,11 @@ class Try {
     this.draw.result();
   }
 
+  /** The page has asked how things are. */
+  tellAnew() {
+    this.draw.info();
+  }
+
   /** Two quick taps on what covers the page while it plays. */
   skip() {
     for (const _tap of [1, 2]) for (const run of this.runs) run.emit('click');
@@ -321,8 +326,9 @@ const events: Record<string, (draw: Try, moment: string) => void> = {
     if (isAwaited(moment)) draw.answer();
     draw.skip();
   },
-  'he is refused': () => {
+  'he is refused': (draw) => {
     push('GC_BROADCAST', { text: '' });
+    draw.tellAnew();
     pass(5);
   },
   'the connection is lost': (draw) => {
@@ -330,6 +336,7 @@ const events: Record<string, (draw: Try, moment: string) => void> = {
     pass(3);
     draw.skip();
     restore();
+    draw.tellAnew();
   },
 };
 

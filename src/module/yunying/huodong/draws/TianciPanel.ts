@@ -1,6 +1,7 @@
 import { attach } from '../../../../core/Attach';
 import { Area, all, getLang, panel, panels, register, several } from '../../../../core/screen';
 import { font } from '../../../../core/text';
+import { takeOffer } from '../../../../core/ui/offers';
 import { BagModel } from '../../../../data/BagModel';
 import { timers } from '../../../../engine/timers';
 import { Button, HtmlText, Image, Label, Node } from '../../../../engine/ui';
@@ -80,7 +81,8 @@ export class TianciPanel extends panel({
     const { ui } = this;
     ui.btnBack.onClick = () => this.close();
     this.redrawOn(() => BagModel.version);
-    ui.btnDraw.onClick = () => this.run.ask(() => MsgSender.CG_ABS_TIANCI_GIFT_DRAW(this.info.absID));
+    const draw = () => MsgSender.CG_ABS_TIANCI_GIFT_DRAW(this.info.absID);
+    ui.btnDraw.onClick = () => this.run.ask(() => takeOffer(this, this.info, draw));
   }
 
   protected override onShow() {
