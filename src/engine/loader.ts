@@ -312,11 +312,11 @@ class Loader {
     const { path, kind } = job;
     if (job.isUnsure) return this.fail(job, fault);
     const isScene = /\.(scene|prefab)$/.test(path);
-    // Each build has all that is its own, and a spare one of each scene.
-    const isOwn = path.startsWith(OWN) || (job.isSpare && isScene);
-    if (isOwn && fault instanceof Absence && host.reloadFor(this.placeOf(job))) return;
-    const mayBeSpare = kind === 'image' ? !job.isLoose : isScene;
-    job.isSpare = mayBeSpare && !job.isSpare && isTheirs(path);
+    const isPicture = kind === 'image' && !job.isLoose;
+    // Each build has all of its scenes and atlases. Its pictures lie in those, and not of every one there is a spare.
+    const isLost = (job.isSpare || path.startsWith(OWN)) && !isPicture && fault instanceof Absence;
+    if (isLost && host.reloadFor(this.placeOf(job))) return;
+    job.isSpare = (isScene || isPicture) && !job.isSpare && isTheirs(path);
     if (!job.isSpare && kind !== 'atlas') {
       // Nobody need ask again for what is nowhere, but for scenes, without which nothing opens.
       if (!isScene) this.kept.set(path, undefined);
