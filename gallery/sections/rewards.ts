@@ -97,9 +97,8 @@ export function show(page: Page) {
 
   page.heading('The looks of progress passes');
   const tier = set(new TowerKingTier(), { value: 10, items, itemsBuy: items, state: READY });
-  const next = set(new TowerKingTier(), { value: 20 });
   for (const type of Object.keys(CopyStyle.styleDict).map(Number)) {
-    page.add(`style ${type}`, new TowerKingItem()).setData(tier, 15, true, type, next);
+    page.add(`style ${type}`, new TowerKingItem()).setData(tier, 15, true, type);
   }
 
   page.heading('Asks once, then waits');

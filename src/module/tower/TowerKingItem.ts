@@ -1,3 +1,4 @@
+import { Global } from '../../core/Global';
 import { all, getLang, panels, widget } from '../../core/screen';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -12,25 +13,20 @@ import { Grid } from '../comp/grid/Grid';
 const FOLDER = 'ui/com/zhanling/style_';
 const sayLocked = () => FloatTip.add('解锁即可领取高级奖励');
 
-/** A tier of a progress pass, and the line to the next one. */
+/** A tier of a progress pass. */
 export class TowerKingItem extends widget({
   scene: 'ui/panel/tower/TowerKingItem.scene',
   controls: { imgMark: Image, txtValue: Label, ...all(Grid, 'free', 'paid1', 'paid2') },
 }) {
-  private readonly line = new Image().setAnchor(0.5, 0);
-  private readonly fill = new Image().setAnchor(0.5, 0);
   private tier: TowerKingTier | undefined;
-  private next: TowerKingTier | undefined;
   private nowValue = 0;
   private isLocked = false;
   private type = 0;
   /** Where the scene has the two paid rewards. */
   private places: readonly [number, number] = [0, 0];
 
-  /** `next` is the tier that the line leads to. */
-  setData(tier: TowerKingTier, nowValue: number, isLocked: boolean, type: number, next?: TowerKingTier) {
+  setData(tier: TowerKingTier, nowValue: number, isLocked: boolean, type: number) {
     this.tier = tier;
-    this.next = next;
     this.nowValue = nowValue;
     this.isLocked = isLocked;
     this.type = type;
@@ -41,8 +37,6 @@ export class TowerKingItem extends widget({
     const { imgMark, paid1, paid2 } = this.ui;
     this.places = [paid1.x, paid2.x];
     imgMark.setAnchor(0.5, 0.5);
-    this.addChildAt(this.line, 0);
-    this.addChildAt(this.fill, 1);
   }
 
   protected override draw() {
@@ -53,27 +47,11 @@ export class TowerKingItem extends widget({
     ui.imgMark.skin = `${FOLDER}${CopyStyle.groupOf(type)}_${isReached ? 'light' : 'unlight'}.png`;
     ui.imgMark.setPos(look.px, look.py);
     const number = tier.valueName ? `\n${getLang('第{1}卦', [tier.value])}` : tier.value;
-    set(ui.txtValue, { text: `${tier.valueName}${number}`, y: look.txtY, fontSize: look.fontSize });
+    set(ui.txtValue, { text: `${tier.valueName}${number}`, y: look.txtY, fontSize: look.fontSize, font: Global.font1 });
     ui.txtValue.x = look.px - ui.txtValue.width / 2;
     ui.txtValue.color = isReached ? look.colorLight : look.color;
     ui.txtValue.strokeColor = isReached ? look.strokeColorLight : look.strokeColor;
-    this.drawLine();
     this.drawRewards(tier);
-  }
-
-  private drawLine() {
-    const { tier, next, nowValue, type, line, fill } = this;
-    const { lineY, rateHeight, px } = CopyStyle.getStyle(type);
-    const isLinked = tier !== undefined && next !== undefined && lineY !== undefined;
-    line.visible = isLinked;
-    fill.visible = isLinked && rateHeight > 0 && nowValue > tier.value;
-    if (!isLinked) return;
-    const name = `${FOLDER}${CopyStyle.groupOf(type)}`;
-    line.skin = `${name}_line.png`;
-    line.setPos(px, lineY);
-    if (!fill.visible) return;
-    fill.skin = `${name}_rate.png`;
-    fill.setPos(px, lineY).height = rateHeight * Math.min(1, (nowValue - tier.value) / (next.value - tier.value));
   }
 
   private drawRewards({ items, itemsBuy, state, stateBuy }: TowerKingTier) {

@@ -22,6 +22,10 @@ const STEP = 149;
 /** A cloud lies behind so many tiers. */
 const CLOUD_TIERS = 5;
 const CLOUD = { y: 130, width: 179, height: 663 };
+/** The middle of the lines from tier to tier. */
+const LINE_X = 91;
+/** The styles whose background begins higher up than the others. */
+const HIGH_GROUNDS = [22, 23, 24];
 /** The style of a pass that lies on a scroll. */
 const SCROLL = 17;
 
@@ -65,9 +69,9 @@ export class TowerKingPanel extends panel({
   protected override init() {
     const { ui } = this;
     ui.list.content.addChildAt(this.underlay, 0);
-    ui.list.renderHandler = (row: TowerKingItem, index, tier: TowerKingTier) => {
+    ui.list.renderHandler = (row: TowerKingItem, _index, tier: TowerKingTier) => {
       const { nowValue, buyInfo, type } = this.data;
-      row.setData(tier, nowValue, buyInfo !== null, type, this.tiers[index + 1]);
+      row.setData(tier, nowValue, buyInfo !== null, type);
     };
     ui.btnBuy.labelNode.fit = true;
     this.tabs = new HubStrip(ui.tabList, { colors });
@@ -103,7 +107,9 @@ export class TowerKingPanel extends panel({
     const { ui, data } = this;
     const group = CopyStyle.groupOf(data.type);
     const { title, desc } = CopyStyle.styleTitlePos[group];
-    ui.imgBg.skin = `${FOLDER}style_${group}_bg.jpg`;
+    // Its head holds the title, and it reaches beyond the lower edge of any phone.
+    const edge = HIGH_GROUNDS.includes(group) ? -250 : -220;
+    set(ui.imgBg, { skin: `${FOLDER}style_${group}_bg.jpg`, centerY: undefined, top: edge, bottom: edge });
     set(ui.txtTitle, { text: data.title, ...title });
     set(ui.txtDesc, { text: data.desc, ...desc });
     ui.btnHelp.visible = data.noticeID !== 0;
@@ -125,15 +131,32 @@ export class TowerKingPanel extends panel({
   private drawGround() {
     const { underlay, data, tiers } = this;
     for (const picture of underlay.children.slice()) picture.destroy();
-    if (CopyStyle.groupOf(data.type) === SCROLL) {
-      const scroll = underlay.addChild(new Image(`${FOLDER}frame_juanzhoudi.png`));
-      scroll.setSize(CLOUD.width, tiers.length * STEP);
-    }
+    if (CopyStyle.groupOf(data.type) === SCROLL) this.lay('frame_juanzhoudi', 0, 0);
     const clouds = data.type === CopyStyle.TYPE_PATA ? Math.ceil(tiers.length / CLOUD_TIERS) : 0;
     for (let group = 0; group < clouds; group++) {
-      const cloud = underlay.addChild(new Image(`${FOLDER}f_image_yun.png`));
-      cloud.setPos(0, CLOUD.y + group * CLOUD.height).setSize(CLOUD.width, CLOUD.height);
+      this.lay('f_image_yun', 0, CLOUD.y + group * CLOUD.height).setSize(CLOUD.width, CLOUD.height);
     }
+    this.drawLines();
+  }
+
+  /** From tier to tier, filled as far as the player has come. */
+  private drawLines() {
+    const { tiers } = this;
+    const { type, nowValue } = this.data;
+    const { lineY, rateHeight } = CopyStyle.getStyle(type);
+    if (lineY === undefined) return;
+    const style = `style_${CopyStyle.groupOf(type)}`;
+    for (const [index, { value }] of tiers.slice(0, -1).entries()) {
+      const y = lineY + index * STEP;
+      this.lay(`${style}_line`, LINE_X, y).setAnchor(0.5, 0);
+      if (!rateHeight || nowValue <= value) continue;
+      const done = Math.min(1, (nowValue - value) / (tiers[index + 1].value - value));
+      this.lay(`${style}_rate`, LINE_X, y).setAnchor(0.5, 0).height = rateHeight * done;
+    }
+  }
+
+  private lay(name: string, x: number, y: number) {
+    return this.underlay.addChild(new Image(`${FOLDER}${name}.png`)).setPos(x, y);
   }
 
   /** Its mark moves with the pass: nobody unlocks the former one under the name of the next. */

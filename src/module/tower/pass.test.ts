@@ -3,7 +3,7 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { blankWidget, showBlank, tap } from '../../core/ui/testing';
-import { Node } from '../../engine/ui';
+import { type Image, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { TowerKingTier } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
@@ -84,7 +84,7 @@ describe('a tier', () => {
 
   test('has a look whatever its type is', () => {
     expect(CopyStyle.getStyle(99)).toBe(CopyStyle.getStyle(CopyStyle.TYPE_TJMAZE));
-    row.setData(tierOf({}), 15, false, 99, tierOf({ value: 20 }));
+    row.setData(tierOf({}), 15, false, 99);
     expect(row.ui.imgMark.skin).toBe('ui/com/zhanling/style_2_light.png');
   });
 });
@@ -98,6 +98,24 @@ test('tiers that have come ahead of their pass leave the one that is shown alone
   expect(page.ui.list.array).toHaveLength(3);
   push('GC_TOWER_KING_QUERY', { info: { type: 6 } });
   expect(page.ui.list.array).toHaveLength(2);
+  page.close();
+});
+
+test('lines lead from tier to tier, filled as far as the player has come', () => {
+  push('GC_TOWER_KING_LIST', { list: tiers });
+  push('GC_TOWER_KING_QUERY', { info: { type: CopyStyle.TYPE_TJMAZE, nowValue: 25 } });
+  const page = showBlank(TowerKingPanel);
+  const lines = () => page.ui.list.content.children[0].children.map((line) => [(line as Image).skin.slice(16), line.y]);
+  expect(lines()).toEqual([
+    ['style_2_line.png', 125],
+    ['style_2_rate.png', 125],
+    ['style_2_line.png', 274],
+    ['style_2_rate.png', 274],
+  ]);
+  const fills = page.ui.list.content.children[0].children.filter((_, index) => index % 2);
+  expect(fills.map(({ height }) => height)).toEqual([50, 25]);
+  push('GC_TOWER_KING_QUERY', { info: { type: CopyStyle.TYPE_TASK1, nowValue: 25 } });
+  expect(lines()).toEqual([['frame_juanzhoudi.png', 0]]);
   page.close();
 });
 
