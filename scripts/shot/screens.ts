@@ -57,10 +57,17 @@ const openings: Record<string, string> = {
     'show2(BagModel.items2.slice(0, 14).map((item, index) => ({ item, rate: 1234, showFlag: [1, 2][index] ?? 0 })))',
 };
 
-/** The client's source files. */
-async function sources() {
+/** The client's source files, which each picture asks for several times. */
+let texts: Promise<string[]> | undefined;
+
+async function readSources() {
   const files = (await readdir('src', { recursive: true })).filter((file) => /(?<!\.test)\.ts$/.test(file));
   return Promise.all(files.map((file) => readFile(`src/${file}`, 'utf8')));
+}
+
+function sources() {
+  texts ??= readSources();
+  return texts;
 }
 
 /** The names that a file registers its screens under; what stands behind a colon is none. */
