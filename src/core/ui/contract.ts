@@ -83,12 +83,13 @@ function lacks(entry: SceneEntry | undefined, control: Control): string[] {
   }
   // A widget has a scene of its own, which is looked through by itself.
   if (isA(kindOf(entry), SceneNode)) return [];
-  const isOfRows = row && isA(kindOf(entry), List);
-  if (isOfRows && !elementsIn(entry).length) entry.child = [{ type: 'Box' }, ...(entry.child ?? [])];
-  const inside = isOfRows ? elementsIn(entry).slice(0, 1) : elementsIn(entry);
-  const faults = inside.map((inner) => (row ? lacks(inner, row).map((lost) => `row/${lost}`) : []));
-  if (faults.filter((lost) => !lost.length).length >= least) return parts ? missingIn(entry, parts) : [];
-  return [...(isOfRows ? [] : [`${least} elements`]), ...new Set(faults.flat())];
+  const isList = isA(kindOf(entry), List);
+  // A list has one row for all, which may be left out.
+  if (isList && !elementsIn(entry).length) entry.child = [{ type: 'Box' }, ...(entry.child ?? [])];
+  const inside = isList ? elementsIn(entry).slice(0, 1) : elementsIn(entry);
+  const faults = row ? inside.flatMap((inner) => lacks(inner, row).map((lost) => `row/${lost}`)) : [];
+  if (!isList && inside.length < least) faults.push(`${least} elements`);
+  return faults.length || !parts ? [...new Set(faults)] : missingIn(entry, parts);
 }
 
 /** Names what a scene, or a part of one, lacks of all that is pressed, read or filled. */

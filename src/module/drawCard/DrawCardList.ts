@@ -1,7 +1,7 @@
 import { Global } from '../../core/Global';
 import { ResCache, ResType } from '../../core/ResCache';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, follow, hold, once, panel, panels, register } from '../../core/screen';
+import { Area, follow, hold, once, panel, panels, register, several } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { BagModel } from '../../data/BagModel';
 import { awaitFiles } from '../../engine/awaitFiles';
@@ -42,8 +42,8 @@ export class DrawCardList extends panel({
   loading: true,
   controls: {
     hall: FigureView,
-    boxOne: Area,
-    boxTen: Area,
+    boxOne: several(1, Area, DrawCardItem),
+    boxTen: several(10, Area, DrawCardItem),
     txtTap: Node,
     txtClose: Node,
     boxBar: Area,

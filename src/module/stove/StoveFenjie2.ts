@@ -1,5 +1,5 @@
 import { askOnce } from '../../core/askOnce';
-import { Area, all, getLang, hold, once, panel, panels, register } from '../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register, several } from '../../core/screen';
 import { esc } from '../../core/text';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -47,7 +47,7 @@ export class StoveFenjie2 extends panel(
     scene: 'ui/panel/stove/StoveFenjie2.scene',
     res: ['ui/com/stove.atlas', 'ui/cn/stove.atlas'],
     controls: {
-      boxQuality: Area,
+      boxQuality: several(ceilings.length, Area, Button),
       ...all(Node, 'boxReturns', 'boxEmpty'),
       ...all(Button, 'btnQuality', 'btnOneKey', 'btnDo'),
       ...all(GridList, 'list', 'returns'),

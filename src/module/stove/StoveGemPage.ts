@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, panel, panels, register, withParts } from '../../core/screen';
+import { Area, all, controlsIn, panel, panels, register, several } from '../../core/screen';
 import { SubPanel } from '../../core/ui/BasePanel';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
@@ -30,7 +30,7 @@ export class StoveGemPage extends panel(
     controls: {
       heroes: HeroHeadList,
       figure: FigureView,
-      boxPlaces: withParts(Area, placeParts),
+      boxPlaces: several(1, Area, placeParts),
       ...all(Node, 'marker', 'imgMarker'),
       btnHelp: Button,
     },

@@ -1,7 +1,7 @@
 import { askOnce } from '../../../core/askOnce';
 import { Countdown } from '../../../core/Countdown';
 import { urlItem } from '../../../core/Skins';
-import { Area, all, getLang, hold, once, panel, panels, register, seeFirst } from '../../../core/screen';
+import { Area, all, getLang, hold, once, panel, panels, register, seeFirst, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, getStamp, greenColor, toDateTwo2 } from '../../../core/text';
@@ -51,7 +51,7 @@ export class TotemDrawPanel extends panel(
     ],
     name: 'totemDraw',
     controls: {
-      ...{ numCost: ItemNum, btnRule: Button, boxCards: Area, btnEvent: EventButton },
+      ...{ numCost: ItemNum, btnRule: Button, boxCards: several(1, Area, TotemCard), btnEvent: EventButton },
       ...{ wish: Grid, btnChange: Area, btnView: Area, boxLeft: Node, txtLeft: Label },
       ...{ btnDraw: Button, redDraw: Node, imgCost: Image, txtCost: Label, btnReset: Button },
       ...{ btnPacks: Area, redPacks: Node, txtPacksTime: HtmlText },

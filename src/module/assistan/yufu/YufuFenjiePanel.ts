@@ -1,7 +1,7 @@
 import { askOnce } from '../../../core/askOnce';
 import { getBitBool, setBit } from '../../../core/bits';
 import { Global } from '../../../core/Global';
-import { Area, getLang, once, panel, register } from '../../../core/screen';
+import { Area, getLang, once, panel, register, several } from '../../../core/screen';
 import { esc, font, greenColor } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { Button, CheckBox, Label } from '../../../engine/ui';
@@ -16,7 +16,7 @@ export class YufuFenjiePanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, boxColors: Area, btnOK: Button, btnCancel: Button },
+  controls: { txtTitle: Label, boxColors: several(1, Area, CheckBox), btnOK: Button, btnCancel: Button },
 }) {
   private camp = 0;
   /** The boxes that were ticked the last time. */

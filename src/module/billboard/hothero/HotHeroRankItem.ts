@@ -1,4 +1,4 @@
-import { Area, widget } from '../../../core/screen';
+import { Area, several, widget } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { Image, Label } from '../../../engine/ui';
 import type { HeroSimple, HotHeroInfo } from '../../../net/wire/records';
@@ -13,7 +13,14 @@ export const heatOf = (hero: HeroSimple, hotHeroes: readonly HeroSimple[]) =>
 /** A ranked player with the heroes who defend him. */
 export class HotHeroRankItem extends widget({
   scene: 'ui/panel/billboard/hothero/HotHeroRankItem.scene',
-  controls: { imgBg: Image, rank: RankNum, head: RoleHead, txtName: Label, txtPower: Label, boxHeroes: Area },
+  controls: {
+    imgBg: Image,
+    rank: RankNum,
+    head: RoleHead,
+    txtName: Label,
+    txtPower: Label,
+    boxHeroes: several(1, Area, HotHeroRankHead),
+  },
 }) {
   private player: HotHeroInfo | undefined;
   private rank = 1;

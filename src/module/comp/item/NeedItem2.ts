@@ -1,5 +1,5 @@
 import { urlIcon } from '../../../core/Skins';
-import { Area, panels, rows } from '../../../core/screen';
+import { Area, Picture, panels, rows } from '../../../core/screen';
 import { redColor } from '../../../core/text';
 import { Image, Label, type List, type Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
@@ -10,7 +10,7 @@ const COST_WIDTH = 135;
 
 /** A row of costs, each with the count that is needed. Those that the player can't pay are red. */
 export class NeedItem2 extends BaseComp {
-  static readonly parts = { list: rows({ item1: Image, txtItem1: Label, bg: Area }), bg: Area };
+  static readonly parts = { list: rows({ item1: Picture, txtItem1: Label, bg: Area }), bg: Area };
 
   /** "" for the usual red. */
   redColor = '';

@@ -1,4 +1,4 @@
-import { Area, panel, panels, register } from '../../../../core/screen';
+import { Area, panel, panels, register, several } from '../../../../core/screen';
 import { FloatTip } from '../../../../core/ui/FloatTip';
 import { ShenmoLevels } from './ShenmoLevels';
 import { ShenmoSignItem } from './ShenmoSignItem';
@@ -9,7 +9,7 @@ export class ShenmoPanel extends panel({
   res: ['ui/com/copy/shenmo.atlas'],
   full: true,
   loading: true,
-  controls: { boxLevels: Area },
+  controls: { boxLevels: several(1, Area, ShenmoSignItem) },
 }) {
   override onRefresh() {
     this.redraw();

@@ -4,7 +4,7 @@ import type { EffectActor } from '../../../../core/actor/EffectActor';
 import { addEffLoop } from '../../../../core/actor/effects';
 import { setBarWidth } from '../../../../core/display/bar';
 import { urlIcon } from '../../../../core/Skins';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, several } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { txtNum } from '../../../../core/text';
 import { FloatTip } from '../../../../core/ui/FloatTip';
@@ -53,7 +53,7 @@ export class GuoQingRotationPanel extends panel(
       ...all(Label, 'txtTime', 'txtGood', 'txtBig'),
       wheel: Area,
       ...all(Node, 'boxBig', 'boxBar', 'bubble1', 'bubble2'),
-      sectors: withParts(Area, sectorParts),
+      sectors: several(1, Area, sectorParts),
       big: Grid,
       imgBar: Image,
     },

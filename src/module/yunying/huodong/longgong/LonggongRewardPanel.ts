@@ -1,6 +1,6 @@
 import { attach } from '../../../../core/Attach';
 import { urlItem } from '../../../../core/Skins';
-import { Area, all, controlsIn, once, panel, panels, register, seeFirst, withParts } from '../../../../core/screen';
+import { Area, all, controlsIn, once, panel, panels, register, seeFirst, several } from '../../../../core/screen';
 import { toDayHour2, txtNum } from '../../../../core/text';
 import { tween } from '../../../../engine/tweens';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -29,7 +29,7 @@ export class LonggongRewardPanel extends panel(
       ...all(Label, 'txtTime', 'txtGood', 'txtAll'),
       btnBig: Area,
       ...all(Node, 'water', 'boxBig', 'redAll', 'bubble'),
-      shells: withParts(Area, parts),
+      shells: several(SHELLS, Area, parts),
       ...all(Button, 'btnSwap', 'btnAll', 'btnFresh', 'btnRules', 'btnLog', 'btnPreview'),
       big: Grid,
       imgAll: Image,

@@ -1,5 +1,5 @@
 import { Global } from '../../../../core/Global';
-import { Area, controlsIn, follow, getLang, panel, panels, register, rows } from '../../../../core/screen';
+import { Area, controlsIn, follow, getLang, panel, panels, register, rows, several } from '../../../../core/screen';
 import { shouchongPay } from '../../../../core/shouchongPay';
 import { font, toDayHour2 } from '../../../../core/text';
 import { timers } from '../../../../engine/timers';
@@ -11,7 +11,7 @@ import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import type { ActivityHeader } from '../../../comp/activity/header';
 import { DrawRun } from '../../../comp/draw/DrawRun';
 import { Wheel } from '../../../comp/draw/Wheel';
-import type { Grid } from '../../../comp/grid/Grid';
+import { Grid } from '../../../comp/grid/Grid';
 
 const SECTORS = 8;
 const SECTOR = 360 / SECTORS;
@@ -49,7 +49,7 @@ export class LonggongRoundPanel extends panel(
       txtCharge: HtmlText,
       wheel: Wheel,
       btnSpin: Area,
-      sectors: Area,
+      sectors: several(1, Area, Grid),
       lights: Area,
       imgBig: Node,
       list: rows(recordParts),

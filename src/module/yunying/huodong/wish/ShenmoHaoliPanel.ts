@@ -1,11 +1,11 @@
-import { Area, all, getLang, panel, register } from '../../../../core/screen';
+import { Area, all, getLang, panel, register, several } from '../../../../core/screen';
 import { Button, Label, Node } from '../../../../engine/ui';
 import type { ShenmoHaoliInfo } from '../../../../net/wire/records';
 import { ActivityPage } from '../../../comp/activity/ActivityPage';
 import { PriceButton } from '../../../comp/feature/PriceButton';
 import { Grids } from '../../../comp/grid/Grids';
 import { FigureView } from '../../../comp/role/FigureView';
-import type { ShenmoHaoliItem } from './ShenmoHaoliItem';
+import { ShenmoHaoliItem } from './ShenmoHaoliItem';
 
 /** A pack for each day of the event. */
 export class ShenmoHaoliPanel extends panel(
@@ -15,7 +15,7 @@ export class ShenmoHaoliPanel extends panel(
     controls: {
       ...all(Label, 'txtTime', 'txtDay'),
       ...all(Button, 'btnLeft', 'btnRight'),
-      days: Area,
+      days: several(1, Area, ShenmoHaoliItem),
       ...all(Node, 'imgGot'),
       figure: FigureView,
       items: Grids,

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../../core/SoundManager';
-import { Area, all, getLang, panel, panels } from '../../../../core/screen';
+import { Area, all, getLang, panel, panels, several } from '../../../../core/screen';
 import { timers } from '../../../../engine/timers';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
 import { MsgSender } from '../../../../net/MsgSender';
@@ -8,7 +8,7 @@ import type { ItemData, ZhuanpanInfo } from '../../../../net/wire/records';
 import { drawHeader } from '../../../comp/activity/header';
 import { DrawButton } from '../../../comp/draw/DrawButton';
 import { DrawRun } from '../../../comp/draw/DrawRun';
-import { inOrder, onWheel, type PrizeCell } from '../../../comp/draw/PrizeCell';
+import { inOrder, onWheel, PrizeCell } from '../../../comp/draw/PrizeCell';
 import { Wheel } from '../../../comp/draw/Wheel';
 import { ItemNum } from '../../../comp/item/ItemNum';
 import { withExtra } from './WukuRewardPanel';
@@ -40,7 +40,7 @@ export abstract class ArsenalWheel extends panel({
     ...all(Button, 'btnBack', 'btnLog', 'btnPreview'),
     ...all(DrawButton, 'btnOne', 'btnTen'),
     ...all(Label, 'txtTime', 'txtGood'),
-    prizes: Area,
+    prizes: several(1, Area, PrizeCell),
     ...all(Node, 'boxGood'),
     imgBg: Image,
     arrow: Wheel,
