@@ -71,7 +71,7 @@ export class SceneLoading extends Node {
     this.mouseEnabled = true;
   }
 
-  /** Fetches what the next loading screen shows, lest it begins on black. */
+  /** Fetches what the next loading screen shows, lest it begins bare. */
   prepare(priority = 0) {
     loader.load(pictureAt(this.nextPicture), () => {}, { priority });
   }
