@@ -238,10 +238,10 @@ export abstract class BasePanel extends UIBase implements Screen {
     this.redraw();
   }
 
-  /** An answer closes it, unless the player has closed it since he asked, and looks at something else in it. */
+  /** An answer closes it; but a dialog stays that the player has closed since he asked, for it is about something else now. */
   closeWithAnswer() {
     const request = answering();
-    if (!request || isToldAgain() || !this.interest.isPast(request)) this.close();
+    if (this.isFull || !request || isToldAgain() || !this.interest.isPast(request)) this.close();
   }
 
   /** Opens it in earnest, also where `open` only asks the server for it. */
