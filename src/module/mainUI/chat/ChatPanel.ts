@@ -95,7 +95,7 @@ export class ChatPanel extends panel({
     wishItems: ItemData[],
     notices: UnionWishInfo[],
   ) {
-    ClanWishes.set({ donateCnt, donateCost, curCnt, maxCnt, wishItems, notices, isKnown: true, unconfirmed: 0 });
+    ClanWishes.set({ donateCnt, donateCost, curCnt, maxCnt, wishItems, notices, isKnown: true, given: [] });
     this.redraw();
   }
 

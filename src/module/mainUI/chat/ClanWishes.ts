@@ -3,7 +3,7 @@ import { onFreshLogin } from '../../../data/freshLogin';
 import { set } from '../../../engine/set';
 import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { unansweredOf } from '../../../net/requests';
+import { isAnswered, isOpen, type Request, requestsOf, unansweredOf } from '../../../net/requests';
 import { type ItemData, UnionWishInfo } from '../../../net/wire/records';
 
 /** What the members of the clan wish for, as the clan's chat shows it. */
@@ -11,8 +11,8 @@ export class ClanWishes {
   /** How often the player can still help without paying, and what helping once more costs. */
   static donateCnt = 0;
   static donateCost: ItemData | null = null;
-  /** Help that the player has given since the server told that, and that it hasn't confirmed. */
-  static unconfirmed = 0;
+  /** What help the player has given since the server told that. */
+  static given: readonly Request[] = [];
   /** How often others have helped the player, and how often they can. */
   static curCnt = 0;
   static maxCnt = 0;
@@ -30,7 +30,7 @@ export class ClanWishes {
   }
 
   static clear() {
-    ClanWishes.set({ isKnown: false, wishItems: [], notices: [], unconfirmed: 0 });
+    ClanWishes.set({ isKnown: false, wishItems: [], notices: [], given: [] });
   }
 
   /** The player has helped somebody. */
@@ -38,25 +38,25 @@ export class ClanWishes {
     const notices = ClanWishes.notices.map((wish) =>
       wish.roleBaseSend.uuid === uuid ? set(new UnionWishInfo(), wish, { curCnt: wish.curCnt + 1 }) : wish,
     );
-    const [donateCnt, unconfirmed] = [ClanWishes.donateCnt, ClanWishes.unconfirmed].map((cnt) => Math.max(0, cnt - 1));
-    ClanWishes.set({ notices, donateCnt, unconfirmed });
+    ClanWishes.set({ notices, donateCnt: Math.max(0, ClanWishes.donateCnt - 1) });
   }
 }
 
 onFreshLogin(() => ClanWishes.clear());
 
+/** Neither the help nor a refusal has come. */
+const isUnclear = (help: Request) => !isOpen(help) && !isAnswered(help) && help.toldAt === undefined;
+
 /** Helps a wish. Without a free help left, the player is asked first. `source` tells which screen he does it on. */
 export function assistWish(uuid: string, button: Node, source: number) {
   const { donateCnt, donateCost } = ClanWishes;
   const help = () => {
-    ClanWishes.unconfirmed++;
-    MsgSender.CG_UNION_WISH_DONATE(uuid, source);
+    ClanWishes.given = [...ClanWishes.given, ...requestsOf(() => MsgSender.CG_UNION_WISH_DONATE(uuid, source))];
     hold(button, 'GC_UNION_WISH_DONATE');
   };
-  // Help that is on its way counts, too: with the last free one spent, the next would be paid unasked. What has become of
-  // the rest only the server knows.
+  // Help that is on its way counts, too: with the last free one spent, the next would be paid unasked.
   const underway = unansweredOf(['CG_UNION_WISH_DONATE']).length;
-  if (ClanWishes.unconfirmed > underway) MsgSender.CG_UNION_WISH_QUERY(source);
+  if (ClanWishes.given.some(isUnclear)) MsgSender.CG_UNION_WISH_QUERY(source);
   else if (donateCnt > underway || !donateCost) help();
   else panels.Alert.open(2, getLang('是否花费{1}{2}增加1次援助', [donateCost.cnt, donateCost.name]), help);
 }
