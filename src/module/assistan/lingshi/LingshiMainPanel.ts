@@ -56,7 +56,7 @@ export class LingshiMainPanel extends panel(
       { ask: MsgSender.CG_TUTENG_ZHUZHAN_QUERY, page: () => panels.LingshiAssistantPanel, red: red(1, 5) },
       { ask: MsgSender.CG_TUTENG_TUJIAN_LIST, page: () => panels.LingshiBookPanel, red: red(2) },
       // The board asks again by itself.
-      { ask: askToDraw, page: () => panels.TotemDrawPanel, red: red(4) },
+      { ask: askToDraw, page: () => panels.TotemDrawPanel, red: red(4), asksOnce: true },
     ];
   }
 
