@@ -24,12 +24,14 @@ interface PosterLook {
   words?: string;
   size?: Size;
   figure?: boolean;
+  /** Whether something is laid over its lower left corner. */
+  isBusy?: boolean;
 }
 
 /** An advert: a hero before a landscape, and big brush letters. */
 export function poster(
   seed: string,
-  { words, size = { width: 700, height: 300 }, figure = true }: PosterLook = {},
+  { words, size = { width: 700, height: 300 }, figure = true, isBusy = false }: PosterLook = {},
 ): Drawing {
   return {
     ...size,
@@ -37,7 +39,7 @@ export function poster(
       const random = new Random(`poster ${seed}`);
       const text = words ?? random.pick(slogans);
       const ink: InkName = random.pick(['gold', 'pale', 'gold']);
-      const side = random.chance(0.5) ? 1 : -1;
+      const side = random.chance(0.5) || isBusy ? 1 : -1;
       pen.save();
       landscape(seed, random.pick(['dusk', 'night', 'crimson', 'jade', 'heaven'] as const)).draw(pen, width, height);
       pen.restore();
@@ -58,7 +60,7 @@ export function poster(
         const room = figure ? width / 2 + (width * 0.32 - reach * 0.42) - width * 0.05 : width * 0.7;
         const left = figure ? (side > 0 ? width * 0.04 : width * 0.96 - room) : width * 0.15;
         shade(pen, left, height * 0.2, room, height * 0.6);
-        write(pen, text, [left + room * 0.04, height * 0.28, room * 0.92, height * 0.42], ink);
+        write(pen, text, [left + room * 0.04, height * (isBusy ? 0.12 : 0.28), room * 0.92, height * 0.42], ink);
       }
       if (wide) return;
       if (height > width * 1.4)

@@ -1,5 +1,5 @@
 import type { Props } from '../../src/engine/scene/builder';
-import { box, brush, image, ink, label } from './frames';
+import { box, image, ink, label } from './frames';
 import { inOnePlace } from './hints';
 import { roleHead } from './people';
 
@@ -10,7 +10,7 @@ export const boardLine = (color = ink.title, faint = ink.text) => [
     image('ui/com/billboard/p_icon_4.png', { var: 'imgRank', x: 14, y: 12, width: 72, height: 72 }),
     label('', {
       ...{ var: 'txtRank', x: 4, y: 12, width: 92, height: 72, fit: true, align: 'center', valign: 'middle' },
-      ...{ fontSize: 28, font: brush, color },
+      ...{ fontSize: 28, color },
     }),
   ),
   ...inOnePlace(roleHead('head', 88, { x: 100, y: 4 }), [

@@ -1,7 +1,7 @@
 import { element, type Props } from '../../src/engine/scene/builder';
 import type { SceneEntry } from '../../src/engine/scene/format';
 import type { TextInput } from '../../src/engine/text/TextInput';
-import { box, brush, button, dialog, frame, image, ink, label, list } from './frames';
+import { box, button, dialog, frame, image, ink, label, list } from './frames';
 
 // What the screens of clans share.
 
@@ -37,7 +37,7 @@ export function flagDialog(title: string, height: number, ok: string, ...content
     ),
     ...content,
     image('', { var: 'imgCost', x: 232, bottom: 120, width: 44, height: 44 }),
-    label('', { var: 'txtCost', x: 286, bottom: 128, fontSize: 26, font: brush }),
+    label('', { var: 'txtCost', x: 286, bottom: 128, fontSize: 26 }),
     button('btnOK', ok, { centerX: 0, bottom: 36 }),
   );
 }

@@ -232,9 +232,12 @@ export const dialogTabs = (labels: readonly string[]) =>
   );
 
 /** The first three, side by side, the best in the middle, each a `PlayerStand`. */
-export const podium = (x: number, y: number, runtime = 'module/comp/contest/PlayerStand') =>
+export const podium = (x: number, y: number, runtime = 'module/comp/contest/PlayerStand', width = 220) =>
   [2, 1, 3].map((place, index) =>
-    box({ var: `stand${place}`, runtime, x: x + 230 * index, y: place === 1 ? y : y + 60, width: 220, height: 460 }),
+    box({
+      ...{ var: `stand${place}`, runtime, width, height: 460 },
+      ...{ x: x + (width + 10) * index, y: place === 1 ? y : y + 60 },
+    }),
   );
 
 /** Tabs within a page of a contest, each so many pixels wide. */

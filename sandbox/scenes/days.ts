@@ -32,7 +32,7 @@ export const calendar = (title: string, days: Props<Label>, rewards: Props<Label
   view(
     ...pageTitle(title),
     frame('tip', { x: 24, y: 104, width: 672, height: 232 }),
-    label('', { x: 52, y: 126, ...heading, color: pale.title, ...rewards }),
+    label('', { x: 72, y: 128, ...heading, color: pale.title, ...rewards }),
     upTo(
       '28',
       label('', {
@@ -49,7 +49,7 @@ export const calendar = (title: string, days: Props<Label>, rewards: Props<Label
     label('天', { x: 618, y: 130, color: pale.text }),
     box({ var: 'rewards', runtime: 'module/comp/feature/ChestBar', x: 64, y: 266, width: 577, height: 16 }),
     frame('window', { x: 8, width: 704, top: 346, bottom: 10 }),
-    label('', { x: 50, y: 382, ...heading, ...days }),
+    label('', { x: 96, y: 382, ...heading, ...days }),
     list(
       { var: 'list', x: 45, width: 630, top: 428, bottom: 48, spaceX: 10, spaceY: 10, repeatX: 5 },
       box({ runtime: 'module/comp/feature/DayCell', width: 118, height: 146 }),

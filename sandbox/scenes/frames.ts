@@ -168,7 +168,8 @@ interface Page extends Heading {
 /** The ground of the battles of a map, for pages on which somebody waits for them. Its floor begins 350 below `y`. */
 export const battleground = (map: string, y: number) => [
   image(`res/map/bg/${map}/sky.jpg`, { x: -360, y: y - 476 }),
-  image(`res/map/bg/${map}/field.png`, { x: -360, y, scaleY: 1.28 }),
+  image(`res/map/bg/${map}/field.png`, { x: -360, y, scaleY: 1.3 }),
+  image(`res/map/bg/${map}/floor.jpg`, { x: -360, y: y + 416, scaleY: 1.3 }),
 ];
 
 /** The scene of a page that fills the screen, however tall it is: what lies below the middle is best tied to `bottom`. */

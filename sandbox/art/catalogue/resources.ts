@@ -279,8 +279,9 @@ export const resourceRules: readonly Rule[] = [
     /^huodong\/(?:supremacy\/buy\/|themetoken\/buy)/,
     () => ({ ...rowFrame({ ground: 'paper' }), width: 640, height: 720 }),
   ],
+  [/^fund\/(.+)/, (seed) => poster(seed, { size: { width: 700, height: 420 }, isBusy: true })],
   [
-    /^(?:copy|fund|fuli|huodong|mail|tequan|sevenDayTarget)\/(.+)/,
+    /^(?:copy|fuli|huodong|mail|tequan|sevenDayTarget)\/(.+)/,
     (seed) => poster(seed, { size: { width: 700, height: 420 } }),
   ],
   [/^(.*bg.*)/, (seed) => landscape(seed)],

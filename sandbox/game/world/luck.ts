@@ -50,7 +50,7 @@ export const luckDetails = {
   GC_ABS_DRAWHERO_SELECT_QUERY: (world: World) => ({ heroID: luckOf(world).wish, heroes: wishes(world) }),
   GC_ABS_TIANCI_GIFT_QUERY: (world: World) => ({
     ...{ ad: 11, nowCharge: 68, leftCnt: 10 - luckOf(world).blessings.length, zuanshiCnt: 20 },
-    ...{ desc1: '活动期间已充值{1}元', desc: '每充值<font color="#ffd66b">30元</font>可赐福一次' },
+    ...{ desc1: '活动期间已充值{1}元', desc: '每充值<font color="#b5502a">30元</font>可赐福一次' },
     list: places(10).map((place) => ({
       ...{ item: prizeAt(world, place), isGet: luckOf(world).blessings.includes(place) ? 1 : 0 },
     })),

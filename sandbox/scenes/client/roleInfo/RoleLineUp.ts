@@ -1,5 +1,5 @@
 import { script } from '../../../../src/engine/scene/builder';
-import { box, brush, frame, image, ink, label, list, part } from '../../frames';
+import { box, frame, image, ink, label, list, part } from '../../frames';
 import { inOnePlace } from '../../hints';
 
 const SIZE = 0.78;
@@ -24,7 +24,7 @@ const heads = (name: string, runtime: string, y: number, hasScript: boolean) =>
   );
 
 const title = (text: string) =>
-  label(text, { x: 6, y: 24, width: 30, height: 64, wordWrap: true, font: brush, fontSize: 26, color: ink.title });
+  label(text, { x: 2, y: 42, width: 38, align: 'center', fontSize: 20, color: ink.title, fit: true });
 
 const badges = Array.from({ length: 6 }, (_, index) =>
   box(

@@ -7,7 +7,7 @@ import { AssistantHelper } from '../AssistantHelper';
 import { showGourd, urlGourd } from './gourdPictures';
 import { statusLine } from './gourdRules';
 
-const colors = { locked: '#cf6b59', plain: '#dfded2', full: '#5aa67c' };
+const colors = { locked: '#f2917c', plain: '#dfded2', full: '#86d6a9' };
 /** The light round the finest ones, by colour. */
 const lights: Record<number, number> = { 6: 601011, 7: 601012, 8: 601013 };
 

@@ -24,7 +24,7 @@ interface Options {
  *     this.ui.phase.show(`${stateName}-竞猜阶段`, this.endTime, { onEnd: () => MsgSender.CG_SANJIETOP_JINGCAI_QUERY() });
  */
 export class PhaseBar extends Node {
-  private readonly title = this.addLabel({ fontSize: 28, color: '#e8d6a4', font: 'MyFont', y: TITLE_Y });
+  private readonly title = this.addLabel({ fontSize: 28, color: '#e8d6a4', y: TITLE_Y });
   private readonly time = this.addLabel({ fontSize: 20, color: '#d8d0bd', y: TIME_Y });
 
   constructor() {

@@ -63,7 +63,7 @@ export class PlayerStand extends Node {
     this.setSize(WIDTH, HEIGHT);
     this.pedestal.centerX = 0;
     set(this.nobody, { centerX: 0, bottom: FEET - 8, scaleX: 0.7, scaleY: 0.7 });
-    const text = { width: WIDTH, centerX: 0, align: 'center', stroke: 3, strokeColor: '#2b211a' } as const;
+    const text = { centerX: 0, align: 'center', stroke: 3, strokeColor: '#2b211a' } as const;
     set(this.nameText, {
       ...text,
       height: 30,
@@ -107,6 +107,7 @@ export class PlayerStand extends Node {
   }
 
   private place() {
+    this.nameText.width = this.lines.width = this.width;
     this.figure.setPos(this.width / 2, this.height - this.feet);
   }
 

@@ -1,4 +1,3 @@
-import { Global } from '../../../core/Global';
 import { getLang } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -47,7 +46,7 @@ export class RankRow extends Node {
   private readonly server = this.addText({ fontSize: 20, raw: true });
   private readonly title = this.addText({ fontSize: 18, align: 'right' });
   /** The server may put words before a number, which must not be cut. */
-  private readonly value = this.addText({ fontSize: 26, align: 'right', font: Global.font2, fit: 'whole' });
+  private readonly value = this.addText({ fontSize: 26, align: 'right', fit: 'whole' });
   private isOwnRow = false;
   private textColor = '';
 

@@ -24,7 +24,7 @@ export interface CardLook {
 
 const SCALE = 0.8;
 /** Where the items begin. */
-const LINE_END = 102;
+const LINE_END = 112;
 
 /** A task of an event as a card, three of which stand side by side. */
 export class TaskCard extends widget({

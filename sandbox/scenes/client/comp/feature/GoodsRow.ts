@@ -1,8 +1,8 @@
-import { box, brush, ink, label, row } from '../../../frames';
+import { box, ink, label, row } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slot } from '../../../items';
 
-const stamped = { font: brush, fontSize: 28, color: '#c23b2a', stroke: 4, strokeColor: '#fff6dc' };
+const stamped = { fontSize: 22, color: '#c23b2a', stroke: 4, strokeColor: '#fff6dc' };
 const middle = { x: 8, width: 190, align: 'center', fit: true } as const;
 
 export const scene = row(

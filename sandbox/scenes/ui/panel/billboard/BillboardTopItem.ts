@@ -1,4 +1,4 @@
-import { box, brush, frame, image, ink, label, pale, part } from '../../../frames';
+import { box, frame, image, ink, label, pale, part } from '../../../frames';
 import { inOnePlace } from '../../../hints';
 
 export const scene = part(
@@ -20,7 +20,7 @@ export const scene = part(
       { var: 'boxPower', y: 250, width: 200, height: 34, centerX: 0 },
       frame('field', { left: -16, right: -16, height: 34 }),
       label('战力', { y: 4, fontSize: 20, color: pale.title }),
-      label('', { var: 'txtPower', x: 50, y: 3, font: brush, fontSize: 24, color: '#f0d9a0' }),
+      label('', { var: 'txtPower', x: 50, y: 3, fontSize: 24, color: '#f0d9a0' }),
     ),
     label('', { var: 'txtValue', fit: true, y: 254, width: 254, align: 'center', fontSize: 24 }),
   ),

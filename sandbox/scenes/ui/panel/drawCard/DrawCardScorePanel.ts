@@ -1,4 +1,4 @@
-import { brush, button, frame, html, image, label, popup } from '../../../frames';
+import { button, frame, html, image, label, popup } from '../../../frames';
 import { headList } from '../../../heroes';
 import { upTo } from '../../../hints';
 
@@ -22,7 +22,7 @@ export const scene = popup(
   ...camp(5, 260),
   ...camp(1, 420),
   image('ui/com/drawCard/jfzh_image_tao3.png', { var: 'imgScore', x: 80, y: 610, width: 120, height: 120 }),
-  upTo('400/400', label('', { var: 'txtScore', x: 60, y: 740, width: 160, align: 'center', font: brush })),
+  upTo('400/400', label('', { var: 'txtScore', x: 60, y: 740, width: 160, align: 'center' })),
   html({ var: 'txtCost', x: 220, y: 620, width: 400, align: 'center' }),
   html({ var: 'txtLock', x: 220, y: 670, width: 400, align: 'center' }),
   button('btnDraw', '召唤', { x: 317, y: 730 }),

@@ -1,10 +1,10 @@
-import { box, button, frame, html, image, label, page, pale } from '../../../frames';
+import { box, button, frame, html, image, ink, label, page, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { warItems } from '../../../war';
 
 const outline = { stroke: 3, strokeColor: '#231a2a' };
-const line = { fontSize: 20, color: pale.faint };
-const text = { x: 160, width: 490, fontSize: 20, color: pale.text, wordWrap: true };
+const line = { fontSize: 20, color: ink.faint };
+const text = { x: 160, width: 490, fontSize: 20, wordWrap: true };
 const slot = (index: number) =>
   box({
     ...{ var: `slot${index + 1}`, runtime: 'module/gcld/GcldCityItem', width: 210, height: 250 },
@@ -14,13 +14,10 @@ const slot = (index: number) =>
 export const scene = page(
   { title: '', titleName: 'txtTitle', back: 'btnBack', ground: 'ui/com/gcld/bg_chengchi.jpg' },
   ...warItems(100),
-  frame('tip', { x: 30, y: 172, width: 660, height: 250 }),
+  frame('row', { x: 30, y: 172, width: 660, height: 250 }),
   label('城池所属：', { x: 60, y: 198, ...line }),
-  upTo('【轩辕】', label('', { var: 'txtOwner', x: 160, y: 198, fontSize: 20, color: pale.title })),
-  upTo(
-    '交战中：23:59:59',
-    label('', { var: 'txtState', x: 440, y: 198, width: 210, align: 'right', fontSize: 20, color: '#e5645d' }),
-  ),
+  upTo('【轩辕】', label('', { var: 'txtOwner', x: 160, y: 198, fontSize: 20, color: ink.title })),
+  upTo('交战中：23:59:59', label('', { var: 'txtState', x: 440, y: 198, width: 210, align: 'right', fontSize: 20 })),
   label('城池属性：', { x: 60, y: 236, ...line }),
   html({ var: 'txtBonus', y: 236, ...text }),
   label('城池收益：', { x: 60, y: 294, ...line }),

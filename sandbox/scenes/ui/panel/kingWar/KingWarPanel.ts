@@ -26,7 +26,6 @@ const division = box(
       width: 126,
       align: 'center',
       fontSize: 24,
-      font: brush,
       color: pale.title,
     }),
   ),

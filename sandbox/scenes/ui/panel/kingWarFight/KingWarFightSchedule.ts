@@ -1,5 +1,5 @@
 import { bracket, pageTabs } from '../../../contests';
-import { box, brush, button, label, pale, part } from '../../../frames';
+import { box, button, label, pale, part } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = part(
@@ -9,7 +9,7 @@ export const scene = part(
   box(
     { var: 'boxGroup', y: 56, width: 720, height: 48 },
     button('btnPrev', '＜', { x: 214, y: 2, width: 84, height: 44 }, { small: true, color: 'green' }),
-    upTo('A组', label('', { var: 'txtGroup', y: 8, centerX: 0, fontSize: 28, font: brush, color: pale.title })),
+    upTo('A组', label('', { var: 'txtGroup', y: 8, centerX: 0, fontSize: 28, color: pale.title })),
     button('btnNext', '＞', { x: 422, y: 2, width: 84, height: 44 }, { small: true, color: 'green' }),
     upTo('我的分组：A组', label('', { var: 'txtMine', x: 530, y: 12, width: 170, fontSize: 20, color: pale.text })),
   ),

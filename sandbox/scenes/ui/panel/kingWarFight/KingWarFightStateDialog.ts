@@ -1,4 +1,4 @@
-import { box, brush, frame, image, ink, label, list, popup } from '../../../frames';
+import { box, frame, image, ink, label, list, popup } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = popup(
@@ -9,10 +9,7 @@ export const scene = popup(
       { width: 540, height: 110 },
       frame('row', { width: 540, height: 110 }),
       image('ui/com/common/cm_select.png', { name: 'imgToday', width: 540, height: 110, sizeGrid: '24,24,24,24' }),
-      upTo(
-        '12月31日',
-        label('', { name: 'txtDay', x: 24, y: 38, width: 140, fontSize: 28, font: brush, color: ink.title }),
-      ),
+      upTo('12月31日', label('', { name: 'txtDay', x: 24, y: 38, width: 140, fontSize: 28, color: ink.title })),
       upTo(
         '64强准备阶段，布置阵容并参与竞猜',
         label('', { name: 'txtDesc', x: 176, y: 24, width: 340, height: 70, wordWrap: true, valign: 'middle' }),

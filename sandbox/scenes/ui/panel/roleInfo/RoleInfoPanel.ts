@@ -22,10 +22,7 @@ export const scene = page(
   frame('strip', { width: 460, height: 48, centerX: 0, bottom: 534 }),
   label('', { var: 'txtLv', x: 196, bottom: 544, width: 90, height: 30, fontSize: 24, color: pale.title }),
   label('战力', { x: 306, bottom: 544, font: brush, fontSize: 26, color: pale.title }),
-  upTo(
-    '3860000000',
-    label('', { var: 'txtPower', x: 370, bottom: 544, width: 200, font: brush, fontSize: 28, color: '#f0d9a0' }),
-  ),
+  upTo('3860000000', label('', { var: 'txtPower', x: 370, bottom: 544, width: 200, fontSize: 28, color: '#f0d9a0' })),
   ...inOnePlace(
     box(
       { var: 'boxExp', bottom: 505, centerX: 0, width: 277, height: 26 },

@@ -1,8 +1,8 @@
-import { box, brush, button, label, list, pale } from '../../../frames';
+import { box, button, label, list, pale } from '../../../frames';
 import { upTo } from '../../../hints';
 import { costs, gearHead, gearPage, powerBanner, row } from '../../../sideways';
 
-const level = { font: brush, fontSize: 28, color: pale.title } as const;
+const level = { fontSize: 28, color: pale.title } as const;
 
 export const scene = gearPage(
   ...gearHead,

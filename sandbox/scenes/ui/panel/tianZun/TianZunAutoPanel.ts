@@ -1,4 +1,4 @@
-import { box, brush, button, frame, html, image, ink, label, popup } from '../../../frames';
+import { box, button, frame, html, image, ink, label, popup } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -19,7 +19,7 @@ const option = (number: number) =>
 
 export const scene = popup(
   { width: 660, height: 640, title: '必得心愿' },
-  upTo('23时59分', label('', { var: 'txtTime', y: 108, centerX: 0, font: brush, fontSize: 24, color: ink.faint })),
+  upTo('23时59分', label('', { var: 'txtTime', y: 108, centerX: 0, fontSize: 24, color: ink.faint })),
   ...[1, 2, 3].map(option),
   html({ var: 'txtDesc', x: 40, y: 414, width: 580, align: 'center' }),
   button('btnPool', '自选法宝', { x: 90, y: 494 }, { color: 'green' }),

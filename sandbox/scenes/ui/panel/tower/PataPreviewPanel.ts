@@ -1,4 +1,4 @@
-import { box, brush, button, frame, html, image, ink, label, popup } from '../../../frames';
+import { box, button, frame, html, image, ink, label, popup } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 import { emptyMark, rewardList, windowTabs } from '../../../rewards';
@@ -13,10 +13,7 @@ export const scene = popup(
       box(
         { var: 'boxOwn', x: 40, y: 566, width: 560, height: 230 },
         frame('quietRow', { width: 560, height: 230 }),
-        upTo(
-          '通关1980层后开启每日奖励',
-          label('', { var: 'txtFloor', x: 24, y: 18, font: brush, fontSize: 28, color: ink.title }),
-        ),
+        upTo('通关1980层后开启每日奖励', label('', { var: 'txtFloor', x: 24, y: 18, fontSize: 28, color: ink.title })),
         slotRow('items', 4, { x: 22, y: 62, scaleX: 0.72, scaleY: 0.72 }),
         upTo('灵册加成+15%', html({ var: 'txtBonus', x: 350, y: 90, width: 200, fontSize: 24 })),
         ...inOnePlace(

@@ -1,4 +1,4 @@
-import { brush, frame, image, label, part } from '../../../frames';
+import { frame, image, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { slot } from '../../../items';
 
@@ -15,7 +15,6 @@ export const scene = part(
         y: 60,
         width: 150,
         align: 'center',
-        font: brush,
         fontSize: 26,
         stroke: 3,
         fit: true,

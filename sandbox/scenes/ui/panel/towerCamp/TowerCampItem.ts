@@ -1,4 +1,4 @@
-import { brush, image, label, part } from '../../../frames';
+import { image, label, part } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 
 export const scene = part(
@@ -9,7 +9,7 @@ export const scene = part(
   image('ui/com/towerCamp/frame_cengshudi.png', { var: 'imgBase', y: 216, width: 216, height: 84 }),
   upTo(
     '仙家第1980层',
-    label('', { var: 'txtFloor', x: -12, y: 250, width: 240, align: 'center', font: brush, fontSize: 28, stroke: 4 }),
+    label('', { var: 'txtFloor', x: -12, y: 250, width: 240, align: 'center', fontSize: 28, stroke: 4 }),
   ),
   image('ui/com/towerCamp/btn_jiantou_xia.png', { var: 'imgArrow', x: 88, y: -112, width: 40, height: 40 }),
   ...inOnePlace(

@@ -47,6 +47,7 @@ export const scene = page(
       '（溢出保留时间：12时30分）',
       label('', { var: 'txtOverflow', x: 24, y: 82, width: 310, align: 'center', fontSize: 20, color: '#f7dc8c' }),
     ),
+    frame('row', { x: 350, y: 40, width: 310, height: 50 }),
     upTo(
       '自动刷新时间：12时30分',
       label('', { var: 'txtRefresh', x: 350, y: 52, width: 310, align: 'center', color: '#508769' }),

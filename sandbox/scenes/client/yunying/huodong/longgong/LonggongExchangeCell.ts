@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
-import { brush, frame, image, label, part } from '../../../../frames';
+import { frame, image, label, part } from '../../../../frames';
 import { slot } from '../../../../items';
 
 export const scene = part(
@@ -16,7 +16,7 @@ export const scene = part(
       ...{ x: 25, y: 140, width: 150, height: 58 },
     },
     image('', { var: 'imgCost', x: 24, y: 9, width: 38, height: 38 }),
-    label('', { var: 'txtCost', x: 68, y: 14, width: 70, font: brush, fontSize: 28, stroke: 3 }),
+    label('', { var: 'txtCost', x: 68, y: 14, width: 70, fontSize: 28, stroke: 3 }),
     script('module/comp/base/ScaleButton'),
   ),
 );

@@ -13,7 +13,7 @@ export const scene = part(
     label('', { var: 'txtDesc', y: 14, height: 52, wordWrap: true, fontSize: 20, color: ink.title, ...middle }),
   ),
   upTo('1000/1000', html({ var: 'txtCount', y: 76, fontSize: 20, ...middle })),
-  slotRow('items', 2, { x: 10, y: 106, scaleX: 0.8, scaleY: 0.8 }),
+  slotRow('items', 2, { x: 10, y: 116, scaleX: 0.8, scaleY: 0.8 }),
   upTo('每日', label('', { var: 'txtFlag', x: 160, y: 76, width: 40, fontSize: 18, color: '#b04a3a' })),
   box({ var: 'claim', runtime: 'module/comp/feature/ClaimButton', x: 30, y: 216 }),
 );

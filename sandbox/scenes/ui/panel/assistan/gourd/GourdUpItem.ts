@@ -1,5 +1,5 @@
 import { redDot } from '../../../../assistants';
-import { brush, frame, image, label, pale, part } from '../../../../frames';
+import { frame, image, label, pale, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { box } from '../../../../roots';
 
@@ -22,7 +22,7 @@ export const scene = part(
     '60级',
     label('', {
       ...{ var: 'txtLv', y: 84, width: 103, height: 26, align: 'center', valign: 'middle' },
-      ...{ font: brush, fontSize: 20, color: pale.title, stroke: 2, strokeColor: '#2c2018' },
+      ...{ fontSize: 20, color: pale.title, stroke: 2, strokeColor: '#2c2018' },
     }),
   ),
   redDot('red', { x: 80, y: -4 }),

@@ -37,10 +37,7 @@ export const scene = view(
     label('', { var: 'txtPhase', x: 60, y: 194, width: 150, height: 48, fontSize: 25, fit: true, ...middle }),
   ),
   image('', { var: 'imgLv', x: 510, y: 190, width: 150, height: 56 }),
-  upTo(
-    '60级',
-    label('', { var: 'txtLv', x: 510, y: 194, width: 150, height: 48, font: brush, fontSize: 27, ...middle }),
-  ),
+  upTo('60级', label('', { var: 'txtLv', x: 510, y: 194, width: 150, height: 48, fontSize: 27, ...middle })),
   image('', { var: 'imgIcon' }),
   box(
     '',

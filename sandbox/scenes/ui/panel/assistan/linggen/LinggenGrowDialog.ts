@@ -16,7 +16,7 @@ export const scene = view(
       color: ink.title,
     }),
     label('莲花灯', { x: 232, y: 104, color: ink.faint }),
-    upTo('6', label('', { var: 'txtCount', x: 316, y: 98, fontSize: 30, font: brush, color: '#508769' })),
+    upTo('6', label('', { var: 'txtCount', x: 316, y: 98, fontSize: 30, color: '#508769' })),
     frame('row', { x: 50, y: 142, width: 500, height: 196 }),
     ...inOnePlace(
       upTo('魔法防御+12345', label('', { var: 'txtAttr', y: 226, fontSize: 26, color: '#508769', ...middle })),

@@ -19,7 +19,6 @@ export const scene = popup(
       y: 816,
       width: 98,
       align: 'center',
-      font: brush,
       fontSize: 28,
       color: ink.title,
     }),

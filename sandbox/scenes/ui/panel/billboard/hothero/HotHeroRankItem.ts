@@ -1,4 +1,4 @@
-import { box, brush, image, ink, label, part } from '../../../../frames';
+import { box, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const hero = (index: number) =>
@@ -36,7 +36,6 @@ export const scene = part(
       y: 14,
       width: 150,
       align: 'right',
-      font: brush,
       fontSize: 26,
       color: ink.title,
     }),

@@ -10,7 +10,7 @@ const diff = (place: number) =>
     { var: `diff${place}`, x: 30 + place * 184, y: 10, width: 176, height: 170 },
     frame('row', { width: 176, height: 170 }),
     box({ name: 'stars', runtime: 'module/comp/star/StarBar', x: 40, y: 22, width: 96, height: 24 }),
-    upTo('80%', label('', { name: 'txtRate', x: 8, y: 62, width: 160, align: 'center', fontSize: 30, font: brush })),
+    upTo('80%', label('', { name: 'txtRate', x: 8, y: 62, width: 160, align: 'center', fontSize: 30 })),
     upTo('个人积分：30', label('', { name: 'txtPoints', x: 8, y: 112, width: 160, align: 'center', fontSize: 20 })),
     label('已选择', { name: 'imgChosen', x: 8, y: 140, width: 160, align: 'center', fontSize: 20, color: '#48765f' }),
   );

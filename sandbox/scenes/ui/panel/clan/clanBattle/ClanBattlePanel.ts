@@ -78,7 +78,7 @@ const head = (side: string, x: number) => [
   banner(`img${side}Flag`, 56, { x: x + 14, y: 142 }),
   label('', { var: `txt${side}Name`, x: x + 82, y: 146, width: 240, height: 28, color: pale.title }),
   label('点数', { x: x + 82, y: 186, color: pale.text }),
-  upTo('90', label('', { var: `txt${side}Star`, x: x + 136, y: 182, fontSize: 28, font: brush, color: '#f0b861' })),
+  upTo('90', label('', { var: `txt${side}Star`, x: x + 136, y: 182, fontSize: 28, color: '#f0b861' })),
 ];
 
 const outlined = { stroke: 2, strokeColor: '#fff9e2' };
@@ -124,7 +124,7 @@ export const scene = page(
   upTo('剩余次数：3/3', html({ var: 'txtAttempts', x: 60, y: 96, width: 280, fontSize: 22, ...outlined })),
   upTo('挑战剩余时间：08:59:59', label('', { var: 'txtTime', x: 380, y: 96, width: 300, align: 'right', ...outlined })),
   label('我的战力', { x: 120, bottom: 146, color: ink.text, ...outlined }),
-  upTo('3.86亿', label('', { var: 'txtPower', x: 216, bottom: 142, fontSize: 26, font: brush, color: ink.title })),
+  upTo('3.86亿', label('', { var: 'txtPower', x: 216, bottom: 142, fontSize: 26, color: ink.title })),
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, bottom: 124 }),
   sideButton('btnBox', '宝箱', 'ui/com/clanBattle/btn_box.png', { x: 112, bottom: 38 }, 'redBox'),
   sideButton('btnGoals', '成就', 'ui/com/clanBattle/btn_renwu.png', { x: 212, bottom: 38 }, 'redGoals'),

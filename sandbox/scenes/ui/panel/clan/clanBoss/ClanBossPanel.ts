@@ -23,7 +23,7 @@ export const scene = page(
     box(
       { width: 96, height: 84 },
       image('', { name: 'imgBg', width: 96, height: 84 }),
-      label('', { name: 'txtLv', y: 28, width: 96, align: 'center', fontSize: 26, font: brush }),
+      label('', { name: 'txtLv', y: 28, width: 96, align: 'center', fontSize: 26 }),
       image('', { name: 'imgMark', x: 66, y: 52, width: 28, height: 28 }),
     ),
   ),

@@ -9,7 +9,7 @@ export const scene = page(
   frame('window', { left: 0, right: 0, top: 110, bottom: 112 }),
   frame('tip', { x: 34, y: 150, width: 652, height: 262 }),
   label('门派贡献', { x: 64, y: 172, fontSize: 26, font: brush, color: pale.title }),
-  upTo('12800', label('', { var: 'txtLiveness', x: 190, y: 172, fontSize: 28, font: brush, color: '#f0b861' })),
+  upTo('12800', label('', { var: 'txtLiveness', x: 190, y: 172, fontSize: 28, color: '#f0b861' })),
   signButton('btnRule', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 610, y: 160 }),
   box({ var: 'bar', runtime: 'module/comp/feature/ChestBar', x: 48, y: 330, width: 590, height: 20 }),
   list(

@@ -34,8 +34,8 @@ export const scene = part(
   image('', { var: 'imgCore', x: 150, y: 60, scaleX: 0.8, scaleY: 0.8 }),
   element(
     'Image',
-    { var: 'spFight', skin: 'ui/com/common/l_frame_zhuzhandi.png', x: 158, y: 100, width: 31, height: 82 },
-    label('出战', { x: 6, y: 14, width: 20, fontSize: 20, color: '#fff5d7', wordWrap: true }),
+    { var: 'spFight', skin: 'client/com/common/cm_tag_hong.png', x: 124, y: 106, width: 68, height: 28 },
+    label('出战', { y: 4, width: 68, align: 'center', fit: true, fontSize: 18, color: '#fff5d7' }),
   ),
   element(
     'Image',

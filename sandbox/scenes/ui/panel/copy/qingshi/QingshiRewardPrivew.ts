@@ -1,10 +1,10 @@
-import { box, brush, frame, ink, label, list, pale, popup, row } from '../../../../frames';
+import { box, frame, ink, label, list, pale, popup, row } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot, slotRow } from '../../../../items';
 import { windowTabs } from '../../../../rewards';
 
 const places = [236, 346, 456];
-const level = (props: object) => label('', { font: brush, fontSize: 30, color: ink.title, ...props });
+const level = (props: object) => label('', { fontSize: 30, color: ink.title, ...props });
 
 const levels = box(
   { var: 'boxLevels', x: 40, y: 164, width: 560, height: 800 },

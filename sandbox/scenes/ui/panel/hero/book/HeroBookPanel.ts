@@ -1,5 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
-import { box, brush, frame, image, label, pale, tappable, view } from '../../../../frames';
+import { box, frame, image, label, pale, tappable, view } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const arrow = (name: string, x: number, scaleX: number) =>
@@ -31,9 +31,9 @@ export const scene = view(
     { x: 30, bottom: 60, width: 660, height: 190, mouseThrough: true },
     frame('tip', { width: 660, height: 190 }),
     label('等级', { x: 40, y: 26, color: pale.faint }),
-    upTo('200/200', label('', { var: 'txtLv', x: 100, y: 22, font: brush, fontSize: 28, color: pale.title })),
+    upTo('200/200', label('', { var: 'txtLv', x: 100, y: 22, fontSize: 28, color: pale.title })),
     label('战力', { x: 350, y: 26, color: pale.faint }),
-    upTo('128.5万', label('', { var: 'txtPower', x: 410, y: 22, font: brush, fontSize: 28, color: pale.title })),
+    upTo('128.5万', label('', { var: 'txtPower', x: 410, y: 22, fontSize: 28, color: pale.title })),
     ...[1, 2, 3, 4].flatMap(attr),
   ),
   box({ var: 'stars', runtime: 'module/comp/star/HeroStars', x: 50, bottom: 262, width: 200, height: 36 }),

@@ -21,7 +21,7 @@ export const scene = part(
     label('', { var: 'txtTitle', x: 26, y: 18, width: 380, font: brush, fontSize: 32, color: ink.title, fit: true }),
   ),
   label('集齐英雄可领取奖励', { x: 26, y: 68, fontSize: 20, color: ink.faint }),
-  upTo('6/6', label('', { var: 'txtCnt', x: 26, y: 104, font: brush, fontSize: 28 })),
+  upTo('6/6', label('', { var: 'txtCnt', x: 26, y: 104, fontSize: 28 })),
   slot({ var: 'reward', x: 430, y: 18 }),
   element(
     'Button',

@@ -1,12 +1,9 @@
-import { brush, button, ink, label, popup } from '../../../../frames';
+import { button, ink, label, popup } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 const line = (text: string, name: string, y: number) => [
   label(text, { x: 120, y, fontSize: 26 }),
-  upTo(
-    '1200',
-    label('', { var: name, x: 300, y: y - 4, width: 140, align: 'right', fontSize: 30, font: brush, color: ink.title }),
-  ),
+  upTo('1200', label('', { var: name, x: 300, y: y - 4, width: 140, align: 'right', fontSize: 30, color: ink.title })),
 ];
 
 export const scene = popup(

@@ -1,4 +1,4 @@
-import { bar, box, brush, button, frame, image, ink, label, list, page, pale, row, tickBox } from '../../../../frames';
+import { bar, box, button, frame, image, ink, label, list, page, pale, row, tickBox } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 import { roleHead, signButton } from '../../../../people';
@@ -55,7 +55,7 @@ export const scene = page(
   ...fact('积分', 'txtScore', 372),
   tickBox('ckbSkip', '跳过战斗', { x: 548, y: 572, labelColors: pale.text }),
   label('挑战次数', { x: 40, y: 636, fontSize: 20, color: pale.faint }),
-  label('', { var: 'txtFights', x: 40, y: 662, width: 80, fontSize: 26, font: brush, color: pale.title }),
+  label('', { var: 'txtFights', x: 40, y: 662, width: 80, fontSize: 26, color: pale.title }),
   box(
     { x: 100, y: 616, width: 590, height: 104 },
     ...bar('imgBar', { y: 66, width: 570 }),

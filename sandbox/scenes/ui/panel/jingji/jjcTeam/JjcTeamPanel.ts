@@ -20,7 +20,7 @@ export const scene = view(
     { var: 'boxPower', centerX: 0, y: 222, width: 240, height: 34 },
     frame('field', { width: 240, height: 34 }),
     label('战力', { x: 24, y: 5, width: 54, fit: true, fontSize: 20, color: pale.title }),
-    upTo('12.86亿', label('', { var: 'txtPower', x: 84, y: 3, fontSize: 24, font: brush, color: '#f0d9a0' })),
+    upTo('12.86亿', label('', { var: 'txtPower', x: 84, y: 3, fontSize: 24, color: '#f0d9a0' })),
   ),
   ...inOnePlace(
     [

@@ -9,8 +9,8 @@ export const scene = popup(
   { width: 700, height: 760, title: '三界之巅' },
   upTo('斗法时间：2026-12-31 23:59:59', label('', { var: 'txtTime', y: 96, centerX: 0, color: ink.faint })),
   image('ui/com/sanjieTop/bg_guanjun_night.png', { x: 24, y: 136, width: 652, height: 596 }),
-  ...podium(10, 150),
-  camp(2, 92, 670),
+  ...podium(50, 150, undefined, 193),
+  camp(2, 118, 670),
   camp(1, 322, 610),
-  camp(3, 552, 670),
+  camp(3, 524, 670),
 );

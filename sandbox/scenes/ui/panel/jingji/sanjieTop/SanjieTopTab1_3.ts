@@ -49,7 +49,7 @@ const selection = box(
   ),
   box(
     { var: 'boxCd', x: 312, y: 190, width: 60, height: 40 },
-    upTo('3599', label('', { var: 'txtCd', width: 60, align: 'center', fontSize: 24, font: brush, color: pale.title })),
+    upTo('3599', label('', { var: 'txtCd', width: 60, align: 'center', fontSize: 24, color: pale.title })),
   ),
   upTo('我的战绩：10胜10负', label('', { var: 'txtScore', x: 40, y: 254, width: 300, color: pale.title })),
   upTo('第10/10轮', label('', { var: 'txtRound', x: 480, y: 254, width: 200, align: 'right', color: pale.title })),

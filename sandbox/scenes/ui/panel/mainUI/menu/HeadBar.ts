@@ -33,11 +33,11 @@ export const scene = withProps(
         image('ui/com/common/cm_btn_hong2.png', { y: 10, width: 130, height: 36, sizeGrid: '20,46,20,46' }),
         ...inOnePlace(
           label('仙班 ', { var: 'txtVip', y: 15, font: brush, fontSize: 24, color: '#ffe9b0' }),
-          label('', { var: 'txtVipLv', y: 15, font: brush, fontSize: 24, color: '#ffe9b0' }),
+          label('', { var: 'txtVipLv', y: 15, fontSize: 24, color: '#ffe9b0' }),
         ),
       ),
       image('ui/com/common/f_frame_tishikuang.png', { var: 'imgPower', x: 92, y: 54, height: 34 }),
-      label('', { var: 'txtPower', x: 104, y: 58, font: brush, fontSize: 24, color: pale.title, ...outlined }),
+      label('', { var: 'txtPower', x: 104, y: 58, fontSize: 24, color: pale.title, ...outlined }),
       currency('numJade', 266),
       currency('numGold', 421),
       dot('redGold', 560, 0),

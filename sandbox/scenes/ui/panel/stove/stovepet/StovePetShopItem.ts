@@ -1,5 +1,5 @@
 import { element, script } from '../../../../../../src/engine/scene/builder';
-import { brush, image, ink, label, row } from '../../../../frames';
+import { image, ink, label, row } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slot } from '../../../../items';
 
@@ -21,7 +21,7 @@ export const scene = row(
       height: 74,
     },
     image('', { var: 'imgPrice', x: 30, y: 10, scaleX: 0.46, scaleY: 0.46 }),
-    label('', { var: 'txtPrice', x: 84, y: 20, font: brush, fontSize: 30, color: '#fff3d6' }),
+    label('', { var: 'txtPrice', x: 84, y: 20, fontSize: 30, color: '#fff3d6' }),
     script('module/comp/base/ScaleButton'),
   ),
 );

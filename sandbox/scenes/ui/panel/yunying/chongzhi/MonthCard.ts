@@ -15,10 +15,7 @@ const card = (name: string, title: string, x: number) =>
     slot({ name: 'grid', x: 105, y: 108 }),
     label('每日可领', { y: 226, ...middle, fontSize: 20, color: ink.faint }),
     label('总计可得', { x: 20, y: 260, width: 130, align: 'right', color: ink.faint }),
-    upTo(
-      '1000万',
-      label('', { name: 'txtTotal', x: 160, y: 256, width: 130, font: brush, fontSize: 28, color: ink.title }),
-    ),
+    upTo('1000万', label('', { name: 'txtTotal', x: 160, y: 256, width: 130, fontSize: 28, color: ink.title })),
     upTo('剩余：30天', label('', { name: 'txtDays', y: 292, ...middle, fontSize: 20 })),
     ...inOnePlace(
       box(

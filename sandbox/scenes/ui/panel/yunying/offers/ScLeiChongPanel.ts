@@ -1,4 +1,4 @@
-import { box, brush, frame, image, ink, label, popup } from '../../../../frames';
+import { box, frame, image, ink, label, popup } from '../../../../frames';
 import { upTo } from '../../../../hints';
 import { slotRow } from '../../../../items';
 import { signButton } from '../../../../people';
@@ -20,7 +20,6 @@ export const scene = popup(
       y: 330,
       width: 480,
       align: 'center',
-      font: brush,
       fontSize: 26,
       color: ink.title,
     }),

@@ -1,5 +1,5 @@
 import { timeLine } from '../../../../../days';
-import { box, brush, button, frame, html, image, label, pale } from '../../../../../frames';
+import { box, brush, button, frame, html, image, ink, label, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { signButton } from '../../../../../people';
 import { eventScreen, ring } from '../../../../../wheels';
@@ -8,14 +8,14 @@ export const scene = eventScreen(
   '天赐福缘',
   timeLine(),
   signButton('btnRules', 'ui/com/common/cm_btn_wenhao.png', 56, { x: 648, y: 24 }),
-  frame('strip', { x: 40, y: 150, width: 640, height: 110 }),
+  frame('row', { x: 40, y: 150, width: 640, height: 110 }),
   upTo(
     '累计充值100元即可获得赐福次数',
-    html({ var: 'txtCharge', x: 80, y: 164, width: 560, align: 'center', color: pale.title }),
+    html({ var: 'txtCharge', x: 80, y: 164, width: 560, align: 'center', color: ink.title }),
   ),
   upTo(
     '提升全体英雄的攻击与生命<br/>每日零点重置',
-    html({ var: 'txtDesc', x: 80, y: 198, width: 560, align: 'center', color: pale.text }),
+    html({ var: 'txtDesc', x: 80, y: 198, width: 560, align: 'center' }),
   ),
   box(
     { x: 360, centerY: 0, width: 0, height: 0 },
@@ -32,8 +32,8 @@ export const scene = eventScreen(
   ...inOnePlace(
     box(
       { var: 'boxDraw', x: 240, centerY: 0, width: 240, height: 150 },
-      frame('strip', { x: -20, y: -8, width: 280, height: 42 }),
-      upTo('剩余次数：12', html({ var: 'txtLeft', width: 240, align: 'center', fontSize: 24, color: pale.title })),
+      frame('row', { x: -10, y: -10, width: 260, height: 48 }),
+      upTo('剩余次数：12', html({ var: 'txtLeft', width: 240, align: 'center', fontSize: 24, color: ink.title })),
       button('btnDraw', '', { x: 17, y: 42 }),
       image('res/image/com/item/102.png', {
         var: 'imgDiamond',
@@ -52,9 +52,9 @@ export const scene = eventScreen(
           width: 206,
           align: 'center',
           fontSize: 26,
-          color: '#fff3d6',
+          color: '#4a2c18',
           stroke: 3,
-          strokeColor: '#2e1c10',
+          strokeColor: '#fff3d6',
           mouseEnabled: false,
         }),
       ),

@@ -1,5 +1,5 @@
 import { timeLine } from '../../../../../days';
-import { box, brush, button, frame, html, image, label, page, pale } from '../../../../../frames';
+import { box, brush, button, frame, html, image, ink, label, page, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
@@ -33,16 +33,16 @@ export const scene = page(
     html({ var: 'txtMore', x: 70, y: 654, width: 580, color: pale.text, lineHeight: 30 }),
   ),
   box({ var: 'boxes', y: 764, width: 720, height: 320 }, ...boxes),
-  frame('strip', { x: 20, y: 1088, width: 680, height: 40 }),
+  frame('row', { x: 20, y: 1086, width: 680, height: 46 }),
   upTo(
     '每天能开任意2个宝箱（可在公共频道和别人交流情报）',
-    html({ var: 'txtChat', x: 30, y: 1096, width: 660, align: 'center', color: pale.text }),
+    html({ var: 'txtChat', x: 30, y: 1096, width: 660, align: 'center' }),
   ),
   ...inOnePlace(
     box(
       { var: 'boxCnt', centerX: 0, y: 1160, width: 260, height: 40 },
-      frame('strip', { x: -20, width: 300, height: 40 }),
-      label('今日剩余次数', { y: 6, x: 20, fontSize: 24, color: pale.title }),
+      frame('row', { x: -20, y: -4, width: 300, height: 48 }),
+      label('今日剩余次数', { y: 6, x: 20, fontSize: 24, color: ink.title }),
       upTo('2', label('', { var: 'txtCnt', x: 184, width: 50, font: brush, fontSize: 32, color: '#418d23' })),
     ),
     button('btnShare', '分享', { centerX: 0, y: 1144 }),

@@ -1,5 +1,5 @@
 import { boardTiers, ownRank, ownTitle, ranking } from '../../../../../eventBoards';
-import { brush, ink, label, pale, popup } from '../../../../../frames';
+import { ink, label, pale, popup } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { windowTabs } from '../../../../../rewards';
 
@@ -12,6 +12,6 @@ export const scene = popup(
   ownTitle(904, { var: 'txtOwn' }),
   ...ownRank(904),
   label('我的排名', { ...place, y: 922, fontSize: 18, color: pale.faint }),
-  upTo('未上榜', label('', { ...place, var: 'txtRank', y: 946, font: brush, fontSize: 30, color: pale.title })),
+  upTo('未上榜', label('', { ...place, var: 'txtRank', y: 946, fontSize: 30, color: pale.title })),
   label('活动结算之后通过邮件发放', { var: 'txtTip', y: 1006, centerX: 0, fontSize: 18, color: ink.faint }),
 );

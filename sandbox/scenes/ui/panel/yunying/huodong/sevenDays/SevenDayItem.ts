@@ -1,4 +1,4 @@
-import { box, brush, image, label, part } from '../../../../../frames';
+import { box, image, label, part } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 const stars = { x: 3, y: 86, width: 180, height: 24, scaleX: 0.5, scaleY: 0.5 };
@@ -21,5 +21,5 @@ export const scene = part(
       ),
     ],
   ),
-  upTo('第七天', label('', { var: 'txtDay', y: 104, width: 96, align: 'center', font: brush, fontSize: 24 })),
+  upTo('第七天', label('', { var: 'txtDay', y: 104, width: 96, align: 'center', fontSize: 24 })),
 );

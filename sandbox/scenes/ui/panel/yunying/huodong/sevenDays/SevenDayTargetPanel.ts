@@ -6,7 +6,7 @@ const day = box(
   { width: 104, height: 74 },
   image('ui/com/common/cm_tab_yeqian1_2.png', { width: 104, height: 74 }),
   image('ui/com/common/cm_tab_yeqian1_1.png', { name: 'imgSelect', width: 104, height: 74 }),
-  upTo('第7日', label('', { name: 'txtDay', y: 22, width: 104, align: 'center', font: brush, fontSize: 28 })),
+  upTo('第7日', label('', { name: 'txtDay', y: 22, width: 104, align: 'center', fontSize: 28 })),
   image('ui/com/common/icon_suo.png', { name: 'imgLock', x: 72, y: 40, width: 26, height: 30 }),
   image('ui/com/common/cm_ico_gou.png', { name: 'imgDone', x: 72, y: 42, width: 28, height: 28 }),
   image('ui/com/common/cm_icon_hongdian.png', { name: 'red', x: 80, y: -4 }),

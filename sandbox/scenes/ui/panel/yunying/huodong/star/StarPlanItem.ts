@@ -15,7 +15,6 @@ export const scene = part(
       y: 16,
       width: 110,
       align: 'center',
-      font: brush,
       fontSize: 30,
       color: ink.title,
     }),

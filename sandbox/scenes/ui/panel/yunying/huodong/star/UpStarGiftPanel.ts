@@ -1,4 +1,4 @@
-import { box, brush, button, frame, image, ink, label, list, popup } from '../../../../../frames';
+import { box, button, frame, image, ink, label, list, popup } from '../../../../../frames';
 import { upTo } from '../../../../../hints';
 
 export const scene = popup(
@@ -17,7 +17,6 @@ export const scene = popup(
           y: 30,
           width: 86,
           align: 'right',
-          font: brush,
           fontSize: 26,
           color: ink.title,
         }),

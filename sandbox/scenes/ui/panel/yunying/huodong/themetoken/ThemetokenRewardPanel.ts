@@ -1,8 +1,8 @@
-import { box, brush, button, frame, image, label, pale, view } from '../../../../../frames';
+import { box, button, frame, image, label, pale, view } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
-/** The rewards stand below each other, and the tiers side by side. */
-const heading = { x: 6, width: 36, font: brush, fontSize: 26, color: pale.title, lineHeight: 30, wordWrap: true };
+/** Above the rewards that it is about. */
+const heading = { x: 14, width: 220, fontSize: 20, color: pale.title, stroke: 4, fit: true };
 
 export const scene = view(
   image('res/image/com/huodong/themetoken/bg_1.jpg', {
@@ -14,12 +14,12 @@ export const scene = view(
     label('', { var: 'txtTime', x: 420, y: 116, width: 276, align: 'right', color: pale.title }),
   ),
   frame('tip', { x: -20, width: 760, height: 500, bottom: 300 }),
-  label('普通奖励', { ...heading, bottom: 546, height: 120 }),
-  upTo('仙令奖励', label('', { var: 'txtPaid', ...heading, bottom: 352, height: 120 })),
   box({
     ...{ var: 'track', runtime: 'module/comp/feature/PassTrack' },
     ...{ x: 50, width: 660, height: 450, bottom: 326 },
   }),
+  label('普通奖励', { ...heading, bottom: 656 }),
+  upTo('仙令奖励', label('', { var: 'txtPaid', ...heading, bottom: 538 })),
   box({ var: 'bar', runtime: 'module/comp/feature/Rail', x: 11, width: 698, height: 12, bottom: 282 }),
   ...inOnePlace(button('btnUnlock', '解锁仙令', { centerX: 0, bottom: 170 })),
 );
