@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
+import { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import { frame } from '../../engine/frame';
+import { Node } from '../../engine/node';
 import { asPartOf, presses } from '../../engine/presses';
 import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
@@ -11,10 +13,15 @@ import { showBlank } from './testing';
 
 const SHOP = 9902;
 
-class Shop extends panel({ scene: 'shop.scene', full: true, controls: {} }) {
+class Shop extends panel({ scene: 'shop.scene', full: true, controls: { list: ScrollPanel } }) {
   chosen = 0;
+  kept = 0;
   GC_MAIL_QUERY() {
     this.chosen = 0;
+    if (!this.isToldAgain) this.kept = 0;
+  }
+  protected override draw() {
+    this.ui.list.scrollValue = 0;
   }
   GC_ITEM_DESC_QUERY() {}
 }
@@ -93,18 +100,42 @@ test('an answer that says the same once more takes back nothing that the player 
     cut()();
     tell(dotFlag);
   };
-  // He has tapped twice.
+  // He has tapped twice, and waits for longer than answers usually take.
   ask();
+  frame.tick(1900);
   ask();
+  frame.tick(900);
   tell();
   expect(chooseBefore(tell)).toBe(2);
   expect([chooseBefore(tellAgain), chooseBefore(() => tellAgain(3))]).toEqual([2, 0]);
-  // What else has come since may have changed the page.
+  // What else has come since may have changed the page, and so may what he has done.
   push('GC_ITEM_DESC_QUERY', {});
+  expect([chooseBefore(() => tellAgain(3)), chooseBefore(() => tellAgain(3))]).toEqual([0, 2]);
+  press(() => MsgSender.CG_ITEM_USE(1, 1));
   expect([chooseBefore(() => tellAgain(3)), chooseBefore(() => tellAgain(3))]).toEqual([0, 2]);
   // He has asked for it himself.
   ask();
   expect(chooseBefore(() => tell(3))).toBe(0);
+});
+
+test('what a page is told again with other figures leaves it as the player has turned and scrolled it', () => {
+  const { push, cut } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  const { list } = shop.ui;
+  list.setSize(100, 100).content.addChild(new Node()).setSize(100, 500);
+  const tell = (dotFlag: number) => {
+    shop.kept = 2;
+    list.scrollValue = 300;
+    push('GC_MAIL_QUERY', { dotFlag });
+    return [shop.kept, list.scrollValue];
+  };
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  expect(tell(1)).toEqual([0, 0]);
+  cut()();
+  expect(tell(2)).toEqual([2, 300]);
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  expect(tell(3)).toEqual([0, 0]);
 });
 
 test('who has done something in a dialog comes back to a page that is told anew', () => {
