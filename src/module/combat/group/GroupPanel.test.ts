@@ -6,13 +6,15 @@ import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
+import { asPartOf, presses } from '../../../engine/presses';
 import { stage } from '../../../engine/stage';
+import { MsgSender } from '../../../net/MsgSender';
 import type { ReadyHero } from '../../../net/wire/records';
 import '../CombatDispatch';
 import { readyHero as hero } from '../lineUp/testHeroes';
 import { GroupPanel } from './GroupPanel';
 
-const { sent, bring, push } = fakeServer();
+const { sent, bring, push, cut } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(panels.Alert, 'open').mockImplementation(() => {});
 const group = GroupPanel.getInstance();
@@ -57,6 +59,27 @@ test('a line-up is kept as its figures stand, and one is taken into use', () => 
     { name: 'CG_COMBAT_POS_UPDATE', fields: { combatType: 1, positions, flag: 0 } },
   ]);
   expect(group.isChange).toBe(false);
+});
+
+test('told again, a line-up stays as the player has placed it, and is changed where its saving got lost', () => {
+  const [first, second] = [placed(1), placed(2)];
+  const { txtCnt, btnSave } = open([first, second]);
+  const save = () => asPartOf(++presses.count, () => btnSave.onClick!(), true);
+  const tellAgain = (...kept: ReadyHero[]) => {
+    cut()();
+    group.coming = kept;
+    push('GC_COMBAT_POS_QUERY', lineUp(1));
+    return [txtCnt.text, group.isChange];
+  };
+  MsgSender.CG_COMBAT_POS_QUERY(1);
+  push('GC_COMBAT_POS_QUERY', lineUp(1));
+  tap(second);
+  expect(tellAgain(placed(1), placed(2))).toEqual(['1/6', true]);
+  save();
+  expect(group.isChange).toBe(false);
+  expect(tellAgain(placed(1), placed(2))).toEqual(['1/6', true]);
+  save();
+  expect(tellAgain(placed(1), hero(2))).toEqual(['1/6', false]);
 });
 
 test('a drag moves the figure alone, and the record keeps its place', () => {
