@@ -1,12 +1,11 @@
-import { panels } from '../../core/screen';
+import { type Area, panels } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { PanelId } from '../../core/tables/PanelId';
-import type { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 
 type Open = () => void;
 /** What a press on each of the controls does. */
-type Links<Ui> = { [Name in keyof Ui as Ui[Name] extends Node ? Name : never]?: Open };
+type Links<Ui> = { [Name in keyof Ui as Ui[Name] extends Area ? Name : never]?: Open };
 
 /**
  * Where the buttons of a panel lead, as a table in its `init`:
@@ -19,7 +18,7 @@ type Links<Ui> = { [Name in keyof Ui as Ui[Name] extends Node ? Name : never]?: 
  */
 export class PanelLinks {
   static bind<Ui extends object>(ui: Ui, links: Links<Ui>) {
-    for (const [name, open] of Object.entries(links)) (ui as Record<string, Node>)[name].onClick = open as Open;
+    for (const [name, open] of Object.entries(links)) (ui as Record<string, Area>)[name].onClick = open as Open;
   }
 
   /** Asks the server for a panel, which opens with the answer. */

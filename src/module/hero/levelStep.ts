@@ -1,5 +1,5 @@
 import { SAINTS } from '../../core/Skins';
-import { all, getLang, type Ui } from '../../core/screen';
+import { all, getLang, Picture, type Ui } from '../../core/screen';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
 import { Button, Image, Label, Node } from '../../engine/ui';
@@ -15,7 +15,8 @@ export const stepControls = {
   ...all(Node, 'boxMax', 'boxFaxiang', 'redUp', 'redTupo'),
   ...all(Button, 'btnUp', 'btnOneKey', 'btnTupo', 'btnStar'),
   ...all(Label, 'txtStar', 'txtNote', 'txtLink'),
-  ...all(Image, 'imgMax', 'imgLink', 'imgAdd'),
+  ...all(Image, 'imgMax', 'imgLink'),
+  imgAdd: Picture,
   ...all(HeroHead, 'headOwn', 'headLinked'),
 };
 

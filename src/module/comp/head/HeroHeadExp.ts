@@ -1,10 +1,12 @@
 import type { Label } from '../../../engine/ui';
 import { BaseComp } from '../base/BaseComp';
-import type { HeroHead } from './HeroHead';
+import { HeroHead } from './HeroHead';
 import type { HeadEntry } from './headLook';
 
 /** A hero's head with a strip for experience, which stays away: nobody tells how much there is. */
 export class HeroHeadExp extends BaseComp {
+  static readonly parts = { herohead: HeroHead };
+
   override onAwake() {
     for (const strip of this.getListByName('/', ['jinduDi', 'jindu'])) if (strip) strip.visible = false;
     const text = this.getObject('txtDes') as Label | null;

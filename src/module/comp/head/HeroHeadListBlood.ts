@@ -10,8 +10,8 @@ export class HeroHeadListBlood extends HeroHeadList {
   static override row: Control = HeroHeadBlood;
 
   protected override show(cell: Node, entry: HeroEntry, marks: HeadMarks) {
-    const head = cell instanceof BloodHeroHead ? cell : cell.getComponent(HeroHeadBlood);
-    if (!head) return;
+    const head =
+      cell instanceof BloodHeroHead ? cell : (cell.getComponent(HeroHeadBlood) ?? cell.addScript(new HeroHeadBlood()));
     head.data = entry;
     head.disable = heroOf(entry).hp <= 0;
     head.marks = marks;

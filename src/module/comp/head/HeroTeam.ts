@@ -1,10 +1,12 @@
 import type { Node } from '../../../engine/ui';
 import { HeadRow } from './HeadRow';
-import type { HeroHead } from './HeroHead';
+import { HeroHead } from './HeroHead';
 import type { HeadEntry } from './headLook';
 
 /** A row of heroes. */
 export class HeroTeam extends HeadRow<HeadEntry> {
+  static readonly row = HeroHead;
+
   /** Marks core heroes. Set it before `data`. */
   isHeart = false;
   /** Gets the hero of a tapped head; nobody, where it is empty. */

@@ -5,10 +5,11 @@ import type { HeadEntry } from './headLook';
 
 /** A row of heroes who have gained experience. */
 export class HeroTeamExp extends HeadRow<HeadEntry> {
+  static readonly row = HeroHeadExp;
   protected override readonly step = 135;
 
   protected override show(place: Node, entry: HeadEntry | null) {
-    const head = place.getComponent(HeroHeadExp);
-    if (head) head.data = entry;
+    const head = place.getComponent(HeroHeadExp) ?? place.addScript(new HeroHeadExp());
+    head.data = entry;
   }
 }

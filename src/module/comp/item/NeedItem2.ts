@@ -1,7 +1,7 @@
 import { urlIcon } from '../../../core/Skins';
 import { Area, Picture, panels, rows } from '../../../core/screen';
 import { redColor } from '../../../core/text';
-import { Image, Label, type List, type Node } from '../../../engine/ui';
+import { type Image, Label, type List, type Node } from '../../../engine/ui';
 import type { ItemData } from '../../../net/wire/records';
 import { BaseComp } from '../base/BaseComp';
 import { Cost } from './Cost';
