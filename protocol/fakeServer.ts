@@ -18,7 +18,8 @@ export function fakeServer() {
     binaryType: 'arraybuffer',
     readyState: 1,
     send(frame) {
-      sent.push(decode(frame as ArrayBuffer));
+      // What `bring` has asked says nothing when it is repeated.
+      if ((frame as ArrayBuffer).byteLength) sent.push(decode(frame as ArrayBuffer));
     },
     close() {},
     onopen: null,

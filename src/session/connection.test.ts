@@ -195,7 +195,7 @@ async function loseConnectionForGood() {
 describe('a lost connection', () => {
   test('that is resumed: what waited arrives in order, and open panels are told', async () => {
     class Shown extends panel({ scene: 'ui/Shown.scene', controls: {} }) {
-      override onReconnect = vi.fn();
+      override askAgain = vi.fn();
     }
     await play();
     const shown = showBlank(Shown);
@@ -210,7 +210,7 @@ describe('a lost connection', () => {
     expect(heard('CG_ITEM_PATH').map(({ fields }) => Object.values(fields)[0])).toEqual([1, 2, 3]);
     expect(heard('CG_ASK_LOGIN')[1].fields).toMatchObject({ loginToken: 'token' });
     expect(ReconnectPanel.code).toBe(-1);
-    expect(shown.onReconnect).toHaveBeenCalledOnce();
+    expect(shown.askAgain).toHaveBeenCalledOnce();
     expect(loading.parent).toBeNull();
     shown.close();
   });

@@ -189,7 +189,6 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   onRefresh() {}
   onHide() {}
-  onReconnect() {}
   /** A new login: it empties what the server is about to send again. */
   onFreshLogin() {}
 
@@ -205,7 +204,10 @@ export abstract class BasePanel extends UIBase implements Screen {
   store(message: string, fields: unknown[]) {
     if (this.lastAnswers.repeats() && this.isOpen) return 'settled';
     const methods = this as unknown as Record<string, (...fields: unknown[]) => unknown>;
-    return scrolling(!this.isToldAgain, () => methods[message](...fields));
+    const said = scrolling(!this.isToldAgain, () => methods[message](...fields));
+    // What is shown once, such as a dialog for something, isn't asked for again.
+    if (!said && !shown.now) noteAnswer(this, answering());
+    return said;
   }
 
   /** Whether it has been told how things are since there had been so many requests. */
@@ -305,6 +307,7 @@ export abstract class BasePanel extends UIBase implements Screen {
 
   protected override runShow() {
     this.showedAt = frame.now;
+    noteAnswer(this);
     this.redraws.hold();
     this.hasNews = true;
     scrolling(true, () => super.runShow());

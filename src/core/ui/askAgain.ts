@@ -16,7 +16,7 @@ const pages = new Map<BasePanel, Answered>();
 const closings = new WeakMap<BasePanel, number>();
 
 /** A message has filled the page, or `opens` it: the answer to a question, or to a deed, or news. */
-export function noteAnswer(page: BasePanel, request: Request | undefined, opens = false) {
+export function noteAnswer(page: BasePanel, request?: Request, opens = false) {
   if (request && !page.isOpen && request.number <= (closings.get(page) ?? 0)) return;
   const answered: Answered = pages.get(page) ?? { questions: new Map() };
   pages.set(page, answered);
@@ -25,6 +25,11 @@ export function noteAnswer(page: BasePanel, request: Request | undefined, opens 
   if (opens && answered.opening !== undefined) answered.questions.delete(answered.opening);
   if (opens) answered.opening = question;
   answered.questions.set(question, request);
+}
+
+/** Asks for what a page shows, but keeps in a store: it is asked for again with the page. */
+export function askFor(page: BasePanel, ask: () => unknown) {
+  for (const request of requestsOf(ask)) noteAnswer(page, request);
 }
 
 /** The page has closed, or leaves it to the page within it to ask. */

@@ -166,11 +166,11 @@ export const UnionDispatch = routes({
 
   // The hunt
 
-  GC_UNION_HUNT_QUERY: { opens: 'ClanHuntPanel', answers: PANEL_ID_2241 },
+  GC_UNION_HUNT_QUERY: [{ opens: 'ClanHuntPanel', answers: PANEL_ID_2241 }, { fills: 'ClanHuntMemPanel' }],
   GC_UNION_HUNT_RESULT: { fills: 'ClanHuntPanel' },
   GC_UNION_HUNT_DABIAO: { opens: 'ClanHuntRewardPanel', answers: 'CG_UNION_HUNT_DABIAO_GET' },
-  GC_UNION_HUNT_LOG_MEMBER: { fills: 'ClanHuntLogPanel' },
-  GC_UNION_HUNT_LOG_UNION: { fills: 'ClanHuntLogPanel' },
+  GC_UNION_HUNT_LOG_MEMBER: { fills: 'ClanHuntLogPanel', answers: 'CG_UNION_HUNT_LOG' },
+  GC_UNION_HUNT_LOG_UNION: { fills: 'ClanHuntLogPanel', answers: 'CG_UNION_HUNT_LOG' },
 
   // Nothing shows these
 

@@ -71,6 +71,10 @@ export abstract class HeroPage extends SubPanel {
   /** Asks for what the page shows of a hero beside his detail. */
   ask(_heroUuid: string) {}
 
+  override askAgain() {
+    this.ask(currentHero.heroUuid);
+  }
+
   show() {
     this.showTween ||= !this.inStage() || this.isTweenHide;
     this.open();

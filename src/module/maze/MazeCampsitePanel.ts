@@ -3,17 +3,18 @@ import { FloatTip } from '../../core/ui/FloatTip';
 import { Button } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HeroSimple } from '../../net/wire/records';
+import { Encounter } from './Encounter';
 import { MazeCampsiteItem } from './MazeCampsiteItem';
 import { narrow } from './narrow';
 
 /** Heroes who have made camp; one of them comes along. */
-export class MazeCampsitePanel extends panel({
-  scene: 'ui/panel/maze/MazeCampsitePanel.scene',
-  res: ['ui/com/maze.atlas'],
-  mask: 0.6,
-  dialog: true,
-  controls: { list: rows(MazeCampsiteItem), btnOK: Button },
-}) {
+export class MazeCampsitePanel extends panel(
+  {
+    scene: 'ui/panel/maze/MazeCampsitePanel.scene',
+    controls: { list: rows(MazeCampsiteItem), btnOK: Button },
+  },
+  Encounter,
+) {
   private id = 0;
   private heroes: readonly HeroSimple[] = [];
   private canChoose = false;
@@ -21,6 +22,7 @@ export class MazeCampsitePanel extends panel({
   private fullWidth = 0;
 
   GC_TJMAZE_HELP_QUERY(id: number, heroes: readonly HeroSimple[], type: number) {
+    if (this.isToldAgain) return 'settled';
     this.id = id;
     this.heroes = heroes;
     this.canChoose = type === 1;

@@ -60,6 +60,7 @@ export class MazeFloor extends PanView {
   /** Shows a floor as it is; one that shows already only goes on. */
   show(info: TjMazeInfo) {
     if (info === this.info) return;
+    const isSame = info.nowIndex === this.info?.nowIndex && info.nowID === this.nowID;
     this.clear();
     this.info = info;
     this.nowID = info.nowID;
@@ -72,7 +73,7 @@ export class MazeFloor extends PanView {
     this.figure.show();
     const here = this.points.get(info.nowID);
     if (here) this.figure.setPos(here.x, here.y);
-    this.follow();
+    if (!isSame) this.follow();
   }
 
   /** Changes come one after the other, each a little after it was told. */

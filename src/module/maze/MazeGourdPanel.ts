@@ -2,17 +2,18 @@ import { Area, all, controlsIn, panel, register, withParts } from '../../core/sc
 import { Button, HtmlText, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeHuluInfo } from '../../net/wire/records';
+import { Encounter } from './Encounter';
 
 const parts = { ...all(HtmlText, 'txtName', 'txtDesc'), btnChoose: Button };
 
 /** A gourd with three blessings, of which one can be had. */
-export class MazeGourdPanel extends panel({
-  scene: 'ui/panel/maze/MazeGourdPanel.scene',
-  res: ['ui/com/maze.atlas'],
-  mask: 0.6,
-  dialog: true,
-  controls: { ...all(withParts(Area, parts), 'card1', 'card2', 'card3') },
-}) {
+export class MazeGourdPanel extends panel(
+  {
+    scene: 'ui/panel/maze/MazeGourdPanel.scene',
+    controls: { ...all(withParts(Area, parts), 'card1', 'card2', 'card3') },
+  },
+  Encounter,
+) {
   private id = 0;
   private gourds: readonly TjmazeHuluInfo[] = [];
   private canChoose = false;

@@ -68,8 +68,13 @@ export class MazePanel extends panel({
 
   /** A fight may have changed what was touched. */
   override onRefresh() {
-    MsgSender.CG_TJMAZE_UPDATE(this.touchId);
+    this.askForChanges();
     SoundManager.playMusic(MUSIC);
+  }
+
+  /** What the last touch has come to. */
+  askForChanges() {
+    MsgSender.CG_TJMAZE_UPDATE(this.touchId);
   }
 
   override onResize() {

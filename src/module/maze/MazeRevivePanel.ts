@@ -6,24 +6,26 @@ import type { HeroSimple } from '../../net/wire/records';
 import { CampSelect } from '../comp/camp/CampSelect';
 import { HeroHeadListBlood } from '../comp/head/HeroHeadListBlood';
 import { type HeroEntry, heroOf } from '../comp/head/headLook';
+import { Encounter } from './Encounter';
 
 /** The dead come first, then the strongest. */
 const byNeed = (hero: HeroSimple, other: HeroSimple) =>
   Number(hero.hp > 0) - Number(other.hp > 0) || other.zhandouli - hero.zhandouli;
 
 /** A spring that heals one hero, or brings him back to life. */
-export class MazeRevivePanel extends panel({
-  scene: 'ui/panel/maze/MazeRevivePanel.scene',
-  res: ['ui/com/maze.atlas'],
-  mask: 0.6,
-  dialog: true,
-  controls: { list: HeroHeadListBlood, camps: CampSelect, txtHint: Area, btnOK: Button },
-}) {
+export class MazeRevivePanel extends panel(
+  {
+    scene: 'ui/panel/maze/MazeRevivePanel.scene',
+    controls: { list: HeroHeadListBlood, camps: CampSelect, txtHint: Area, btnOK: Button },
+  },
+  Encounter,
+) {
   private heroes: readonly HeroSimple[] = [];
   private canChoose = false;
   private chosen: HeroEntry | undefined;
 
   GC_TJMAZE_RECOVER_QUERY(heroes: readonly HeroSimple[], type: number) {
+    if (this.isToldAgain) return 'settled';
     this.heroes = heroes;
     this.canChoose = type === 1;
     this.chosen = undefined;

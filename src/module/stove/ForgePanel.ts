@@ -75,11 +75,6 @@ export class ForgePanel extends panel({
     panels.StoveGemPage.onSelectGem(socket, color, gem);
   }
 
-  /** The first page shows what two questions have brought. */
-  override onReconnect() {
-    if (panels.StoveQianghua2.inStage()) panels.StoveQianghua2.askAgain();
-  }
-
   override onResize() {
     super.onResize();
     this.tabs?.onResize();

@@ -41,7 +41,7 @@ const preview = (name: string) => push('GC_HERO_HUITUI_QUERY', { heroUuid: uuid(
 /** Comes in by the door of the city, or by another. */
 function enter(bits = 31, kind = 0, heroUuid = '') {
   if (kind) furnace.show(kind, heroUuid);
-  else push('GC_PANEL_OPEN', { panelID: 1103 });
+  else bring('GC_PANEL_OPEN', { panelID: 1103 });
   bring('GC_YINYANGLU_TAB_QUERY', { tabFlag: bits });
 }
 

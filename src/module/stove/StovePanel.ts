@@ -4,6 +4,7 @@ import { HeroData } from '../../data/HeroData';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { Button, Label, Node } from '../../engine/ui';
+import { answering } from '../../net/answers';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { HechengHeroInfo, HeroSimple, ItemData } from '../../net/wire/records';
@@ -56,7 +57,7 @@ export class StovePanel extends panel({
   private kind = -1;
   /** What the player has asked for; the tabs that are open come with the answer. */
   private wanted: { kind: number; heroUuid: string } | undefined;
-  /** The server has just opened the star-up tab, and sends its records by itself. */
+  /** The player has just asked for the star-up tab: its records come with it. */
   private isFresh = false;
   private readonly records = new RecordsQuestion();
 
@@ -67,7 +68,7 @@ export class StovePanel extends panel({
   show(kind: number, heroUuid = '') {
     if (kind === STAR_UP && this.records.isAnswered()) return;
     this.wanted = { kind, heroUuid };
-    this.isFresh = kind === STAR_UP;
+    this.isFresh = kind === STAR_UP && answering() !== undefined;
     MsgSender.CG_YINYANGLU_TAB_QUERY();
   }
 

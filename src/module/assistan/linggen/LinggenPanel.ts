@@ -74,6 +74,10 @@ export class LinggenPanel extends panel({
     this.redraw();
   }
 
+  override askAgain() {
+    this.withID(MsgSender.CG_LINGGEN_DETAIL_QUERY);
+  }
+
   protected override init() {
     const { ui } = this;
     ui.figure.setPos(360, 498);

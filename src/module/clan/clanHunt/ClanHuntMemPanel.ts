@@ -15,9 +15,8 @@ export class ClanHuntMemPanel extends panel({
 }) {
   private info: UnionHuntInfo | undefined;
 
-  override open(info: UnionHuntInfo) {
+  GC_UNION_HUNT_QUERY(info: UnionHuntInfo) {
     this.info = info;
-    super.open();
   }
 
   protected override init() {

@@ -113,7 +113,7 @@ export class ClanHuntPanel extends panel({
         const isSkipped = ui.ckbSkip.selected;
         challenge(ui.btnFight, CombatType.COMBAT_TYPE64, isSkipped ? '1' : '0', isSkipped);
       },
-      btnMembers: () => this.info && panels.ClanHuntMemPanel.open(this.info),
+      btnMembers: () => panels.ClanHuntMemPanel.open(),
       btnReward: () => MsgSender.CG_UNION_HUNT_DABIAO(),
       btnLog: () => panels.ClanHuntLogPanel.open(),
       btnRank: PanelLinks.toBoard(BillboardType.TYPE_UNIONHUNT),

@@ -1,5 +1,6 @@
 import { Countdown } from '../../../core/Countdown';
 import { all, getLang, once, panel, panels, register, rows, several } from '../../../core/screen';
+import { askFor } from '../../../core/ui/askAgain';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { set } from '../../../engine/set';
@@ -49,11 +50,6 @@ export class FriendPanel extends panel({
     if (answering()?.kind === 'asks' && this.isOpen && PanelManager.isTop(panels.ChatPanel)) this.comeForward();
   }
 
-  /** The lists of the other tabs go into their store. */
-  override onReconnect() {
-    this.tabs?.row?.query();
-  }
-
   protected override init() {
     const { ui } = this;
     this.tabs = new TabHost(ui.tab, { rows: friendTabs, look: 'row', onSelect: (tab) => this.onTab(tab) });
@@ -100,7 +96,7 @@ export class FriendPanel extends panel({
 
   private onTab({ kind, query }: FriendTab) {
     Friends.enter(kind);
-    if (!this.isTold) query();
+    if (!this.isTold) askFor(this, query);
     this.ui.list.scrollValue = 0;
     this.redraw();
   }

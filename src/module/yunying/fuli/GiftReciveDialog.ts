@@ -14,7 +14,7 @@ export class GiftReciveDialog extends panel(
   HubPage,
 ) {
   override askAgain() {
-    this.comeUp();
+    if (!this.isOpen) this.comeUp();
   }
 
   protected override init() {

@@ -77,9 +77,9 @@ export class LimitGiftPanel extends panel({
     this.libaos = inOrder([...held, ...withEnds(this.coming)]);
     this.coming = [];
     this.isAnew = false;
-    this.targetID = targetID;
+    this.targetID = this.isToldAgain ? NONE : targetID;
     const placeOf = (id?: number) => this.libaos.findIndex((pack) => pack.id === id);
-    this.curIndex = Math.max(0, placeOf(targetID) < 0 ? placeOf(shown) : placeOf(targetID));
+    this.curIndex = Math.max(0, placeOf(this.targetID) < 0 ? placeOf(shown) : placeOf(this.targetID));
     if (this.libaos.length) return;
     this.offered = NONE;
     if (this.isOpen) this.close();
@@ -106,12 +106,6 @@ export class LimitGiftPanel extends panel({
     const { offered } = this;
     if (!this.isOpen && offered !== NONE) panels.TiangongPanel.popPanel = ['closure', () => this.offer(offered)];
     this.offered = NONE;
-  }
-
-  /** A payment may have come through while the connection was down. */
-  override onReconnect() {
-    const { libaos, curIndex } = this;
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1052, String(libaos[curIndex].id));
   }
 
   protected override init() {
