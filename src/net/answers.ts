@@ -69,7 +69,9 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const fitting = requests.filter((one) => isOut(one) && (asks(one) || awaits(one)));
   const open = fitting.filter((one) => isOpen(one) || (!isAnswered(one) && isJust(one.toldAt)));
   if (open.length) usual = ageOf(open.at(-1)!);
-  const asked = open.find((one) => asks(one) && isExpected(one)) ?? open.find(asks);
+  const first = open.find((one) => asks(one) && isExpected(one)) ?? open.find(asks);
+  // What looks into a deed may have the same answer.
+  const asked = first?.proof?.find((one) => open.includes(one)) ?? first;
   const awaiting = open.find(awaits);
   const further = fitting.filter((one) => !isAnswered(one) || (isFresh(one) && one.answer !== message));
   const request = asked ?? awaiting ?? further.at(-1);

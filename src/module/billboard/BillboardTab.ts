@@ -1,5 +1,6 @@
 import { set } from '../../engine/set';
 import { Button, Image, List, Node } from '../../engine/ui';
+import { countRequests, isInVainSince } from '../../net/requests';
 import { tabLooks } from '../comp/tabs/tabLooks';
 
 const STEP = 152;
@@ -33,6 +34,8 @@ export class BillboardTab extends Node {
 
   private readonly list = this.addChild(new List());
   private index = -1;
+  /** How many requests there had been when the tab was picked. */
+  private since = 0;
 
   constructor() {
     super();
@@ -68,7 +71,9 @@ export class BillboardTab extends Node {
   }
 
   private pick(index: number) {
-    if (index === this.index) return;
+    // Whoever has asked in vain for what it shows may ask once more.
+    if (index === this.index && !isInVainSince(this.since)) return;
+    this.since = countRequests();
     this.selected = index;
     this.selectFun?.(index);
   }

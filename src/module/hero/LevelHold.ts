@@ -1,12 +1,10 @@
-import { frame } from '../../engine/frame';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
 import type { Node } from '../../engine/ui';
+import { isOpen, type Request, requestsOf } from '../../net/requests';
 
 const FIRST_MS = 200;
 const NEXT_MS = 600;
-/** A request whose answer got lost may be sent again. */
-const LONGEST_WAIT = 3000;
 
 /**
  * A button that levels a hero up once when it is tapped, and on and on while it is held: the next request follows the
@@ -15,7 +13,7 @@ const LONGEST_WAIT = 3000;
 export class LevelHold {
   private hero = '';
   private isHeld = false;
-  private waitsUntil = 0;
+  private asked: readonly Request[] = [];
 
   /** `heroOf` gives the uuid of the hero whom the button levels now; "" for nobody. */
   constructor(
@@ -28,14 +26,13 @@ export class LevelHold {
 
   /** The server has levelled somebody up; `goesOn` as long as there may be a next level. */
   answered(goesOn: boolean) {
-    this.waitsUntil = 0;
     if (!goesOn) this.release();
     else if (this.isHeld) timers.once(NEXT_MS, this, this.ask);
   }
 
   stop() {
     this.release();
-    this.waitsUntil = 0;
+    this.asked = [];
     timers.clearAll(this);
   }
 
@@ -45,7 +42,7 @@ export class LevelHold {
     this.isHeld = true;
     stage.on('capture:up', this.release, this);
     // Its answer goes on with this press.
-    if (frame.now >= this.waitsUntil) timers.once(FIRST_MS, this, this.ask);
+    if (!this.asked.some(isOpen)) timers.once(FIRST_MS, this, this.ask);
   }
 
   private release() {
@@ -55,7 +52,6 @@ export class LevelHold {
 
   private ask() {
     if (!this.button.visible || this.hero !== this.heroOf()) return;
-    this.waitsUntil = frame.now + LONGEST_WAIT;
-    this.send(this.hero);
+    this.asked = requestsOf(() => this.send(this.hero));
   }
 }

@@ -1,5 +1,6 @@
 import { Selection } from '../../../engine/controls/Selection';
 import { Button, Image, Label, type Node } from '../../../engine/ui';
+import { countRequests, isInVainSince } from '../../../net/requests';
 import { BaseComp } from './BaseComp';
 
 interface Look {
@@ -23,6 +24,8 @@ export class Tab extends BaseComp {
   private chosen: Look = { color: '#000000', skin: '' };
   private labelNames: readonly string[] = [];
   private selection!: Selection;
+  /** How many requests there had been when the tab was selected. */
+  private since = 0;
 
   constructor(private readonly given?: readonly Node[]) {
     super();
@@ -34,7 +37,7 @@ export class Tab extends BaseComp {
 
   override onAwake() {
     this.selection = new Selection(this.owner, () => this.redraw());
-    this.selection.handler = (index) => this.selectFun?.(index, this.tabs[index]);
+    this.selection.handler = (index) => this.tell(index);
     // Neither a tab nor none: a default counts only after a reset.
     this.selection.index = Number.NaN;
   }
@@ -83,7 +86,10 @@ export class Tab extends BaseComp {
   }
 
   onSelect(index: number) {
-    if (this.allows?.(index) ?? true) this.selectedIndex = index;
+    if (!(this.allows?.(index) ?? true)) return;
+    // Whoever has asked in vain for what it shows may ask once more.
+    if (index === this.selectedIndex && isInVainSince(this.since)) this.tell(index);
+    else this.selectedIndex = index;
   }
 
   resetSelectIndex() {
@@ -109,6 +115,11 @@ export class Tab extends BaseComp {
       if (stroke !== undefined) label.stroke = stroke;
     }
     return tab;
+  }
+
+  private tell(index: number) {
+    this.since = countRequests();
+    this.selectFun?.(index, this.tabs[index]);
   }
 
   private labelsOf(tab: Node) {

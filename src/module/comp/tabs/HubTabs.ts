@@ -2,7 +2,7 @@ import type { Area } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
-import { type Request, unansweredOf } from '../../../net/requests';
+import { countRequests, isInVainSince, type Request, unansweredOf } from '../../../net/requests';
 import { HuodongPageFactory } from '../activity/HuodongPageFactory';
 import type { HubPage } from './HubPage';
 import type { HubTab, Strip } from './HubStrip';
@@ -37,6 +37,8 @@ export class HubTabs {
   page: HubPage | undefined;
   private tabs: readonly HubTab[] = [];
   private selected: HubTab | undefined;
+  /** How many requests there had been when it was selected. */
+  private since = 0;
 
   constructor(
     private readonly hub: BasePanel,
@@ -113,12 +115,14 @@ export class HubTabs {
   }
 
   private pick(tab: HubTab | undefined) {
-    if (tab && !this.isSelected(tab)) this.turnTo(tab);
+    const isThere = this.page?.isOpen || !isInVainSince(this.since);
+    if (tab && !(this.isSelected(tab) && isThere)) this.turnTo(tab);
   }
 
   private turnTo(tab: HubTab | undefined) {
     const { room, pageOf = HuodongPageFactory.getPage, paramOf, takesAny } = this.options;
     this.close();
+    this.since = countRequests();
     this.selected = tab;
     this.page = tab && pageOf(tab.panelID);
     this.draw();
@@ -133,8 +137,8 @@ export class HubTabs {
   private showWait() {
     if (this.page?.isOpen) return;
     this.hub.showRings();
-    timers.loop(LOOK_MS, this, () => this.page?.isOpen && this.endWait(), { key: 'look' });
-    timers.once(LONGEST_MS, this, this.endWait);
+    const isOver = () => this.page?.isOpen || isInVainSince(this.since, LONGEST_MS);
+    timers.loop(LOOK_MS, this, () => isOver() && this.endWait(), { key: 'look' });
   }
 
   private endWait() {
