@@ -7,7 +7,7 @@ export const scene = row(
   124,
   roleHead('head', 100, { x: 14, y: 12 }),
   label('', { var: 'txtName', x: 130, y: 18, width: 190, color: ink.title }),
-  label('战力', { x: 130, y: 54, fontSize: 20, color: ink.faint }),
+  label('战力', { x: 130, width: 42, fit: true, y: 54, fontSize: 20, color: ink.faint }),
   upTo('1288万', label('', { var: 'txtPower', x: 176, y: 53 })),
   ...inOnePlace(
     box(

@@ -19,7 +19,7 @@ export const scene = part(
     box(
       { var: 'boxPower', y: 250, width: 200, height: 34, centerX: 0 },
       frame('field', { left: -16, right: -16, height: 34 }),
-      label('战力', { y: 4, fontSize: 20, color: pale.title }),
+      label('战力', { y: 4, width: 46, fit: true, fontSize: 20, color: pale.title }),
       label('', { var: 'txtPower', x: 50, y: 3, fontSize: 24, color: '#f0d9a0' }),
     ),
     label('', { var: 'txtValue', fit: true, y: 254, width: 254, align: 'center', fontSize: 24 }),

@@ -7,7 +7,7 @@ export const scene = popup(
   frame('quietRow', { x: 40, y: 96, width: 610, height: 300 }),
   box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 380, scaleX: 0.7, scaleY: 0.7 }),
   label('', { var: 'txtName', x: 330, y: 130, width: 290, font: brush, fontSize: 32, color: ink.title, fit: true }),
-  label('战力', { x: 330, y: 190 }),
+  label('战力', { x: 330, width: 52, fit: true, y: 190 }),
   upTo('128888888', label('', { var: 'txtPower', x: 386, y: 186, fontSize: 28, color: ink.title })),
   image('ui/com/iceSword/l_image_jiantou2.png', { var: 'imgDown', x: 560, y: 188, width: 30, height: 30 }),
   ...inOnePlace(

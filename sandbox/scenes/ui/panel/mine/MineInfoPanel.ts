@@ -25,7 +25,7 @@ export const scene = popup(
     box(
       { var: 'boxGuard', x: 0, y: 300, width: 660, height: 460 },
       label('守护阵容', { ...heading, centerX: 0, y: 4 }),
-      label('战力', { x: 250, y: 50, ...faint }),
+      label('战力', { x: 250, width: 46, fit: true, y: 50, ...faint }),
       upTo('1288万', label('', { var: 'txtPower', x: 300, y: 48, color: '#9b4e41' })),
       headRow('guards', 5, { x: 44, y: 90, scaleX: 0.88, scaleY: 0.88 }),
       label('挑战成功即可获得使用该丹炉的炼制资格', { centerX: 0, y: 240 }),

@@ -5,8 +5,8 @@ import { inRows, pageTabs, treasureSlots } from '../../../wearing';
 
 const WIDTH = 660;
 const value = (name: string, text: string, index: number) => [
-  label(text, { x: 262, y: 92 + 34 * index, width: 74, color: pale.faint, fit: true }),
-  upTo('12345678', label('', { var: name, x: 340, y: 92 + 34 * index, width: 150, color: pale.text })),
+  label(text, { x: 262, y: 92 + 34 * index, width: 94, color: pale.faint, fit: true }),
+  upTo('12345678', label('', { var: name, x: 360, y: 92 + 34 * index, width: 140, color: pale.text })),
 ];
 const title = (text: string, x = 10) => label(text, { x, color: pale.title, fontSize: 24 });
 
@@ -16,7 +16,7 @@ export const scene = view(
     { var: 'box', width: WIDTH, height: 1060, centerX: 0, centerY: -20 },
     frame('tip', { left: 0, right: 0, top: 0, bottom: 0 }),
     box({ var: 'card', runtime: 'module/comp/card/HeroCard', x: 30, y: 34, width: 200, height: 366 }),
-    label('战力', { x: 262, y: 40, fontSize: 26, color: pale.title }),
+    label('战力', { x: 262, width: 56, fit: true, y: 40, fontSize: 26, color: pale.title }),
     upTo('1234567890', label('', { var: 'txtPower', x: 322, y: 36, width: 200, fontSize: 32, color: '#f0b861' })),
     ...value('txtHP', '气血', 0),
     ...value('txtATK', '攻击', 1),

@@ -19,7 +19,7 @@ export const scene = popup(
   { title: '', titleName: 'txtTitle', width: 650, height: 900 },
   windowTabs('tab', ['挑战', '防守战绩'], { x: 140, y: 92, width: 186 }),
   frame('quietRow', { x: 36, y: 160, width: 578, height: 140 }),
-  label('战力', { x: 56, y: 174, color: ink.title }),
+  label('战力', { x: 56, width: 50, fit: true, y: 174, color: ink.title }),
   upTo('3.86亿', label('', { var: 'txtPower', x: 110, y: 174 })),
   headRow('team', 6, { x: 54, y: 206, scaleX: 0.62, scaleY: 0.62 }),
   label('', { var: 'txtCaption', x: 56, y: 316, fontSize: 26, font: brush, color: ink.title }),

@@ -32,7 +32,7 @@ export const scene = view(
     frame('tip', { width: 660, height: 190 }),
     label('等级', { x: 40, y: 26, color: pale.faint }),
     upTo('200/200', label('', { var: 'txtLv', x: 100, y: 22, fontSize: 28, color: pale.title })),
-    label('战力', { x: 350, y: 26, color: pale.faint }),
+    label('战力', { x: 350, width: 56, fit: true, y: 26, color: pale.faint }),
     upTo('128.5万', label('', { var: 'txtPower', x: 410, y: 22, fontSize: 28, color: pale.title })),
     ...[1, 2, 3, 4].flatMap(attr),
   ),

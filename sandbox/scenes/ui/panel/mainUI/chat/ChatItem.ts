@@ -39,7 +39,7 @@ function talk(isOwn: boolean) {
       card(
         'boxHero',
         head({ var: 'heroHead', x: 14, y: 46, scaleX: 0.64, scaleY: 0.64 }),
-        label('战力', { x: 116, y: 82, ...small }),
+        label('战力', { x: 116, width: 44, fit: true, y: 82, ...small }),
         label('', { var: 'txtPower', x: 164, y: 74, fontSize: 32, color: '#b0603c' }),
       ),
       card(
@@ -65,7 +65,7 @@ function talk(isOwn: boolean) {
         label('', { var: 'txtTeam', x: 24, y: 14, width: 360, font: brush, fontSize: 28, color: ink.title }),
         label('队员', { x: 24, y: 62, ...small }),
         label('', { var: 'txtCount', x: 76, y: 62, ...small }),
-        label('战力', { x: 24, y: 94, ...small }),
+        label('战力', { x: 24, width: 48, fit: true, y: 94, ...small }),
         label('', { var: 'txtTeamPower', x: 76, y: 94, ...small }),
       ),
       card(
