@@ -12,7 +12,7 @@ import { rewardList } from './rewards';
 /** A hub's page on a ground that its event chooses. */
 export const eventPage = (title: string, ground: string, ...content: SceneEntry[]) =>
   view(
-    image(ground, { var: 'imgBg', width: 720, height: 1524, centerX: 0, centerY: 0 }),
+    image(ground, { var: 'imgBg', width: 720, height: 1740, centerX: 0, centerY: 0 }),
     ...pageTitle(title),
     ...content,
   );

@@ -34,7 +34,8 @@ const buttonLook = {
 
 export const scene = view(
   image('ui/com/common/bg_page.jpg', { width: 720, height: 1680, centerX: 0, centerY: 0, alpha: 0.35 }),
-  figure('hall'),
+  // Its sky reaches the upper edge of tall phones, too.
+  figure('hall', { scaleX: 1.08, scaleY: 1.08 }),
   box({ var: 'boxOne', width: 720, height: 700, centerY: -60, mouseThrough: true }, card(200, 60, 1.6)),
   box({ var: 'boxTen', width: 720, height: 905, centerY: -60, mouseThrough: true }, ...ten),
   ...inOnePlace(

@@ -8,7 +8,7 @@ import { signButton } from '../../../../people';
 const title = { font: brush, color: pale.title, stroke: 3, strokeColor: '#3a2a1c' };
 
 export const scene = view(
-  image('ui/com/common/bg_page.jpg', { width: 720, height: 1524, centerX: 0, centerY: 0 }),
+  image('ui/com/common/bg_page.jpg', { width: 720, height: 1740, centerX: 0, centerY: 0 }),
   // Whatever the hero reaches for, the words stay in front.
   box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 190, y: 520, scaleX: 0.68, scaleY: 0.68 }),
   ...pageTitle('兴隆之礼'),

@@ -21,7 +21,7 @@ const arrow = (name: string, x: number, scaleX: number) =>
   });
 
 export const scene = view(
-  image('res/image/cn/huodong/sevenDayGift/1.jpg', { var: 'imgBg', width: 720, height: 1524, centerX: 0, centerY: 0 }),
+  image('res/image/cn/huodong/sevenDayGift/1.jpg', { var: 'imgBg', width: 720, height: 1740, centerX: 0, centerY: 0 }),
   image('res/image/cn/huodong/sevenDayGift/font/1.png', {
     var: 'imgTitle',
     centerX: 0,

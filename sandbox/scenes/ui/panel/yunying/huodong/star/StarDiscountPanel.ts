@@ -5,7 +5,7 @@ import { box, button, frame, image, list, view } from '../../../../../frames';
 const card = { runtime: 'module/yunying/tasks/TaskCard', width: 210, height: 292 };
 
 export const scene = view(
-  image('ui/cn/huodong/starPlan/bg2.jpg', { width: 720, height: 1524, centerX: 0, centerY: 0 }),
+  image('ui/cn/huodong/starPlan/bg2.jpg', { width: 720, height: 1740, centerX: 0, centerY: 0 }),
   ...pageTitle('升星贺礼'),
   timeLine(),
   box({ var: 'main', ...card, x: 110, y: 148 }),

@@ -5,7 +5,7 @@ import { head } from '../../../../../heroes';
 import { inOnePlace } from '../../../../../hints';
 
 export const scene = view(
-  image('ui/cn/huodong/starPlan/bg1.jpg', { width: 720, height: 1524, centerX: 0, centerY: 0 }),
+  image('ui/cn/huodong/starPlan/bg1.jpg', { width: 720, height: 1740, centerX: 0, centerY: 0 }),
   ...pageTitle('升星计划'),
   timeLine(),
   frame('tip', { x: 24, y: 144, width: 672, height: 176 }),

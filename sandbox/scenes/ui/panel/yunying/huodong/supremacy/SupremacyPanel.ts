@@ -5,7 +5,7 @@ import { inOnePlace } from '../../../../../hints';
 import { amount } from '../../../../../shops';
 
 export const scene = view(
-  image('res/image/com/huodong/supremacy/bg/1.png', { var: 'imgBg', width: 720, height: 1524, centerX: 0, centerY: 0 }),
+  image('res/image/com/huodong/supremacy/bg/1.png', { var: 'imgBg', width: 720, height: 1740, centerX: 0, centerY: 0 }),
   timeLine(22),
   ...inOnePlace(
     box({ var: 'figure', runtime: 'module/comp/role/FigureView', x: 180, y: 440 }),
