@@ -3,7 +3,7 @@ import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { questionsOf } from '../src/net/questions';
-import { noteRequest, unansweredOf } from '../src/net/requests';
+import { noteRequest, resume, unansweredOf } from '../src/net/requests';
 import { clearMsgQueue, connect, giveUp, sendQueue } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { type ClientMessage, decode, encode, type Given } from './codec';
@@ -62,7 +62,7 @@ export function fakeServer() {
       giveUp();
       return () => {
         open();
-        askAgain();
+        resume();
         sendQueue();
       };
     },

@@ -6,6 +6,7 @@ import { install, nobody } from '../net/install';
 import { MsgSender } from '../net/MsgSender';
 import { routes } from '../net/routes';
 import { hold, once } from './once';
+import { askAgain } from './ui/askAgain';
 
 const { sent, push, cut } = fakeServer();
 routes({
@@ -14,6 +15,7 @@ routes({
   GC_HERO_LOCK: () => {},
   GC_HEART_BEAT: () => {},
   GC_HERO_DETAIL: () => {},
+  GC_MAIL_QUERY: () => {},
   GC_BROADCAST: () => {},
 });
 
@@ -122,14 +124,25 @@ test('deeds that exclude each other wait together; a cell that shows another ent
   expect([tapOn('li'), tapOn('li'), tapOn('wang'), tapOn('li')]).toEqual([2, 2, 3, 3]);
 });
 
-test('after a lost connection questions go out again, and no deed holds anything up', () => {
+test('after a lost connection questions go out again, and a deed is free when the pages have been told anew', () => {
+  const renew = () => {
+    askAgain();
+    MsgSender.CG_MAIL_QUERY(0);
+  };
+  install({ renew });
   const button = new Button();
   once(button, ask);
   tap(button);
   MsgSender.CG_HERO_DETAIL('li');
-  cut()();
-  expect(sent.map(({ name }) => name)).toEqual(['CG_HERO_UP_DO', 'CG_HERO_DETAIL', 'CG_HERO_DETAIL']);
+  const comeBack = cut();
+  expect(tap(button)).toBe(2);
+  comeBack();
+  expect(sent.map(({ name }) => name)).toEqual(['CG_HERO_UP_DO', 'CG_HERO_DETAIL', 'CG_HERO_DETAIL', 'CG_MAIL_QUERY']);
   expect(tap(button)).toBe(4);
+  push('GC_MAIL_QUERY', {});
+  push('GC_HERO_DETAIL', {});
+  expect(tap(button)).toBe(5);
+  install({ renew: () => {} });
 });
 
 test('a button that names the message with the new state waits for that', () => {

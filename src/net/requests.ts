@@ -9,10 +9,9 @@ import { canBeAnswered, type Kind, type Question } from './questions';
 // 1. A question may go out again at any time. A deed that is open isn't done again, whichever button asks for it.
 // 2. A request is open until its answer comes. `answers.ts` tells which message that is.
 // 3. Where nobody knows what has become of a deed, the pages are told anew: they show it, and the deed is free then. So it
-//    is with whatever has got nothing for four seconds, or only a word that may have been about something else.
+//    is after a lost connection, with whatever has got nothing for four seconds, and where the server has said something
+//    that may have been about something else.
 // 4. What nobody can look into is given up after ten seconds.
-// 5. A lost connection leaves nothing open: reports go out again, pages see to their questions, and show what became of
-//    the deeds.
 
 export interface Request {
   readonly question: Question;
@@ -25,6 +24,8 @@ export interface Request {
   isDirect: boolean;
   /** When it went out; until then it waits for a connection. */
   sentAt: number;
+  /** It went out over a connection that is lost: no answer comes any more. */
+  isLost?: boolean;
   /** When its answer came. That may be several messages, one right after the other. */
   answeredAt?: number;
   /** The first of them. */
@@ -67,7 +68,8 @@ export const countRequests = () => count;
 
 export const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 
-export const isOut = ({ sentAt }: Request) => sentAt < Number.POSITIVE_INFINITY;
+/** The server knows of it, and may answer. */
+export const isOut = ({ sentAt, isLost }: Request) => sentAt < Number.POSITIVE_INFINITY && !isLost;
 
 export const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
 
@@ -85,7 +87,8 @@ export const isWaitedFor = (request: Request) => hasAnswer(request) || request.i
 /** Whether its answer may still come. */
 export function isOpen(request: Request): boolean {
   if (isAnswered(request) || request.toldAt !== undefined) return false;
-  return request.proof?.length ? !isProven(request.proof) : ageOf(request) < LONGEST_WAIT;
+  if (request.proof?.length) return !isProven(request.proof);
+  return request.isLost || ageOf(request) < LONGEST_WAIT;
 }
 
 /** What the server has left out among its answers it won't tell. */
@@ -170,8 +173,7 @@ export function noteRepeated(made: readonly Request[]) {
 
 /** Has the pages told anew, which shows what has become of these deeds. */
 export function lookInto(deeds: readonly Request[]) {
-  if (!deeds.length) return;
-  const proof = requestsOf(outside.renew);
+  const proof = [...lost, ...requestsOf(outside.renew)];
   for (const deed of deeds) deed.proof = proof;
 }
 
@@ -184,7 +186,8 @@ function lookNow() {
   const open = requests.filter((one) => one.question !== 'CG_HEART_BEAT' && isOpen(one) && isWaitedFor(one));
   if (!open.length) return;
   outside.connection.beat?.();
-  lookInto(open.filter((one) => one.kind === 'does' && !one.proof && isOut(one) && ageOf(one) > DOUBTFUL));
+  const doubtful = open.filter((one) => one.kind === 'does' && !one.proof && isOut(one) && ageOf(one) > DOUBTFUL);
+  if (doubtful.length) lookInto(doubtful);
   lookAfterAnswers();
 }
 
@@ -195,15 +198,22 @@ export function forgetRequests() {
 }
 
 /** A new connection: what went out over the former one gets no answer. Returns the frames that go out again. */
-export function forgetLost() {
-  const unanswered = requests.filter((request) => !isAnswered(request) && isOut(request));
-  const reports = unanswered.filter((one) => one.isReport && isOpen(one));
-  const questions = unanswered.filter((one) => isOpen(one) && isQuestion(one));
-  const kept = [...reports, ...questions];
-  forget(unanswered.filter((request) => !kept.includes(request)));
-  for (const request of kept) request.sentAt = Number.POSITIVE_INFINITY;
+export function noteLost() {
+  const unanswered = requests.filter((request) => isOut(request) && isOpen(request));
+  const reports = unanswered.filter(({ isReport }) => isReport);
+  const questions = unanswered.filter((one) => !one.isReport && isQuestion(one));
+  for (const request of requests) request.isLost ||= isOut(request);
+  for (const request of [...reports, ...questions])
+    Object.assign(request, { isLost: false, sentAt: Number.POSITIVE_INFINITY });
   lost.push(...questions);
   return reports.map(({ frame }) => frame);
+}
+
+/** The server has taken the player back, and tells him what has become of his last deeds. */
+export function resume() {
+  const deeds = requests.filter((one) => one.isLost && isOpen(one));
+  lookInto(deeds);
+  for (const deed of deeds) if (!deed.proof?.length) deed.toldAt = frame.now;
 }
 
 /** The questions that the former connection has left without an answer, each told once. */

@@ -74,7 +74,7 @@ const unexplained = (request: Request | undefined) => (request?.hasPage ? undefi
 
 /** The last one of these requests, as long as something may still come of it. */
 function lastDone(isMeant: (request: Request) => boolean): Request | undefined {
-  const last = requests.filter(isMeant).at(-1);
+  const last = requests.filter((one) => !one.isLost && isMeant(one)).at(-1);
   const isLive = last && (isAnswered(last) ? isFresh(last) : ageOf(last) < LONGEST_WAIT);
   return isLive ? last : undefined;
 }

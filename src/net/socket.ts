@@ -3,7 +3,7 @@ import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
 import type { Kind } from './questions';
-import { forgetLost, forgetRequests, noteRepeated, noteRequest, noteSent, type Request, requestsOf } from './requests';
+import { forgetRequests, noteLost, noteRepeated, noteRequest, noteSent, type Request, requestsOf } from './requests';
 import type { ClientFields } from './wire/messages';
 import { finish } from './writer';
 
@@ -67,7 +67,7 @@ function listen(own: Socket, account: string) {
     isConnecting = false;
     isConnect = own.readyState === OPEN;
     isLost &&= !isConnect;
-    queue.unshift(...forgetLost());
+    queue.unshift(...noteLost());
     if (isConnect) handler.onConnect(account);
     else handler.onFailed(own.readyState);
   };

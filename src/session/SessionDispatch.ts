@@ -1,7 +1,6 @@
 import { Global } from '../core/Global';
 import { panels } from '../core/panel';
 import { ReportEvent } from '../core/tables/ReportEvent';
-import { askAgain } from '../core/ui/askAgain';
 import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
 import { emptyForFreshLogin } from '../data/freshLogin';
@@ -10,6 +9,7 @@ import { lateCode } from '../engine/lateCode';
 import { set } from '../engine/set';
 import { letIn } from '../net/dispatch';
 import { MsgSender } from '../net/MsgSender';
+import { resume } from '../net/requests';
 import { routes } from '../net/routes';
 import { muted } from '../net/socket';
 import { outside } from './install';
@@ -108,7 +108,7 @@ export const SessionDispatch = routes({
     if (awaitsScene && panels.SceneLoading.parent) return loginAnew();
     ReconnectPanel.onLogin();
     // First: what the player has asked for meanwhile comes after it.
-    askAgain();
+    resume();
     MsgSender.sendQueue();
     letIn();
     PanelManager.onReconnect();

@@ -63,6 +63,8 @@ export abstract class BasePanel extends UIBase implements Screen {
   /** How long it takes no press then, in ms, where that is more than between two quick taps. */
   restMs: number | undefined;
 
+  /** The press that has opened it; 0 if it came by itself. */
+  private askedBy = 0;
   /** The last press before it opened. */
   private openedBy = 0;
   private isDialog = false;
@@ -118,6 +120,15 @@ export abstract class BasePanel extends UIBase implements Screen {
     // The screen may have changed its size since it closed.
     if (this.isReady && this.fittedTo !== stageSize()) this.onResize();
     super.open(...args);
+    this.stayBeneath();
+  }
+
+  /** What the player has asked for since he asked for this, in a dialog that came sooner, stays above it. */
+  private stayBeneath() {
+    this.askedBy = presses.current;
+    if (!this.managed || !presses.current || presses.current === presses.count) return;
+    for (const other of PanelManager.openList.slice())
+      if (other instanceof BasePanel && other.askedBy > this.askedBy) other.comeForward();
   }
 
   /** Shows a panel that looks after its place by itself. */

@@ -14,6 +14,13 @@ const isAfter = ({ press, number }: Request, moment: Moment) =>
 
 /** In the page that the player last went to or left. */
 let latest: Interest | undefined;
+/** When a fight began that he watches. */
+let fight = NEVER;
+
+/** A fight begins: no answer to an earlier question covers it. */
+export function noteFight() {
+  fight = { press: presses.count, requests: countRequests() };
+}
 
 /** Whether the player still wants to see a page when the answer comes that it shows. */
 export class Interest {
@@ -52,8 +59,8 @@ export class Interest {
     return !isAfter(request, this.left);
   }
 
-  private isNear({ press }: Request) {
-    return presses.moved <= press || latest === this;
+  private isNear(request: Request) {
+    return isAfter(request, fight) && (presses.moved <= request.press || latest === this);
   }
 
   /** He has asked for what the page shows after he has asked for what covers it. */

@@ -6,6 +6,7 @@ import { install, nobody } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { routes, type Word } from '../../net/routes';
 import { panel } from '../panel';
+import { noteFight } from './Interest';
 import { PanelManager } from './PanelManager';
 import { showBlank } from './testing';
 
@@ -21,10 +22,12 @@ class Tower extends panel({ scene: 'tower.scene', full: true, controls: {} }) {
     this.drawn = this.score;
   }
 }
+class Dialog extends panel({ scene: 'dialog.scene', dialog: true, controls: {} }) {}
 class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
 
 const tower = showBlank(Tower);
 const elsewhere = showBlank(Elsewhere);
+const dialog = showBlank(Dialog);
 const { push } = fakeServer();
 
 declare module '../../net/routes' {
@@ -64,7 +67,7 @@ beforeEach(() => {
   Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store });
   tower.score = 0;
   install({ panel: () => tower, connection: nobody });
-  for (const page of [tower, elsewhere]) press(() => page.close());
+  for (const page of [tower, elsewhere, dialog]) press(() => page.close());
   press(() => {});
 });
 
@@ -98,6 +101,24 @@ test('of two pages the one that he has asked for last lies on top, however late 
   asPartOf(earlier, () => elsewhere.open());
   answer(2);
   expect([elsewhere.isOpen, isOnTop()]).toEqual([true, true]);
+});
+
+test('a dialog that he has asked for since stays above a page that comes late', () => {
+  press(ask);
+  press(() => dialog.open());
+  answer(1);
+  expect([tower.isOpen, PanelManager.isTop(dialog), dialog.visible]).toEqual([true, true, true]);
+  press(() => dialog.close());
+});
+
+test('no answer covers a fight that has begun since the question', () => {
+  press(ask);
+  noteFight();
+  answer(1);
+  expect(tower.isOpen).toBe(false);
+  press(ask);
+  answer(2);
+  expect(tower.isOpen).toBe(true);
 });
 
 test('news opens nothing, but is kept', () => {

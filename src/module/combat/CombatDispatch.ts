@@ -4,6 +4,7 @@ import { ChannelId } from '../../core/tables/ChannelId';
 import { CombatType } from '../../core/tables/CombatType';
 import { PanelId } from '../../core/tables/PanelId';
 import { FloatTip } from '../../core/ui/FloatTip';
+import { noteFight } from '../../core/ui/Interest';
 import { timers } from '../../engine/timers';
 import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
@@ -101,7 +102,10 @@ export const CombatDispatch = routes({
       const teams = { teamIndex, bossHpCnt, isQuick, quickCond, combatTip, objPet, enemysPet, startEffect };
       CombatManager.combatData = { combatType, objList, maxTime, area, bossObjID, speed, ...teams };
       if (isFirst || scene) CombatManager.place = scene && CombatManager.backstage ? { scene, x, y, y1 } : undefined;
-      if (!CombatManager.backstage) fetchFigures(objList, startEffect);
+      if (!CombatManager.backstage) {
+        noteFight();
+        fetchFigures(objList, startEffect);
+      }
       // Whoever has left its preparation meanwhile comes back to the same place.
       const place = scene ? { scene, x, y, y1 } : CombatManager.gameMap?.lastPlace;
       if (place && !CombatManager.backstage) showStage(place, undefined, startFight);
