@@ -8,7 +8,7 @@ import { hitTest } from '../../src/engine/input';
 import { loader } from '../../src/engine/loader';
 import { Node } from '../../src/engine/node';
 import { buildScene, type Vars } from '../../src/engine/scene/build';
-import { isScript, type SceneEntry } from '../../src/engine/scene/format';
+import { entriesOf, isScript, type SceneEntry } from '../../src/engine/scene/format';
 import { scenes } from '../../src/engine/scene/store';
 import { Script } from '../../src/engine/script';
 import { languagePack } from '../resources/language';
@@ -71,6 +71,51 @@ test.each(needs)(
     expect(places[1]).toEqual(places[0]);
   },
 );
+
+/** What another operator may have in the place of a part. */
+const others: Record<string, (part: SceneEntry) => void> = {
+  'other things in its rows': (list) => {
+    list.child = [{ type: 'Box', child: [{ type: 'Label' }] }];
+  },
+  'an empty row': (list) => {
+    list.child = [{ type: 'Box' }];
+  },
+  'no row': (list) => {
+    list.child = [];
+  },
+  'a mere box': (part) => Object.assign(part, { type: 'Box', child: [] }),
+  'one tab too few': (bar) =>
+    bar.child?.splice(
+      bar.child.findIndex((tab) => !isScript(tab)),
+      1,
+    ),
+  'another name': (part) => Object.assign(part.props!, { var: 'theirs', name: 'theirs' }),
+};
+
+test.each([
+  ['MailPanel', 'list', 'other things in its rows', 'list: row/module/social/mail/MailRow'],
+  ['MailPanel', 'list', 'an empty row'],
+  ['MailPanel', 'list', 'no row'],
+  ['MailPanel', 'newsTab', 'one tab too few', 'newsTab: 3 elements'],
+  ['MailPanel', 'boxEmpty', 'another name', 'boxEmpty: Box'],
+  ['MailPanel', 'boxNews', 'another name'],
+  ['BagPanel', 'gridList', 'a mere box', 'gridList: List'],
+  ['BagPanel', 'gridList', 'no row'],
+  ['BagPanel', 'numJinbi', 'a mere box'],
+  ['ShopPanel', 'listShops', 'other things in its rows', 'listShops: row/txtName: Label'],
+  ['ShopPanel', 'listShops', 'an empty row', 'listShops: row/txtName: Label'],
+  ['TianciPanel', 'slots', 'a mere box', 'slots: 10 elements'],
+])('%s works in a scene that has for %s %s, or gives way', (panelName, name, what, ...lost) => {
+  const { scene, controls } = needs.find((need) => need.name === panelName)!;
+  const theirs = withoutClasses(scenes.get(scene)!);
+  others[what]([...entriesOf(theirs)].find(({ props }) => props?.var === name || props?.name === name)!);
+  expect(missingIn(theirs, controls)).toEqual(lost);
+  const complaints = vi.spyOn(console, 'error').mockReset();
+  const vars: Vars = new Map();
+  buildScene(theirs, vars);
+  if (!lost.length) bindControls(controls, vars, panelName);
+  expect(complaints).not.toHaveBeenCalled();
+});
 
 await keepPictureSizes();
 

@@ -4,7 +4,7 @@ import { Image } from '../../engine/Image';
 import { loader, OWN, spareOf } from '../../engine/loader';
 import { Node } from '../../engine/node';
 import { kindOf } from '../../engine/scene/build';
-import { classes, type NodeClass, type RuntimeClass } from '../../engine/scene/classes';
+import { classes, type NodeClass } from '../../engine/scene/classes';
 import { controls as plain } from '../../engine/scene/controls';
 import { entriesOf, isScript, type SceneEntry } from '../../engine/scene/format';
 import { SceneNode } from '../../engine/scene/SceneNode';
@@ -27,24 +27,22 @@ export function noteContract(scene: string, controls: Controls) {
 const plainKinds = new Set(Object.values(plain));
 
 /** As scenes call it. */
-const nameOf = (kind: RuntimeClass) =>
+const nameOf = (kind: NodeClass) =>
   Object.keys(plain).find((type) => plain[type] === kind) ?? classes.keyOf(kind) ?? kind.name;
 
 const elementsIn = ({ child = [] }: SceneEntry) => child.filter((inner) => !isScript(inner));
-const isList = ({ type }: SceneEntry) => type === 'List';
 
 /** Finds an element as a builder does. What lies in the rows of a list is found in each of them alone. */
 function finderIn(root: SceneEntry) {
   const byKey = new Map<unknown, SceneEntry>();
   const byName = new Map<unknown, SceneEntry>();
-  let layer = [root];
-  while (layer.length) {
-    for (const entry of layer) {
-      const { var: key, name } = entry.props ?? {};
-      if (key !== undefined) byKey.set(key, entry);
-      if (name !== undefined && !byName.has(name)) byName.set(name, entry);
-    }
-    layer = layer.flatMap((entry) => elementsIn(entry).slice(isList(entry) ? 1 : 0));
+  // It grows while it is read.
+  const found = [root];
+  for (const entry of found) {
+    const { var: key, name } = entry.props ?? {};
+    if (key !== undefined) byKey.set(key, entry);
+    if (name !== undefined && !byName.has(name)) byName.set(name, entry);
+    if (entry.child?.length) found.push(...elementsIn(entry).slice(entry.type === 'List' ? 1 : 0));
   }
   return (name: string) => byKey.get(name) ?? byName.get(name);
 }
@@ -63,8 +61,7 @@ const likes = new Map<NodeClass, readonly NodeClass[]>([
  * Whether a control can stand where a scene has only a plain one: a box is room for any widget, a list for one that is a
  * list. But if a widget has a scene of its own, what lies in the box would show through.
  */
-function mayBecome(entry: SceneEntry, made: NodeClass) {
-  const kind = kindOf(entry);
+function mayBecome(entry: SceneEntry, kind: NodeClass, made: NodeClass) {
   if (plainKinds.has(made)) return likes.get(made)?.includes(kind);
   return plainKinds.has(kind) && isA(made, kind) && !(isA(made, SceneNode) && elementsIn(entry).length);
 }
@@ -76,17 +73,15 @@ function mayBecome(entry: SceneEntry, made: NodeClass) {
 function lacks(entry: SceneEntry | undefined, control: Control): string[] {
   const { kind, parts, row, least = row ? 1 : 0 } = needOf(control);
   const made: NodeClass = isScriptClass(kind) ? (kind.works ?? Node) : (kind as NodeClass);
-  if (!entry) return [nameOf(kind as RuntimeClass)];
-  if (!isA(kindOf(entry), made)) {
-    if (!mayBecome(entry, made)) return [nameOf(kind as RuntimeClass)];
-    entry.made = made;
-  }
+  const stands = entry && kindOf(entry);
+  if (!stands || !(isA(stands, made) || mayBecome(entry, stands, made))) return [nameOf(made)];
+  if (!isA(stands, made)) entry.made = made;
   // A widget has a scene of its own, which is looked through by itself.
-  if (isA(kindOf(entry), SceneNode)) return [];
-  const isList = isA(kindOf(entry), List);
-  // A list has one row for all, which may be left out.
+  if (!(row || parts || least) || isA(entry.made ?? stands, SceneNode)) return [];
+  const isList = isA(made, List);
+  // A list has one row for all, which may be left out; it is none of the things that lie in it.
   if (isList && !elementsIn(entry).length) entry.child = [{ type: 'Box' }, ...(entry.child ?? [])];
-  const inside = isList ? elementsIn(entry).slice(0, 1) : elementsIn(entry);
+  const inside = isList ? elementsIn(entry).slice(0, 1) : elementsIn(entry).slice(isA(stands, List) ? 1 : 0);
   const faults = row ? inside.flatMap((inner) => lacks(inner, row).map((lost) => `row/${lost}`)) : [];
   if (!isList && inside.length < least) faults.push(`${least} elements`);
   return faults.length || !parts ? [...new Set(faults)] : missingIn(entry, parts);
@@ -96,7 +91,7 @@ function lacks(entry: SceneEntry | undefined, control: Control): string[] {
 export function missingIn(scene: SceneEntry, controls: Controls): string[] {
   const find = finderIn(scene);
   return Object.entries(controls).flatMap(([name, control]) => {
-    const lost = lacks(find(name), control);
+    const lost = control === Node ? [] : lacks(find(name), control);
     return isVital(name, control) ? lost.map((what) => `${name}: ${what}`) : [];
   });
 }

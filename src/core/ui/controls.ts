@@ -114,8 +114,7 @@ export const isVital = (name: string, control: Control) => control !== Node && c
 
 export const isScriptClass = (kind: Kind): kind is ScriptClass => kind.prototype instanceof Script;
 
-/** A control of its own, which lies in no scene. */
-export const blank = ({ kind }: Need) => (isScriptClass(kind) ? new Node().addScript(new kind()) : new kind());
+const blank = ({ kind }: Need) => (isScriptClass(kind) ? new Node().addScript(new kind()) : new kind());
 
 function take({ kind }: Need, found: Node | undefined) {
   if (found && isScriptClass(kind)) return found.getComponent(kind) ?? found.addScript(new kind());

@@ -13,8 +13,8 @@ import { TextInput } from '../text/TextInput';
 
 /** The plain controls, by the type that scene files give an element. */
 const types = {
-  View: Node,
   Box: Node,
+  View: Node,
   Sprite: Node,
   Image,
   Label,

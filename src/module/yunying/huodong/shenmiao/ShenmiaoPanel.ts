@@ -186,7 +186,7 @@ export class ShenmiaoPanel extends panel(
   }
 
   private get pieces() {
-    return this.ui.board.children as readonly SMNode[];
+    return this.ui.board.children.filter((piece) => piece instanceof SMNode);
   }
 
   private drawPrizes() {
