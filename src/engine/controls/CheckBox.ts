@@ -28,6 +28,8 @@ export class CheckBox extends Button {
 
   protected override placeLabel(label: Label, { top, bottom, left }: Edges) {
     label.align = 'left';
+    // Its letters may prove wider when their face comes.
+    label.on('resize', this.contentChanged, this);
     set(label, { top, bottom, left: (this.pictureSize?.width ?? 0) + GAP + left });
   }
 

@@ -3,6 +3,7 @@ import { afterEach, beforeAll, describe, expect, test, vi } from 'vitest';
 import { frame } from '../frame';
 import { loader } from '../loader';
 import { Node } from '../node';
+import { set } from '../set';
 import { stage } from '../stage';
 import { Label } from '../text/Label';
 import { Button } from './Button';
@@ -91,6 +92,14 @@ test('a check box tells of taps alone, and of none that only looks like one', ()
   box.displayOnly = true;
   tap(10, 10);
   expect([box.selected, changed.mock.calls.length]).toEqual([false, 1]);
+});
+
+test('a tick box at the right edge stays there when its text proves wider', () => {
+  const room = show(new Node().setSize(400, 200));
+  const box = room.addChild(new CheckBox('tab.png'));
+  set(box, { label: '屏蔽', right: 10 });
+  box.labelNode.text = '屏蔽其他玩家';
+  expect(box.x + box.width).toBe(390);
 });
 
 describe('a group', () => {

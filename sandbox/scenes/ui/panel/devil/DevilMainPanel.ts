@@ -39,6 +39,7 @@ export const scene = view(
     labelStroke: 3,
     labelStrokeColor: '#231a2a',
   }),
+  box({ runtime: 'module/mainUI/chat/ChatQuickBtn', x: 110, bottom: 118 }),
   box({ var: 'miniChat', runtime: 'module/mainUI/chat/MiniChat', x: 110, bottom: 14, width: 480, height: 90 }),
   tappable({ var: 'btnBack', skin: 'ui/com/common/cm_btn_fanhui.png', width: 84, height: 84, left: 14, bottom: 14 }),
 );
