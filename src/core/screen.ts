@@ -4,17 +4,6 @@ export * from './follow';
 export * from './LangManager';
 export * from './once';
 export * from './panel';
-export {
-  Area,
-  all,
-  type Controls,
-  controlsIn,
-  Picture,
-  rows,
-  several,
-  type Ui,
-  type WithControls,
-  withParts,
-} from './ui/controls';
+export * from './ui/controls';
 export { seeFirst } from './ui/freshPages';
 export * from './widget';

@@ -17,6 +17,7 @@ test('a card that gets another hero keeps nothing of the one before', () => {
   const card = blankWidget(HeroCard);
   const { spFight, spRed, paiming, txtHead, imgFaxiang, imgCore, stars, spFX } = card.ui;
   const { imgGrey } = card.ui;
+  const effects = () => (spFX as Node).children.length;
   const seen = () => [
     imgGrey.visible,
     spFight.visible,
@@ -28,27 +29,9 @@ test('a card that gets another hero keeps nothing of the one before', () => {
   card.data = hero({ star: 16, camp: 6, faXiangLv: 3, isHuanHua: 1 });
   card.state = 0;
   card.setFightRed(new Map([['a', new HeroBagDotsInfo('a', 1, 3)]]));
-  expect([...seen(), txtHead.text, (spFX as Node).children.length]).toEqual([
-    true,
-    true,
-    true,
-    true,
-    true,
-    true,
-    '本服第3',
-    1,
-  ]);
+  expect([...seen(), txtHead.text, effects()]).toEqual([true, true, true, true, true, true, '本服第3', 1]);
   card.data = hero({ lv: 0 });
-  expect([...seen(), stars.data, (spFX as Node).children.length]).toEqual([
-    false,
-    false,
-    false,
-    false,
-    false,
-    false,
-    0,
-    0,
-  ]);
+  expect([...seen(), stars.data, effects()]).toEqual([false, false, false, false, false, false, 0, 0]);
 });
 
 test.each([
