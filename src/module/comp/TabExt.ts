@@ -1,6 +1,7 @@
 import { all, controlsIn, rows, widget } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
 import { Image, Label, Node } from '../../engine/ui';
+import { countRequests, isInVainSince } from '../../net/requests';
 
 const TAB_WIDTH = 155;
 
@@ -14,12 +15,17 @@ export class TabExt extends widget({
   private readonly selection = new Selection(this, () => this.redraw());
   private labels: readonly string[] = [];
   private reds: readonly unknown[] = [];
+  /** How many requests there had been when the tab was selected. */
+  private since = 0;
 
   /** Shows other tabs. The panel selects one next. */
   setData(labels: readonly string[], callback: (index: number) => void) {
     this.labels = labels;
     this.selectedIndex = 0;
-    this.selection.handler = callback;
+    this.selection.handler = (index) => {
+      this.since = countRequests();
+      callback(index);
+    };
   }
 
   get selectedIndex() {
@@ -49,7 +55,10 @@ export class TabExt extends widget({
     const { list } = this.ui;
     list.renderHandler = (cell, index) => this.onRender(cell, index);
     list.mouseHandler = (kind, index) => {
-      if (kind === 'click') this.selection.select(index);
+      if (kind !== 'click') return;
+      // Whoever has asked in vain for what it shows may ask once more.
+      if (index === this.selectedIndex && isInVainSince(this.since)) this.selectedIndex = index;
+      else this.selection.select(index);
     };
   }
 

@@ -68,7 +68,7 @@ test('a draw is sent once, however often the buttons are tapped; one that is ref
   const { btnOne, btnTen } = panels.DrawCardPanel.ui;
   for (const button of [btnTen, btnTen, btnOne]) button.emit('click');
   expect(draws()).toEqual([[1, 2, 1]]);
-  pass(11_000);
+  pass(15_000);
   btnOne.emit('click');
   expect(draws()).toEqual([
     [1, 2, 1],

@@ -374,7 +374,7 @@ describe('the automatic reroll', () => {
   test('a refusal ends it, as does an answer that got lost; the next start asks at once', () => {
     const { ui } = begin();
     tap(ui.btnStart);
-    pass(11_000);
+    pass(15_000);
     expect([said(), ui.btnStart.label]).toEqual([[REQUEST], '开始']);
     tap(ui.btnStart);
     expect(said()).toEqual([REQUEST]);

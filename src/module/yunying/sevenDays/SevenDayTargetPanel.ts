@@ -168,13 +168,11 @@ export class SevenDayTargetPanel extends panel(
   }
 
   private chooseDay(index: number) {
-    if (index >= this.nowDay) FloatTip.add(getLang('第{1}天开放', [index + 1]));
-    else if (index !== this.dayIndex) {
-      this.dayIndex = index;
-      this.askForDay();
-      this.ui.list.scrollValue = 0;
-      this.redraw();
-    }
+    if (index >= this.nowDay) return FloatTip.add(getLang('第{1}天开放', [index + 1]));
+    if (index !== this.dayIndex) this.ui.list.scrollValue = 0;
+    this.dayIndex = index;
+    this.askForDay();
+    this.redraw();
   }
 
   private askForDay() {
