@@ -11,6 +11,6 @@ export const scene = part(
     frame('field', { width: 120, height: 30 }),
     upTo('1288万', label('', { var: 'txtPower', y: 4, width: 120, align: 'center', fontSize: 20, color: '#f0b861' })),
   ),
-  frame('strip', { x: -5, y: 218, width: 220, height: 32 }),
-  label('', { var: 'txtName', y: 222, width: 210, align: 'center' }),
+  frame('field', { x: 5, y: 218, width: 200, height: 32 }),
+  label('', { var: 'txtName', x: 15, y: 222, width: 180, align: 'center', fit: true }),
 );
