@@ -3,7 +3,7 @@ import { setFaxiangIcon } from '../../../core/display/badges';
 import { onSwipe } from '../../../core/display/touch';
 import { SAINTS } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
-import { all, panel, panels, register } from '../../../core/screen';
+import { all, Coming, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { txtNum } from '../../../core/text';
 import { AttrSet } from '../../../data/AttrSet';
@@ -11,7 +11,7 @@ import { HeroData } from '../../../data/HeroData';
 import type { Press } from '../../../engine/input';
 import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import type { HeroDetailInfo, HeroTujianInfo } from '../../../net/wire/records';
+import type { HeroDetailInfo } from '../../../net/wire/records';
 import { RolePosition } from '../../comp/feature/RolePosition';
 import { FigureView } from '../../comp/role/FigureView';
 import { RoleNameBar } from '../../comp/role/RoleNameBar';
@@ -44,14 +44,13 @@ export class HeroBookPanel extends panel({
   },
 }) {
   private info: HeroDetailInfo | undefined;
-  private heroID = 0;
+  private readonly coming = new Coming<number>();
   private cvSound: { stop(): void } | undefined;
 
   /** The page opens with the answer. */
   show(heroID: number) {
-    this.heroID = heroID;
-    MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(heroID);
-    if (!HeroData.allTuJians2.length) MsgSender.CG_HERO_TUJIAN_QUERY();
+    this.coming.ask(heroID, () => MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(heroID));
+    if (!HeroData.allTuJians.length) MsgSender.CG_HERO_TUJIAN_QUERY();
   }
 
   GC_HERO_TUJIAN_DETAIL_QUERY(info: HeroDetailInfo) {
@@ -67,7 +66,7 @@ export class HeroBookPanel extends panel({
       [ui.btnLeft, () => this.browse(-1)],
       [ui.btnRight, () => this.browse(1)],
       [ui.btnHelp, () => panels.RulePanel.show(HelpType.HELP_TYPE22)],
-      [ui.imgFaxiang, () => panels.FaxiangSkillsPanel.show(this.heroID, HIGHEST_FAXIANG)],
+      [ui.imgFaxiang, () => panels.FaxiangSkillsPanel.show(this.info!.heroSimple.id, HIGHEST_FAXIANG)],
     ] as const;
     for (const [button, act] of links) {
       button.onClick = (press: Press) => {
@@ -122,16 +121,13 @@ export class HeroBookPanel extends panel({
     this.cvSound = undefined;
   }
 
-  /** Through the book as the player has filtered it, or all of it if this hero isn't there. */
+  /** Through the book as the player has filtered it. */
   private browse(step: -1 | 1) {
-    const placeIn = (book: readonly HeroTujianInfo[]) => book.findIndex(({ hero }) => hero.id === this.heroID);
-    const { allTuJians, allTuJians2 } = HeroData;
-    const book = placeIn(allTuJians) < 0 ? allTuJians2 : allTuJians;
-    const now = placeIn(book);
-    const index = Math.min(Math.max(now + step, 0), book.length - 1);
-    if (index < 0 || index === now) return;
-    this.heroID = book[index].hero.id;
-    MsgSender.CG_HERO_TUJIAN_DETAIL_QUERY(this.heroID);
+    const { allTuJians } = HeroData;
+    const heroID = this.coming.what ?? this.info!.heroSimple.id;
+    const now = allTuJians.findIndex(({ hero }) => hero.id === heroID);
+    const index = Math.min(Math.max(now + step, 0), allTuJians.length - 1);
+    if (index >= 0 && index !== now) this.show(allTuJians[index].hero.id);
   }
 }
 

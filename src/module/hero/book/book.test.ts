@@ -35,7 +35,6 @@ const bond = showBlank(JibanUpgradePanel);
 beforeEach(() => {
   for (const screen of [page, dialog, bond]) screen.close();
   HeroData.allTuJians = book(3, 3, 1);
-  HeroData.allTuJians2 = book(3, 3, 1, 3);
   frame.tick(5000);
   sent.length = 0;
 });
@@ -54,21 +53,20 @@ test('the book is browsed from end to end, and a late page does not come back', 
   expect(page.isOpen).toBe(false);
 });
 
-test('a hero who is opened from elsewhere has his neighbours, whatever the book shows', () => {
+test('a hero who is opened from elsewhere has his neighbours, whether the book has been seen or not', () => {
   const turn = () => {
     page.ui.btnLeft.emit('click', { stop() {} });
     return asked();
   };
-  page.show(4);
-  tellDetail(4);
-  expect([asked(), turn()]).toEqual([['CG_HERO_TUJIAN_DETAIL_QUERY 4'], ['CG_HERO_TUJIAN_DETAIL_QUERY 3']]);
   HeroData.allTuJians = [];
-  HeroData.allTuJians2 = [];
-  page.show(2);
-  tellDetail(2);
-  expect([asked(), turn()]).toEqual([['CG_HERO_TUJIAN_DETAIL_QUERY 2', 'CG_HERO_TUJIAN_QUERY'], []]);
-  HeroData.allTuJians2 = book(3, 3);
-  expect(turn()).toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 1']);
+  page.show(3);
+  tellDetail(3);
+  expect([asked(), turn()]).toEqual([['CG_HERO_TUJIAN_DETAIL_QUERY 3', 'CG_HERO_TUJIAN_QUERY'], []]);
+  push('GC_HERO_TUJIAN_QUERY', { list: [] });
+  HeroData.allTuJians = book(3, 3, 1);
+  expect(turn()).toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 2']);
+  push('GC_BROADCAST', { text: '请稍后再试' });
+  expect(turn(), 'he is still seen').toEqual(['CG_HERO_TUJIAN_DETAIL_QUERY 2']);
 });
 
 test('each hero of the book presents himself', () => {
