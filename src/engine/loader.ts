@@ -341,7 +341,8 @@ class Loader {
       if (result === undefined) throw new Error(`Nothing reads files of the kind "${job.kind}".`);
       this.succeed(job, result);
     } catch (fault) {
-      // A scene or an atlas that nobody can read is as good as none, and so is its page, unless it only wants for memory.
+      // A scene or an atlas that nobody can read is as good as none. So is an atlas's picture, but it may only want for
+      // memory at first.
       if (fault instanceof SyntaxError) this.replace(job, fault);
       else if (job.isLoose) this.tryAgain(job, () => this.replace(job, fault));
       else this.fail(job, fault);
