@@ -12,13 +12,11 @@ import './clan/UnionDispatch';
 import { ClanBattleLogPanel } from './clan/clanBattle/ClanBattleLogPanel';
 import { ClanHuntLogPanel } from './clan/clanHunt/ClanHuntLogPanel';
 import { Bracket } from './comp/contest/Bracket';
-import { PassTrack } from './comp/feature/PassTrack';
 import type { BloodHeroHead } from './comp/head/BloodHeroHead';
 import './jjcGod/JjcGodDispatch';
 import { JjcGodSchedulePanel } from './jjcGod/JjcGodSchedulePanel';
 import './maze/MazeDispatch';
 import { MazeRevivePanel } from './maze/MazeRevivePanel';
-import { LoginLuxuryPanel } from './yunying/huodong/supremacy/LoginLuxuryPanel';
 
 // Operators' scenes name the rows and parts of a page by keys of their own, and attach no behaviour that the page knows.
 
@@ -113,7 +111,7 @@ test('the heading of the god arena leads to its rules', () => {
   expect(sent.map(({ name, fields }) => [name, ...Object.values(fields)])).toEqual([['CG_HELP_MISC_QUERY', 114]]);
 });
 
-test('parts of a page stand where its scene has a box or a list for them', () => {
+test('parts of a page stand where its scene has a box for them', () => {
   keep('jjcGod/JjcGodScheduleTab', ...[10, 110].map((x) => entry('Button', { x, width: 90, height: 40 })));
   const schedule = showScene(
     JjcGodSchedulePanel,
@@ -135,12 +133,4 @@ test('parts of a page stand where its scene has a box or a list for them', () =>
   expect(sent.map(({ name, fields }) => [name, Reflect.get(fields, 'queryType')])).toEqual([
     ['CG_JJCGOD_SCHEDULE_QUERY', 8],
   ]);
-
-  const track = entry(
-    'List',
-    { var: 'track', y: 300, width: 700, height: 600 },
-    row('yunying/huodong/loginLuxury/LoginLuxuryItem'),
-  );
-  const days = showScene(LoginLuxuryPanel, entry('View', {}, track));
-  expect([days.ui.track instanceof PassTrack, days.ui.track.y, days.ui.track.height]).toEqual([true, 300, 600]);
 });

@@ -9,6 +9,7 @@ import { install } from '../../net/install';
 import { panels } from '../panel';
 import { Widget } from '../widget';
 import type { BasePanel } from './BasePanel';
+import { missingIn } from './contract';
 import { type Control, type Controls, needOf } from './controls';
 import { PanelManager } from './PanelManager';
 
@@ -63,6 +64,8 @@ export function showBlank<Panel extends BasePanel>(
 /** Opens a panel with this scene in place of its own. */
 export function showScene<Panel extends BasePanel>(PanelClass: PanelOf<Panel>, scene: SceneEntry): Panel {
   const vars: Vars = new Map();
+  // Whoever reads the file also says what stands in it.
+  missingIn(scene, PanelClass.options.controls);
   return show(PanelClass, buildScene(scene, vars), () => vars, []);
 }
 
