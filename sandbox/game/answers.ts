@@ -22,7 +22,6 @@ export const answers: { [Name in Request]?: Answer<Name> } = {
 
   // More than the own answer
   CG_UNION_QUERY: ({ world }) => (world.myClan ? ['UNION_MSG', 'UNION_CHANGE_LIMIT_QUERY'] : ['UNION_QUERY']),
-  CG_UNION_HUNT_DABIAO_GET: ['UNION_HUNT_DABIAO_GET', 'UNION_HUNT_DABIAO'],
 
   // Items, heroes, growth
   CG_HERO_UP_DO_ONEKEY: ['HERO_UP_DO', 'HERO_UP_QUERY'],

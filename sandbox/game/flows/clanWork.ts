@@ -1,3 +1,4 @@
+import type { ServerFields } from '../../../src/net/wire/messages';
 import type { UnionWarShopInfo } from '../../../src/net/wire/records';
 import type { Flow, Player } from '../Player';
 import { shownPage } from '../pages';
@@ -61,6 +62,15 @@ export const flow: Flow = {
   CG_UNION_BOSS_BUY(player, { nowCount }) {
     buyStrikes(player, nowCount);
     showBeast(player);
+  },
+  /** All that has been earned is given at once. */
+  CG_UNION_HUNT_DABIAO_GET(player) {
+    const page = shownPage(player, 'GC_UNION_HUNT_DABIAO') as ServerFields['GC_UNION_HUNT_DABIAO'] | undefined;
+    const due = page?.list.filter(({ state }) => state === 1) ?? [];
+    if (!due.length) return;
+    for (const goal of due) goal.state = 2;
+    player.win(due.flatMap(({ items }) => items));
+    player.send('GC_UNION_HUNT_DABIAO', page!);
   },
   CG_UNION_LIVENESS_QUERY: show,
   CG_UNION_LIVENESS_DO(player, { id }) {

@@ -48,6 +48,13 @@ export class World {
     return this.currencies.get(id) ?? this.items.get(id);
   }
 
+  /** Whether a reward waits on a page, so that a dot leads there; one that hasn't been opened yet has some. */
+  isDue(page: string) {
+    const seen = [...this.pages].filter(([key]) => key.startsWith(`${page} `));
+    const rewards = seen.flatMap(([, fields]) => Object.values(fields).flat() as (Values | null)[]);
+    return !seen.length || rewards.some((reward) => reward?.state === 1);
+  }
+
   /** Every pack that money buys has a number of its own. */
   nextBuyID() {
     this.packs++;

@@ -174,7 +174,8 @@ export const clanWarDetails = {
     }),
   }),
   GC_UNION_BOSS_QUERY: (world: World) => ({
-    ...{ state: 1, lv: 5, hpRate: warOf(world).trial.hpRate, myHurt: 1.28e8, showTab: 1, isRed: 1 },
+    ...{ state: 1, lv: 5, hpRate: warOf(world).trial.hpRate, myHurt: 1.28e8, showTab: 1 },
+    isRed: Number(world.isDue('GC_UNION_BOSS_KILL_REWARD_LIST')),
     ...{ maxCnt: warOf(world).trial.most, leftCnt: warOf(world).trial.left, leftBuyCnt: warOf(world).trial.purchases },
     cost: { ...world.item(102)!, cnt: 50 },
     hurtList: world.roles.slice(1, 13).map((roleBase, index) => ({ roleBase, hurt: 1.9e8 - index * 1.1e7 })),
@@ -200,7 +201,8 @@ export const clanWarDetails = {
   GC_UNION_HUNT_QUERY(world: World) {
     const [own, other] = armies(world);
     const [atkMembers, defMembers] = [hunters(world, own), hunters(world, other)];
-    const hunt = { state: world.phases.hunt ?? 1, leftTime: 2 * HOUR, isNew: 0, body: 9005, dot: 6, isWin: 1 };
+    const dot = world.isDue('GC_UNION_HUNT_DABIAO') ? 6 : 4;
+    const hunt = { state: world.phases.hunt ?? 1, leftTime: 2 * HOUR, isNew: 0, body: 9005, dot, isWin: 1 };
     const mine = { myRank: 1, myHurt: MY_HURT, nextHurt: 1.2e9, atkMaxHurt: 9e8, defMaxHurt: 9e8 };
     const weakness = { buffName: '畏火', buffDesc: '受到火焰伤害时，防御降低两成', isFirstToday: 0 };
     const clans = { atkUnion: packOf(own, 0), defUnion: packOf(other, 1), atkMembers, defMembers };

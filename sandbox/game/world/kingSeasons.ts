@@ -20,12 +20,13 @@ const season: Details = {
       heroStar: 5 + at,
     })),
   }),
-  GC_KINGBATTLE_QUERY: ({ roles }) => ({
+  GC_KINGBATTLE_QUERY: (world) => ({
     info: {
-      ...{ state: 1, leftTime: SECONDS * 100, rank: 36, groupName: '玄武', groupID: 1, redflag: 2 },
+      ...{ state: 1, leftTime: SECONDS * 100, rank: 36, groupName: '玄武', groupID: 1 },
+      redflag: world.isDue('GC_KINGBATTLE_REWARD_LIST') ? 2 : 0,
       ...{ lvIcon: 3, lvName: '黄金', lvNameNext: '铂金', score: 860, maxScore: 1200, jie: 2, maxJie: 4 },
       ...{ upgradeResults: [], tiliCnt: 3, tiliLeftBuyCnt: 5 },
-      topList: roles.slice(1, 12).map((roleBase) => ({ roleBase, lvName: '至尊王者' })),
+      topList: world.roles.slice(1, 12).map((roleBase) => ({ roleBase, lvName: '至尊王者' })),
     },
   }),
   GC_KINGBATTLE_MATCH: (world) => ({
