@@ -63,6 +63,14 @@ test('a word of the server frees what is open for the longest time, and keeps no
   expect([isFree(one), isFree(other)]).toEqual([false, true]);
 });
 
+test('what may be said freely is refused like a deed where its button waits', () => {
+  const button = new Button();
+  once(button, () => MsgSender.CG_ROLE_RANDOM_NAME(), 'GC_ROLE_RANDOM_NAME');
+  expect([tap(button), tap(button)]).toEqual([1, 1]);
+  push('GC_BROADCAST', { text: 'no' });
+  expect(tap(button)).toBe(2);
+});
+
 test('a deed without any answer is free when the pages have been told anew, or after ten seconds', () => {
   const button = new Button();
   once(button, ask, 'GC_HERO_UP_DO');

@@ -6,6 +6,7 @@ import {
   DOUBT,
   hasAnswer,
   isAnswered,
+  isDeed,
   isFresh,
   isLike,
   isOpen,
@@ -104,28 +105,24 @@ export const laterLike = (request: Request) =>
 
 /** A deed without an answer of its own is done when its feature tells something new. */
 function noteOutcome(message: string) {
-  const isDone = (one: Request) => one.kind === 'does' && !hasAnswer(one) && isKin(message, one.question);
+  const isDone = (one: Request) => isDeed(one) && !hasAnswer(one) && isKin(message, one.question);
   const done = requests.find((one) => isDone(one) && isOpen(one) && isOut(one));
   if (done) noteAnswer(done, message);
 }
 
 function hearWord(message: string) {
-  const isDone = (one: Request) => one.kind === 'does' && isJust(one.answeredAt);
+  const isDone = (one: Request) => isDeed(one) && isJust(one.answeredAt);
   const told = requests.find(isDone) ?? requests.find(isNext);
   if (!told) return undefined;
   // This one also tells what others have won.
-  if (told.kind === 'does' && message === 'GC_BROADCAST' && !isAnswered(told)) lookInto([told]);
+  if (isDeed(told) && message === 'GC_BROADCAST' && !isAnswered(told)) lookInto([told]);
   if (!told.proof?.length) told.toldAt = frame.now;
   return told;
 }
 
 /** The server should be about to say what comes of it. */
 const isNext = (one: Request) =>
-  isOpen(one) &&
-  !one.proof &&
-  isOut(one) &&
-  isExpected(one) &&
-  (one.kind === 'does' ? isWaitedFor(one) : isQuestion(one));
+  isOpen(one) && !one.proof && isOut(one) && isExpected(one) && (isDeed(one) ? isWaitedFor(one) : isQuestion(one));
 
 /** What has come was only a part of the answer, or about something else. A deed is done all the same. */
 export function stillAwaited(request: Request | undefined, message: string) {

@@ -78,6 +78,9 @@ export const isFresh = ({ answeredAt = Number.NEGATIVE_INFINITY }: Request) => f
 
 export const isQuestion = ({ kind, question }: Request) => kind === 'asks' && question !== 'CG_HEART_BEAT';
 
+/** What may be said freely is one, too, where a button waits for what comes of it. */
+export const isDeed = ({ kind, isHeld }: Request) => kind === 'does' || (kind === 'freely' && isHeld === true);
+
 /** Whether a message is known that answers it. */
 export const hasAnswer = ({ question, awaited }: Request) => awaited !== undefined || canBeAnswered(question);
 
@@ -186,7 +189,7 @@ function lookNow() {
   const open = requests.filter((one) => one.question !== 'CG_HEART_BEAT' && isOpen(one) && isWaitedFor(one));
   if (!open.length) return;
   outside.connection.beat?.();
-  const doubtful = open.filter((one) => one.kind === 'does' && !one.proof && isOut(one) && ageOf(one) > DOUBTFUL);
+  const doubtful = open.filter((one) => isDeed(one) && !one.proof && isOut(one) && ageOf(one) > DOUBTFUL);
   if (doubtful.length) lookInto(doubtful);
   lookAfterAnswers();
 }

@@ -1,4 +1,4 @@
-import { Area, all, getLang, panel, panels, register, rows } from '../../../core/screen';
+import { Area, all, getLang, hold, panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { HeroData } from '../../../data/HeroData';
 import { Button } from '../../../engine/ui';
@@ -241,6 +241,8 @@ export class GroupPanel extends panel(
 
   private onSureSave(goOn?: () => void) {
     if (!this.inStage() || !this.send(this.combatType)) return;
+    // Whatever the server says to it, the page is told what has been kept.
+    hold(this.ui.btnSave);
     this.isChange = false;
     this.hasSaved = true;
     goOn?.();

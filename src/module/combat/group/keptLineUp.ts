@@ -31,17 +31,11 @@ export function positionsOf(heroes: readonly ReadyHero[], field: DragField) {
   return texts.join('');
 }
 
-type Spot = { x: number; y: number };
-
-const spotsOf = (heroes: readonly ReadyHero[], spotOf: (hero: ReadyHero) => Spot) =>
-  heroes
-    .map((hero) => {
-      const { x, y } = spotOf(hero);
-      return [hero.heroSimple.heroUuid, Math.round(x), Math.round(y)].join();
-    })
-    .sort()
-    .join('|');
-
-/** Whether the server has kept the line-up that is on the ground. */
+/** Whether the server has kept the line-up that is on the ground. It may count in whole pixels. */
 export const isKept = (kept: readonly ReadyHero[], placed: readonly ReadyHero[], field: DragField) =>
-  spotsOf(kept, (hero) => hero) === spotsOf(placed, (hero) => field.roleOf(hero)!);
+  kept.length === placed.length &&
+  placed.every((hero) => {
+    const { x, y } = field.roleOf(hero)!;
+    const spot = kept.find(({ heroSimple }) => heroSimple.heroUuid === hero.heroSimple.heroUuid);
+    return spot !== undefined && Math.abs(spot.x - x) <= 1 && Math.abs(spot.y - y) <= 1;
+  });
