@@ -11,7 +11,9 @@ export const FaBaoDispatch = routes({
   GC_FABAO_MAIN: [{ opens: 'FaBaoMainPanel', answers: PanelId.PANEL_ID_1105 }, 'FaBaoLoftPanel'],
   GC_FABAO_LV_QUERY: [
     // What is still to be activated can't be worn.
-    (treasure, activeCost) => activeCost ?? panels.FabaoPresetPanel.GC_FABAO_DETAIL_LIST([treasure]),
+    (treasure, activeCost) => {
+      if (!activeCost) panels.FabaoPresetPanel.GC_FABAO_DETAIL_LIST([treasure]);
+    },
     {
       by: () => Number(panels.FaBaoGongMingPanel.inStage()),
       to: { 0: { opens: 'FaBaoPanel' }, 1: { shows: (treasure) => panels.FaBaoTip.open(treasure) } },
