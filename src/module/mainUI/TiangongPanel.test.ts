@@ -3,6 +3,7 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { showBlank } from '../../core/ui/testing';
 import { emptyForFreshLogin } from '../../data/freshLogin';
 import { frame } from '../../engine/frame';
+import { asPartOf, presses } from '../../engine/presses';
 import { PlatformData } from '../channel/PlatformData';
 import { TiangongPanel } from './TiangongPanel';
 import { TaskDoor } from './task/TaskDoor';
@@ -42,6 +43,13 @@ test('what waits for the main screen leaves the player alone while another page 
   main.onRefresh();
   frame.tick();
   expect(shown).toHaveBeenCalledOnce();
+});
+
+test('what comes back to the main screen counts for no press that the player has gone on from', () => {
+  const shown = vi.fn();
+  showBlank(TiangongPanel);
+  asPartOf(3, () => (main.popPanel = ['closure', () => shown(presses.current)]));
+  expect(shown).toHaveBeenCalledWith(0);
 });
 
 test('news that nothing shows takes the place of none that waits', () => {

@@ -10,6 +10,7 @@ import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { onFreshLogin } from '../../data/freshLogin';
 import { host } from '../../engine/host';
+import { asPartOf } from '../../engine/presses';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
 import { tween, tweenFrom } from '../../engine/tweens';
@@ -195,7 +196,8 @@ export class TiangongPanel extends panel({
   private checkPop() {
     const { post } = this;
     this.post = undefined;
-    if (post) showPost(post);
+    // Nobody's press leads to it: as part of an earlier one that the player has gone on from, it would never be shown.
+    if (post) asPartOf(0, () => showPost(post));
   }
 
   private activate() {
