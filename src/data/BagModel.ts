@@ -3,6 +3,7 @@ import { Emitter } from '../engine/emitter';
 import { ItemConst } from '../net/ItemConst';
 import { ItemData } from '../net/wire/records/shared';
 import { onFreshLogin } from './freshLogin';
+import { RoleData } from './RoleData';
 import { SessionStore } from './SessionStore';
 
 const ITEM_CHANGE = 'itemChange';
@@ -205,6 +206,8 @@ function inBag(item: ItemData) {
   item.posType = BagModel.POS_BAG;
   return item;
 }
+
+RoleData.told.jade = () => BagModel.getCountByID(ItemConst.ID_LINGYU);
 
 function fillEmpty(items: ItemData[]) {
   while (items.length < PAGE) items.push(BagModel.emptyData);

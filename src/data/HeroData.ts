@@ -130,6 +130,8 @@ export class HeroData {
   }
 }
 
+RoleData.told.job = () => HeroData.leaderData.job;
+
 onFreshLogin(() => {
   HeroData.combatList = new Set();
   Object.assign(HeroData, { allTuJians: [], allTuJians2: [], selectCamp: 0, selectJob: 0, BAG_CAP: 0, CAMP6_OPEN: 0 });

@@ -31,6 +31,9 @@ export class RoleData {
   static identity = '';
   static totalTopUp = 0;
 
+  /** What the bag and the heroes know of the role. They come after the login screen, and tell it here. */
+  static readonly told = { jade: () => 0, job: () => 0 };
+
   /** Another text whenever something has changed that screens show of the role: they follow it. */
   static get state() {
     const { data, vipLv, exp, maxExp } = RoleData;

@@ -1,9 +1,6 @@
 import { Global } from '../../core/Global';
 import { getLang } from '../../core/screen';
-import { BagModel } from '../../data/BagModel';
-import { HeroData } from '../../data/HeroData';
 import { RoleData } from '../../data/RoleData';
-import { ItemConst } from '../../net/ItemConst';
 import type { BuyItem } from '../../net/wire/records';
 import { PlatformData } from './PlatformData';
 
@@ -26,9 +23,9 @@ export function roleReport(action: string) {
     role_leveltime: inSeconds(),
     role_gender: 0,
     role_vip: vipLv,
-    role_balance: BagModel.getCountByID(ItemConst.ID_LINGYU),
+    role_balance: RoleData.told.jade(),
     role_fightvalue: role?.zhandouli ?? 0,
-    role_profession: HeroData.leaderData.job,
+    role_profession: RoleData.told.job(),
     role_partyname: unionName,
     role_oldname: role?.name ?? '',
   };
@@ -74,7 +71,7 @@ export function shellRoleInfo() {
     leveltime: inSeconds(),
     gender: 0,
     vip: String(vipLv),
-    balance: String(BagModel.getCountByID(ItemConst.ID_LINGYU)),
+    balance: String(RoleData.told.jade()),
     fightValue: String(role?.zhandouli ?? 0),
     profession: getLang(jobName()),
     partyname: unionName,
@@ -92,4 +89,4 @@ export function appleRoleInfo() {
   };
 }
 
-const jobName = () => jobs[HeroData.leaderData.job] ?? '无';
+const jobName = () => jobs[RoleData.told.job()] ?? '无';
