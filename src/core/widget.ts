@@ -4,7 +4,7 @@ import { withoutContents } from '../engine/scene/later';
 import { SceneNode } from '../engine/scene/SceneNode';
 import { scenes } from '../engine/scene/store';
 import { noteContract } from './ui/contract';
-import { bindControls, type Controls, type Ui, type WithControls } from './ui/controls';
+import { bindControls, type Controls, type WithControls } from './ui/controls';
 
 interface WidgetOptions<C extends Controls> {
   /** Path of the scene that it is built on. */
@@ -22,7 +22,7 @@ export abstract class Widget extends SceneNode {
   static controls: Controls;
   static later: readonly string[] = [];
 
-  readonly ui!: Ui<Controls>;
+  readonly ui!: object;
   isReady = false;
   private wantsDraw = false;
   private isLoading = false;

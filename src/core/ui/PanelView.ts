@@ -9,7 +9,7 @@ import type { Action } from '../actor/SpineBody';
 import { follow } from '../follow';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
-import { type Area, bindControls, type Controls, type Ui } from './controls';
+import { type Area, bindControls } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { showExits } from './exits';
 import { FloatTip } from './FloatTip';
@@ -29,7 +29,7 @@ export abstract class PanelView extends UIBase implements Screen {
   static addEffLoop = addEffLoop;
 
   /** The named elements of the scene, from `init` on. */
-  readonly ui!: Ui<Controls>;
+  readonly ui!: object;
   /** Tab pages and bars inside another panel are none of the manager's. */
   protected managed = true;
   maskNum = 0;

@@ -1,5 +1,6 @@
 import { Button } from '../../engine/controls/Button';
 import { List } from '../../engine/controls/List';
+import type { Listener } from '../../engine/emitter';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { originOf, type Vars } from '../../engine/scene/build';
@@ -11,7 +12,7 @@ import { Label } from '../../engine/text/Label';
 type Kind = new () => Node | Script;
 type ScriptClass = (new () => Script) & Pick<typeof Script, 'works'>;
 
-/** What code needs of an element besides its name: `rows`, `several` and `withParts` say it. */
+/** What code needs of an element besides its name: `rows` and `several` say it. */
 export interface Need<Made extends Kind = Kind> {
   readonly kind: Made;
   /** What must lie in it. */
@@ -22,14 +23,17 @@ export interface Need<Made extends Kind = Kind> {
   readonly least?: number;
 }
 
-export type Control = (Kind & { readonly writeInstead?: never }) | Need;
+/** A class, or a box in which such elements lie: `controlsIn` finds them. */
+export type Control = (Kind & { readonly writeInstead?: never }) | Need | Controls;
 
 /**
  * The named elements that a panel or widget needs of its scene, each a kind of node or a script on one. A scene that
  * lacks one which is pressed, read or filled is never shown: mere boxes and pictures are `Node` and `Image`, others an
  * `Area` and a `Picture`.
  */
-export type Controls = Record<string, Control>;
+export interface Controls {
+  readonly [name: string]: Control;
+}
 
 /**
  * What a scene needn't have: code may hide, move and tint it. To fill it, to press it or to look into it, say `Area` or
@@ -37,13 +41,25 @@ export type Controls = Record<string, Control>;
  */
 export interface Decor extends Node {
   readonly isDecor: true;
-  readonly addChild: never;
-  readonly addChildAt: never;
   readonly children: never;
-  readonly childAt: never;
-  readonly on: never;
-  readonly once: never;
-  readonly onClick: never;
+  onClick: Area & Listener;
+  on(this: Area, ...how: unknown[]): never;
+  once(this: Area, ...how: unknown[]): never;
+  addChild(this: Area, ...what: unknown[]): never;
+  addChildAt(this: Area, ...what: unknown[]): never;
+  childAt(this: Area, index: number): never;
+}
+
+/** The same of a picture. */
+export interface DecorImage extends Image {
+  readonly isDecor: true;
+  readonly children: never;
+  onClick: Decor['onClick'];
+  on: Decor['on'];
+  once: Decor['once'];
+  addChild: Decor['addChild'];
+  addChildAt: Decor['addChildAt'];
+  childAt: Decor['childAt'];
 }
 
 type Found<Said extends Control> =
@@ -52,10 +68,10 @@ type Found<Said extends Control> =
     : typeof Node extends Said
       ? Decor
       : typeof Image extends Said
-        ? Image & Decor
+        ? DecorImage
         : Said extends Kind
           ? InstanceType<Said>
-          : never;
+          : Node;
 
 export type Ui<C extends Controls> = { readonly [Name in keyof C]: Found<C[Name]> };
 
@@ -69,8 +85,10 @@ export function all<Kind, Name extends string>(kind: Kind, ...names: Name[]) {
 }
 
 /** Scripts say themselves what their owner needs. */
-export const needOf = (said: Control & Partial<Omit<Need, 'kind'>>): Need =>
-  typeof said === 'function' ? { kind: said, parts: said.parts, row: said.row } : said;
+export function needOf(said: Control & Partial<Omit<Need, 'kind'>>): Need {
+  if (typeof said === 'function') return { kind: said, parts: said.parts, row: said.row };
+  return 'kind' in said ? (said as Need) : { kind: Node, parts: said as Controls };
+}
 
 type Said = Kind | Need;
 type Needing<Of extends Said> = Need<Of extends Need<infer Made> ? Made : Extract<Of, Kind>>;
@@ -78,26 +96,20 @@ type Needing<Of extends Said> = Need<Of extends Need<infer Made> ? Made : Extrac
 const needing = <Of extends Said>(said: Of, more: Partial<Need>) =>
   ({ ...needOf(said as Control), ...more }) as unknown as Needing<Of>;
 
-/** A control with what must lie in it: `controlsIn` finds that. */
-export const withParts = <Of extends Control>(said: Of, parts: Controls) => needing(said, { parts });
-
-/** Rows and the like are a class, or a box with these parts. */
-type Row = Control | Controls;
-const rowOf = (row: Row) => (typeof row === 'function' || 'kind' in row ? row : withParts(Node, row)) as Control;
-
 /** A list, or a script on one, and what its rows are. */
-export function rows(row: Row): Need<typeof List>;
-export function rows<Of extends Said>(row: Row, said: Of): Needing<Of>;
-export function rows(row: Row, said: Said = List) {
-  return needing(said, { row: rowOf(row) });
+export function rows(row: Control): Need<typeof List>;
+export function rows<Of extends Said>(row: Control, said: Of): Needing<Of>;
+export function rows(row: Control, said: Said = List) {
+  return needing(said, { row });
 }
 
 /** A control in which so many elements must lie, such as a bar with its tabs, and what each of them is. */
-export const several = <Of extends Said>(least: number, said: Of, row?: Row) =>
-  needing(said, { least, row: row && rowOf(row) });
+export const several = <Of extends Said>(least: number, said: Of, row?: Control) => needing(said, { least, row });
 
 /** What functions ask for that fill, press or look into something. */
-export type Area = Node & { readonly isDecor?: never };
+export interface Area extends Node {
+  readonly isDecor?: never;
+}
 
 /** A box that is pressed, that code puts something into, or that would mislead if nobody could hide it. */
 export const Area: Need<typeof Node> = { kind: Node };

@@ -4,7 +4,6 @@ import { Image } from '../../engine/Image';
 import { Node } from '../../engine/node';
 import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
-import type { Controls, Ui } from './controls';
 
 /** Smaller ones are parts of something that speaks for itself. */
 const SMALLEST = { width: 400, height: 240 };
@@ -36,7 +35,7 @@ export function noteEmpty(list: ScrollArea, isEmpty: boolean, words = '暂无信
 }
 
 /** Lets the lists that fill a screen tell that they have been given nothing to show. */
-export function speakWhenEmpty(ui: Ui<Controls>) {
+export function speakWhenEmpty(ui: object) {
   if (Object.keys(ui).some((name) => ownWords.test(name))) return;
   for (const control of Object.values(ui)) {
     const list = 'list' in control ? control.list : control;

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { setRed } from '../../core/display/badges';
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
-import { Area, all, follow, Picture, panel, panels, register, withParts } from '../../core/screen';
+import { all, follow, Picture, panel, panels, register } from '../../core/screen';
 import { MenuTab } from '../../core/tables/MenuTab';
 import { PanelId } from '../../core/tables/PanelId';
 import { RoleData } from '../../data/RoleData';
@@ -35,8 +35,8 @@ export class AssistancePanel extends panel({
   controls: {
     bg: Image,
     ...all(Node, 'spBgFx', 'box'),
-    ...all(withParts(Area, { bg: Picture }), 'btnTM', 'btnDragon', 'btnShenBing', 'btnLG', 'btnFaBao', 'btnFL'),
-    ...all(withParts(Area, { bg: Picture }), 'btnYuFu', 'btnGour', 'btnPet'),
+    ...all({ bg: Picture }, 'btnTM', 'btnDragon', 'btnShenBing', 'btnLG', 'btnFaBao', 'btnFL'),
+    ...all({ bg: Picture }, 'btnYuFu', 'btnGour', 'btnPet'),
   },
 }) {
   /** It carries the bottom menu. */

@@ -38,7 +38,7 @@ export class BagPanel extends panel({
   rises: true,
   loading: true,
   controls: {
-    tab: several(6, Tab),
+    tab: several(bagTabs.length, Tab),
     pageTab: several(5, Tab),
     gridList: GridList,
     boxEmpty: Node,

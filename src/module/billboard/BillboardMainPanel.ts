@@ -24,7 +24,7 @@ export class BillboardMainPanel extends panel({
   full: true,
   mask: 0.1,
   loading: true,
-  controls: { tab: several(2, Tab), list: rows(BillboardMainItem), boxPage: Area, btnBack: Button },
+  controls: { tab: several(labels.length, Tab), list: rows(BillboardMainItem), boxPage: Area, btnBack: Button },
 }) {
   private tabs!: TabHost;
   private tag = 1;

@@ -1,7 +1,7 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
 import { lastIndexOf } from '../../core/lists';
-import { Area, all, controlsIn, once, panel, panels, register, rows, withParts } from '../../core/screen';
+import { Area, all, controlsIn, once, panel, panels, register, rows } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { Button, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -41,7 +41,7 @@ export class BillboardPanel extends panel({
     top: BillboardTopItem,
     ...all(Label, 'txtTitle', 'txtTitle1', 'txtTitle2', 'txtBubble', 'txtNote'),
     ...all(Node, 'boxFx', 'imgEmpty', 'redReward'),
-    boxMine: withParts(Area, entryControls),
+    boxMine: entryControls,
     boxBubble: Area,
     ...all(Button, 'btnHelp', 'btnReward', 'btnBack'),
   },

@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { Countdown } from '../../core/Countdown';
 import { setRed } from '../../core/display/badges';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { PanelId } from '../../core/tables/PanelId';
 import { ShopId } from '../../core/tables/ShopId';
@@ -53,7 +53,7 @@ export class ClanPanel extends panel({
     ...all(Node, 'bubble_war', 'bubble_hunt'),
     boxXmwar: Area,
     ...all(Label, 'txtBubble_war', 'txtBubble_hunt', 'txtXmwar'),
-    ...all(withParts(Area, goalControls), 'goal0', 'goal1', 'goal2', 'goal3', 'goal4'),
+    ...all(goalControls, 'goal0', 'goal1', 'goal2', 'goal3', 'goal4'),
     redXmwar: Image,
     ...all(Button, 'btnShop', 'btnPaper', 'btnRecruit', 'btnBack'),
   },

@@ -1,17 +1,20 @@
-import { getLang, panel, register, rows, several } from '../../core/screen';
+import { controlsIn, getLang, panel, register, rows, several } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
 import { Image, Label, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair, FabaoTujianLvInfo } from '../../net/wire/records';
 import { Tab } from '../comp/base/Tab';
 import { TabHost } from '../comp/tabs/TabHost';
-import { showPairs } from './treasureView';
+import { pairParts, showPairs } from './treasureView';
 
 const LEVELS = 0;
 const TOTALS = 1;
 
 const REACHED = '#508769';
 const AHEAD = '#747372';
+
+const levelParts = { imgBg: Image, txtLv: Label, txtAttr1: Label, txtAttr2: Label };
+const totalParts = { txtKey: Label };
 
 /** What the book of the treasures gives: at each of its levels, and in all. */
 export class FaBaoAttrPanel extends panel({
@@ -23,10 +26,10 @@ export class FaBaoAttrPanel extends panel({
   controls: {
     tab: several(2, Tab),
     txtLv: Label,
-    list: rows({ txtLv: Label, txtAttr1: Label, txtAttr2: Label }),
+    list: rows(levelParts),
     boxTotals: Node,
-    attrs: rows({ txtKey: Label, txtValue: Label }),
-    attrs2: rows({ txtKey: Label }),
+    attrs: rows(pairParts),
+    attrs2: rows(totalParts),
   },
 }) {
   private tabs!: TabHost;
@@ -63,9 +66,8 @@ export class FaBaoAttrPanel extends panel({
     const onSelect = (_row: unknown, index: number) => asks[index]();
     this.tabs = new TabHost(tab, { rows: [{ label: '图鉴等级' }, { label: '图鉴总览' }], look: 'strip', onSelect });
     list.renderHandler = (row, _index, level) => drawLevel(row, level as FabaoTujianLvInfo, this.lv);
-    attrs2.renderHandler = (row, _index, pair) => {
-      const { key, value } = pair as AttrPair;
-      write(row, 'txtKey', `${AttrSet.getKey(key) ?? ''} +${AttrSet.getValue(key, value)}`);
+    attrs2.renderHandler = (row, _index, { key, value }: AttrPair) => {
+      controlsIn(row, totalParts).txtKey.text = `${AttrSet.getKey(key) ?? ''} +${AttrSet.getValue(key, value)}`;
     };
   }
 
@@ -93,21 +95,14 @@ export class FaBaoAttrPanel extends panel({
 
 function drawLevel(row: Node, { lv, attrs }: FabaoTujianLvInfo, reached: number) {
   const isReached = lv <= reached;
-  const ground = row.childByName('imgBg');
-  if (ground instanceof Image) ground.skin = `ui/com/fabao/frame_tujianpailie${isReached ? '' : '2'}.png`;
-  write(row, 'txtLv', getLang('{1}级', [lv]));
-  ['txtAttr1', 'txtAttr2'].forEach((name, index) => {
+  const { imgBg, txtLv, txtAttr1, txtAttr2 } = controlsIn(row, levelParts);
+  imgBg.skin = `ui/com/fabao/frame_tujianpailie${isReached ? '' : '2'}.png`;
+  txtLv.text = getLang('{1}级', [lv]);
+  [txtAttr1, txtAttr2].forEach((label, index) => {
     const pair = attrs[index];
-    const text = pair ? `${AttrSet.getKey(pair.key) ?? ''}\u00a0${AttrSet.getValue(pair.key, pair.value)}` : '';
-    write(row, name, text, isReached ? REACHED : AHEAD);
+    label.text = pair ? `${AttrSet.getKey(pair.key) ?? ''}\u00a0${AttrSet.getValue(pair.key, pair.value)}` : '';
+    label.color = isReached ? REACHED : AHEAD;
   });
-}
-
-function write(row: Node, name: string, text: string, color?: string) {
-  const label = row.childByName(name);
-  if (!(label instanceof Label)) return;
-  label.text = text;
-  if (color) label.color = color;
 }
 
 register({ FaBaoAttrPanel });

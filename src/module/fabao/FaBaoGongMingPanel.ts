@@ -14,7 +14,7 @@ export class FaBaoGongMingPanel extends panel({
   name: 'fabaoGongMing',
   mask: 0.5,
   dialog: true,
-  controls: { tab: several(4, Tab), list: rows(ResonanceRow) },
+  controls: { tab: several(COLOR_TABS.length, Tab), list: rows(ResonanceRow) },
 }) {
   private tabs!: TabHost;
   private groups: readonly FabaoGongmingInfo[] = [];

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../core/display/bar';
-import { Area, getLang, once, panel, panels, register, rows } from '../../core/screen';
+import { Area, controlsIn, getLang, once, panel, panels, register, rows } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
 import { HelpType } from '../../core/tables/HelpType';
 import { font, greenColor } from '../../core/text';
@@ -14,6 +14,7 @@ import { Cost } from '../comp/item/Cost';
 import { PanelLinks } from '../comp/PanelLinks';
 import { barWidths, litWays, raised } from './refining';
 import { LOWEST_COLOR } from './treasureRules';
+import { pairParts } from './treasureView';
 
 const SHORT = '#9b4e41';
 const MOST_ATTRS = 8;
@@ -45,7 +46,7 @@ export class FaBaoJiePanel extends panel(
       imgBar: Image,
       txtFrom: Label,
       txtTo: Label,
-      attrs: rows({ txtKey: Label, txtValue: Label }),
+      attrs: rows(pairParts),
       boxAction: Node,
       boxLevels: Area,
       txtCnt4: HtmlText,
@@ -164,14 +165,9 @@ export class FaBaoJiePanel extends panel(
   private drawAttr(cell: Node, { key, value }: AttrPair) {
     const { lvData, jieData } = this.state!;
     const gain = (lvData ?? jieData)?.attrAdd.find((added) => added.key === key);
-    const texts = {
-      txtKey: (AttrSet.getKey(key) ?? '') + AttrSet.getValue(key, value),
-      txtValue: gain ? `(+${AttrSet.getValue(key, gain.value)})` : '',
-    };
-    for (const [name, text] of Object.entries(texts)) {
-      const label = cell.childByName(name);
-      if (label instanceof Label) label.text = text;
-    }
+    const { txtKey, txtValue } = controlsIn(cell, pairParts);
+    txtKey.text = (AttrSet.getKey(key) ?? '') + AttrSet.getValue(key, value);
+    txtValue.text = gain ? `(+${AttrSet.getValue(key, gain.value)})` : '';
   }
 
   private rise() {

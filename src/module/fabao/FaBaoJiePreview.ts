@@ -4,7 +4,7 @@ import { Button, HtmlText, Label } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { AttrPair } from '../../net/wire/records';
 import { StarBar } from '../comp/star/StarBar';
-import { showPairs } from './treasureView';
+import { pairParts, showPairs } from './treasureView';
 
 const STAR = 'ui/com/fabao/icon_xingxing.png';
 const MIDDLE = 684 / 2;
@@ -19,7 +19,7 @@ export class FaBaoJiePreview extends panel({
   controls: {
     stars: StarBar,
     txtStage: Label,
-    list: rows({ txtKey: Label, txtValue: Label }),
+    list: rows(pairParts),
     txtPlaces: HtmlText,
     btnLeft: Button,
     btnRight: Button,

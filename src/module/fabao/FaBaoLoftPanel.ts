@@ -16,7 +16,7 @@ import { FigureView } from '../comp/role/FigureView';
 import { TabHost } from '../comp/tabs/TabHost';
 import { TreasureCard } from './TreasureCard';
 import { COLOR_TABS, calls, LOWEST_COLOR, ofColor, stateOf } from './treasureRules';
-import { showPairs } from './treasureView';
+import { pairParts, showPairs } from './treasureView';
 
 const FIGURE = 20111;
 const BAR_WIDTH = 450;
@@ -41,14 +41,14 @@ export class FaBaoLoftPanel extends panel(
       txtLv: Label,
       imgBar: Image,
       txtBar: Label,
-      attrs: rows({ txtKey: Label, txtValue: Label }),
+      attrs: rows(pairParts),
       btnAttr: Area,
       btnUp: Button,
       redUp: Node,
       btnGongMing: Area,
       redGongMing: Node,
       btnRule: Button,
-      tab: several(4, Tab),
+      tab: several(COLOR_TABS.length, Tab),
       list: rows(TreasureCard),
     },
   },

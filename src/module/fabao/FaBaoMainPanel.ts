@@ -1,9 +1,8 @@
-import { panel, panels, register, several } from '../../core/screen';
+import { panel, panels, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { RoleData } from '../../data/RoleData';
 import { MsgSender } from '../../net/MsgSender';
-import { Tab } from '../comp/base/Tab';
 import { PanelLinks } from '../comp/PanelLinks';
 import { type HostTab, StateHost } from '../comp/tabs/StateHost';
 
@@ -21,7 +20,6 @@ const VAULT_X_ALONE = 261;
 /** The player's treasures: all that he has, what refining them gives, and the vault with new ones. */
 export class FaBaoMainPanel extends panel(
   {
-    controls: { tab: several(3, Tab) },
     scene: 'ui/panel/fabao/FaBaoMainPanel.scene',
     res: ['ui/com/fabao.atlas'],
     name: 'fabaoMain',

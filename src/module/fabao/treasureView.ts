@@ -1,3 +1,4 @@
+import { controlsIn } from '../../core/screen';
 import { AttrSet } from '../../data/AttrSet';
 import { Image, Label, type List } from '../../engine/ui';
 import type { AttrPair, FabaoLvShow } from '../../net/wire/records';
@@ -38,17 +39,14 @@ export function showLevels(list: List, levels: readonly FabaoLvShow[] | undefine
   list.scrollTo(Math.max(0, current ?? 0));
 }
 
-/** Lists attributes, a cell with `txtKey` and `txtValue` each. */
+export const pairParts = { txtKey: Label, txtValue: Label };
+
+/** Lists attributes, whose rows have the parts above. */
 export function showPairs(list: List, pairs: readonly AttrPair[]) {
-  list.renderHandler = (cell, _index, pair) => {
-    const { key, value } = pair as AttrPair;
-    for (const [name, text] of [
-      ['txtKey', AttrSet.getKey(key) ?? ''],
-      ['txtValue', AttrSet.getValue(key, value)],
-    ] as const) {
-      const label = cell.childByName(name);
-      if (label instanceof Label) label.text = text;
-    }
+  list.renderHandler = (cell, _index, { key, value }: AttrPair) => {
+    const { txtKey, txtValue } = controlsIn(cell, pairParts);
+    txtKey.text = AttrSet.getKey(key) ?? '';
+    txtValue.text = AttrSet.getValue(key, value);
   };
   list.array = pairs;
 }

@@ -21,7 +21,7 @@ export class GcldLogPanel extends panel({
   res: ['ui/com/gcld.atlas'],
   name: 'GcldLogPanel',
   mask: 0.6,
-  controls: { box: Node, tab: several(3, Tab), boxLog: Area, ckbSwitch: CheckBox, btnClose: Button },
+  controls: { box: Node, tab: several(tabs.length, Tab), boxLog: Area, ckbSwitch: CheckBox, btnClose: Button },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

@@ -13,7 +13,7 @@ export class GcldRewardPanel extends panel({
   scene: 'ui/panel/gcld/GcldRewardPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { tab: several(3, Tab), list: rows(TierRow), own: TierRow, txtNote: HtmlText },
+  controls: { tab: several(tabs.length, Tab), list: rows(TierRow), own: TierRow, txtNote: HtmlText },
 }) {
   private tabs!: TabHost;
   private boards: readonly GcldBoardRewardInfo[] = [];

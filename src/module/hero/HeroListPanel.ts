@@ -45,7 +45,7 @@ export class HeroListPanel extends panel({
   rises: true,
   loading: true,
   controls: {
-    tab: several(3, Tab),
+    tab: several(tabs.length, Tab),
     camps: CampSelect,
     ...all(Node, 'boxHeroes', 'boxBook', 'boxBonds', 'boxCap', 'boxEmpty'),
     txtCap: Label,

@@ -1,15 +1,4 @@
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  hold,
-  onceAtATime,
-  panel,
-  panels,
-  register,
-  withParts,
-} from '../../core/screen';
+import { all, controlsIn, getLang, hold, onceAtATime, panel, panels, register } from '../../core/screen';
 import { font } from '../../core/text';
 import { Button, Label, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
@@ -25,7 +14,7 @@ export class IceSwordDoorPanel extends panel({
   res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { ...all(withParts(Area, parts), 'door1', 'door2', 'door3') },
+  controls: { ...all(parts, 'door1', 'door2', 'door3') },
 }) {
   private list: readonly IceswordDiffInfo[] = [];
 

@@ -1,4 +1,4 @@
-import { all, getLang, hold, onceAtATime, panel, panels, register, rows, several } from '../../core/screen';
+import { getLang, hold, onceAtATime, panel, panels, register, rows, several } from '../../core/screen';
 import { esc, font } from '../../core/text';
 import { HeroData } from '../../data/HeroData';
 import { HtmlText, Label } from '../../engine/ui';
@@ -21,7 +21,7 @@ export class IceSwordFriendPanel extends panel({
   res: ['ui/com/iceSword.atlas', 'ui/cn/iceSword.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: several(2, Tab), list: rows(IceSwordHelper), ...all(Label, 'txtCount'), txtNote: HtmlText },
+  controls: { tab: several(tabs.length, Tab), list: rows(IceSwordHelper), txtCount: Label, txtNote: HtmlText },
 }) {
   private tabs!: TabHost<(typeof tabs)[number]>;
   private friends: readonly IceswordHelpFriendInfo[] = [];

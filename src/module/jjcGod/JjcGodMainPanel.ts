@@ -1,8 +1,7 @@
-import { panel, register, several } from '../../core/screen';
+import { panel, register } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import type { Messages } from '../../net/wire/messages';
 import { CombatManager } from '../combat/CombatManager';
-import { Tab } from '../comp/base/Tab';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
 import { JjcGodGuessPanel } from './JjcGodGuessPanel';
@@ -16,7 +15,7 @@ const GUESS = 2;
 
 /** The god arena: its hall of honour, its matches, and what everybody guesses about them. */
 export class JjcGodMainPanel extends panel(
-  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/jjcGod/JjcGodMainPanel.scene', closeRefresh: true },
+  { scene: 'ui/panel/jjcGod/JjcGodMainPanel.scene', closeRefresh: true },
   ContestHost,
 ) {
   protected override readonly rules = JjcGodState.RULES;

@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { HelpType } from '../../core/tables/HelpType';
 import { ShopId } from '../../core/tables/ShopId';
 import { font, greenColor, toDayHour } from '../../core/text';
@@ -27,7 +27,7 @@ export class KingWarDoorPanel extends panel({
   controls: {
     figure: FigureView,
     imgClosed: Node,
-    ...all(withParts(Area, arenaControls), 'box1', 'box2', 'box3'),
+    ...all(arenaControls, 'box1', 'box2', 'box3'),
     txtTime: Label,
     ...all(Button, 'btnRule', 'btnShop', 'btnClose'),
   },

@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, panel, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { set } from '../../engine/set';
 import { timers } from '../../engine/timers';
@@ -30,7 +30,7 @@ export class KingWarMatchPanel extends panel({
   mask: 0.6,
   controls: {
     boxFx: Node,
-    ...all(withParts(Area, cardControls), 'card1', 'card2'),
+    ...all(cardControls, 'card1', 'card2'),
     ...all(FigureView, 'figure1', 'figure2'),
   },
 }) {

@@ -16,7 +16,7 @@ export class BuzhenDetailPanel extends panel({
   res: ['ui/com/kingWarFight.atlas'],
   full: true,
   controls: {
-    tab: several(3, Tab),
+    tab: several(numbers.length, Tab),
     ...all(RoleHead, 'head1', 'head2'),
     ...all(Label, 'txtName1', 'txtName2', 'txtPower1', 'txtPower2'),
     ...all(LineUpView, 'lineUp1', 'lineUp2'),

@@ -1,6 +1,5 @@
-import { panel, register, several } from '../../core/screen';
+import { panel, register } from '../../core/screen';
 import type { KingwarZhuweiInfo } from '../../net/wire/records';
-import { Tab } from '../comp/base/Tab';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
 import { cheers } from './CheerBox';
@@ -12,7 +11,6 @@ import { PeakSchedulePage } from './PeakSchedulePage';
 /** The stage of the peak tournament that goes on: the player's match, the bets, the brackets. */
 export class KingWarFightDetailPanel extends panel(
   {
-    controls: { tab: several(3, Tab) },
     scene: 'ui/panel/kingWarFight/KingWarFightDetailPanel.scene',
     res: ['ui/com/kingWarFight.atlas'],
   },

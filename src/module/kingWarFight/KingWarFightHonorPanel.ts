@@ -1,7 +1,6 @@
-import { panel, register, several } from '../../core/screen';
+import { panel, register } from '../../core/screen';
 import { MsgSender } from '../../net/MsgSender';
 import type { Messages } from '../../net/wire/messages';
-import { Tab } from '../comp/base/Tab';
 import { ContestHost } from '../comp/contest/ContestHost';
 import type { HostTab } from '../comp/tabs/StateHost';
 import { HonorSeasonPage } from './HonorSeasonPage';
@@ -15,7 +14,6 @@ const ZONE = 2;
 /** The hall of fame of the peak tournament. */
 export class KingWarFightHonorPanel extends panel(
   {
-    controls: { tab: several(3, Tab) },
     scene: 'ui/panel/kingWarFight/KingWarFightHonorPanel.scene',
     res: ['ui/com/kingWarFight.atlas'],
   },

@@ -1,17 +1,5 @@
 import { urlItem } from '../../core/Skins';
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  hold,
-  isWaiting,
-  once,
-  panel,
-  panels,
-  register,
-  withParts,
-} from '../../core/screen';
+import { all, controlsIn, getLang, hold, isWaiting, once, panel, panels, register } from '../../core/screen';
 import { askAgain } from '../../core/ui/askAgain';
 import { set } from '../../engine/set';
 import { Button, Image, Label } from '../../engine/ui';
@@ -27,7 +15,7 @@ export class KingWarFightZhuweiDialog extends panel({
   res: ['ui/com/kingWarFight.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { ...all(withParts(Area, optionControls), 'box1', 'box2', 'box3') },
+  controls: { ...all(optionControls, 'box1', 'box2', 'box3') },
 }) {
   private uuid = '';
   private costs: readonly ItemData[] = [];

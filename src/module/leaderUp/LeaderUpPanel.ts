@@ -2,7 +2,7 @@ import { attach } from '../../core/Attach';
 import { enter } from '../../core/Entrance';
 import { Global } from '../../core/Global';
 import { SoundManager } from '../../core/SoundManager';
-import { Area, all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { Area, all, controlsIn, panel, register } from '../../core/screen';
 import { GuideEvent } from '../../core/tables/GuideEvent';
 import { timers } from '../../engine/timers';
 import { Image, Label, Node } from '../../engine/ui';
@@ -29,7 +29,7 @@ export class LeaderUpPanel extends panel({
   controls: {
     box: Area,
     ...all(Node, 'spFx', 'boxTitle'),
-    ...all(withParts(Area, systemParts), 'boxOpen', 'boxNext'),
+    ...all(systemParts, 'boxOpen', 'boxNext'),
     txtLv: Label,
   },
 }) {

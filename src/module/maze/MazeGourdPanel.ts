@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, panel, register, withParts } from '../../core/screen';
+import { all, controlsIn, panel, register } from '../../core/screen';
 import { Button, HtmlText, type Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { TjmazeHuluInfo } from '../../net/wire/records';
@@ -10,7 +10,7 @@ const parts = { ...all(HtmlText, 'txtName', 'txtDesc'), btnChoose: Button };
 export class MazeGourdPanel extends panel(
   {
     scene: 'ui/panel/maze/MazeGourdPanel.scene',
-    controls: { ...all(withParts(Area, parts), 'card1', 'card2', 'card3') },
+    controls: { ...all(parts, 'card1', 'card2', 'card3') },
   },
   Encounter,
 ) {

@@ -16,7 +16,7 @@ export class MineRecordPanel extends panel({
   res: ['ui/com/mine.atlas'],
   mask: 0.6,
   dialog: true,
-  controls: { tab: several(2, Tab), boxLog: Area },
+  controls: { tab: several(tabs.length, Tab), boxLog: Area },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

@@ -1,6 +1,6 @@
 import { attach } from '../../core/Attach';
 import { Global } from '../../core/Global';
-import { Area, all, once, panel, register, withParts } from '../../core/screen';
+import { all, once, panel, register } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { BagModel } from '../../data/BagModel';
 import { ItemDescCache } from '../../data/ItemDescCache';
@@ -32,7 +32,7 @@ export class EquipChangePanel extends panel({
   dialog: true,
   controls: {
     ...all(Node, 'boxEmpty', 'boxOne', 'boxBoth'),
-    ...all(withParts(Area, pieceParts), 'pieceOne', 'pieceWorn', 'pieceNew'),
+    ...all(pieceParts, 'pieceOne', 'pieceWorn', 'pieceNew'),
     txtTitle: Label,
     list: GridList,
     btnDo: Button,

@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, widget, withParts } from '../../core/screen';
+import { all, controlsIn, widget } from '../../core/screen';
 import { set } from '../../engine/set';
 import { Button, Image, Label, Node } from '../../engine/ui';
 import type { HeroSimple, RoleBase } from '../../net/wire/records';
@@ -46,7 +46,7 @@ export class TerrWarReportItem extends widget({
   scene: 'ui/panel/terr/TerrWarReportItem.scene',
   controls: {
     ...all(Node, 'boxHeroes', 'imgFight'),
-    ...all(withParts(Area, parts), 'boxLeft', 'boxRight'),
+    ...all(parts, 'boxLeft', 'boxRight'),
     ...all(HeroTeam, 'teamLeft', 'teamRight'),
     ...all(Button, 'btnOpen', 'btnPlay'),
   },

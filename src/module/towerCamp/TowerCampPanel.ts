@@ -1,5 +1,5 @@
 import { getBitBool } from '../../core/bits';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { CopyStyle } from '../../core/tables/CopyStyle';
 import { HelpType } from '../../core/tables/HelpType';
@@ -38,7 +38,7 @@ export class TowerCampPanel extends panel({
     rankBox: TowerRankBox,
     ...all(Grid, 'grid1', 'grid2'),
     ...all(Node, 'imgChance', 'imgCleared', 'redPeek', 'redPass', 'redReward'),
-    ...all(withParts(Area, towerParts), 'boxTower1', 'boxTower2', 'boxTower3', 'boxTower4'),
+    ...all(towerParts, 'boxTower1', 'boxTower2', 'boxTower3', 'boxTower4'),
     txtStamina: Label,
     txtRule: HtmlText,
     ...all(TowerCampItem, 'floorNow', 'floorNext'),

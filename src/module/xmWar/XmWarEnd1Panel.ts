@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { PanelManager } from '../../core/ui/PanelManager';
 import { Label } from '../../engine/ui';
 import type { XmwarUnionRankInfo } from '../../net/wire/records';
@@ -14,7 +14,7 @@ export class XmWarEnd1Panel extends panel({
   mask: 0.5,
   dialog: true,
   queued: true,
-  controls: { txtTitle: Label, ...all(withParts(Area, placeControls), 'place1', 'place2', 'place3') },
+  controls: { txtTitle: Label, ...all(placeControls, 'place1', 'place2', 'place3') },
 }) {
   private round = 0;
   private isLast = false;

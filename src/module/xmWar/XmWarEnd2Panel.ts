@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { numberToChinese } from '../../core/text';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
@@ -23,8 +23,8 @@ export class XmWarEnd2Panel extends panel({
   dialog: true,
   queued: true,
   controls: {
-    ...all(withParts(Area, heroControls), 'hero1', 'hero2', 'hero3'),
-    boxClan: withParts(Area, clanBlock),
+    ...all(heroControls, 'hero1', 'hero2', 'hero3'),
+    boxClan: clanBlock,
     ...all(Label, 'txtTitle', 'txtCities', 'txtBeaten', 'txtDefended'),
   },
 }) {

@@ -18,7 +18,7 @@ export class XmWarLogPanel extends panel({
   mask: 0.5,
   dialog: true,
   loading: true,
-  controls: { tab: several(2, Tab), boxLog: Area },
+  controls: { tab: several(tabs.length, Tab), boxLog: Area },
 }) {
   private tabs!: TabHost;
   private log!: LogList;

@@ -1,6 +1,6 @@
 import { countDown } from '../../core/Countdown';
 import { Refresh } from '../../core/Refresh';
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register } from '../../core/screen';
 import { BillboardType } from '../../core/tables/BillboardType';
 import { HelpType } from '../../core/tables/HelpType';
 import { getStamp, txtNum } from '../../core/text';
@@ -49,7 +49,7 @@ export class XmWarMapPanel extends panel({
   loading: true,
   controls: {
     boxScores: Node,
-    ...all(withParts(Area, scoreControls), 'score1', 'score2', 'score3'),
+    ...all(scoreControls, 'score1', 'score2', 'score3'),
     boxMap: Area,
     num: ItemNum,
     ...all(Label, 'txtPhase', 'txtWait', 'txtContribution'),

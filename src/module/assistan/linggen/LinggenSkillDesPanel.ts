@@ -21,7 +21,13 @@ export class LinggenSkillDesPanel extends panel({
   name: 'linggenSkillDes',
   mask: 0.5,
   dialog: true,
-  controls: { tab: several(2, Tab), skill: Skill, txtName: Label, position: LinggenPosition, panel: ScrollPanel },
+  controls: {
+    tab: several(kinds.length, Tab),
+    skill: Skill,
+    txtName: Label,
+    position: LinggenPosition,
+    panel: ScrollPanel,
+  },
 }) {
   private id = 0;
   private kind = kinds[0];

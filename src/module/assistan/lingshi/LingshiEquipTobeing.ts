@@ -34,7 +34,7 @@ export class LingshiEquipTobeing extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: several(4, Tab),
+    tab: several(KINDS.length, Tab),
     list: GridList,
     boxDetail: Node,
     ...all(Grid, 'gridMaterial', 'gridProduct'),

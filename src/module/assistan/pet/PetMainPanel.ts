@@ -1,9 +1,8 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, panels, register, several } from '../../../core/screen';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
-import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 
@@ -15,7 +14,7 @@ const askToDraw = PanelLinks.toPanel(PanelId.PANEL_ID_1107);
 
 /** The player's guardian pets, their book, and the draw that brings new ones. */
 export class PetMainPanel extends panel(
-  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/assistan/pet/PetMainPanel.scene', name: 'petMain' },
+  { scene: 'ui/panel/assistan/pet/PetMainPanel.scene', name: 'petMain' },
   StateHost,
 ) {
   /** From the second bit on one for each tab. */

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { Area, all, panel, panels, register, several } from '../../../core/screen';
+import { Area, panel, panels, register, several } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { RowList } from '../../../engine/controls/RowList';
@@ -25,7 +25,7 @@ export class ShenbingListPanel extends panel(
       'ui/panel/assistan/shenbing/ShenbingItem.scene',
     ],
     name: 'shenbingList',
-    controls: { txtTitle: Label, tab: several(3, Tab), boxList: Area, ...all(Button, 'btnAttr', 'btnRule') },
+    controls: { txtTitle: Label, tab: several(grades.length, Tab), boxList: Area, btnAttr: Button, btnRule: Button },
   },
   SubPanel,
 ) {

@@ -1,7 +1,6 @@
-import { panel, panels, register, several } from '../../../core/screen';
+import { panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { MsgSender } from '../../../net/MsgSender';
-import { Tab } from '../../comp/base/Tab';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { type HostTab, StateHost } from '../../comp/tabs/StateHost';
 import { ShenbingData } from './ShenbingData';
@@ -18,7 +17,6 @@ const askForSkills = () => MsgSender.CG_SHENBING_SKILL_LIST_QUERY(grades[0]);
 /** The player's legendary weapons, what their groups can do, and the forge that yields new ones. */
 export class ShenbingMainPanel extends panel(
   {
-    controls: { tab: several(3, Tab) },
     scene: 'ui/panel/assistan/shenbing/ShenbingMainPanel.scene',
     name: 'shenbingMain',
   },

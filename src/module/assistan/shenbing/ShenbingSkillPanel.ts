@@ -19,7 +19,7 @@ export class ShenbingSkillPanel extends panel(
     scene: 'ui/panel/assistan/shenbing/ShenbingSkillPanel.scene',
     res: ['ui/com/assistan/shenbing.atlas', 'ui/cn/assistan/shenbing.atlas'],
     name: 'shenbingSkill',
-    controls: { txtTitle: Label, tab: several(3, Tab), list: rows(ShenbingSkillItem), btnRule: Button },
+    controls: { txtTitle: Label, tab: several(grades.length, Tab), list: rows(ShenbingSkillItem), btnRule: Button },
   },
   SubPanel,
 ) {

@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, rows, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, rows } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { ShopId } from '../../../core/tables/ShopId';
 import { greenColor } from '../../../core/text';
@@ -45,7 +45,7 @@ export class TianMingInfoPanel extends panel({
   controls: {
     boxFilter: Node,
     boxCatch: Area,
-    ...all(withParts(Area, tabParts), 'tab1', 'tab2', 'tab3', 'tab4'),
+    ...all(tabParts, 'tab1', 'tab2', 'tab3', 'tab4'),
     ...all(Skill, 'skill1', 'skill2'),
     ...all(Label, 'txtValue', 'txtSkill1', 'txtSkill2'),
     ...all(Button, 'btnFilter', 'btnRule', 'btnShop', 'btnAttr', 'btnReset', 'btnBack', 'btnHome'),

@@ -1,5 +1,5 @@
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, controlsIn, once, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, once, panel, panels, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { ShopId } from '../../../core/tables/ShopId';
 import { tween } from '../../../engine/tweens';
@@ -24,7 +24,7 @@ export class TianMingMainPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(withParts(Area, parts), 'group1', 'group2', 'group3', 'group4'),
+    ...all(parts, 'group1', 'group2', 'group3', 'group4'),
     ...all(Button, 'btnShop', 'btnAttr', 'btnBack', 'btnHome'),
   },
 }) {

@@ -1,15 +1,4 @@
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  panel,
-  panels,
-  register,
-  rows,
-  several,
-  withParts,
-} from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, rows, several } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { font, txtNum } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -45,7 +34,7 @@ export class ClanBattleInfoPanel extends panel({
     ...all(Label, 'txtTitle', 'txtCaption', 'txtPower', 'txtCnt'),
     team: HeroTeam,
     ...all(Node, 'boxChallenge', 'boxDefence', 'boxEmpty'),
-    ...all(withParts(Area, diffControls), 'diff0', 'diff1', 'diff2'),
+    ...all(diffControls, 'diff0', 'diff1', 'diff2'),
     txtNote: HtmlText,
     grids: Grids,
     list: rows(CBDefendLogItem),

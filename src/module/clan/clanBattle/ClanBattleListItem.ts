@@ -1,5 +1,5 @@
 import { urlClan } from '../../../core/Skins';
-import { Area, all, controlsIn, getLang, widget, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Image, Label, type Node } from '../../../engine/ui';
 import type { UnionWarMatchInfo } from '../../../net/wire/records';
@@ -17,7 +17,7 @@ interface Side {
 /** Two clans that fight each other. */
 export class ClanBattleListItem extends widget({
   scene: 'ui/panel/clan/clanBattle/ClanBattleListItem.scene',
-  controls: { ...all(withParts(Area, sideControls), 'boxLeft', 'boxRight') },
+  controls: { ...all(sideControls, 'boxLeft', 'boxRight') },
 }) {
   private match: UnionWarMatchInfo | undefined;
 

@@ -3,7 +3,7 @@ import { addEff } from '../../../core/actor/effects';
 import { getBitBool } from '../../../core/bits';
 import { countDown } from '../../../core/Countdown';
 import { urlClan } from '../../../core/Skins';
-import { Area, all, controlsIn, getLang, panel, panels, register, rows, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, panels, register, rows } from '../../../core/screen';
 import { ShopId } from '../../../core/tables/ShopId';
 import { font, toClockHMS2, txtNum } from '../../../core/text';
 import { RoleData } from '../../../data/RoleData';
@@ -32,7 +32,7 @@ export class ClanBattlePanel extends panel({
   loading: true,
   controls: {
     ...all(Node, 'boxInfo', 'boxState', 'boxNote', 'boxLists', 'redBox', 'redGoals'),
-    ...all(withParts(Area, warClanControls), 'boxLeft', 'boxRight'),
+    ...all(warClanControls, 'boxLeft', 'boxRight'),
     ...all(HtmlText, 'txtState', 'txtNote', 'txtAttempts'),
     ...all(Label, 'txtPower', 'txtTime', 'txtOwnName', 'txtOtherName', 'txtOwnStar', 'txtOtherStar'),
     ...all(Image, 'imgOwnFlag', 'imgOtherFlag'),

@@ -1,7 +1,7 @@
 import { addEff } from '../../../core/actor/effects';
 import { countDown } from '../../../core/Countdown';
 import { SoundManager } from '../../../core/SoundManager';
-import { Area, all, controlsIn, getLang, once, panel, panels, register, rows, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, panels, register, rows } from '../../../core/screen';
 import { font, toClockDate, toClockHMS, txtNum } from '../../../core/text';
 import { noteEmpty, staySilent } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -40,7 +40,7 @@ export class ClanHongbaoDialog extends panel({
     ...all(Label, 'txtDesc', 'txtSender', 'txtTime'),
     ...all(HtmlText, 'txtShares', 'txtJades'),
     list: rows(shareControls),
-    boxOwn: withParts(Area, shareControls),
+    boxOwn: shareControls,
     btnNext: Button,
   },
 }) {

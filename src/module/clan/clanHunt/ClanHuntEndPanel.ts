@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { addZero, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -33,8 +33,8 @@ export class ClanHuntEndPanel extends panel({
   controls: {
     ...all(Image, 'imgBg', 'imgWord', 'imgTop'),
     ...all(Label, 'txtTop', 'txtDate', 'txtNobody'),
-    ...all(withParts(Area, memberControls), 'best0', 'best1', 'best2'),
-    ...all(withParts(Area, huntClanControls), 'boxOwn', 'boxOther'),
+    ...all(memberControls, 'best0', 'best1', 'best2'),
+    ...all(huntClanControls, 'boxOwn', 'boxOther'),
   },
 }) {
   private result: Result | undefined;

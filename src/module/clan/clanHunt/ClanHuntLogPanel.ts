@@ -1,6 +1,6 @@
 import { getBitBool } from '../../../core/bits';
 import { Global } from '../../../core/Global';
-import { Area, all, controlsIn, getLang, once, panel, register, rows, several, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register, rows, several } from '../../../core/screen';
 import { font, toClockDate, txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -27,7 +27,7 @@ const fightControls = {
 const matchControls = {
   ...all(Label, 'txtTime', 'txtResult', 'txtNobody'),
   imgResult: Image,
-  ...all(withParts(Area, huntClanControls), 'boxLeft', 'boxRight'),
+  ...all(huntClanControls, 'boxLeft', 'boxRight'),
 };
 
 /** What there is to read on each tab, and what it says if there is nothing. */

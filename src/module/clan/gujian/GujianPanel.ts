@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, panel, panels, register } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { RoleData } from '../../../data/RoleData';
 import { set } from '../../../engine/set';
@@ -20,7 +20,7 @@ export class GujianPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    ...all(withParts(Area, tabControls), 'item0', 'item1', 'item2', 'item3', 'item4'),
+    ...all(tabControls, 'item0', 'item1', 'item2', 'item3', 'item4'),
     boxBook: Area,
     ...all(Node, 'boxText', 'redBox'),
     ...all(Label, 'txtLv', 'txtCondTitle'),

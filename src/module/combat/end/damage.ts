@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { Area, controlsIn, getLang, type Ui, withParts } from '../../../core/screen';
+import { controlsIn, getLang, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { set } from '../../../engine/set';
 import { Label, Node } from '../../../engine/ui';
@@ -10,7 +10,7 @@ const badgeParts = { txt: Label };
 
 export const damageControls = {
   spSH: Node,
-  spPutMax: withParts(Area, badgeParts),
+  spPutMax: badgeParts,
   txtHsh: Label,
   txtBsh: Label,
   txtClanHunt: Label,

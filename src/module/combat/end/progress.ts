@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { enter } from '../../../core/Entrance';
 import { urlItem } from '../../../core/Skins';
-import { Area, all, controlsIn, getLang, type Ui, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, type Ui } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { BR, esc, font } from '../../../core/text';
 import { set } from '../../../engine/set';
@@ -22,7 +22,7 @@ export const progressControls = {
   // Experience, and what is gathered from now on
   ...all(Label, 'txtRoleLv', 'txtRoleExp'),
   imgExp: Image,
-  ...all(withParts(Area, gatheredParts), 'juling1', 'juling2', 'juling3'),
+  ...all(gatheredParts, 'juling1', 'juling2', 'juling3'),
   // Stars
   ...all(Image, 'imgStar1', 'imgStar2', 'imgStar3'),
   ...all(Label, 'txtStar1', 'txtStar2', 'txtStar3'),

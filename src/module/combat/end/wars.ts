@@ -1,4 +1,4 @@
-import { all, controlsIn, getLang, Picture, rows, type Ui, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, Picture, rows, type Ui } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Image, Label, Node } from '../../../engine/ui';
@@ -18,7 +18,7 @@ export const warControls = {
   ...all(Node, 'spTeam', 'spXmWar'),
   listTeam: rows(CombatEndTeamItem),
   imgTeamDi: Picture,
-  ...all(withParts(Image, scoreParts), 'imgTeamHeadL', 'imgTeamHeadR'),
+  ...all({ kind: Image, parts: scoreParts }, 'imgTeamHeadL', 'imgTeamHeadR'),
   ...all(RoleHead, 'headLeftXm', 'headRightXm'),
   ...all(Label, 'txtLeftServerXm', 'txtRightServerXm', 'txtLeftNameXm', 'txtRightNameXm'),
   ...all(Label, 'txtLeftZdlXm', 'txtRightZdlXm', 'txtHeartTitleXm'),

@@ -1,5 +1,5 @@
 import { Global } from '../../../core/Global';
-import { Area, all, controlsIn, once, widget, withParts } from '../../../core/screen';
+import { all, controlsIn, once, widget } from '../../../core/screen';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, Node } from '../../../engine/ui';
 import type { RoleBase } from '../../../net/wire/records';
@@ -73,7 +73,7 @@ export class DuelRow extends widget({
   controls: {
     imgGround: Image,
     txtOn: Node,
-    ...all(withParts(Area, sideControls), 'boxLeft', 'boxRight'),
+    ...all(sideControls, 'boxLeft', 'boxRight'),
     ...all(Label, 'txtTime', 'txtTitle', 'txtLeft', 'txtRight', 'txtVerdict'),
     ...all(Button, 'btnPlay', 'btnShare'),
     imgVerdict: Image,

@@ -15,7 +15,8 @@ export interface HostTab extends TabRow {
 
 /**
  * A screen with tabs at the foot, and the page of one of them. The server decides what is seen: a press on a tab that
- * has `ask` only asks, and each answer, whose route says `{ opens: 'PetMainPanel' }`, calls `showTab`:
+ * has `ask` only asks, and each answer, whose route says `{ opens: 'PetMainPanel' }`, calls `showTab`. A host that has not
+ * three tabs says so in its `controls`:
  *
  *     export class PetMainPanel extends panel({ scene: 'ui/panel/assistan/pet/PetMainPanel.scene' }, StateHost) {
  *       GC_PET_TUJIAN_LIST() {
@@ -25,7 +26,7 @@ export interface HostTab extends TabRow {
  *     }
  */
 export abstract class StateHost extends panel(
-  { mask: 0.1, full: true, controls: { tab: several(2, Tab), box: Area, btnBack: Button, btnHome: Button } },
+  { mask: 0.1, full: true, controls: { tab: several(3, Tab), box: Area, btnBack: Button, btnHome: Button } },
   BasePanel,
 ) {
   protected tabs!: TabHost<HostTab>;

@@ -1,13 +1,9 @@
-import { panel, register, several } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ProgressTask } from '../../../net/wire/records';
-import { Tab } from '../../comp/base/Tab';
 import { ACHIEVEMENTS, ScoreTaskPanel, TASKS } from '../score/ScoreTaskPanel';
 
-export class FanpaiTaskPanel extends panel(
-  { controls: { tab: several(2, Tab) }, scene: 'ui/panel/copy/fanpai/FanpaiTaskPanel.scene' },
-  ScoreTaskPanel,
-) {
+export class FanpaiTaskPanel extends panel({ scene: 'ui/panel/copy/fanpai/FanpaiTaskPanel.scene' }, ScoreTaskPanel) {
   protected override readonly answers = ['GC_FANPAI_TASK_QUERY', 'GC_FANPAI_CHENGJIU_QUERY'] as const;
   protected override readonly ask = MsgSender.CG_FANPAI_TASK_QUERY;
   protected override readonly claim = MsgSender.CG_FANPAI_TASK_GET;

@@ -28,7 +28,7 @@ export class FubenRewardPanel extends panel({
   dialog: true,
   controls: {
     txtTitle: Label,
-    tab: several(2, Tab),
+    tab: several(tabs.length, Tab),
     chapterTab: several(6, Tab),
     ...all(Node, 'boxDaily', 'boxProgress'),
     sweeps: rows(FubenSweepRow),

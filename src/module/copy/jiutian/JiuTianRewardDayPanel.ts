@@ -33,7 +33,7 @@ export class JiuTianRewardDayPanel extends panel({
   mask: 0.5,
   dialog: true,
   controls: {
-    tab: several(2, Tab),
+    tab: several(tabs.length, Tab),
     ...all(Label, 'txtTitle', 'txtNow'),
     ...all(Node, 'boxDaily', 'boxOwn', 'txtEmpty'),
     tiers: rows(tierParts),

@@ -1,13 +1,9 @@
-import { panel, register, several } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ProgressTask } from '../../../net/wire/records';
-import { Tab } from '../../comp/base/Tab';
 import { ACHIEVEMENTS, ScoreTaskPanel, TASKS } from '../score/ScoreTaskPanel';
 
-export class MarbleTaskPanel extends panel(
-  { controls: { tab: several(2, Tab) }, scene: 'ui/panel/copy/marble/MarbleTaskPanel.scene' },
-  ScoreTaskPanel,
-) {
+export class MarbleTaskPanel extends panel({ scene: 'ui/panel/copy/marble/MarbleTaskPanel.scene' }, ScoreTaskPanel) {
   protected override readonly answers = ['GC_MARBLE_TASK_QUERY', 'GC_MARBLE_CHENGJIU_QUERY'] as const;
   protected override readonly ask = MsgSender.CG_MARBLE_TASK_QUERY;
   protected override readonly claim = MsgSender.CG_MARBLE_TASK_GET;

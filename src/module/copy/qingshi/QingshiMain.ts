@@ -2,18 +2,7 @@ import { attach } from '../../../core/Attach';
 import { setBarHeight } from '../../../core/display/bar';
 import { urlCamp, urlJobLarge } from '../../../core/Skins';
 import { SoundManager } from '../../../core/SoundManager';
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  onceAtATime,
-  Picture,
-  panel,
-  panels,
-  register,
-  withParts,
-} from '../../../core/screen';
+import { Area, all, controlsIn, getLang, onceAtATime, Picture, panel, panels, register } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
@@ -64,7 +53,7 @@ export class QingshiMain extends panel({
     boxWaves: Area,
     ...all(Node, 'markLeft', 'markRight', 'txtCleared', 'redReward'),
     imgBar: Node,
-    ...all(withParts(Area, stageParts), 'stage1', 'stage2', 'stage3'),
+    ...all(stageParts, 'stage1', 'stage2', 'stage3'),
     ...all(Area, 'imgPlate', 'boxRank'),
     rankBox: LeaderBox,
     imgBonus: Image,

@@ -19,7 +19,7 @@ export abstract class ScoreTaskPanel extends panel({
   mask: 0.6,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, tab: several(2, Tab), list: rows(RewardRow) },
+  controls: { txtTitle: Label, tab: several(titles.length, Tab), list: rows(RewardRow) },
 }) {
   protected abstract ask(type: number): void;
   protected abstract claim(type: number, index: number): void;

@@ -1,15 +1,17 @@
-import { panel, register, rows } from '../../../core/screen';
+import { controlsIn, panel, register, rows } from '../../../core/screen';
 import { AttrSet } from '../../../data/AttrSet';
-import { Label, type Node } from '../../../engine/ui';
+import { Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { AttrPair } from '../../../net/wire/records';
+
+const lineParts = { txtName: Label, txtValue: Label };
 
 /** All that the book, a bond or the skins add to the heroes. */
 export class HeroBookAttrPanel extends panel({
   scene: 'ui/panel/hero/book/HeroBookAttrPanel.scene',
   mask: 0.6,
   dialog: true,
-  controls: { txtTitle: Label, txtSubTitle: Label, list: rows({ txtName: Label, txtValue: Label }) },
+  controls: { txtTitle: Label, txtSubTitle: Label, list: rows(lineParts) },
 }) {
   /** Whoever asks for the attributes of a bond says first what it is called. */
   tiltle = '属性';
@@ -36,8 +38,9 @@ export class HeroBookAttrPanel extends panel({
   protected override init() {
     this.ui.txtTitle.fit = true;
     this.ui.list.renderHandler = (row, _index, { key, value }: AttrPair) => {
-      write(row, 'txtName', AttrSet.getKey(key) ?? '');
-      write(row, 'txtValue', `+${AttrSet.getValue(key, value)}`);
+      const { txtName, txtValue } = controlsIn(row, lineParts);
+      txtName.text = AttrSet.getKey(key) ?? '';
+      txtValue.text = `+${AttrSet.getValue(key, value)}`;
     };
   }
 
@@ -53,11 +56,6 @@ export class HeroBookAttrPanel extends panel({
     this.tiltle = tiltle;
     this.subTitle = subTitle;
   }
-}
-
-function write(row: Node, name: string, text: string) {
-  const label = row.childByName(name);
-  if (label instanceof Label) label.text = text;
 }
 
 register({ HeroBookAttrPanel });

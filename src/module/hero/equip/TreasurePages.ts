@@ -9,7 +9,7 @@ import { hasSecondPage, isPageRed, isRedAt, pageNames, placeOn, positionAt } fro
 
 /** What a scene needs for it: eight slots, and the tabs of their two pages. */
 export const pageControls = {
-  tabPages: several(2, Tab),
+  tabPages: several(pageNames.length, Tab),
   ...all(FabaoGrid, 'equip1', 'equip2', 'equip3', 'equip4', 'equip5', 'equip6', 'equip7', 'equip8'),
 };
 

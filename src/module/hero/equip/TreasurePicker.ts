@@ -16,7 +16,7 @@ export abstract class TreasurePicker extends panel({
   res: ['ui/com/hero.atlas'],
   mask: 0.5,
   dialog: true,
-  controls: { ...pageControls, tabJobs: several(4, Tab), list: rows(TreasureRow), imgNone: Node },
+  controls: { ...pageControls, tabJobs: several(jobRows.length, Tab), list: rows(TreasureRow), imgNone: Node },
 }) {
   /** The place that is chosen, on the page that shows. */
   protected place = 0;

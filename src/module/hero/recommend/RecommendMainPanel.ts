@@ -28,7 +28,7 @@ export class RecommendMainPanel extends panel({
   mask: 0.7,
   dialog: true,
   loading: true,
-  controls: { txtTitle: Label, tab: several(2, Tab), box: Area },
+  controls: { txtTitle: Label, tab: several(pages.length, Tab), box: Area },
 }) {
   private tabs!: TabHost;
   private nowIndex = LINE_UPS;

@@ -45,7 +45,7 @@ export class JjcTeamMainPanel extends panel({
     right: Area,
     ...all(Button, 'btnBack', 'btnRule'),
     txtLeftTime: Label,
-    tab: several(3, Tab),
+    tab: several(rows.length, Tab),
   },
 }) {
   private tabs!: TabHost;

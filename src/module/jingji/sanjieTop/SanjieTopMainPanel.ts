@@ -1,7 +1,6 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register, several } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import type { SanjietopStateInfo } from '../../../net/wire/records';
-import { Tab } from '../../comp/base/Tab';
 import { ContestHost } from '../../comp/contest/ContestHost';
 import type { HostTab } from '../../comp/tabs/StateHost';
 import { SanjieTopTab1_1 } from './SanjieTopTab1_1';
@@ -19,7 +18,7 @@ const halls = [
 
 /** The contest of the three realms. */
 export class SanjieTopMainPanel extends panel(
-  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/jingji/sanjieTop/SanjieTopMainPanel.scene' },
+  { scene: 'ui/panel/jingji/sanjieTop/SanjieTopMainPanel.scene' },
   ContestHost,
 ) {
   protected override readonly rules = 115;

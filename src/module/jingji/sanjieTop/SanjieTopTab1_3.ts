@@ -1,5 +1,5 @@
 import { countDown } from '../../../core/Countdown';
-import { Area, all, controlsIn, getLang, panel, register, rows, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register, rows } from '../../../core/screen';
 import { CombatType } from '../../../core/tables/CombatType';
 import { endOfPhase, toClockHMS } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
@@ -43,7 +43,7 @@ export class SanjieTopTab1_3 extends panel(
       ...all(Image, 'imgZone', 'imgCamp'),
       own: RankRow,
       ...all(Node, 'boxSelect', 'boxFights', 'boxOut', 'boxCd'),
-      ...all(withParts(Area, fighter), 'boxLeft', 'boxRight'),
+      ...all(fighter, 'boxLeft', 'boxRight'),
       ...all(Label, 'txtZone', 'txtPhase', 'txtCd', 'txtScore', 'txtRound', 'txtStamp', 'txtDone', 'txtOut'),
       listBoard: rows(RankRow),
       listFights: rows(DuelRow),

@@ -25,7 +25,7 @@ export class SanjieTopTab2 extends panel(
     controls: {
       phase: PhaseBar,
       bracket: Bracket,
-      tab: several(3, Tab),
+      tab: several(CAMPS.length, Tab),
       boxTitle: Node,
       ...all(Image, 'imgZone', 'imgCamp'),
       txtZone: Label,

@@ -1,8 +1,7 @@
 import { getBitBool } from '../../../core/bits';
-import { panel, register, several } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { askAgain } from '../../../core/ui/askAgain';
 import type { SubPanel } from '../../../core/ui/BasePanel';
-import { Tab } from '../../comp/base/Tab';
 import { ContestHost } from '../../comp/contest/ContestHost';
 import type { HostTab } from '../../comp/tabs/StateHost';
 import { ZhuTianState } from './ZhuTianState';
@@ -24,10 +23,7 @@ const guessPages: readonly (() => SubPanel)[] = [
 ];
 
 /** The contest for the title of king. */
-export class ZhuTianMainPanel extends panel(
-  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/jingji/zhutian/ZhuTianMainPanel.scene' },
-  ContestHost,
-) {
+export class ZhuTianMainPanel extends panel({ scene: 'ui/panel/jingji/zhutian/ZhuTianMainPanel.scene' }, ContestHost) {
   protected override readonly rules = 236;
   private jingCaiState = 0;
   private tab1State = HALL;

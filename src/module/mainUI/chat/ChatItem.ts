@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, once, widget, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, widget } from '../../../core/screen';
 import { RoleData } from '../../../data/RoleData';
 import type { Rows } from '../../../engine/controls/RowList';
 import { set } from '../../../engine/set';
@@ -25,8 +25,8 @@ const WISH_HEIGHT = WISH_FRAME.height + 80;
 const lineControls = { txtLabel: Label, txtLine: HtmlText };
 /** A line of the system, what others say, and what the player says. A row shows one of them. */
 const layouts = {
-  type0: withParts(Area, lineControls),
-  ...all(withParts(Area, talkControls), 'type1', 'type2'),
+  type0: lineControls,
+  ...all(talkControls, 'type1', 'type2'),
 };
 const layoutNames = Object.keys(layouts) as (keyof typeof layouts)[];
 

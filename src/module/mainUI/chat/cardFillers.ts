@@ -1,7 +1,7 @@
 import { setBarWidth } from '../../../core/display/bar';
 import { Global } from '../../../core/Global';
 import { urlClan, urlHead } from '../../../core/Skins';
-import { Area, all, controlsIn, getLang, once, seeFirst, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, seeFirst } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, Image, Label, type Node } from '../../../engine/ui';
@@ -35,12 +35,12 @@ const teamControls = all(Label, 'txtTeam', 'txtCount', 'txtTeamPower');
 
 /** The boxes of the cards. */
 export const cardBoxes = {
-  boxHero: withParts(Area, heroControls),
-  boxWish: withParts(Area, wishControls),
-  boxClan: withParts(Area, clanControls),
-  boxHands: withParts(Area, handControls),
-  boxTeam: withParts(Area, teamControls),
-  boxReport: withParts(Area, reportControls),
+  boxHero: heroControls,
+  boxWish: wishControls,
+  boxClan: clanControls,
+  boxHands: handControls,
+  boxTeam: teamControls,
+  boxReport: reportControls,
 };
 
 /** What players name stays what it is, and within its place. */

@@ -31,7 +31,7 @@ export class FriendPanel extends panel({
   full: true,
   loading: true,
   controls: {
-    tab: several(4, Tab),
+    tab: several(friendTabs.length, Tab),
     list: rows(FriendRow),
     input: TextInput,
     ckbRefuse: CheckBox,

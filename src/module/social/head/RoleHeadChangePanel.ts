@@ -30,7 +30,7 @@ export class RoleHeadChangePanel extends panel({
   mask: 0.6,
   dialog: true,
   controls: {
-    tab: several(5, Tab),
+    tab: several(lookKinds.length, Tab),
     figureTab: several(2, Tab),
     listHeads: rows(LookHead),
     listFrames: rows(LookFrame),

@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { askOnce } from '../../../core/askOnce';
-import { Area, all, controlsIn, getLang, hold, once, panel, panels, register, withParts } from '../../../core/screen';
+import { Area, all, controlsIn, getLang, hold, once, panel, panels, register } from '../../../core/screen';
 import { endOfPhase, esc, font, greenColor, redColor, txtNum } from '../../../core/text';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -32,7 +32,7 @@ export class XmWarGuessTab extends panel(
       phase: PhaseBar,
       chat: JjcChatItem,
       ...all(Node, 'boxQuestion', 'redLeft', 'redRight'),
-      ...all(withParts(Area, columnParts), 'boxClan1', 'boxClan2', 'boxClan3'),
+      ...all(columnParts, 'boxClan1', 'boxClan2', 'boxClan3'),
       ...all(Area, 'btnLeft', 'btnRight'),
       ...all(Label, 'txtNumber', 'txtQuestion', 'txtVerdict'),
       btnRewards: Button,

@@ -1,10 +1,9 @@
-import { panel, register, several } from '../../../core/screen';
+import { panel, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
 import { PanelId } from '../../../core/tables/PanelId';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Messages } from '../../../net/wire/messages';
 import type { XmwarTop3Info } from '../../../net/wire/records';
-import { Tab } from '../../comp/base/Tab';
 import { ContestHost } from '../../comp/contest/ContestHost';
 import type { HostTab } from '../../comp/tabs/StateHost';
 import { XmWarGuessTab } from './XmWarGuessTab';
@@ -18,7 +17,7 @@ const [SIGN_UP_RED, GUESS_RED] = [2, 4];
 
 /** The hall of the war for Sumeru: enrolment, the leading clans and the guesses. */
 export class XmWarMainPanel extends panel(
-  { controls: { tab: several(3, Tab) }, scene: 'ui/panel/jingji/xmwar/XmWarMainPanel.scene', name: 'xmWarMainPanel' },
+  { scene: 'ui/panel/jingji/xmwar/XmWarMainPanel.scene', name: 'xmWarMainPanel' },
   ContestHost,
 ) {
   protected override readonly rules = HelpType.HELP_TYPE773;

@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, getLang, once, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, once, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { set } from '../../../engine/set';
 import { Button, Label } from '../../../engine/ui';
@@ -21,7 +21,7 @@ export class XmWarRankTab extends panel(
   {
     scene: 'ui/panel/jingji/xmwar/XmWarRankTab.scene',
     res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
-    controls: { ...all(withParts(Area, placeParts), 'boxPlace1', 'boxPlace2', 'boxPlace3'), btnReward: Button },
+    controls: { ...all(placeParts, 'boxPlace1', 'boxPlace2', 'boxPlace3'), btnReward: Button },
   },
   SubPanel,
 ) {

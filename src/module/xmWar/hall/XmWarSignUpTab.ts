@@ -1,18 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { countDown } from '../../../core/Countdown';
 import { setBarWidth } from '../../../core/display/bar';
-import {
-  Area,
-  all,
-  controlsIn,
-  getLang,
-  once,
-  panel,
-  panels,
-  register,
-  several,
-  withParts,
-} from '../../../core/screen';
+import { Area, all, controlsIn, getLang, once, panel, panels, register, several } from '../../../core/screen';
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { CombatType } from '../../../core/tables/CombatType';
 import { PanelId } from '../../../core/tables/PanelId';
@@ -59,7 +48,7 @@ export class XmWarSignUpTab extends panel(
     res: ['ui/com/xmwar.atlas', 'ui/cn/xmwar.atlas'],
     controls: {
       ...all(Node, 'boxTrack', 'boxSignUp', 'boxStanding', 'boxGroup', 'redMap'),
-      boxClan: withParts(Area, clanControls),
+      boxClan: clanControls,
       boxRounds: several(3, Area, roundParts),
       ...all(Label, 'txtStage', 'txtFinal', 'txtNote', 'txtRank', 'txtRecord', 'txtQualified', 'txtBye'),
       ...all(XmWarSignUpInfoItem, 'clan1', 'clan2', 'clan3'),

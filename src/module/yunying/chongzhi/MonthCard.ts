@@ -1,6 +1,6 @@
 import { attach } from '../../../core/Attach';
 import { setBarWidth } from '../../../core/display/bar';
-import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, getLang, panel, register } from '../../../core/screen';
 import { PanelId } from '../../../core/tables/PanelId';
 import { esc, font, txtNum } from '../../../core/text';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -32,7 +32,7 @@ export class MonthCard extends panel(
     scene: 'ui/panel/yunying/chongzhi/MonthCard.scene',
     controls: {
       boxBonus: Node,
-      ...all(withParts(Area, cardControls), 'card1', 'card2'),
+      ...all(cardControls, 'card1', 'card2'),
       txtBonus: HtmlText,
       bonus: Grid,
       num: ItemNum,

@@ -1,4 +1,4 @@
-import { Area, all, controlsIn, panel, register, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, register } from '../../../core/screen';
 import { SubPanel } from '../../../core/ui/BasePanel';
 import { HtmlText, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -13,7 +13,7 @@ const cardControls = { txtName: Label, txtDesc: HtmlText, items: Grids, price: P
 export class QiyuTequan extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/QiyuTequan.scene',
-    controls: { ...all(withParts(Area, cardControls), 'card1', 'card2') },
+    controls: { ...all(cardControls, 'card1', 'card2') },
   },
   SubPanel,
 ) {

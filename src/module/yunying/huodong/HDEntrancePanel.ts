@@ -1,5 +1,5 @@
 import { Countdown } from '../../../core/Countdown';
-import { Area, all, controlsIn, panel, panels, register, withParts } from '../../../core/screen';
+import { all, controlsIn, panel, panels, register } from '../../../core/screen';
 import { font, getStamp, greenColor, toDateTwo2 } from '../../../core/text';
 import { type Point, Rect } from '../../../engine/geometry';
 import { tween, tweens } from '../../../engine/tweens';
@@ -25,17 +25,7 @@ export class HDEntrancePanel extends panel(
     controls: {
       imgBg: Image,
       boxTime: Node,
-      ...all(
-        withParts(Area, plateControls),
-        'plate1',
-        'plate2',
-        'plate3',
-        'plate4',
-        'plate5',
-        'plate6',
-        'plate7',
-        'plate8',
-      ),
+      ...all(plateControls, 'plate1', 'plate2', 'plate3', 'plate4', 'plate5', 'plate6', 'plate7', 'plate8'),
       txtTime: HtmlText,
       btnHome: Button,
     },

@@ -1,5 +1,5 @@
 import { enter } from '../../../../core/Entrance';
-import { Area, all, controlsIn, getLang, panel, register, withParts } from '../../../../core/screen';
+import { all, controlsIn, getLang, panel, register } from '../../../../core/screen';
 import { BillboardType } from '../../../../core/tables/BillboardType';
 import { toDayHour } from '../../../../core/text';
 import { Button, Image, Label, Node } from '../../../../engine/ui';
@@ -30,7 +30,7 @@ export class TianMingPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/tianMing/TianMingPanel.scene',
     controls: {
-      ...all(withParts(Area, ballParts), 'ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6'),
+      ...all(ballParts, 'ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6'),
       ...all(Label, 'txtTime', 'txtDesc', 'txtClosed'),
       imgAd: Image,
       items: Grids,

@@ -1,5 +1,5 @@
 import { urlItem } from '../../../../core/Skins';
-import { Area, all, controlsIn, once, onceAtATime, panel, panels, register, withParts } from '../../../../core/screen';
+import { all, controlsIn, once, onceAtATime, panel, panels, register } from '../../../../core/screen';
 import { HelpType } from '../../../../core/tables/HelpType';
 import { txtNum } from '../../../../core/text';
 import { set } from '../../../../engine/set';
@@ -33,7 +33,7 @@ export class CaiQuanPanel extends panel(
       ...all(Label, 'txtTime', 'txtBubble', 'txtOutcome'),
       ...all(Button, 'btnRules', 'btnRewards', 'btnChat', 'btnShare'),
       ...all(Node, 'hands', 'boxOutcome'),
-      ...all(withParts(Area, costParts), 'btnScissors', 'btnRock', 'btnPaper'),
+      ...all(costParts, 'btnScissors', 'btnRock', 'btnPaper'),
       imgHand: Image,
       figure: FigureView,
     },

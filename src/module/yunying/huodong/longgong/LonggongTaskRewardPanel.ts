@@ -50,7 +50,7 @@ export class LonggongTaskRewardPanel extends panel(
     controls: {
       txtTime: Label,
       numCost: ItemNum,
-      tab: several(4, Tab),
+      tab: several(tierNames.length, Tab),
       list: rows(LonggongExchangeCell),
       big: Grid,
       imgBar: Image,
