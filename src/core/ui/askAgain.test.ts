@@ -8,6 +8,7 @@ import { install } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { routes } from '../../net/routes';
 import { panel } from '../panel';
+import { askAgain } from './askAgain';
 import { takeOffer } from './offers';
 import { showBlank } from './testing';
 
@@ -83,6 +84,22 @@ test('after a lost connection a page asks anew for what it shows, with its tab a
   frame.tick(11_000);
   push('GC_HEART_BEAT', {});
   expect(reconnect()).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
+});
+
+test('who has asked for another tab is not taken back to the former one by a page that is told anew', () => {
+  const { sent, push } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, 'today'));
+  push('GC_MAIL_QUERY', {});
+  press(() => MsgSender.CG_MAIL_QUERY(2));
+  sent.length = 0;
+  askAgain(shop);
+  expect(sent).toEqual([]);
+  push('GC_MAIL_QUERY', {});
+  askAgain(shop);
+  expect(sent).toMatchObject([{ name: 'CG_MAIL_QUERY' }]);
+  press(() => shop.close());
 });
 
 test('an answer that says the same once more takes back nothing that the player has chosen', () => {

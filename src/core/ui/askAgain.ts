@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/node';
-import type { Question } from '../../net/questions';
+import { type Question, questionsOf } from '../../net/questions';
 import { countRequests, lostQuestions, noteRepeated, type Request, requestsOf, unansweredOf } from '../../net/requests';
 import { repeat } from '../../net/socket';
 import type { BasePanel } from './BasePanel';
@@ -47,10 +47,13 @@ export function askAgain(...some: BasePanel[]) {
   const lost = some.length ? [] : lostQuestions();
   const all = some.length ? some : [...pages.keys()].filter(({ isOpen }) => isOpen);
   const shown = all.flatMap((page) => [...(pages.get(page)?.questions.values() ?? [])]);
-  const due = new Set([...lost, ...shown.filter(({ question }) => !unansweredOf([question]).length)]);
+  const due = new Set([...lost, ...shown.filter((one) => !isReplaced(one))]);
   for (const request of [...due].sort((one, other) => one.number - other.number)) repeat(request);
   for (const page of all) if (!pages.get(page)?.opening) noteRepeated(requestsOf(() => page.askAgain()));
 }
+
+/** The same is on its way, or what the player has asked to see in its place, such as another tab. */
+const isReplaced = ({ question, answer = '' }: Request) => unansweredOf([question, ...questionsOf(answer)]).length > 0;
 
 /** Has the pages told anew that the player sees, and has asked for. */
 export function tellAnew() {
