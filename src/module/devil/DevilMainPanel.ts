@@ -128,7 +128,7 @@ export class DevilMainPanel
     map.canDrag = false;
     ui.boxMap.addChild(map);
     const ground = map.addChild(new Node());
-    layTiles(ground);
+    const tiles = layTiles(ground);
     ground.on('click', ({ stageX, stageY }) => this.walkTo(stageX, stageY));
     loader.load(ROOM_GRID, (file) => {
       const grid = (file as Uint8Array | undefined) ?? openGround();
@@ -136,7 +136,7 @@ export class DevilMainPanel
       PathFinder.init(grid);
       const { width, height } = this.mapData;
       map.setSize(width, height);
-      pave(ground.setSize(width, height), width, height);
+      pave(ground.setSize(width, height), width, height, tiles);
     });
     ui.miniChat.channelIndex = ChatStore.CHAT_UNION;
     ui.list.renderHandler = (row: DevilMainItem, index, boss: DevilBossEntry) => row.setData(boss, !index);

@@ -23,4 +23,5 @@ export function layTiles(ground: Node) {
   };
   for (const tile of rows.flat()) tile.on('resize', place);
   place();
+  return rows.flat();
 }

@@ -11,7 +11,7 @@ const MARGIN = 400;
 
 /** A picture of the ground, over a small one that is there at once. */
 class Tile extends Node {
-  private readonly thumb: Image;
+  readonly thumb: Image;
   private full: Image | undefined;
 
   constructor(
@@ -104,8 +104,9 @@ export class TileMapView extends PanView {
 
   private build(file: MapFile | undefined) {
     const { width, height } = file ?? this.settled;
-    pave(this.map, width, height);
     if (file) this.layTiles(file);
+    const thumbs = (this.map.children as readonly Tile[]).map(({ thumb }) => thumb);
+    pave(this.map, width, height, thumbs);
     const { x, y } = this.wanted;
     this.setSize(width, height);
     this.watch(x, y);

@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/ui';
+import type { Image, Node } from '../../engine/ui';
 
 /** From one joint to the next, along the upper edge. */
 const STONE = 260;
@@ -8,9 +8,13 @@ const lines = [
   [4, '#94a091', 2],
 ] as const;
 
-/** Paves a node, for whoever stands where the tree has no picture of the ground. */
-export function pave(ground: Node, width: number, height: number) {
+/**
+ * Paves a node, for whoever stands where the tree has no picture of the ground. Beneath `pictures` that are all there, the
+ * stones would only cost time.
+ */
+export function pave(ground: Node, width: number, height: number, pictures: readonly Image[] = []) {
   const { graphics } = ground;
+  const clearIfWhole = () => pictures.every(({ isMissing }) => !isMissing) && graphics.clear();
   graphics.clear().rect(0, 0, width, height, '#7f8a7c');
   const shift = 2 * height;
   for (let x = -shift; x < width; x += STONE) {
@@ -19,4 +23,7 @@ export function pave(ground: Node, width: number, height: number) {
       graphics.line(x + shift, y, x, y + height, color, thickness);
     }
   }
+  if (!pictures.length) return;
+  for (const picture of pictures) picture.on('loaded', clearIfWhole);
+  clearIfWhole();
 }
