@@ -31,8 +31,8 @@ function wait(button: Node, requests: readonly Request[]) {
 }
 
 /**
- * Lets a tap on a button ask the server for something that must not happen twice: until the answer has come, however
- * long that takes, further taps do nothing. Who has been refused may try again after some seconds, more on a slow line.
+ * Lets a tap on a button ask the server for something that must not happen twice: until the answer has come, or a word
+ * that says why not, further taps do nothing. Where neither comes, the pages are told anew, which frees the button, too.
  * Deeds that exclude each other, such as a single draw and ten, wait `together`: for the node that all of them name.
  *
  *     once(this.ui.btnBuy, () => MsgSender.CG_SHOP_BUY(type, id, index, 1), 'GC_SHOP_BUY');
