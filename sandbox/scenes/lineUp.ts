@@ -68,8 +68,5 @@ export const power = (props: Props) =>
   box(
     { var: 'boxPower', width: 240, height: 40, ...props },
     label('战力', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
-    upTo(
-      99999999,
-      label('', { var: 'txtPower', x: 66, y: 0, font: brush, fontSize: 32, color: '#ffdd2d', ...outlined }),
-    ),
+    upTo(99999999, label('', { var: 'txtPower', x: 66, y: 0, fontSize: 28, color: '#ffdd2d', ...outlined })),
   );

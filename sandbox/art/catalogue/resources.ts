@@ -280,6 +280,7 @@ export const resourceRules: readonly Rule[] = [
     () => ({ ...rowFrame({ ground: 'paper' }), width: 640, height: 720 }),
   ],
   [/^fund\/(.+)/, (seed) => poster(seed, { size: { width: 700, height: 420 }, isBusy: true })],
+  [/^fuli\/hdTask\/.+/, (seed) => poster(seed, { size: { width: 720, height: 330 }, figure: false })],
   [
     /^(?:copy|fuli|huodong|mail|tequan|sevenDayTarget)\/(.+)/,
     (seed) => poster(seed, { size: { width: 700, height: 420 } }),

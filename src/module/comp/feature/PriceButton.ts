@@ -1,4 +1,5 @@
 import { attach } from '../../../core/Attach';
+import { Global } from '../../../core/Global';
 import { urlItem } from '../../../core/Skins';
 import { hold, once, panels } from '../../../core/screen';
 import { txtNum } from '../../../core/text';
@@ -77,7 +78,7 @@ export class PriceButton extends Node {
   constructor() {
     super();
     this.setSize(WIDTH, HEIGHT);
-    const text = { labelFont: 'MyFont', labelSize: 26, labelColors: '#fff3d6', labelStroke: 2 };
+    const text = { labelSize: 26, labelColors: '#fff3d6', labelStroke: 2 };
     set(this.button, text, { sizeGrid: '20,46,20,46', labelStrokeColor: '#4a2c18' });
     this.button.setSize(WIDTH, HEIGHT).addScript(new ScaleButton());
     this.button.labelNode.fit = true;
@@ -96,6 +97,8 @@ export class PriceButton extends Node {
     set(stamp, { visible: isSold, text: actions.stamp ?? '已售罄' });
     icon.skin = hasIcon ? urlItem(price.cost?.icon ?? 0) : '';
     button.labelPadding = hasIcon ? `0,14,0,${ICON + 16}` : '0,14,0,14';
+    // Figures of this size can be told apart only in the text face.
+    button.labelFont = isFree(price) ? Global.font2 : Global.font1;
     button.label = priceText(price);
     button.dataSource = price.buyItem;
     attach(button, 'red', isFree(price) && !actions.isLocked && actions.hasRed !== false && RED);

@@ -1,4 +1,4 @@
-import { brush, frame, image, ink, label, part } from '../../../frames';
+import { frame, image, ink, label, part } from '../../../frames';
 import { upTo } from '../../../hints';
 
 export const scene = part(
@@ -13,8 +13,7 @@ export const scene = part(
       x: 20,
       width: 186,
       align: 'center',
-      font: brush,
-      fontSize: 28,
+      fontSize: 24,
       color: ink.title,
     }),
   ),
@@ -24,5 +23,5 @@ export const scene = part(
     'US$99.99',
     label('', { var: 'txtPrice', y: 177, x: 30, width: 150, align: 'center', fontSize: 26, color: '#fff3d6' }),
   ),
-  image('ui/cn/chongzhi/shouchong.png', { var: 'imgFirst', x: -4, y: -4, width: 52, height: 52 }),
+  image('ui/cn/chongzhi/shouchong.png', { var: 'imgFirst', x: 0, y: 56, width: 72, height: 36 }),
 );

@@ -80,7 +80,7 @@ export const scene = withProps(
       box(
         { var: 'boxCnt', left: 16, bottom: 516, width: 160, height: 36 },
         label('上阵', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
-        upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, font: brush, fontSize: 32, ...outlined })),
+        upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, fontSize: 28, ...outlined })),
       ),
       html({ var: 'htmlWave', left: 16, bottom: 516, width: 160, height: 30 }),
     ),

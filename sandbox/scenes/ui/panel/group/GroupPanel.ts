@@ -32,7 +32,7 @@ export const scene = page(
   box(
     { x: 290, y: 700, width: 160, height: 36 },
     label('上阵', { y: 6, width: 60, fit: true, color: pale.title, ...outlined }),
-    upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, font: brush, fontSize: 32, ...outlined })),
+    upTo('6/6', label('', { var: 'txtCnt', x: 66, y: 0, fontSize: 28, ...outlined })),
   ),
   petBar({ right: 12, y: 270 }),
   helperBar({ right: 108, y: 470 }),

@@ -1,4 +1,4 @@
-import { box, brush, button, closeHint, dialog, frame, html, image, ink, label, list, view } from '../../../frames';
+import { box, button, closeHint, dialog, frame, html, image, ink, label, list, view } from '../../../frames';
 import { inOnePlace, upTo } from '../../../hints';
 import { signButton } from '../../../people';
 
@@ -19,10 +19,7 @@ export const scene = view(
           { width: 560, height: 152 },
           frame('row', { width: 560, height: 152 }),
           image('', { name: 'imgGold', x: 30, y: 42, width: 68, height: 68 }),
-          upTo(
-            '999万',
-            label('', { name: 'txtGold', x: 112, y: 30, width: 220, font: brush, fontSize: 34, color: ink.title }),
-          ),
+          upTo('999万', label('', { name: 'txtGold', x: 112, y: 30, width: 220, fontSize: 30, color: ink.title })),
           upTo('剩余：10', label('', { name: 'txtLeft', x: 112, y: 80, width: 100, fontSize: 20, color: ink.faint })),
           upTo('门派铸剑阁：+30', html({ name: 'txtClan', x: 112, y: 110, width: 230, fontSize: 20 })),
           ...inOnePlace(

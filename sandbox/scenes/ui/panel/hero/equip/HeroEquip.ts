@@ -23,7 +23,7 @@ export const scene = view(
     box(
       { x: 20, width: 680, height: 548, bottom: 100, mouseThrough: true },
       frame('row', { left: 0, right: 0, top: 0, bottom: 0 }),
-      image('ui/com/hero/image_taiji.png', { x: 265, y: 136, width: 150, height: 150, alpha: 0.35 }),
+      image('ui/com/hero/image_taiji.png', { x: 265, y: 136, width: 150, height: 150, alpha: 0.2 }),
       ...treasureSlots(ring),
       pageTabs({ x: 250, y: 190 }),
     ),

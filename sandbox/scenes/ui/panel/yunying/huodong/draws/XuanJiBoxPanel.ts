@@ -1,5 +1,5 @@
 import { timeLine } from '../../../../../days';
-import { box, brush, button, frame, html, image, ink, label, page, pale } from '../../../../../frames';
+import { box, button, frame, html, image, ink, label, page, pale } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 import { slot } from '../../../../../items';
 import { signButton } from '../../../../../people';
@@ -43,7 +43,7 @@ export const scene = page(
       { var: 'boxCnt', centerX: 0, y: 1160, width: 260, height: 40 },
       frame('row', { x: -20, y: -4, width: 300, height: 48 }),
       label('今日剩余次数', { y: 6, x: 20, fontSize: 24, color: ink.title }),
-      upTo('2', label('', { var: 'txtCnt', x: 184, width: 50, font: brush, fontSize: 32, color: '#418d23' })),
+      upTo('2', label('', { var: 'txtCnt', x: 184, width: 50, fontSize: 28, color: '#418d23' })),
     ),
     button('btnShare', '分享', { centerX: 0, y: 1144 }),
   ),

@@ -36,10 +36,7 @@ export const scene = eventPage(
         frame('tip', { width: 160, height: 250 }),
         slot({ var: 'big', x: 25, y: 24 }),
         label('必得还需', { x: 18, y: 146, fontSize: 20, color: pale.text }),
-        upTo(
-          '188',
-          label('', { var: 'txtGood', x: 104, y: 142, width: 42, font: brush, fontSize: 26, color: pale.title }),
-        ),
+        upTo('188', label('', { var: 'txtGood', x: 104, y: 142, width: 42, fontSize: 22, color: pale.title })),
         button('btnSwap', '更换', { x: 15, y: 178, width: 130, height: 50 }, { small: true, color: 'green' }),
       ),
     ),
