@@ -74,7 +74,8 @@ function lacks(entry: SceneEntry | undefined, control: Control): string[] {
   const { kind, parts, row, least = row ? 1 : 0 } = needOf(control);
   const made: NodeClass = isScriptClass(kind) ? (kind.works ?? Node) : (kind as NodeClass);
   const stands = entry && kindOf(entry);
-  if (!stands || !(isA(stands, made) || mayBecome(entry, stands, made))) return [nameOf(made)];
+  if (!stands || !(isA(stands, made) || mayBecome(entry, stands, made)))
+    return [nameOf(made) + (least > 1 ? ` with ${least} elements` : '')];
   if (!isA(stands, made)) entry.made = made;
   // A widget has a scene of its own, which is looked through by itself.
   if (!(row || parts || least) || isA(entry.made ?? stands, SceneNode)) return [];

@@ -62,9 +62,14 @@ export interface DecorImage extends Image {
   childAt: Decor['childAt'];
 }
 
+/** What lies side by side in something is known, too. */
+type Holding<Said> = Said extends { readonly row: new () => infer Row }
+  ? { readonly children: readonly Row[] }
+  : unknown;
+
 type Found<Said extends Control> =
   Said extends Need<infer Made>
-    ? InstanceType<Made>
+    ? Holding<Said> & InstanceType<Made>
     : typeof Node extends Said
       ? Decor
       : typeof Image extends Said
@@ -104,7 +109,13 @@ export function rows(row: Control, said: Said = List) {
 }
 
 /** A control in which so many elements must lie, such as a bar with its tabs, and what each of them is. */
-export const several = <Of extends Said>(least: number, said: Of, row?: Control) => needing(said, { least, row });
+export function several<Of extends Said, Row extends Control | undefined = undefined>(
+  least: number,
+  said: Of,
+  row?: Row,
+) {
+  return needing(said, { least, row }) as Needing<Of> & { readonly row: Row };
+}
 
 /** What functions ask for that fill, press or look into something. */
 export interface Area extends Node {

@@ -169,7 +169,7 @@ export class DrawCardList extends panel({
 
   private get cards() {
     const { boxOne, boxTen } = this.ui;
-    return cardsIn(this.data.length > 1 ? boxTen : boxOne);
+    return (this.data.length > 1 ? boxTen : boxOne).children;
   }
 
   private begin() {
@@ -253,10 +253,8 @@ export class DrawCardList extends panel({
     timers.clearAll(this);
     this.pulse.stop();
     tweens.stop(this.ui.hall);
-    for (const box of [this.ui.boxOne, this.ui.boxTen]) for (const card of cardsIn(box)) card.rest();
+    for (const box of [this.ui.boxOne, this.ui.boxTen]) for (const card of box.children) card.rest();
   }
 }
-
-const cardsIn = (box: Node) => box.children.filter((card) => card instanceof DrawCardItem);
 
 register({ DrawCardList });

@@ -11,9 +11,11 @@ import { scene as partners } from '../../../sandbox/scenes/ui/panel/mainUI/chat/
 import { scene as chatItem } from '../../../sandbox/scenes/ui/panel/mainUI/chat/ChatItem';
 import { registerClasses } from '../../core/registry';
 import { LangManager, type Widget } from '../../core/screen';
+import { missingIn } from '../../core/ui/contract';
 import { showBlank } from '../../core/ui/testing';
 import { RoleData } from '../../data/RoleData';
 import { buildScene, type Vars } from '../../engine/scene/build';
+import type { SceneEntry } from '../../engine/scene/format';
 import { stage } from '../../engine/stage';
 import { brief } from '../../engine/text/written';
 import { Label, type Node } from '../../engine/ui';
@@ -61,7 +63,9 @@ beforeAll(() => {
 afterAll(() => LangManager.init('cn'));
 
 /** A widget as it stands in a screen. */
-function built<W extends Widget>(WidgetClass: new () => W, scene: Parameters<typeof buildScene>[0]) {
+function built<W extends Widget>(WidgetClass: (new () => W) & Pick<typeof Widget, 'controls'>, scene: SceneEntry) {
+  // As it happens when the scene is loaded.
+  missingIn(scene, WidgetClass.controls);
   const made = stage.addChild(new WidgetClass());
   const vars: Vars = new Map();
   made.addChild(buildScene(scene, vars));

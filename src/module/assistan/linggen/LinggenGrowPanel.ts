@@ -81,7 +81,7 @@ export class LinggenGrowPanel extends panel(
 
   protected override init() {
     const { ui } = this;
-    this.lamps = ui.boxLamps.children.filter((child) => child instanceof LinggenGrowItem);
+    this.lamps = ui.boxLamps.children;
     this.lamps.forEach((item, index) => {
       item.onClick = () => this.tapLamp(index);
     });

@@ -89,7 +89,7 @@ export class TotemDrawPanel extends panel(
     const { board } = this;
     if (!this.inStage() || !board) return;
     const place = board.cards.findIndex((slot) => slot.index === index);
-    const card = this.cards[place];
+    const card = this.ui.boxCards.children[place];
     if (!card) return this.finish(item);
     const slot = { index, item, isBig };
     board.cards = board.cards.map((other) => (other.index === index ? slot : other));
@@ -115,7 +115,7 @@ export class TotemDrawPanel extends panel(
     const { ui } = this;
     once(ui.btnDraw, () => MsgSender.CG_LIUJINDRAW_DO(ANY), 'GC_LIUJINDRAW_DO');
     once(ui.btnReset, () => this.reset(), 'GC_LIUJINDRAW_QUERY');
-    this.cards.forEach((card, place) => {
+    this.ui.boxCards.children.forEach((card, place) => {
       once(card, () => this.tap(card, place + 1), 'GC_LIUJINDRAW_DO');
     });
     ui.wish.showTip = false;
@@ -139,7 +139,7 @@ export class TotemDrawPanel extends panel(
     ui.btnEvent.show(event);
     if (!board) return;
     const { cards, cost, left, wish, packsEnd } = board;
-    this.cards.forEach((card, place) => {
+    this.ui.boxCards.children.forEach((card, place) => {
       card.show(cards[place]);
     });
     seeFirst(ui.btnReset, cards);
@@ -157,10 +157,6 @@ export class TotemDrawPanel extends panel(
     for (const card of this.turning) card.rest();
     this.turning.clear();
     this.ui.btnDraw.mouseEnabled = true;
-  }
-
-  private get cards() {
-    return this.ui.boxCards.children.filter((child) => child instanceof TotemCard);
   }
 
   private finish(item: ItemData) {

@@ -47,8 +47,7 @@ export class HotHeroRankItem extends widget({
     ui.head.data = roleBase;
     ui.txtName.text = roleBase.name;
     ui.txtPower.text = txtNum(roleBase.zhandouli);
-    const places = ui.boxHeroes.children.filter((place) => place instanceof HotHeroRankHead);
-    places.forEach((place, index) => {
+    ui.boxHeroes.children.forEach((place, index) => {
       const hero = defenceList[index] ?? null;
       place.setData(hero, hero ? heatOf(hero, hotHeroes) : 0);
     });

@@ -1,5 +1,5 @@
 import { SAINTS, urlCamp, urlJobLarge } from '../../../core/Skins';
-import { all, getLang, panel } from '../../../core/screen';
+import { Area, all, getLang, panel } from '../../../core/screen';
 import { BR, font } from '../../../core/text';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Image, Label, Node } from '../../../engine/ui';
@@ -24,11 +24,11 @@ const inLines = (text = '') => text.replaceAll('|', BR);
 export abstract class ModePanel extends panel(
   {
     controls: {
-      ...all(Node, 'boxStars', 'boxCamp', 'boxCnt', 'boxRule', 'imgRuleFrame', 'imgRuleStrip'),
+      ...all(Area, 'boxStars', 'boxCamp', 'boxCnt', 'boxRule', 'boxBonus'),
       ...all(Label, 'txtStar1', 'txtStar2', 'txtStar3', 'txtCamp', 'txtRule1', 'txtRule2', 'txtBonus1', 'txtBonus2'),
       ...all(Image, 'imgStar1', 'imgStar2', 'imgStar3', 'imgBonus'),
       ...all(HtmlText, 'htmlRule', 'htmlBonus', 'htmlWave'),
-      ...all(Node, 'boxBonus', 'imgBonusFrame', 'imgBonusStrip'),
+      ...all(Node, 'imgRuleFrame', 'imgRuleStrip', 'imgBonusFrame', 'imgBonusStrip'),
       ...all(Button, 'btnRule', 'btnBonus'),
     },
   },

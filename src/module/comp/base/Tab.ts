@@ -12,7 +12,7 @@ interface Look {
 /** Makes tabs of its owner's children, or of the nodes it is made with: one is selected, and looks like it. */
 export class Tab extends BaseComp {
   /** In the `controls` of a page. */
-  declare static readonly writeInstead: 'several(3, Tab)';
+  declare static readonly writeInstead: 'several(tabs.length, Tab)';
 
   /** Runs when another tab is selected, and with -1 when none is any more. */
   selectFun: ((index: number, button?: Node) => void) | undefined;

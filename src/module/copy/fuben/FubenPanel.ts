@@ -61,7 +61,7 @@ export class FubenPanel extends panel({
   }
 
   protected override onShow() {
-    this.slots.forEach((slot, index) => {
+    this.ui.boxSlots.children.forEach((slot, index) => {
       enter(slot, { scale: 0.7 }, { wait: 20 * index, ms: 100, scale: 1, ease: 'backOut' });
     });
     SoundManager.playMusic(MUSIC);
@@ -71,7 +71,7 @@ export class FubenPanel extends panel({
   protected override draw() {
     const { txtPower, redDaily, redProgress } = this.ui;
     const power = RoleData.data?.zhandouli ?? 0;
-    this.slots.forEach((slot, index) => {
+    this.ui.boxSlots.children.forEach((slot, index) => {
       slot.show(this.chapters[index], power);
     });
     txtPower.text = power;
@@ -80,11 +80,7 @@ export class FubenPanel extends panel({
   }
 
   protected override onClose() {
-    for (const slot of this.slots) tweens.stop(slot);
-  }
-
-  private get slots() {
-    return this.ui.boxSlots.children.filter((child) => child instanceof FubenSlot);
+    for (const slot of this.ui.boxSlots.children) tweens.stop(slot);
   }
 }
 

@@ -18,7 +18,6 @@ import { type LookKind, lookKinds, parts } from './lookKinds';
 import { BUBBLE, FIGURE, HEAD, inOrder, type Look, lookOf, TITLE, titleOf, titlesInOrder } from './looks';
 
 const SECOND = 1000;
-const lists = ['listHeads', 'listFrames', 'listTitles', 'listBubbles'] as const;
 
 /** How the player looks to others: his head, its frame, his figure with a spirit beside it, a title, a chat bubble. */
 export class RoleHeadChangePanel extends panel({
@@ -103,12 +102,12 @@ export class RoleHeadChangePanel extends panel({
       look: 'strip',
       onSelect: () => this.chooseWorn(),
     });
-    for (const name of lists) {
-      ui[name].renderHandler = (cell: LookCell, index, look: Look) => {
+    for (const list of [ui.listHeads, ui.listFrames, ui.listTitles, ui.listBubbles]) {
+      list.renderHandler = (cell: LookCell, index, look: Look) => {
         const isWorn = look.id === (look.isFollower ? this.wornFollower : this.worn);
         cell.show(look, { isWorn, isChosen: look === this.chosen, isFirst: index === 0 });
       };
-      ui[name].mouseHandler = (event, index) => event === 'click' && this.choose(ui[name].array[index] as Look);
+      list.mouseHandler = (event, index) => event === 'click' && this.choose(list.array[index] as Look);
     }
     this.preview = new LookPreview(ui, this, () => MsgSender.CG_ROLE_HEAD_QUERY(this.kind));
     once(ui.btnOK, () => this.wear(), ['GC_ROLE_HEAD_SET', 'GC_ROLE_HEAD_UNSET']);

@@ -16,15 +16,12 @@ export class ShenmoPanel extends panel({
   }
 
   protected override init() {
-    for (const [index, sign] of this.signs.entries()) sign.onClick = () => this.play(index + 1);
+    for (const [index, sign] of this.ui.boxLevels.children.entries()) sign.onClick = () => this.play(index + 1);
   }
 
   protected override draw() {
-    for (const [index, sign] of this.signs.entries()) sign.setData(index + 1, index + 1 < ShenmoLevels.nowIndex);
-  }
-
-  private get signs() {
-    return this.ui.boxLevels.children.filter((sign) => sign instanceof ShenmoSignItem);
+    for (const [index, sign] of this.ui.boxLevels.children.entries())
+      sign.setData(index + 1, index + 1 < ShenmoLevels.nowIndex);
   }
 
   private play(level: number) {
