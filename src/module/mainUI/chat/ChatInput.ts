@@ -1,14 +1,15 @@
-import { follow } from '../../../core/screen';
+import { follow, hold } from '../../../core/screen';
 import { ChatFilterScene } from '../../../core/tables/ChatFilterScene';
 import { frame } from '../../../engine/frame';
 import type { TextInput } from '../../../engine/text/TextInput';
 import type { Button, Node } from '../../../engine/ui';
+import { isAnswered, isOpen, type Request, requestsOf } from '../../../net/requests';
 import { PlatformData } from '../../channel/PlatformData';
 import { ChatStore } from './ChatStore';
 import { EmojiBoard } from './EmojiBoard';
 
 const MOST_CHARACTERS = 40;
-/** The same text goes once, unless the server has taken it or said nothing for so long. */
+/** The same text goes once, unless the server has taken or refused it, or said nothing for so long. */
 const PATIENCE = 3000;
 
 interface Parts {
@@ -23,6 +24,8 @@ interface Parts {
 
 type Send = (text: string) => void;
 
+const isRefused = (request: Request) => !isOpen(request) && !isAnswered(request);
+
 /**
  * The line in which the player writes. It keeps his text until the server has taken it. `address` tells whom a text goes
  * to at the moment when the player sends it, or nothing if there is nobody.
@@ -36,6 +39,7 @@ export class ChatInput {
   private sent = '';
   private sentTo = '';
   private freeAt = 0;
+  private requests: readonly Request[] = [];
   private board: EmojiBoard | undefined;
 
   constructor(
@@ -60,16 +64,18 @@ export class ChatInput {
     const { text } = this.parts.input;
     const send = this.address();
     const place = this.addressee();
-    const isAgain = text === this.sent && place === this.sentTo;
+    const isAgain = text === this.sent && place === this.sentTo && !this.requests.some(isRefused);
     if (!send || !text.trim() || (isAgain && frame.now < this.freeAt)) return;
     this.sent = text;
     this.sentTo = place;
     this.freeAt = frame.now + PATIENCE;
+    this.requests = [];
     // They would lie over what he has said.
     this.showFaces(false);
     const pass = (passed: string) => {
       this.history.unshift(passed);
-      send(passed);
+      this.requests = requestsOf(() => send(passed));
+      hold(this.parts.btnSend);
     };
     PlatformData.cur.chatFilter(text, pass, ChatFilterScene.chat, place);
   }

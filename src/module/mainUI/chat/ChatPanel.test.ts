@@ -149,7 +149,10 @@ describe('a private text goes to whom the player has chosen', () => {
   });
 });
 
-test('a text is sent once, stays until the server takes it, and leaves the next one alone', () => {
+test('a text is sent once unless it is refused, stays until the server takes it, and leaves the next one alone', () => {
+  expect(send('hi')).toEqual(['CG_CHAT 1 hi']);
+  expect(send('hi')).toEqual([]);
+  push('GC_BROADCAST', { text: 'too often' });
   expect(send('hi')).toEqual(['CG_CHAT 1 hi']);
   expect(send('hi')).toEqual([]);
   push('GC_CHAT_OK');
