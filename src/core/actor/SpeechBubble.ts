@@ -18,7 +18,7 @@ export class SpeechBubble extends Node {
 
   constructor() {
     super();
-    set(this.txt, { fontSize: 20, color: '#4c4b47', align: 'center', valign: 'middle', leading: 4 });
+    set(this.txt, { fontSize: 20, color: '#4c4b47', align: 'center', valign: 'middle', leading: 4, fit: true });
     this.frame.on('resize', this.fit, this);
     this.fit();
   }

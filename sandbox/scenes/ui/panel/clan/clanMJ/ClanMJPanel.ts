@@ -1,4 +1,5 @@
 import { element } from '../../../../../../src/engine/scene/builder';
+import { countBadge } from '../../../../chat';
 import { timeLine } from '../../../../days';
 import { box, brush, frame, html, image, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
@@ -58,22 +59,7 @@ export const scene = page(
   sideButton('btnRule', '规则', 'ui/com/qingshi/btn_guize.png', { x: 636, y: 150 }),
   ...inOnePlace(
     sideButton('btnChat', '聊天', 'ui/com/friend/btn_liaotian.png', { x: 636, y: 258 }),
-    box(
-      { var: 'boxUnread', x: 682, y: 250, width: 32, height: 32, mouseEnabled: false },
-      image('ui/com/common/cm_icon_hongdian.png', { width: 32, height: 32 }),
-      upTo(
-        '99',
-        label('', {
-          var: 'txtUnread',
-          width: 32,
-          height: 32,
-          align: 'center',
-          valign: 'middle',
-          fontSize: 18,
-          color: '#ffffff',
-        }),
-      ),
-    ),
+    countBadge('boxUnread', 'txtUnread', { x: 672, y: 250, mouseEnabled: false }),
   ),
   frame('window', { left: 0, right: 0, top: 860, bottom: 108 }),
   rewardList('list', { centerX: 0, top: 892, bottom: 140, x: undefined }),
