@@ -71,6 +71,12 @@ export const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 /** The server knows of it, and may answer. */
 export const isOut = ({ sentAt, isLost }: Request) => sentAt < Number.POSITIVE_INFINITY && !isLost;
 
+/** A place among all presses and requests. What an answer leads to belongs to the press that began it. */
+export type Moment = Pick<Request, 'press' | 'number'>;
+
+export const isAfter = (one: Moment, other: Moment) =>
+  one.press > other.press || (one.press === other.press && one.number > other.number);
+
 export const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
 
 /** It has just been answered: more may belong to that. */
@@ -196,7 +202,8 @@ function lookNow() {
 
 /** A new login: nobody answers for the former one. */
 export function forgetRequests() {
-  forget(requests);
+  for (const request of requests) request.answeredAt = Number.NEGATIVE_INFINITY;
+  requests = [];
   lost.length = 0;
 }
 
@@ -221,8 +228,3 @@ export function resume() {
 
 /** The questions that the former connection has left without an answer, each told once. */
 export const lostQuestions = () => lost.splice(0);
-
-function forget(gone: readonly Request[]) {
-  for (const request of gone) request.answeredAt = Number.NEGATIVE_INFINITY;
-  requests = requests.filter((request) => !gone.includes(request));
-}

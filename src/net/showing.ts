@@ -6,6 +6,7 @@ import { isKin, opensAny, type Question, questionsOf } from './questions';
 import {
   ageOf,
   DOUBT,
+  isAfter,
   isAnswered,
   isFresh,
   isLike,
@@ -59,7 +60,9 @@ const isFollowed = (request: Request, message: string) =>
 
 function hasLater(request: Request, message: string, holds: (later: Request) => boolean) {
   const isOfKind = ({ question }: Request) => questionsOf(message).includes(question);
-  return requests.some((one) => one.number > request.number && isOfKind(one) && holds(one) && !isLike(one, request));
+  // What pages ask by themselves belongs to no press.
+  const isLater = (one: Request) => (request.isRepeated ? one.number > request.number : isAfter(one, request));
+  return requests.some((one) => isLater(one) && isOfKind(one) && holds(one) && !isLike(one, request));
 }
 
 /** The request that explains why a page comes that answers none of its own. */

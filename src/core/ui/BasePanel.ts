@@ -130,10 +130,21 @@ export abstract class BasePanel extends PanelView {
       if (!opens || !(isPushed || this.isWanted(cause))) return;
       if (cause) settle(cause);
       noteAnswer(this, cause, true);
-      return this.comeUp();
-    }
-    if (opens && this.isCovered && request?.isDirect && this.interest.isNew(request)) this.comeForward();
-    this.redraw();
+      this.comeUp();
+    } else this.redraw();
+    if (opens && request?.isDirect) this.screen.riseFor(request);
+  }
+
+  /** The page that holds it, if it is a part of one. */
+  private get screen(): BasePanel {
+    let screen: BasePanel = this;
+    for (let node = this.parent; node && !screen.managed; node = node.parent)
+      if (node instanceof BasePanel) screen = node;
+    return screen;
+  }
+
+  private riseFor(request: Request) {
+    if (this.isCovered && this.interest.isNew(request)) this.comeForward();
   }
 
   /** An answer closes it; but a dialog stays that the player has closed since he asked, for it is about something else now. */

@@ -1,16 +1,8 @@
 import { presses } from '../../engine/presses';
-import { countRequests, type Request } from '../../net/requests';
+import { countRequests, isAfter, type Moment, type Request } from '../../net/requests';
 
-/** A moment among presses and requests. */
-interface Moment {
-  press: number;
-  requests: number;
-}
-
-const NEVER: Moment = { press: -1, requests: -1 };
-const present = (): Moment => ({ press: presses.current || presses.count, requests: countRequests() });
-const isAfter = ({ press, number }: Request, moment: Moment) =>
-  press > moment.press || (press === moment.press && number > moment.requests);
+const NEVER: Moment = { press: -1, number: -1 };
+const present = (): Moment => ({ press: presses.current || presses.count, number: countRequests() });
 
 /** In the page that the player last went to or left. */
 let latest: Interest | undefined;
@@ -19,7 +11,7 @@ let fight = NEVER;
 
 /** A fight begins: no answer to an earlier question covers it. */
 export function noteFight() {
-  fight = { press: presses.count, requests: countRequests() };
+  fight = { press: presses.count, number: countRequests() };
 }
 
 /** Whether the player still wants to see a page when the answer comes that it shows. */

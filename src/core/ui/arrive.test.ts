@@ -6,6 +6,7 @@ import { install, nobody } from '../../net/install';
 import { MsgSender } from '../../net/MsgSender';
 import { routes, type Word } from '../../net/routes';
 import { panel } from '../panel';
+import { SubPanel } from './BasePanel';
 import { noteFight } from './Interest';
 import { PanelManager } from './PanelManager';
 import { showBlank } from './testing';
@@ -23,9 +24,14 @@ class Tower extends panel({ scene: 'tower.scene', full: true, controls: {} }) {
   }
 }
 class Dialog extends panel({ scene: 'dialog.scene', dialog: true, controls: {} }) {}
+/** A part of the tower's page. */
+class Floor extends panel({ scene: 'floor.scene', controls: {} }, SubPanel) {
+  GC_MAIL_READ() {}
+}
 class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
 
 const tower = showBlank(Tower);
+const floor = showBlank(Floor);
 const elsewhere = showBlank(Elsewhere);
 const dialog = showBlank(Dialog);
 const { push } = fakeServer();
@@ -37,12 +43,14 @@ declare module '../../net/routes' {
       GC_FRIEND_BLACK_DEL(uuid: string): void;
       GC_MINE_ROBCNCT_BUY(): void;
     } & Pick<Tower, 'arrive'>;
+    TestFloor: Floor;
   }
 }
 
 const shown = vi.fn();
 const TOWER = 9901;
 const OTHER = 9902;
+const FLOOR = 9905;
 routes({
   GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
   GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
@@ -52,6 +60,7 @@ routes({
     to: { 9903: { shows: shown, answers: 9903, unasked: true }, 9904: { shows: shown, answers: 9904 } },
   },
   GC_HERO_DEL: [],
+  GC_MAIL_READ: { opens: 'TestFloor', answers: FLOOR },
   GC_HERO_LOCK: { shows: () => elsewhere.open(), answers: OTHER },
 });
 
@@ -66,8 +75,8 @@ beforeEach(() => {
   const store = (uuid: string) => tower.GC_TEST(Number(uuid));
   Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store });
   tower.score = 0;
-  install({ panel: () => tower, connection: nobody });
-  for (const page of [tower, elsewhere, dialog]) press(() => page.close());
+  install({ panel: (name) => (name === 'TestFloor' ? floor : tower), connection: nobody });
+  for (const page of [floor, tower, elsewhere, dialog]) press(() => page.close());
   press(() => {});
 });
 
@@ -79,6 +88,22 @@ test('who asks for a page gets it, above whatever has come to cover it', () => {
   press(ask);
   answer(2);
   expect([tower.drawn, isOnTop()]).toEqual([2, true]);
+});
+
+test('who asks for a part of a page that is covered gets the page', () => {
+  press(ask);
+  answer(1);
+  floor.setParent(tower);
+  const askForFloor = () => MsgSender.CG_PANEL_OPEN(FLOOR, '');
+  press(askForFloor);
+  push('GC_MAIL_READ', {});
+  press(() => elsewhere.open());
+  askForFloor();
+  push('GC_MAIL_READ', {});
+  expect(isOnTop()).toBe(false);
+  press(askForFloor);
+  push('GC_MAIL_READ', {});
+  expect([isOnTop(), floor.inSight]).toEqual([true, true]);
 });
 
 test('what refreshes itself beneath another page stays there, and is drawn when it is seen again', () => {
@@ -161,6 +186,14 @@ test('of two questions only the last one counts, unless it is refused', () => {
   expect(tower.drawn).toBe(2);
   frame.tick(5000);
   expect(tower.drawn).toBe(5);
+});
+
+test('the last question is that of the last press, whatever the answer to an earlier one goes on to ask', () => {
+  press(() => MsgSender.CG_MAIL_GET('a'));
+  press(() => ask('two'));
+  push('GC_MAIL_GET', {});
+  answer(2);
+  expect([tower.isOpen, tower.drawn]).toEqual([true, 2]);
 });
 
 test('what is shown of an answer comes above everything, but only for whoever has stayed', () => {

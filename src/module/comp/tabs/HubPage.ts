@@ -1,5 +1,6 @@
 import { Global } from '../../../core/Global';
 import { type BasePanel, SubPanel } from '../../../core/ui/BasePanel';
+import { asPartOf, presses } from '../../../engine/presses';
 import { MsgSender } from '../../../net/MsgSender';
 import type { Request } from '../../../net/requests';
 import type { HubTab } from './HubStrip';
@@ -75,7 +76,9 @@ export abstract class HubPage extends SubPanel {
   /** Where something else has led to it, its hub is asked for, which then asks for the page again. */
   protected override comeUp() {
     const { home } = this;
-    if (!this.tab && home) return MsgSender.CG_PANEL_OPEN(home[0], String(home[1]));
+    // The player has asked for the hub by the same press: it also rises where it is covered.
+    const askForHome = () => home && MsgSender.CG_PANEL_OPEN(home[0], String(home[1]));
+    if (!this.tab && home) return asPartOf(presses.current, askForHome, true);
     if (!this.tab) this.standAlone();
     super.comeUp();
   }
