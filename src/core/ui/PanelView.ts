@@ -9,7 +9,7 @@ import type { Action } from '../actor/SpineBody';
 import { follow } from '../follow';
 import { Global } from '../Global';
 import { getLang } from '../LangManager';
-import { type Area, bindControls } from './controls';
+import { type Area, bindControls, scenesIn } from './controls';
 import { speakWhenEmpty } from './emptyLists';
 import { showExits } from './exits';
 import { FloatTip } from './FloatTip';
@@ -57,7 +57,8 @@ export abstract class PanelView extends UIBase implements Screen {
     super();
     const { options } = this;
     this.json = options.scene;
-    this.res = options.res ?? [];
+    // What its widgets are built on comes together with its own scene.
+    this.res = [...(options.res ?? []), ...scenesIn(options.controls)];
     this.name = options.name ?? options.scene;
     this.maskNum = options.mask ?? 0;
     this.isFull = options.full ?? false;

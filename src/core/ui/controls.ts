@@ -117,6 +117,18 @@ export function several<Of extends Said, Row extends Control | undefined = undef
   return needing(said, { least, row }) as Needing<Of> & { readonly row: Row };
 }
 
+/** The scenes that the widgets among them are built on. */
+export function scenesIn(controls: Controls, found = new Set<string>()) {
+  for (const control of Object.values(controls)) {
+    const { kind, parts, row } = needOf(control);
+    const { scene, controls: own } = kind as { scene?: string; controls?: Controls };
+    const isNew = scene && !found.has(scene);
+    if (isNew) found.add(scene);
+    scenesIn({ ...parts, ...(row && { row }), ...(isNew && own) }, found);
+  }
+  return found;
+}
+
 /** What functions ask for that fill, press or look into something. */
 export interface Area extends Node {
   readonly isDecor?: never;

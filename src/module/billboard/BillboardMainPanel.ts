@@ -16,10 +16,7 @@ const labels = ['实力', '挑战'];
 /** The hall of all rankings: a card for each, which opens the board. */
 export class BillboardMainPanel extends panel({
   scene: 'ui/panel/billboard/BillboardMainPanel.scene',
-  res: [
-    ...['ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
-    ...['ui/panel/billboard/BillboardMainItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
-  ],
+  res: ['ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
   name: 'billboardMain',
   full: true,
   mask: 0.1,

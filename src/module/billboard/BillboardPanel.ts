@@ -30,10 +30,7 @@ export interface BoardHost {
 /** One ranking: in the hall of all rankings, or alone over the screen that has asked for it. */
 export class BillboardPanel extends panel({
   scene: 'ui/panel/billboard/BillboardPanel.scene',
-  res: [
-    ...['ui/com/billboard.atlas', 'ui/cn/billboard.atlas', 'ui/panel/comp/role/RoleHead.scene'],
-    ...['ui/panel/billboard/BillboardItem.scene', 'ui/panel/billboard/BillboardTopItem.scene'],
-  ],
+  res: ['ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
   name: 'billboard',
   controls: {
     tab: BillboardTab,

@@ -6,7 +6,7 @@ import { GoalRewardItem } from './GoalRewardItem';
 /** What a board promises to everybody as soon as one player has reached a goal. */
 export class GoalRewardPanel extends panel({
   scene: 'ui/panel/billboard/GoalRewardPanel.scene',
-  res: ['ui/com/billboard.atlas', 'ui/panel/billboard/GoalRewardItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
+  res: ['ui/com/billboard.atlas'],
   mask: 0.6,
   dialog: true,
   controls: { list: rows(GoalRewardItem) },

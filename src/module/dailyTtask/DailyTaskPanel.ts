@@ -12,7 +12,7 @@ import { chestPicture, taskLooks, tasksInOrder, unlock } from './taskRules';
 export class DailyTaskPanel extends panel(
   {
     scene: 'ui/panel/dailyTask/DailyTaskPanel.scene',
-    res: ['ui/com/dailyTask.atlas', 'ui/panel/dailyTask/DailyTaskItem.scene'],
+    res: ['ui/com/dailyTask.atlas'],
     controls: {
       ...all(Label, 'txtTitle', 'txtLiveness'),
       chests: ChestBar,

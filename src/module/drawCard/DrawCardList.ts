@@ -35,7 +35,7 @@ type Callback = (() => void) | null;
 /** Shows who has been drawn, card by card. */
 export class DrawCardList extends panel({
   scene: 'ui/panel/drawCard/DrawCardList.scene',
-  res: ['ui/com/drawCard.atlas', 'ui/panel/drawCard/DrawCardItem.scene'],
+  res: ['ui/com/drawCard.atlas'],
   name: 'drawCardList',
   full: true,
   rises: true,

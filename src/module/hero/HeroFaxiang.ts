@@ -22,9 +22,6 @@ export class HeroFaxiang extends panel(
       'ui/com/hero/hero_star.atlas',
       'ui/cn/hero.atlas',
       'ui/cn/common.atlas',
-      'ui/panel/hero/starUp/HeroStarCostContainer.scene',
-      'ui/panel/hero/starUp/HeroStarCostItem.scene',
-      'ui/panel/comp/role/RoleNameBar.scene',
     ],
     name: 'heroFaxiang',
     controls: {

@@ -24,14 +24,7 @@ const INFO = 'info';
 export class HeroUpStar extends panel(
   {
     scene: 'ui/panel/hero/HeroUpStar.scene',
-    res: [
-      'ui/com/hero.atlas',
-      'ui/com/hero/hero_star.atlas',
-      'ui/cn/hero.atlas',
-      'ui/panel/hero/starUp/HeroStarCostContainer.scene',
-      'ui/panel/hero/starUp/HeroStarCostItem.scene',
-      'ui/panel/comp/role/RoleNameBar.scene',
-    ],
+    res: ['ui/com/hero.atlas', 'ui/com/hero/hero_star.atlas', 'ui/cn/hero.atlas'],
     name: 'heroUpStar',
     controls: { ...all(Node, 'boxTop', 'boxBottom'), nameBar: RoleNameBar, ...stepControls },
   },

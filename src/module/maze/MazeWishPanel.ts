@@ -19,7 +19,7 @@ const QUIET_MS = 500;
 /** A wish comes true: one of three buffs. */
 export class MazeWishPanel extends panel({
   scene: 'ui/panel/maze/MazeWishPanel.scene',
-  res: ['ui/com/maze.atlas', 'ui/cn/maze.atlas', 'ui/panel/maze/MazeBuffItem.scene'],
+  res: ['ui/com/maze.atlas', 'ui/cn/maze.atlas'],
   mask: 0.6,
   dialog: true,
   controls: all(MazeBuffItem, 'buff1', 'buff2', 'buff3'),

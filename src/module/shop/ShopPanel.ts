@@ -46,7 +46,7 @@ const tabOf = ({ shopType, name }: ShopTypeInfo) => ({ id: shopType, panelID: sh
 /** All shops that sell for the currencies of the game, by what these are earned with. */
 export class ShopPanel extends panel({
   scene: 'ui/panel/shop/ShopPanel.scene',
-  res: ['ui/com/shop.atlas', 'client/comp/feature/GoodsRow.scene'],
+  res: ['ui/com/shop.atlas'],
   name: 'shopPanel',
   full: true,
   loading: true,

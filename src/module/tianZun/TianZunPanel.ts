@@ -33,7 +33,7 @@ interface Vault extends DrawState {
 export class TianZunPanel extends panel(
   {
     scene: 'ui/panel/tianZun/TianZunPanel.scene',
-    res: ['ui/com/tianZun.atlas', 'client/comp/draw/EventButton.scene'],
+    res: ['ui/com/tianZun.atlas'],
     name: 'tianZun',
     controls: {
       wish: Grid,

@@ -32,7 +32,7 @@ const SCROLL = 17;
 /** The progress pass of a mode: what is reached in it brings rewards, and more of them once that is paid for. */
 export class TowerKingPanel extends panel({
   scene: 'ui/panel/tower/TowerKingPanel.scene',
-  res: ['ui/com/zhanling.atlas', 'ui/panel/tower/TowerKingItem.scene'],
+  res: ['ui/com/zhanling.atlas'],
   full: true,
   loading: true,
   controls: {

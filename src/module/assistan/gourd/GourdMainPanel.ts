@@ -14,7 +14,7 @@ import { sortGourds } from './gourdRules';
 /** The nine gourds, which strengthen all heroes. */
 export class GourdMainPanel extends panel({
   scene: 'ui/panel/assistan/gourd/GourdMainPanel.scene',
-  res: [...gourdAtlases, 'ui/panel/assistan/gourd/GourdMainItem.scene'],
+  res: gourdAtlases,
   name: 'gourdMain',
   mask: 0.1,
   full: true,

@@ -26,7 +26,7 @@ const LINE = { start: 30, width: 600 };
 /** One gourd: activates it, raises its level and its quality. */
 export class GourdUpPanel extends panel({
   scene: 'ui/panel/assistan/gourd/GourdUpPanel.scene',
-  res: [...gourdAtlases, 'ui/panel/assistan/gourd/GourdUpItem.scene'],
+  res: gourdAtlases,
   name: 'gourdUp',
   mask: 0.1,
   full: true,

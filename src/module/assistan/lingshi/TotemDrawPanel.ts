@@ -45,10 +45,7 @@ interface Board {
 export class TotemDrawPanel extends panel(
   {
     scene: 'ui/panel/totemDraw/TotemDrawPanel.scene',
-    res: [
-      ...['ui/com/totemDraw.atlas', 'ui/cn/totemDraw.atlas'],
-      ...['client/totemDraw/TotemCard.scene', 'client/comp/draw/EventButton.scene'],
-    ],
+    res: ['ui/com/totemDraw.atlas', 'ui/cn/totemDraw.atlas'],
     name: 'totemDraw',
     controls: {
       ...{ numCost: ItemNum, btnRule: Button, boxCards: several(1, Area, TotemCard), btnEvent: EventButton },

@@ -46,12 +46,7 @@ const untold = {
  */
 export class PetDetailPanel extends panel({
   scene: 'ui/panel/assistan/pet/PetDetailPanel.scene',
-  res: [
-    'ui/com/assistan/pet.atlas',
-    'ui/cn/assistan/pet.atlas',
-    'ui/panel/comp/grid/Line2Grids.scene',
-    'ui/panel/assistan/pet/shenwei/ShenweiSiming.scene',
-  ],
+  res: ['ui/com/assistan/pet.atlas', 'ui/cn/assistan/pet.atlas', 'ui/panel/comp/grid/Line2Grids.scene'],
   name: 'petDetail',
   full: true,
   controls: petDetailControls,

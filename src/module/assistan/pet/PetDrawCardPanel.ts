@@ -28,7 +28,7 @@ interface Scroll extends DrawState {
 export class PetDrawCardPanel extends panel(
   {
     scene: 'ui/panel/assistan/pet/PetDrawCardPanel.scene',
-    res: ['ui/com/assistan/pet.atlas', 'ui/cn/assistan/pet.atlas', 'client/comp/draw/EventButton.scene'],
+    res: ['ui/com/assistan/pet.atlas', 'ui/cn/assistan/pet.atlas'],
     name: 'petDrawCard',
     controls: { wish: PetGrid, txtLuck: Label, txtTime: Label, btnEvent: EventButton },
   },

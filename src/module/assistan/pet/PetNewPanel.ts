@@ -20,7 +20,7 @@ const BELOW = 1300;
 /** Presents a guardian pet: one that the player has just woken, or anybody's. */
 export class PetNewPanel extends panel({
   scene: 'ui/panel/assistan/pet/PetNewPanel.scene',
-  res: ['ui/com/assistan/pet.atlas', 'ui/panel/assistan/pet/shenwei/ShenweiSiming.scene'],
+  res: ['ui/com/assistan/pet.atlas'],
   name: 'petNew',
   mask: 0.1,
   full: true,

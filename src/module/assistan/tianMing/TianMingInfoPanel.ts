@@ -37,7 +37,7 @@ const filterParts = { txtName: Label };
 /** One destiny: its combinations and its two skills. */
 export class TianMingInfoPanel extends panel({
   scene: 'ui/panel/assistan/tianMing/tianMingInfoPanel.scene',
-  res: [...fateAtlases, 'ui/panel/assistan/tianMing/TianMingItem.scene'],
+  res: fateAtlases,
   name: 'tianMingInfo',
   mask: 0.1,
   full: true,

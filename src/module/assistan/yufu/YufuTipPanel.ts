@@ -14,7 +14,7 @@ function typeOf(worn: ItemData, candidate: ItemData) {
 /** Tells about a yufu or, where the camp wears one already, compares the two. */
 export class YufuTipPanel extends panel({
   scene: 'ui/panel/assistan/yufu/tip/YufuTipPanel.scene',
-  res: [...yufuAtlases, 'ui/panel/assistan/yufu/tip/YufuTip1.scene', 'ui/panel/assistan/yufu/tip/YufuTip2.scene'],
+  res: yufuAtlases,
   name: 'yufuTip',
   mask: 0.8,
   dialog: true,

@@ -13,7 +13,7 @@ import { yufuAtlases } from './yufuTabs';
 /** Moves a line of a yufu in the bag to the one that the camp wears. */
 export class YufuXilianPanel extends panel({
   scene: 'ui/panel/assistan/yufu/YufuXilianPanel.scene',
-  res: [...yufuAtlases, 'ui/panel/assistan/yufu/YufuXianlianItem.scene'],
+  res: yufuAtlases,
   name: 'yufuXilian',
   mask: 0.5,
   dialog: true,

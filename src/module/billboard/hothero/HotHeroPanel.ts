@@ -18,10 +18,7 @@ const places = [
 /** After the login: the heroes whom most players trust, and the best players. */
 export class HotHeroPanel extends panel({
   scene: 'ui/panel/billboard/hothero/HotHeroPanel.scene',
-  res: [
-    ...['ui/com/billboard/hothero.atlas', 'ui/panel/billboard/hothero/HotPlayerHead.scene'],
-    'ui/panel/comp/role/RoleHead.scene',
-  ],
+  res: ['ui/com/billboard/hothero.atlas'],
   layer: 'top',
   mask: 0.6,
   dialog: true,

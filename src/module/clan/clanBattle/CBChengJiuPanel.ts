@@ -13,7 +13,7 @@ const colors = { short: '#48765f', enough: '#747372' };
 /** What can be achieved in the wars of clans: opponents defeated, and wars won. */
 export class CBChengJiuPanel extends panel({
   scene: 'ui/panel/clan/clanBattle/CBChengJiuPanel.scene',
-  res: ['ui/com/clanBattle.atlas', 'ui/cn/fuben.atlas', 'client/comp/feature/RewardRow.scene'],
+  res: ['ui/com/clanBattle.atlas', 'ui/cn/fuben.atlas'],
   name: 'cbChengJiuPanel',
   mask: 0.6,
   dialog: true,

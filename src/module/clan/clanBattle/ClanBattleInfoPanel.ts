@@ -25,7 +25,7 @@ const diffControls = { ...all(Label, 'txtPoints', 'txtRate'), stars: StarBar, im
 /** A member of the other clan: how he can be challenged, and how he has defended himself. */
 export class ClanBattleInfoPanel extends panel({
   scene: 'ui/panel/clan/clanBattle/ClanBattleInfoPanel.scene',
-  res: ['ui/com/clanBattle.atlas', 'ui/panel/clan/clanBattle/CBDefendLogItem.scene'],
+  res: ['ui/com/clanBattle.atlas'],
   name: 'clanBattleInfoPanel',
   mask: 0.6,
   dialog: true,

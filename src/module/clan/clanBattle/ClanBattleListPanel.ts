@@ -5,7 +5,7 @@ import { ClanBattleListItem } from './ClanBattleListItem';
 /** Which clans fight each other this time. */
 export class ClanBattleListPanel extends panel({
   scene: 'ui/panel/clan/clanBattle/ClanBattleListPanel.scene',
-  res: ['ui/com/clanBattle.atlas', 'ui/panel/clan/clanBattle/ClanBattleListItem.scene'],
+  res: ['ui/com/clanBattle.atlas'],
   name: 'clanBattleListPanel',
   mask: 0.6,
   dialog: true,

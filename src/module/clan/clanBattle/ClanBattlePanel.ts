@@ -26,7 +26,7 @@ const SCROLL_MS = 300;
 /** The war between two clans: who has drawn whom, who can be challenged, and how it stands. The server tells it in any order. */
 export class ClanBattlePanel extends panel({
   scene: 'ui/panel/clan/clanBattle/ClanBattlePanel.scene',
-  res: ['ui/com/clanBattle.atlas', 'ui/com/clan.atlas', 'ui/cn/clan.atlas', 'ui/panel/comp/role/RoleHead.scene'],
+  res: ['ui/com/clanBattle.atlas', 'ui/com/clan.atlas', 'ui/cn/clan.atlas'],
   name: 'clanBattlePanel',
   full: true,
   loading: true,

@@ -14,7 +14,7 @@ const SECOND_TYPE = 2;
 /** What the members get for the beasts that their clan has slain, by the stage of the trial. */
 export class ClanBossReward extends panel({
   scene: 'ui/panel/clan/clanBoss/ClanBossReward.scene',
-  res: ['ui/com/clanBoss.atlas', 'client/comp/feature/RewardRow.scene'],
+  res: ['ui/com/clanBoss.atlas'],
   name: 'clanBossReward',
   mask: 0.5,
   dialog: true,

@@ -30,7 +30,7 @@ const shareControls = {
 /** A red packet: who has sent it, and who has got how much of it. */
 export class ClanHongbaoDialog extends panel({
   scene: 'ui/panel/clan/clanFuli/ClanHongbaoDialog.scene',
-  res: ['ui/com/clanFuli.atlas', 'ui/panel/comp/role/RoleHead.scene'],
+  res: ['ui/com/clanFuli.atlas'],
   name: 'clanHongbaoDialog',
   mask: 0.6,
   dialog: true,

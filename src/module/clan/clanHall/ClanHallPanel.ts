@@ -32,10 +32,7 @@ const [MEMBERS, LOG, APPLICANTS] = [0, 1, 2];
 /** The clan's home: what it is, who belongs to it, what has happened, and who wants to join. */
 export class ClanHallPanel extends panel({
   scene: 'ui/panel/clan/clanHall/ClanHallPanel.scene',
-  res: [
-    ...['ui/com/clan.atlas', 'ui/com/clanHall.atlas', 'ui/panel/comp/role/RoleHead.scene'],
-    ...['ui/panel/clan/clanHall/ClanLogItem.scene', 'client/clan/clanHall/ClanMemberRow.scene'],
-  ],
+  res: [...['ui/com/clan.atlas', 'ui/com/clanHall.atlas'], 'ui/panel/clan/clanHall/ClanLogItem.scene'],
   name: 'clanHallPanel',
   mask: 0.1,
   full: true,

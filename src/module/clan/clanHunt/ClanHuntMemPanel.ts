@@ -7,7 +7,7 @@ import { pairsOf } from './huntRules';
 /** The hunters of both clans, side by side. */
 export class ClanHuntMemPanel extends panel({
   scene: 'ui/panel/clan/clanHunt/ClanHuntMemPanel.scene',
-  res: ['ui/com/clanHunt.atlas', 'ui/panel/clan/clanHunt/ClanHuntMemItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
+  res: ['ui/com/clanHunt.atlas'],
   name: 'clanHuntMemPanel',
   mask: 0.6,
   dialog: true,

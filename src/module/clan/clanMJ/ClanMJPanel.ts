@@ -37,7 +37,7 @@ const ask = () => MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1015, '');
 /** The clan's quiz: one question after the other, until a wrong answer ends the day. */
 export class ClanMJPanel extends panel({
   scene: 'ui/panel/clan/clanMJ/ClanMJPanel.scene',
-  res: ['ui/com/clan.atlas', 'client/comp/feature/RewardRow.scene'],
+  res: ['ui/com/clan.atlas'],
   name: 'clanMJPanel',
   mask: 0.1,
   full: true,

@@ -9,7 +9,7 @@ import { type ClanRanked, ClanRankItem } from './ClanRankItem';
 /** Who of the clan has done most: in its trial, or in its war. */
 export class ClanRankPanel extends panel({
   scene: 'ui/panel/clan/clanRank/ClanRankPanel.scene',
-  res: ['ui/com/clanRank.atlas', 'ui/panel/clan/clanRank/ClanRankItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
+  res: ['ui/com/clanRank.atlas'],
   name: 'clanRankPanel',
   full: true,
   loading: true,

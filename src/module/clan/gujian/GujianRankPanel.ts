@@ -13,10 +13,7 @@ const PLAYERS = 0;
 /** Who has done most for an objective. */
 export class GujianRankPanel extends panel({
   scene: 'ui/panel/clan/gujian/GujianRankPanel.scene',
-  res: [
-    ...['ui/com/clan/gujian.atlas', 'ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
-    ...['ui/panel/billboard/BillboardItem.scene', 'ui/panel/comp/role/RoleHead.scene'],
-  ],
+  res: ['ui/com/clan/gujian.atlas', 'ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
   name: 'gujianRankPanel',
   mask: 0.5,
   dialog: true,

@@ -13,7 +13,7 @@ import { goalTabs, stateOf } from './gujianRules';
 /** What each member can earn on the way to an objective. */
 export class GujianRewardPanel extends panel({
   scene: 'ui/panel/clan/gujian/GujianRewardPanel.scene',
-  res: ['ui/com/clan/gujian.atlas', 'client/comp/feature/RewardRow.scene'],
+  res: ['ui/com/clan/gujian.atlas'],
   name: 'gujianRewardPanel',
   mask: 0.5,
   dialog: true,

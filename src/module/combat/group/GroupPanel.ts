@@ -26,8 +26,8 @@ export class GroupPanel extends panel(
     scene: 'ui/panel/group/GroupPanel.scene',
     res: [
       ...['ui/com/group.atlas', 'ui/cn/combat.atlas', 'ui/com/combat.atlas', 'ui/cn/group.atlas'],
-      ...['ui/com/assistan/petMini.atlas', 'ui/panel/assistan/pet/PetMiniBar.prefab'],
-      ...['ui/panel/combat/BloodBar.prefab', 'ui/panel/hero/zhuZhen/ZhuZhenMinBar.scene'],
+      'ui/com/assistan/petMini.atlas',
+      'ui/panel/combat/BloodBar.prefab',
     ],
     name: 'GroupPanel',
     full: true,

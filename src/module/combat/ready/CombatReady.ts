@@ -33,8 +33,7 @@ export class CombatReady extends panel(
     scene: 'ui/panel/combat/CombatReady.scene',
     res: [
       ...['ui/cn/combat.atlas', 'ui/com/combat.atlas', 'ui/panel/combat/BloodBar.prefab'],
-      ...['ui/com/assistan/petMini.atlas', 'ui/panel/assistan/pet/PetMiniBar.prefab'],
-      ...['ui/panel/hero/zhuZhen/ZhuZhenMinBar.scene', 'ui/panel/comp/head/HeroHead.scene'],
+      'ui/com/assistan/petMini.atlas',
       ...['ui/com/group.atlas', 'ui/cn/group.atlas'],
     ],
     name: 'combatReady',

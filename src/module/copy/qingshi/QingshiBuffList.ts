@@ -6,7 +6,7 @@ import { byWorth } from './waveRules';
 /** The buffs that the player has won in the waves so far. */
 export class QingshiBuffList extends panel({
   scene: 'ui/panel/copy/qingshi/QingshiBuffList.scene',
-  res: ['ui/com/qingshi.atlas', 'ui/panel/copy/qingshi/BigBattleBuffItem.scene'],
+  res: ['ui/com/qingshi.atlas'],
   mask: 0.6,
   dialog: true,
   loading: true,

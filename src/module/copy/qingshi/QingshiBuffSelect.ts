@@ -31,7 +31,7 @@ type Step = 'idle' | 'choosing' | 'chosen' | 'sent' | 'leaving';
  */
 export class QingshiBuffSelect extends panel({
   scene: 'ui/panel/copy/qingshi/QingshiBuffSelect.scene',
-  res: ['ui/com/qingshi.atlas', 'ui/panel/copy/qingshi/BigBattleBuffItem.scene'],
+  res: ['ui/com/qingshi.atlas'],
   mask: 0.5,
   controls: {
     box: Node,

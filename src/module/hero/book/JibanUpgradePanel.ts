@@ -18,7 +18,7 @@ const headParts = { head: HeroHead };
 /** A bond between heroes: the stars that they have together wake one level after the other. */
 export class JibanUpgradePanel extends panel({
   scene: 'ui/panel/hero/book/JibanUpgradePanel.scene',
-  res: ['ui/com/hero.atlas', 'client/hero/book/JibanLevel.scene'],
+  res: ['ui/com/hero.atlas'],
   name: 'jibanUpgrade',
   mask: 0.1,
   dialog: true,

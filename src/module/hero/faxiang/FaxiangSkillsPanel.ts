@@ -6,12 +6,7 @@ import { FaxiangSkillItem } from './FaxiangSkillItem';
 /** What every turn of a saint's faxiang brings. */
 export class FaxiangSkillsPanel extends panel({
   scene: 'ui/panel/hero/faxiang/FaxiangSkillsPanel.scene',
-  res: [
-    'ui/com/hero.atlas',
-    'ui/com/hero/faxiang.atlas',
-    'ui/cn/hero.atlas',
-    'ui/panel/hero/faxiang/FaxiangSkillItem.scene',
-  ],
+  res: ['ui/com/hero.atlas', 'ui/com/hero/faxiang.atlas', 'ui/cn/hero.atlas'],
   mask: 0.6,
   dialog: true,
   loading: true,

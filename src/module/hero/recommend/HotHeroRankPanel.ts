@@ -8,17 +8,7 @@ import { HotHeroRankItem } from '../../billboard/hothero/HotHeroRankItem';
 export class HotHeroRankPanel extends panel(
   {
     scene: 'ui/panel/hero/recommend/HotHeroRankPanel.scene',
-    res: [
-      'ui/com/billboard/hothero.atlas',
-      'ui/com/billboard.atlas',
-      'ui/cn/billboard.atlas',
-      'ui/panel/comp/rank/RankNum.scene',
-      'ui/panel/comp/role/RoleHead.scene',
-      'ui/panel/comp/head/HeroHead.scene',
-      'ui/panel/billboard/hothero/HotHeroHead.scene',
-      'ui/panel/billboard/hothero/HotHeroRankHead.scene',
-      'ui/panel/billboard/hothero/HotHeroRankItem.scene',
-    ],
+    res: ['ui/com/billboard/hothero.atlas', 'ui/com/billboard.atlas', 'ui/cn/billboard.atlas'],
     controls: { hero1: HotHeroHead, hero2: HotHeroHead, hero3: HotHeroHead, list: rows(HotHeroRankItem) },
   },
   SubPanel,

@@ -9,7 +9,7 @@ import { SkinChoice } from './SkinChoice';
 /** Lets the player choose the skin that a festival's wheel can bring. */
 export class GQSkinSelectPanel extends panel({
   scene: 'ui/panel/hero/skin/GQSkinSelectPanel.scene',
-  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
+  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas'],
   mask: 0.6,
   dialog: true,
   controls: { list: rows(SkinCard), txtCnt: Label, imgNone: Area, ...all(Button, 'btnOK', 'btnClose') },

@@ -17,7 +17,7 @@ const cellParts = { card: SkinCard };
 /** All skins, those that the player has and those that he could have. */
 export class SkinBagPanel extends panel({
   scene: 'ui/panel/hero/skin/SkinBagPanel.scene',
-  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
+  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/cn/hero/skin.atlas'],
   full: true,
   loading: true,
   controls: { list: rows(cellParts), ...all(Button, 'btnAttr', 'btnHelp', 'btnBack') },

@@ -28,7 +28,7 @@ const putOnLooks = {
 /** One skin: how it looks, who wears it, and how it gains stars. */
 export class SkinPanel extends panel({
   scene: 'ui/panel/hero/skin/SkinPanel.scene',
-  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinGrid.scene'],
+  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas'],
   name: 'skinPanel',
   full: true,
   loading: true,

@@ -15,7 +15,7 @@ const KEEP = '勾选后，幻化的英雄将保持原有形象，但依然可以
 /** Lets the player choose the skin that a hero wears, and whether it shows. */
 export class SkinSelectPanel extends panel({
   scene: 'ui/panel/hero/skin/SkinSelectPanel.scene',
-  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinCard.scene'],
+  res: ['ui/com/hero.atlas', 'ui/com/hero/skin.atlas'],
   mask: 0.6,
   dialog: true,
   controls: {

@@ -5,7 +5,7 @@ import { SkinSkillItem } from './SkinSkillItem';
 /** What a skin gives at each of its stars. */
 export class SkinSkillPanel extends panel({
   scene: 'ui/panel/hero/skin/SkinSkillPanel.scene',
-  res: ['ui/com/hero/skin.atlas', 'ui/panel/hero/skin/SkinSkillItem.scene'],
+  res: ['ui/com/hero/skin.atlas'],
   mask: 0.6,
   dialog: true,
   controls: { list: rows(SkinSkillItem) },

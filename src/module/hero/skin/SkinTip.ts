@@ -20,7 +20,6 @@ const rowParts = { stars: HeroStars, txtDesc: HtmlText };
 export class SkinTip extends panel(
   {
     scene: 'ui/panel/hero/skin/SkinTip.scene',
-    res: ['ui/panel/hero/skin/SkinGrid.scene'],
     controls: { boxFoot: Node, skinGrid: SkinGrid, txtName: Label, list: rows(rowParts) },
   },
   CompanionTip,

@@ -39,14 +39,7 @@ const badgeControls = { txtRed: Label };
 /** Everything that is said, and the line to answer it. */
 export class ChatPanel extends panel({
   scene: 'ui/panel/mainUI/chat/ChatPanel.scene',
-  res: [
-    'ui/com/chat.atlas',
-    'ui/cn/emoji.atlas',
-    'ui/cn/chat.atlas',
-    'ui/panel/mainUI/chat/ChatItem.prefab',
-    'ui/panel/mainUI/chat/ChatFriendList.scene',
-    'client/mainUI/chat/WishBar.scene',
-  ],
+  res: ['ui/com/chat.atlas', 'ui/cn/emoji.atlas', 'ui/cn/chat.atlas', 'ui/panel/mainUI/chat/ChatItem.prefab'],
   name: 'chatPanel',
   mask: 0.1,
   dialog: true,

@@ -23,10 +23,7 @@ const uuidOf = ({ roleBase }: FriendData) => roleBase.uuid;
 /** Parts with many friends at once, those who have not been seen for longest in front. */
 export class FriendDelPanel extends panel({
   scene: 'ui/panel/friend/FriendDelPanel.scene',
-  res: [
-    ...['ui/com/server.atlas', 'ui/com/friend.atlas', 'ui/com/stove.atlas'],
-    ...['client/friend/FriendRow.scene', 'ui/panel/comp/role/RoleHead.scene'],
-  ],
+  res: ['ui/com/server.atlas', 'ui/com/friend.atlas', 'ui/com/stove.atlas'],
   mask: 0.6,
   dialog: true,
   controls: {

@@ -25,7 +25,7 @@ const ACCEPT = 1;
 /** The player's friends, those who may become friends, those who want to, and those whom he has blocked. */
 export class FriendPanel extends panel({
   scene: 'ui/panel/friend/FriendPanel.scene',
-  res: ['ui/com/friend.atlas', 'client/friend/FriendRow.scene', 'ui/panel/comp/role/RoleHead.scene'],
+  res: ['ui/com/friend.atlas'],
   name: 'friendPanel',
   mask: 0.1,
   full: true,

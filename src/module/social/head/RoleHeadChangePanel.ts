@@ -22,10 +22,6 @@ const SECOND = 1000;
 /** How the player looks to others: his head, its frame, his figure with a spirit beside it, a title, a chat bubble. */
 export class RoleHeadChangePanel extends panel({
   scene: 'ui/panel/roleInfo/RoleHeadChangePanel.scene',
-  res: [
-    ...['ui/panel/comp/role/RoleHead.scene', 'client/roleInfo/LookHead.scene', 'client/roleInfo/LookFrame.scene'],
-    ...['client/roleInfo/LookTitle.scene', 'client/roleInfo/LookBubble.scene'],
-  ],
   mask: 0.6,
   dialog: true,
   controls: {

@@ -23,7 +23,6 @@ interface MailTab extends TabRow {
 /** The player's mails, and the operator's news. */
 export class MailPanel extends panel({
   scene: 'ui/panel/mail/MailPanel.scene',
-  res: ['client/mail/MailRow.scene'],
   name: 'mailPanel',
   mask: 0.1,
   full: true,

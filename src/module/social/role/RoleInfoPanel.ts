@@ -29,10 +29,7 @@ const PLAIN_HEAD = 100;
 /** Who a player is, and who fights for him: the player himself, or anybody whose head he has tapped. */
 export class RoleInfoPanel extends panel({
   scene: 'ui/panel/roleInfo/RoleInfoPanel.scene',
-  res: [
-    ...['ui/com/roleInfo.atlas', 'ui/panel/comp/role/RoleHead.scene', 'ui/panel/comp/head/HeroHead.scene'],
-    ...['client/roleInfo/RoleLineUp.scene', 'ui/panel/assistan/pet/PetGrid.scene'],
-  ],
+  res: ['ui/com/roleInfo.atlas'],
   name: 'roleInfo',
   mask: 0.6,
   full: true,

@@ -19,7 +19,6 @@ const choices = [
 /** Music, sounds and a few matters of display. They are kept when the player saves them. */
 export class SettingDialog extends panel({
   scene: 'ui/panel/roleInfo/SettingDialog.scene',
-  res: ['ui/panel/comp/numberStepper/NumberStepper.scene'],
   mask: 0.6,
   dialog: true,
   controls: {

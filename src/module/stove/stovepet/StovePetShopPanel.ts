@@ -11,7 +11,6 @@ const shops: Record<number, number> = { 2: 101, 3: 102, 4: 103 };
 /** What the assistants' own currencies buy. */
 export class StovePetShopPanel extends panel({
   scene: 'ui/panel/stove/stovepet/StovePetShopPanel.scene',
-  res: ['ui/panel/stove/stovepet/StovePetShopItem.scene'],
   mask: 0.6,
   dialog: true,
   loading: true,

@@ -19,7 +19,7 @@ const BAR_WIDTH = 432;
 export class ChongzhiPanel extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/ChongzhiPanel.scene',
-    res: ['ui/cn/chongzhi.atlas', 'ui/com/chongzhi.atlas', 'client/yunying/chongzhi/TopupCell.scene'],
+    res: ['ui/cn/chongzhi.atlas', 'ui/com/chongzhi.atlas'],
     controls: {
       txtLv: Label,
       txtHint: HtmlText,

@@ -12,7 +12,6 @@ import { JulingItem } from './JulingItem';
 export class JulingTequan extends panel(
   {
     scene: 'ui/panel/yunying/chongzhi/JulingTequan.scene',
-    res: ['ui/panel/yunying/chongzhi/JulingItem.scene'],
     controls: {
       imgBanner: Image,
       items: Grids,

@@ -13,7 +13,6 @@ const HOST = 6001;
 export class GuoQingLoadPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/load/GuoQingLoadPanel.scene',
-    res: ['client/comp/feature/DayCell.scene'],
     controls: { txtTime: Label, figure: FigureView, list: rows(DayCell) },
   },
   ActivityPage<DayRewardInfo>,

@@ -22,7 +22,6 @@ const GATHERING = 2;
 /** Gifts for the first days of a server. It opens by itself. */
 export class KaiFuHaoLiPanel extends panel({
   scene: 'ui/panel/yunying/huodong/load/KaiFuHaoLiPanel.scene',
-  res: ['client/comp/feature/DayCell.scene'],
   full: true,
   loading: true,
   controls: {

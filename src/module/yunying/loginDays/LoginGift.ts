@@ -12,7 +12,6 @@ import { stateOf } from './dayStates';
 export class LoginGift extends panel(
   {
     scene: 'ui/panel/yunying/huodong/load/LoginGift.scene',
-    res: ['client/yunying/ladder/LadderStep.scene'],
     controls: { txtTime: Label, imgBg: Image, list: rows(LadderStep) },
   },
   ActivityPage<DayRewardInfo>,

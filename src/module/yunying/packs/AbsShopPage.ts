@@ -9,7 +9,6 @@ import { PackRow } from '../../comp/draw/PackRow';
 export abstract class AbsShopPage extends panel(
   {
     scene: '',
-    res: ['client/comp/draw/PackRow.scene'],
     controls: { txtTime: Label, imgBg: Image, list: rows(PackRow) },
   },
   ActivityPage<AbsShopInfo>,

@@ -21,7 +21,6 @@ const nothing = new SevenDayGiftPage();
 export class SevenDayGiftPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/sevenDays/SevenDayGiftPanel.scene',
-    res: ['ui/panel/yunying/huodong/sevenDays/SevenDayItem.scene'],
     controls: {
       ...all(Image, 'imgBg', 'imgTitle'),
       ...all(Button, 'btnLeft', 'btnRight'),

@@ -32,7 +32,6 @@ const [CALLING, FINISHED] = [1, 2];
 export class SevenDayTargetPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/sevenDays/SevenDayTargetPanel.scene',
-    res: ['client/yunying/huodong/sevenDays/TargetItem.scene'],
     controls: {
       ...all(Image, 'imgBg', 'imgCamp'),
       ...all(Label, 'txtTime', 'txtPoints', 'txtName', 'txtCamp'),

@@ -17,7 +17,6 @@ const OTHERS = 6;
 export class StarDiscountPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/star/StarDiscountPanel.scene',
-    res: ['client/yunying/huodong/tasks/TaskCard.scene'],
     controls: { txtTime: Label, main: TaskCard, list: rows(TaskCard), btnGo: Button },
   },
   HubPage,

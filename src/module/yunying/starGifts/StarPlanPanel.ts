@@ -22,7 +22,6 @@ const DAILY = 0;
 export class StarPlanPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/star/StarPlanPanel.scene',
-    res: ['ui/panel/yunying/huodong/star/StarPlanItem.scene'],
     controls: {
       txtTime: Label,
       head: HeroHead,

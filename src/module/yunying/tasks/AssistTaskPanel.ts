@@ -18,7 +18,6 @@ export const tasksInOrder = (tasks: readonly QunxingTaskInfo[]) =>
 export class AssistTaskPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/tasks/AssistTaskPanel.scene',
-    res: ['client/yunying/huodong/tasks/TaskCard.scene'],
     controls: { txtTime: Label, imgBg: Image, list: rows(TaskCard) },
   },
   ActivityPage<QunxingInfo>,

@@ -16,7 +16,6 @@ const words = { fontSize: 24, color: '#d8b686', stroke: 2, strokeColor: '#362619
 export class WeekzlDailyPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/tasks/WeekzlDailyPanel.scene',
-    res: ['client/yunying/huodong/tasks/TaskCard.scene'],
     controls: { txtTime: Label, txtDesc: HtmlText, imgBg: Image, list: rows(TaskCard) },
   },
   ActivityPage<QunxingInfo>,

@@ -7,13 +7,7 @@ import { LINGSHI, PET, ShenweiSkillItem } from './ShenweiSkillItem';
 /** What each stage of a divine pet, or of a saint spirit, brings. */
 export class ShenweiSkillsPanel extends panel({
   scene: 'ui/panel/assistan/pet/shenwei/ShenweiSkillsPanel.scene',
-  res: [
-    'ui/com/hero.atlas',
-    'ui/com/hero/faxiang.atlas',
-    'ui/cn/assistan/pet.atlas',
-    'ui/cn/hero.atlas',
-    'ui/panel/assistan/pet/shenwei/ShenweiSkillItem.scene',
-  ],
+  res: ['ui/com/hero.atlas', 'ui/com/hero/faxiang.atlas', 'ui/cn/assistan/pet.atlas', 'ui/cn/hero.atlas'],
   name: 'shenweiSkills',
   mask: 0.6,
   dialog: true,

@@ -16,7 +16,6 @@ const ENTRANCE = 1.2;
 export class HdExchangePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdExchange/HdExchangePanel.scene',
-    res: ['client/comp/feature/GoodsRow.scene'],
     controls: {
       list: rows(GoodsRow),
       boxDesc: Node,

@@ -15,7 +15,6 @@ const inOrder = availableFirst<LimitShopItem>((one, other) => one.orderID - othe
 export class LimitSalePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/hdShop/HdShop2Panel.scene',
-    res: ['client/comp/draw/PackRow.scene'],
     controls: { txtTime: Label, list: rows(PackRow), num: ItemNum, btnBox: Node },
   },
   HubPage,

@@ -12,7 +12,6 @@ import { showLadder } from '../../ladder/showLadder';
 export class JiTianGiftPanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/jiTianGift/JiTianGiftPanel.scene',
-    res: ['client/yunying/ladder/LadderStep.scene'],
     controls: { txtDays: Label, list: rows(LadderStep), btnPay: Button },
   },
   HubPage,

@@ -20,7 +20,6 @@ const inOrder = availableFirst<LimitShopItem>((one, other) => one.orderID - othe
 export class LimitShop extends panel(
   {
     scene: 'ui/panel/yunying/fuli/limitShop/LimitShop.scene',
-    res: ['client/comp/draw/PackRow.scene'],
     controls: { tab: several(2, Tab), list: rows(PackRow), num: ItemNum },
   },
   HubPage,

@@ -10,7 +10,6 @@ const look = { stretches: [179, 129, 129, 129], size: 78, text: (need: number) =
 export class GiveAllHero extends panel(
   {
     scene: 'ui/panel/yunying/fuli/signIn/GiveAllHero.scene',
-    res: ['client/comp/feature/DayCell.scene'],
     controls: {},
   },
   CalendarPage,

@@ -21,7 +21,6 @@ const look = {
 export class SignInPanel2 extends panel(
   {
     scene: 'ui/panel/yunying/fuli/signIn/SignInPanel2.scene',
-    res: ['client/comp/feature/DayCell.scene'],
     controls: { ...all(Label, 'txtRewards', 'txtDays', 'txtTopup'), boxTopup: Node },
   },
   CalendarPage,

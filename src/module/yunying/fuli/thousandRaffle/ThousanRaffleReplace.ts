@@ -19,7 +19,6 @@ const nameOf = ({ name, color }: HeroSimple) => font(esc(name), Global.color[col
 /** A new group of heroes: it takes the place of a former one, or is thrown away for the next. */
 export class ThousanRaffleReplace extends panel({
   scene: 'ui/panel/fuli/thousandRaffle/ThousanRaffleReplace.scene',
-  res: ['ui/panel/fuli/thousandRaffle/ThousandRaffleItem.scene'],
   mask: 0.8,
   dialog: true,
   controls: {

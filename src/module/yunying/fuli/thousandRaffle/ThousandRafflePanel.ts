@@ -42,7 +42,6 @@ export const isUndecided = ({ groups, claimedID }: Pick<State, 'groups' | 'claim
 export class ThousandRafflePanel extends panel(
   {
     scene: 'ui/panel/fuli/thousandRaffle/ThousandRafflePanel.scene',
-    res: ['ui/panel/fuli/thousandRaffle/ThousandRaffleItem.scene'],
     controls: {
       ...all(ThousandRaffleItem, 'item1', 'item2', 'item3', 'item4'),
       ...all(Button, 'btnDraw', 'btnRules', 'btnTask', 'btnPending'),

@@ -28,7 +28,6 @@ export function wayFrom(cells: readonly Cell[], index: number): Way | undefined 
 export class TotalChargePanel extends panel(
   {
     scene: 'ui/panel/yunying/fuli/totalCharge/TotalChargePanel.scene',
-    res: ['client/yunying/fuli/totalCharge/ChargeTier.scene'],
     controls: { ...all(Label, 'txtTime', 'txtTotal'), list: rows(ChargeTier) },
   },
   HubPage,

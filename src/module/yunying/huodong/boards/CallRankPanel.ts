@@ -22,7 +22,6 @@ const emblems = [1, 2, 4];
 /** The ranking of an event: who leads, what the ranks get, and how the player stands. */
 export class CallRankPanel extends panel({
   scene: 'ui/panel/yunying/huodong/callRank/CallRankPanel.scene',
-  res: ['client/yunying/huodong/boards/BoardTierRow.scene'],
   mask: 0.6,
   controls: {
     ...all(PlayerStand, 'stand1', 'stand2', 'stand3'),

@@ -14,7 +14,6 @@ const [RANKS, REWARDS] = [0, 1];
 /** The race of a new server: who leads, and what the ranks get. */
 export class OpenServerRewardPanel extends panel({
   scene: 'ui/panel/yunying/huodong/openServer/OpenServerRewardPanel.scene',
-  res: ['client/yunying/huodong/boards/BoardTierRow.scene'],
   mask: 0.6,
   dialog: true,
   controls: {

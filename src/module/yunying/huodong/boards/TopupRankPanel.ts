@@ -37,7 +37,6 @@ const kinds = {
 /** The ranking of the day: who leads, and what the ranks get. */
 export class TopupRankPanel extends panel({
   scene: 'ui/panel/yunying/huodong/boards/TopupRankPanel.scene',
-  res: ['client/yunying/huodong/boards/BoardTierRow.scene'],
   mask: 0.6,
   dialog: true,
   controls: {

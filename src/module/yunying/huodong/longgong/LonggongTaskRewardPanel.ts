@@ -46,7 +46,6 @@ export function readTier({ items }: Pick<AbsCaishenTask, 'items'>) {
 export class LonggongTaskRewardPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/longgong/LonggongTaskRewardPanel.scene',
-    res: ['client/yunying/huodong/longgong/LonggongExchangeCell.scene'],
     controls: {
       txtTime: Label,
       numCost: ItemNum,

@@ -10,7 +10,7 @@ const colors = { short: '#ab8755', enough: '#498363' };
 /** What clearing so many levels of the temple brings. */
 export class ShenmiaoLevelRewardPanel extends panel({
   scene: 'ui/panel/yunying/huodong/shenmiao/ShenmiaoLevelRewardPanel.scene',
-  res: ['ui/panel/yunying/huodong/shenmiao/ShenmiaoLevelRewardItem.scene', 'ui/cn/huodong/shenmiao.atlas'],
+  res: ['ui/cn/huodong/shenmiao.atlas'],
   mask: 0.4,
   dialog: true,
   controls: { list: rows(ShenmiaoLevelRewardItem) },

@@ -18,7 +18,6 @@ const BEST = { skin: 'ui/cn/common/image_tuijian.png', x: 4, y: 40, width: 64, h
 export class SpringShopPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shop/SpringShopPanel.scene',
-    res: ['client/comp/feature/GoodsRow.scene'],
     controls: { tab: several(3, Tab), list: rows(GoodsRow), num: ItemNum, txtTime: Label },
   },
   HubPage,

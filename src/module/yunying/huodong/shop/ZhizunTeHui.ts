@@ -14,7 +14,6 @@ const ACCENT = '#f0b861';
 export class ZhizunTeHui extends panel(
   {
     scene: 'ui/panel/yunying/huodong/shop/ZhizunTeHui.scene',
-    res: ['client/comp/draw/PackRow.scene'],
     controls: {
       ...all(Label, 'txtTime', 'txtLeft'),
       ...all(HtmlText, 'txtDesc', 'txtNote'),

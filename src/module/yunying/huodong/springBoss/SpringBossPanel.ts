@@ -31,7 +31,6 @@ export const goalsReached = (goals: readonly { hurt: number }[], hurt: number) =
 export class SpringBossPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/springBoss/SpringBossPanel.scene',
-    res: ['ui/panel/yunying/huodong/springBoss/SpringBossDabiaoItem.scene'],
     controls: {
       ...all(Label, 'txtTitle', 'txtTime', 'txtBoss', 'txtMost', 'txtRank', 'txtHurt', 'txtTop', 'txtTopHurt'),
       ...all(Button, 'btnFight', 'btnQuick', 'btnReward', 'btnBoard', 'btnRules'),

@@ -11,7 +11,6 @@ import { ShenmoHaoliItem } from './ShenmoHaoliItem';
 export class ShenmoHaoliPanel extends panel(
   {
     scene: 'ui/panel/yunying/huodong/wish/ShenmoHaoliPanel.scene',
-    res: ['ui/panel/yunying/huodong/wish/ShenmoHaoliItem.scene'],
     controls: {
       ...all(Label, 'txtTime', 'txtDay'),
       ...all(Button, 'btnLeft', 'btnRight'),
