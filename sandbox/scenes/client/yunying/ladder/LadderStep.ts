@@ -1,4 +1,4 @@
-import { box, brush, frame, image, ink, label, part } from '../../../frames';
+import { box, frame, image, ink, label, part } from '../../../frames';
 import { upTo } from '../../../hints';
 import { slotRow } from '../../../items';
 
@@ -23,8 +23,7 @@ export const scene = part(
         y: 14,
         width: 284,
         align: 'center',
-        font: brush,
-        fontSize: 26,
+        fontSize: 24,
         color: ink.title,
         fit: true,
       }),

@@ -1,11 +1,11 @@
-import { box, brush, frame, html, image, ink, label, part } from '../../../../frames';
+import { box, frame, html, image, ink, label, part } from '../../../../frames';
 import { upTo } from '../../../../hints';
 
 export const scene = part(
   540,
   140,
   image('ui/com/hero/skin/bg1.png', { var: 'imgBg', width: 540, height: 140, sizeGrid: '24,24,24,24' }),
-  upTo('【初始激活】', label('', { var: 'txtTitle', x: 14, y: 14, font: brush, fontSize: 28, color: ink.title })),
+  upTo('【初始激活】', label('', { var: 'txtTitle', x: 14, y: 14, fontSize: 24, color: ink.title })),
   box(
     { var: 'boxSkill', x: 430, y: 14, width: 90, height: 32 },
     frame('field', { width: 90, height: 32 }),

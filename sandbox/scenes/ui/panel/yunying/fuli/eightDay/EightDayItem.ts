@@ -1,12 +1,9 @@
 import { redDot } from '../../../../../assistants';
-import { box, brush, image, ink, label, part } from '../../../../../frames';
+import { box, image, ink, label, part } from '../../../../../frames';
 import { inOnePlace, upTo } from '../../../../../hints';
 
 const day = (name: string, fontSize: number) =>
-  upTo(
-    '第7天',
-    label('', { var: name, x: 14, width: 90, height: 74, valign: 'middle', font: brush, fontSize, color: ink.title }),
-  );
+  upTo('第7天', label('', { var: name, x: 14, width: 90, height: 74, valign: 'middle', fontSize, color: ink.title }));
 
 export const scene = part(
   290,
@@ -18,8 +15,8 @@ export const scene = part(
     sizeGrid: '24,24,24,24',
   }),
   ...inOnePlace(
-    box({ var: 'boxLarge', width: 110, height: 74 }, day('txtLarge', 36)),
-    box({ var: 'boxSmall', width: 110, height: 74 }, day('txtSmall', 26)),
+    box({ var: 'boxLarge', width: 110, height: 74 }, day('txtLarge', 30)),
+    box({ var: 'boxSmall', width: 110, height: 74 }, day('txtSmall', 24)),
   ),
   ...inOnePlace(
     image('', { var: 'imgIcon', x: 116, y: 7, width: 60, height: 60 }),

@@ -21,6 +21,6 @@ export const scene = view(
       ownTitle(1110),
       ...ownRank(1110),
     ),
+    signButton('btnBack', 'ui/com/common/cm_btn_guanbi.png', 64, { x: 646, y: 4 }),
   ),
-  signButton('btnBack', 'ui/com/common/cm_btn_guanbi.png', 64, { right: 10, top: 24 }),
 );
