@@ -4,6 +4,7 @@ import { Button } from '../engine/controls/Button';
 import { frame } from '../engine/frame';
 import { install, nobody } from '../net/install';
 import { MsgSender } from '../net/MsgSender';
+import { noteLost, resume } from '../net/requests';
 import { routes } from '../net/routes';
 import { hold, once } from './once';
 import { askAgain } from './ui/askAgain';
@@ -151,6 +152,22 @@ test('after a lost connection questions go out again, and a deed is free when th
   push('GC_HERO_DETAIL', {});
   expect(tap(button)).toBe(5);
   install({ renew: () => {} });
+});
+
+test('what was given up before the connection broke, and stayed so for long, holds no button', () => {
+  const button = new Button();
+  once(button, () => MsgSender.CG_HERO_DETAIL('li'));
+  const pass = (seconds: number) => {
+    for (let second = 0; second < seconds; second++) frame.tick(1000);
+  };
+  tap(button);
+  pass(35);
+  noteLost();
+  MsgSender.CG_MAIL_QUERY(0);
+  resume();
+  pass(11);
+  sent.length = 0;
+  expect(tap(button)).toBe(1);
 });
 
 test('a button that names the message with the new state waits for that', () => {

@@ -65,7 +65,6 @@ const lost: Request[] = [];
 
 /** How many requests there have been. */
 export const countRequests = () => count;
-
 export const ageOf = ({ sentAt }: Request) => frame.now - sentAt;
 
 /** The server knows of it, and may answer. */
@@ -134,7 +133,7 @@ export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuff
   return !open;
 }
 
-const isRemembered = (one: Request) => isFresh(one) || (!isAnswered(one) && ageOf(one) < LONGEST_MEMORY);
+const isRemembered = (one: Request) => isFresh(one) || isOpen(one) || (!isAnswered(one) && ageOf(one) < LONGEST_MEMORY);
 
 /** A frame that has waited for the connection goes out. */
 export function noteSent(frameData: ArrayBuffer) {
