@@ -151,6 +151,7 @@ export abstract class PanelView extends UIBase implements Screen {
 
   onRefresh() {}
   onHide() {}
+
   /** Comes to lie above the other panels. */
   comeForward() {
     this.getParent().addChild(this);
