@@ -9,6 +9,7 @@ import { routes } from '../net/routes';
 import { hold, once } from './once';
 import { askAgain } from './ui/askAgain';
 
+const SHOP = 9902;
 const { sent, push, cut } = fakeServer();
 routes({
   GC_HERO_UP_DO: () => {},
@@ -17,6 +18,7 @@ routes({
   GC_HEART_BEAT: () => {},
   GC_HERO_DETAIL: () => {},
   GC_MAIL_QUERY: () => {},
+  GC_MAIL_GET: { shows: () => {}, answers: SHOP },
   GC_BROADCAST: () => {},
 });
 
@@ -168,6 +170,22 @@ test('what was given up before the connection broke, and stayed so for long, hol
   pass(11);
   sent.length = 0;
   expect(tap(button)).toBe(1);
+});
+
+test('the late answer to an earlier question frees no deed that has the same answer', () => {
+  MsgSender.CG_PANEL_OPEN(SHOP, '');
+  frame.tick(2000);
+  const button = new Button();
+  once(button, () => MsgSender.CG_MAIL_GET('a gift'));
+  const sentBy = () => {
+    sent.length = 0;
+    return tap(button);
+  };
+  expect(sentBy()).toBe(1);
+  push('GC_MAIL_GET', {});
+  expect(sentBy()).toBe(0);
+  push('GC_MAIL_GET', {});
+  expect(sentBy()).toBe(1);
 });
 
 test('a button that names the message with the new state waits for that', () => {

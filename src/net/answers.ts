@@ -21,7 +21,7 @@ import {
 // Whom a message answers. The server doesn't say, so it is found out:
 //
 // 1. The oldest open request that asks for it, or whose button waits for it. A question that should long have had an
-//    answer gives way to later ones.
+//    answer gives way to later questions.
 // 2. A word, such as why not, is for the deed that has just been answered, or else for whatever has waited longest. It
 //    ends a question. A deed is free then, too, if the word can only be a refusal; else the pages tell (`lookInto`).
 // 3. Where nothing open fits, it is a further part of the last answer, or comes too late: after a word, it is still about
@@ -70,7 +70,10 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const fitting = requests.filter((one) => isOut(one) && (asks(one) || awaits(one)));
   const open = fitting.filter((one) => isOpen(one) || (!isAnswered(one) && isJust(one.toldAt)));
   if (open.length) usual = ageOf(open.at(-1)!);
-  const first = open.find((one) => asks(one) && isExpected(one)) ?? open.find(asks);
+  const [oldest, ...later] = open.filter(asks);
+  // A deed that is free too early is paid twice: no overdue question gives way to one.
+  const next = oldest && !isExpected(oldest) && later.find((one) => one.kind === 'asks' && isExpected(one));
+  const first = next || oldest;
   // What looks into a deed may have the same answer.
   const asked = first?.proof?.find((one) => open.includes(one)) ?? first;
   const awaiting = open.find(awaits);
