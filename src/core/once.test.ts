@@ -188,6 +188,44 @@ test('the late answer to an earlier question frees no deed that has the same ans
   expect(sentBy()).toBe(1);
 });
 
+test('no part of the answer to an earlier question frees a deed', () => {
+  install({ renew: () => MsgSender.CG_HERO_DETAIL('li') });
+  const button = new Button();
+  once(button, ask, 'GC_HERO_LOCK');
+  const sentBy = () => {
+    sent.length = 0;
+    return tap(button);
+  };
+  for (const parts of [['GC_HERO_LOCK', 'GC_MAIL_GET'] as const, ['GC_MAIL_GET', 'GC_HERO_LOCK'] as const]) {
+    MsgSender.CG_PANEL_OPEN(SHOP, '');
+    frame.tick(500);
+    expect(sentBy()).toBe(1);
+    frame.tick(500);
+    for (const part of parts) push(part, {});
+    expect(sentBy()).toBe(0);
+    frame.tick(500);
+    push('GC_HERO_LOCK', {});
+    expect(sentBy()).toBe(1);
+    push('GC_HERO_LOCK', {});
+    frame.tick(500);
+  }
+  install({ renew: () => {} });
+});
+
+test('a word about something else frees no deed while the page that would tell of it was asked for earlier', () => {
+  MsgSender.CG_PANEL_OPEN(SHOP, '');
+  frame.tick(2000);
+  const button = new Button();
+  once(button, ask);
+  tap(button);
+  push('GC_BROADCAST', { text: 'Li has won' });
+  expect(tap(button)).toBe(2);
+  push('GC_MAIL_GET', {});
+  expect(tap(button)).toBe(2);
+  push('GC_HERO_UP_DO', {});
+  expect(tap(button)).toBe(3);
+});
+
 test('a button that names the message with the new state waits for that', () => {
   const button = new Button();
   once(button, ask, 'GC_HERO_LOCK');

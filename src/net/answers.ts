@@ -1,11 +1,12 @@
 import { frame } from '../engine/frame';
 import { asPartOf } from '../engine/presses';
-import { answeredBy, isKin, isWord, type Question } from './questions';
+import { answeredBy, isKin, isNamesake, isWord, opensAny, type Question, questionsOf } from './questions';
 import {
   ageOf,
   DOUBT,
   hasAnswer,
   isAnswered,
+  isBeyondProof,
   isDeed,
   isFresh,
   isLike,
@@ -13,6 +14,7 @@ import {
   isOut,
   isQuestion,
   isWaitedFor,
+  LONGEST_WAIT,
   lookInto,
   type Request,
   requests,
@@ -27,6 +29,8 @@ import {
 // 3. Where nothing open fits, it is a further part of the last answer, or comes too late: after a word, it is still about
 //    what that was about.
 // 4. A deed without an answer of its own is done when its feature tells something new.
+// 5. What isn't named like a deed doesn't free it while it may belong to something earlier, such as the other half of a
+//    page's answer: the pages tell then, too.
 
 /** In ms. What the server says of one thing comes in one go. */
 const AT_ONCE = 100;
@@ -71,18 +75,21 @@ function takeAnswer(message: string, questions: readonly Question[]) {
   const open = fitting.filter((one) => isOpen(one) || (!isAnswered(one) && isJust(one.toldAt)));
   if (open.length) usual = ageOf(open.at(-1)!);
   const [oldest, ...later] = open.filter(asks);
-  // A deed that is free too early is paid twice: no overdue question gives way to one.
-  const next = oldest && !isExpected(oldest) && later.find((one) => one.kind === 'asks' && isExpected(one));
+  // A deed that is free too early is paid twice: no overdue question gives way to one, and to what looks into one only if
+  // the server has gone on to later ones.
+  const isProof = (one: Request) => requests.some(({ proof }) => proof?.includes(one));
+  const canTake = (one: Request) => one.kind === 'asks' && isExpected(one) && (oldest.isPassed || !isProof(one));
+  const next = oldest && !isExpected(oldest) && later.find(canTake);
   const first = next || oldest;
   // What looks into a deed may have the same answer.
   const asked = first?.proof?.find((one) => open.includes(one)) ?? first;
   const awaiting = open.find(awaits);
   const further = fitting.filter((one) => !isAnswered(one) || (isFresh(one) && one.answer !== message));
   const request = asked ?? awaiting ?? further.at(-1);
-  if (request) noteAnswer(request, message);
   // The answer to an earlier question says nothing of what has been asked since.
-  if (awaiting && !(asked && open.indexOf(asked) < open.indexOf(awaiting))) noteAnswer(awaiting, message);
+  if (awaiting && !(asked && open.indexOf(asked) < open.indexOf(awaiting))) noteEnd(awaiting, message);
   if (!asked && !awaiting) noteOutcome(message);
+  if (request) noteEnd(request, message);
   return request;
 }
 
@@ -98,6 +105,7 @@ function noteAnswer(request: Request, message: string) {
   if (isAnswered(request) || isHalfDone) return;
   request.answeredAt = frame.now;
   request.answer = message;
+  for (const one of requests) if (one.number < request.number && !isAnswered(one)) one.isPassed = true;
   if (request.kind !== 'asks') return;
   for (const twin of requests) if (!isAnswered(twin) && isLike(twin, request)) twin.isRepeated = true;
 }
@@ -110,7 +118,27 @@ export const laterLike = (request: Request) =>
 function noteOutcome(message: string) {
   const isDone = (one: Request) => isDeed(one) && !hasAnswer(one) && isKin(message, one.question);
   const done = requests.find((one) => isDone(one) && isOpen(one) && isOut(one));
-  if (done) noteAnswer(done, message);
+  if (done) noteEnd(done, message);
+}
+
+/** A deed isn't done by what may be about something else: the pages tell. */
+function noteEnd(request: Request, message: string) {
+  const isDoubtful = isDeed(request) && !isAnswered(request) && mayBeOlder(message, request);
+  if (isDoubtful && !request.proof) lookInto([request]);
+  if (!isDoubtful || isBeyondProof(request)) noteAnswer(request, message);
+}
+
+/** Whether what seems to answer a deed may belong to something earlier, such as the other half of a page's answer. */
+function mayBeOlder(message: string, deed: Request) {
+  if (isNamesake(message, deed.question)) return false;
+  const questions = questionsOf(message);
+  const fits = ({ question }: Request) =>
+    questions.includes(question) || opensAny(question) || isKin(message, question);
+  const isDue = (one: Request) => {
+    if (!isAnswered(one)) return isQuestion(one) && !one.hasPage && ageOf(one) < LONGEST_WAIT;
+    return isJust(one.answeredAt) && one.answeredAt! > deed.sentAt && one.answer !== message;
+  };
+  return requests.some((one) => one.number < deed.number && isOut(one) && fits(one) && isDue(one));
 }
 
 function hearWord(message: string) {
@@ -118,8 +146,9 @@ function hearWord(message: string) {
   const told = requests.find(isDone) ?? requests.find(isNext);
   if (!told) return undefined;
   // This one also tells what others have won.
-  if (isDeed(told) && message === 'GC_BROADCAST' && !isAnswered(told)) lookInto([told]);
-  if (!told.proof?.length) told.toldAt = frame.now;
+  const isDoubtful = isDeed(told) && message === 'GC_BROADCAST' && !isAnswered(told);
+  if (isDoubtful) lookInto([told]);
+  if (!isDoubtful || isBeyondProof(told)) told.toldAt = frame.now;
   return told;
 }
 

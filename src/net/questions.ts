@@ -19,6 +19,8 @@ const namesakes = new Set<Question>();
 
 const nameOf = (message: string) => `CG${message.slice(2)}` as Question;
 
+export const isNamesake = (message: string, question: Question) => nameOf(message) === question;
+
 /** Tells that there is a message, which may answer the request of its name. */
 export function knowMessage(message: string) {
   namesakes.add(nameOf(message));

@@ -30,6 +30,8 @@ export interface Request {
   answeredAt?: number;
   /** The first of them. */
   answer?: string;
+  /** Something later has been answered before it. */
+  isPassed?: boolean;
   /** When the server said a word about it, mostly why not. Its answer may still come. */
   toldAt?: number;
   /** What was asked to find out what has become of it. */
@@ -179,11 +181,21 @@ export function noteRepeated(made: readonly Request[]) {
   for (const request of made) request.isRepeated = true;
 }
 
-/** Has the pages told anew, which shows what has become of these deeds. */
+/**
+ * Has the pages told anew, which shows what has become of these deeds. What is on its way isn't asked for again: it tells
+ * of a deed only if it was asked after that. Where it was asked before, the deed stays open, to be looked into later.
+ */
 export function lookInto(deeds: readonly Request[]) {
-  const proof = [...lost, ...requestsOf(outside.renew)];
-  for (const deed of deeds) deed.proof = proof;
+  const asked = [...lost, ...requestsOf(outside.renew)];
+  const onTheWay = asked.length ? [] : requests.filter((one) => isQuestion(one) && isOut(one) && isOpen(one));
+  for (const deed of deeds) {
+    const later = onTheWay.filter(({ number }) => number > deed.number);
+    if (later.length || !onTheWay.length) deed.proof = [...asked, ...later];
+  }
 }
+
+/** No page shows what has become of it. */
+export const isBeyondProof = ({ proof }: Request) => proof?.length === 0;
 
 /** While somebody waits, heartbeats tell whether the server is still there; they prove nothing about other answers. */
 function lookAfterAnswers() {
@@ -222,7 +234,7 @@ export function noteLost() {
 export function resume() {
   const deeds = requests.filter((one) => one.isLost && isOpen(one));
   lookInto(deeds);
-  for (const deed of deeds) if (!deed.proof?.length) deed.toldAt = frame.now;
+  for (const deed of deeds) if (isBeyondProof(deed)) deed.toldAt = frame.now;
 }
 
 /** The questions that the former connection has left without an answer, each told once. */

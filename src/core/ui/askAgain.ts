@@ -1,6 +1,14 @@
 import type { Node } from '../../engine/node';
 import { type Question, questionsOf } from '../../net/questions';
-import { countRequests, lostQuestions, noteRepeated, type Request, requestsOf, unansweredOf } from '../../net/requests';
+import {
+  countRequests,
+  isQuestion,
+  lostQuestions,
+  noteRepeated,
+  type Request,
+  requestsOf,
+  unansweredOf,
+} from '../../net/requests';
 import { repeat } from '../../net/socket';
 import type { BasePanel } from './BasePanel';
 
@@ -53,7 +61,8 @@ export function askAgain(...some: BasePanel[]) {
 }
 
 /** The same is on its way, or what the player has asked to see in its place, such as another tab. */
-const isReplaced = ({ question, answer = '' }: Request) => unansweredOf([question, ...questionsOf(answer)]).length > 0;
+const isReplaced = ({ question, answer = '' }: Request) =>
+  unansweredOf([question, ...questionsOf(answer)]).some(isQuestion);
 
 /** Has the pages told anew that the player sees, and has asked for. */
 export function tellAnew() {
