@@ -147,6 +147,7 @@ describe('cheering', () => {
     const dialog = showBlank(KingWarFightZhuweiDialog);
     const cheer = (dialog as unknown as { cheer(kind: number): void }).cheer.bind(dialog);
     dialog.askFor('a');
+    push('GC_KINGWAR_ZHUWEI_DO_QUERY', { list: [], add: [] });
     cheer(2);
     expect(said()).toEqual(expect.arrayContaining(['CG_KINGWAR_ZHUWEI_DO_QUERY', 'CG_KINGWAR_ZHUWEI_DO a 2']));
     dialog.askFor('b');
