@@ -108,10 +108,6 @@ const isProven = (proof: readonly Request[]) =>
 export const unansweredOf = (questions: readonly Question[]) =>
   requests.filter((one) => questions.includes(one.question) && isOpen(one));
 
-/** Whether something was asked in vain after so many requests: the server has said why not, or nothing for so long. */
-export const isInVainSince = (number: number, ms = DOUBT) =>
-  requests.some((one) => one.number > number && isQuestion(one) && !isAnswered(one) && (one.toldAt || ageOf(one) > ms));
-
 function isSame(one: ArrayBuffer, other: ArrayBuffer) {
   const [bytes, others] = [new Uint8Array(one), new Uint8Array(other)];
   return bytes.length === others.length && bytes.every((byte, at) => byte === others[at]);

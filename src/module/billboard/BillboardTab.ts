@@ -1,6 +1,6 @@
 import { set } from '../../engine/set';
 import { Button, Image, List, Node } from '../../engine/ui';
-import { countRequests, isInVainSince } from '../../net/requests';
+import { Attempt } from '../../net/Attempt';
 import { tabLooks } from '../comp/tabs/tabLooks';
 
 const STEP = 152;
@@ -34,8 +34,7 @@ export class BillboardTab extends Node {
 
   private readonly list = this.addChild(new List());
   private index = -1;
-  /** How many requests there had been when the tab was picked. */
-  private since = 0;
+  private readonly attempt = new Attempt();
 
   constructor() {
     super();
@@ -72,8 +71,8 @@ export class BillboardTab extends Node {
 
   private pick(index: number) {
     // Whoever has asked in vain for what it shows may ask once more.
-    if (index === this.index && !isInVainSince(this.since)) return;
-    this.since = countRequests();
+    if (index === this.index && !this.attempt.isInVain()) return;
+    this.attempt.begin();
     this.selected = index;
     this.selectFun?.(index);
   }

@@ -1,7 +1,7 @@
 import { all, controlsIn, rows, widget } from '../../core/screen';
 import { Selection } from '../../engine/controls/Selection';
 import { Image, Label, Node } from '../../engine/ui';
-import { countRequests, isInVainSince } from '../../net/requests';
+import { Attempt } from '../../net/Attempt';
 
 const TAB_WIDTH = 155;
 
@@ -15,15 +15,14 @@ export class TabExt extends widget({
   private readonly selection = new Selection(this, () => this.redraw());
   private labels: readonly string[] = [];
   private reds: readonly unknown[] = [];
-  /** How many requests there had been when the tab was selected. */
-  private since = 0;
+  private readonly attempt = new Attempt();
 
   /** Shows other tabs. The panel selects one next. */
   setData(labels: readonly string[], callback: (index: number) => void) {
     this.labels = labels;
     this.selectedIndex = 0;
     this.selection.handler = (index) => {
-      this.since = countRequests();
+      this.attempt.begin();
       callback(index);
     };
   }
@@ -57,7 +56,7 @@ export class TabExt extends widget({
     list.mouseHandler = (kind, index) => {
       if (kind !== 'click') return;
       // Whoever has asked in vain for what it shows may ask once more.
-      if (index === this.selectedIndex && isInVainSince(this.since)) this.selectedIndex = index;
+      if (index === this.selectedIndex && this.attempt.isInVain()) this.selectedIndex = index;
       else this.selection.select(index);
     };
   }

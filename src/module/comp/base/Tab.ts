@@ -1,6 +1,6 @@
 import { Selection } from '../../../engine/controls/Selection';
 import { Button, Image, Label, type Node } from '../../../engine/ui';
-import { countRequests, isInVainSince } from '../../../net/requests';
+import { Attempt } from '../../../net/Attempt';
 import { BaseComp } from './BaseComp';
 
 interface Look {
@@ -24,8 +24,7 @@ export class Tab extends BaseComp {
   private chosen: Look = { color: '#000000', skin: '' };
   private labelNames: readonly string[] = [];
   private selection!: Selection;
-  /** How many requests there had been when the tab was selected. */
-  private since = 0;
+  private readonly attempt = new Attempt();
 
   constructor(private readonly given?: readonly Node[]) {
     super();
@@ -88,7 +87,7 @@ export class Tab extends BaseComp {
   onSelect(index: number) {
     if (!(this.allows?.(index) ?? true)) return;
     // Whoever has asked in vain for what it shows may ask once more.
-    if (index === this.selectedIndex && isInVainSince(this.since)) this.tell(index);
+    if (index === this.selectedIndex && this.attempt.isInVain()) this.tell(index);
     else this.selectedIndex = index;
   }
 
@@ -118,7 +117,7 @@ export class Tab extends BaseComp {
   }
 
   private tell(index: number) {
-    this.since = countRequests();
+    this.attempt.begin();
     this.selectFun?.(index, this.tabs[index]);
   }
 

@@ -1,8 +1,9 @@
 import type { Area } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { timers } from '../../../engine/timers';
+import { Attempt } from '../../../net/Attempt';
 import { MsgSender } from '../../../net/MsgSender';
-import { countRequests, isInVainSince, type Request, unansweredOf } from '../../../net/requests';
+import { type Request, unansweredOf } from '../../../net/requests';
 import { HuodongPageFactory } from '../activity/HuodongPageFactory';
 import type { HubPage } from './HubPage';
 import type { HubTab, Strip } from './HubStrip';
@@ -37,8 +38,7 @@ export class HubTabs {
   page: HubPage | undefined;
   private tabs: readonly HubTab[] = [];
   private selected: HubTab | undefined;
-  /** How many requests there had been when it was selected. */
-  private since = 0;
+  private readonly attempt = new Attempt();
 
   constructor(
     private readonly hub: BasePanel,
@@ -115,14 +115,14 @@ export class HubTabs {
   }
 
   private pick(tab: HubTab | undefined) {
-    const isThere = this.page?.isOpen || !isInVainSince(this.since);
+    const isThere = this.page?.isOpen || !this.attempt.isInVain();
     if (tab && !(this.isSelected(tab) && isThere)) this.turnTo(tab);
   }
 
   private turnTo(tab: HubTab | undefined) {
     const { room, pageOf = HuodongPageFactory.getPage, paramOf, takesAny } = this.options;
     this.close();
-    this.since = countRequests();
+    this.attempt.begin();
     this.selected = tab;
     this.page = tab && pageOf(tab.panelID);
     this.draw();
@@ -137,7 +137,7 @@ export class HubTabs {
   private showWait() {
     if (this.page?.isOpen) return;
     this.hub.showRings();
-    const isOver = () => this.page?.isOpen || isInVainSince(this.since, LONGEST_MS);
+    const isOver = () => this.page?.isOpen || this.attempt.isInVain(LONGEST_MS);
     timers.loop(LOOK_MS, this, () => isOver() && this.endWait(), { key: 'look' });
   }
 
