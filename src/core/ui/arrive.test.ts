@@ -28,12 +28,19 @@ class Dialog extends panel({ scene: 'dialog.scene', dialog: true, controls: {} }
 class Floor extends panel({ scene: 'floor.scene', controls: {} }, SubPanel) {
   GC_MAIL_READ() {}
 }
+/** It asks anew whenever it is seen again. */
+class Board extends panel({ scene: 'board.scene', full: true, controls: {} }) {
+  override onRefresh() {
+    MsgSender.CG_PANEL_OPEN(9999, '');
+  }
+}
 class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
 
 const tower = showBlank(Tower);
 const floor = showBlank(Floor);
 const elsewhere = showBlank(Elsewhere);
 const dialog = showBlank(Dialog);
+const board = showBlank(Board);
 const { push } = fakeServer();
 
 declare module '../../net/routes' {
@@ -41,6 +48,7 @@ declare module '../../net/routes' {
     TestTower: {
       GC_MAIL_DEL(uuid: string): void;
       GC_FRIEND_BLACK_DEL(uuid: string): void;
+      GC_MAIL_ALL_DEL(uuids: string): void;
       GC_MINE_ROBCNCT_BUY(): void;
     } & Pick<Tower, 'arrive'>;
     TestFloor: Floor;
@@ -51,6 +59,7 @@ const shown = vi.fn();
 const TOWER = 9901;
 const OTHER = 9902;
 const FLOOR = 9905;
+const INVITATION = 9906;
 routes({
   GC_MAIL_DEL: { opens: 'TestTower', answers: TOWER },
   GC_MAIL_GET: () => MsgSender.CG_PANEL_OPEN(TOWER, 'again'),
@@ -60,6 +69,7 @@ routes({
     to: { 9903: { shows: shown, answers: 9903, unasked: true }, 9904: { shows: shown, answers: 9904 } },
   },
   GC_HERO_DEL: [],
+  GC_MAIL_ALL_DEL: { opens: 'TestTower', answers: INVITATION, unasked: true },
   GC_MAIL_READ: { opens: 'TestFloor', answers: FLOOR },
   GC_HERO_LOCK: { shows: () => elsewhere.open(), answers: OTHER },
 });
@@ -73,10 +83,10 @@ const isOnTop = () => PanelManager.isTop(tower);
 beforeEach(() => {
   MsgSender.clearMsgQueue();
   const store = (uuid: string) => tower.GC_TEST(Number(uuid));
-  Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store });
+  Object.assign(tower, { GC_MAIL_DEL: store, GC_FRIEND_BLACK_DEL: store, GC_MAIL_ALL_DEL: store });
   tower.score = 0;
   install({ panel: (name) => (name === 'TestFloor' ? floor : tower), connection: nobody });
-  for (const page of [floor, tower, elsewhere, dialog]) press(() => page.close());
+  for (const page of [floor, tower, elsewhere, dialog, board]) press(() => page.close());
   press(() => {});
 });
 
@@ -144,6 +154,25 @@ test('no answer covers a fight that has begun since the question', () => {
   press(ask);
   answer(2);
   expect(tower.isOpen).toBe(true);
+});
+
+test('what a page asks by itself as it is seen again explains no other page', () => {
+  for (const page of [board, elsewhere]) press(() => page.open());
+  press(() => elsewhere.close());
+  answer(1);
+  expect([board.visible, tower.isOpen]).toEqual([true, false]);
+});
+
+test('what the server may open by itself comes as news, but as an answer only to whoever still wants it', () => {
+  push('GC_MAIL_ALL_DEL', { uuids: '1' });
+  expect(tower.isOpen).toBe(true);
+  press(() => tower.close());
+  tower.isFull = false;
+  press(() => MsgSender.CG_PANEL_OPEN(INVITATION, ''));
+  press(() => elsewhere.open());
+  push('GC_MAIL_ALL_DEL', { uuids: '2' });
+  tower.isFull = true;
+  expect(tower.isOpen).toBe(false);
 });
 
 test('news opens nothing, but is kept', () => {

@@ -38,6 +38,8 @@ declare module '../../net/routes' {
 routes({
   GC_MAIL_QUERY: { opens: 'TestShop', answers: SHOP },
   GC_ITEM_DESC_QUERY: { fills: 'TestShop', answers: 'CG_MAIL_GET' },
+  // The page shows a store that this fills.
+  GC_HERO_DETAIL: () => Shop.getInstance().redraw(),
 });
 
 /** The player presses something. */
@@ -84,6 +86,19 @@ test('after a lost connection a page asks anew for what it shows, with its tab a
   frame.tick(11_000);
   push('GC_HEART_BEAT', {});
   expect(reconnect()).toEqual([`CG_PANEL_OPEN ${SHOP}  0`]);
+});
+
+test('a page asks for what its messages have answered, and not for whatever has made it draw', () => {
+  const { sent, push, cut } = fakeServer();
+  const shop = showBlank(Shop);
+  install({ panel: () => shop });
+  press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
+  push('GC_MAIL_QUERY', {});
+  press(() => MsgSender.CG_HERO_DETAIL('li'));
+  push('GC_HERO_DETAIL', {});
+  sent.length = 0;
+  cut()();
+  expect(sent.map(({ name }) => name)).toEqual(['CG_PANEL_OPEN']);
 });
 
 test('who has asked for another tab is not taken back to the former one by a page that is told anew', () => {
