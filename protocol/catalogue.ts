@@ -22,6 +22,8 @@ export type Kind = 'asks' | 'freely' | 'does';
 export interface Message {
   id: number;
   kind: Kind;
+  /** Without an answer it goes out again after a lost connection. */
+  lasts: boolean;
   name: string;
   area: string;
   fields: Field[];
@@ -35,7 +37,7 @@ export interface Catalogue {
 }
 
 const RECORD = /^(\w+) \{ (.*) \}$/;
-const MESSAGE = /^ *(\d+) ((?:CG|GC)_\w+)\((.*)\)(?: -> (\w+)| (asks|freely))?$/;
+const MESSAGE = /^ *(\d+) ((?:CG|GC)_\w+)\((.*)\)(?: -> (\w+)|(?: (asks|freely))?( lasts)?)$/;
 const FIELD = /^(\w+): (\w+)(\[\]|\?)?(?: = (\w+))?$/;
 
 /** Names that tell by their ends that they only ask. */
@@ -84,9 +86,10 @@ function parseLine({ records, messages }: Catalogue, area: string, line: string,
     const [, name, fields] = record;
     records.set(name, { name, area, comment, fields: parseFields(fields) });
   } else if (message) {
-    const [, id, name, fields, namespace, mark] = message;
+    const [, id, name, fields, namespace, mark, lasts] = message;
     const kind = kindOf(name, mark);
-    messages.set(name, { id: Number(id), kind, name, area, fields: parseFields(fields), namespace });
+    const more = { name, area, fields: parseFields(fields), namespace };
+    messages.set(name, { id: Number(id), kind, lasts: lasts !== undefined, ...more });
   } else {
     throw new Error('neither a message nor a record');
   }

@@ -118,7 +118,8 @@ function senderFile(messages: Message[]) {
   return ["import { send } from '../../socket';", importCalls(senders, WRITERS, '../../writer'), ...senders];
 }
 
-function sender({ id, name, kind, fields }: Message) {
+function sender({ id, name, kind, lasts, fields }: Message) {
+  const marks = lasts ? `, '${kind}', true` : kind === 'does' ? '' : `, '${kind}'`;
   const parameters = fields.map(({ name, type, form, preset }) => {
     const kind = type === 'string' ? 'string' : 'number';
     const list = form === 'list' ? `readonly ${kind}[]` : kind;
@@ -129,7 +130,7 @@ function sender({ id, name, kind, fields }: Message) {
     `export function ${name}(${parameters.join(', ')}) {`,
     '  begin();',
     ...fields.map(({ name, type, form }) => (form === 'list' ? `  array(${name}, ${type});` : `  ${type}(${name});`)),
-    `  send(${id}, '${name}'${kind === 'does' ? '' : `, '${kind}'`});`,
+    `  send(${id}, '${name}'${marks});`,
     '}',
   ];
 }

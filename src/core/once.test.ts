@@ -28,6 +28,14 @@ const tap = (button: Button) => {
   return sent.length;
 };
 
+/** On a line that lives. */
+const pass = (seconds: number) => {
+  for (let second = 0; second < seconds; second++) {
+    frame.tick(1000);
+    push('GC_HEART_BEAT', {});
+  }
+};
+
 beforeEach(() => {
   MsgSender.clearMsgQueue();
   sent.length = 0;
@@ -80,9 +88,6 @@ test('a deed without any answer is free when the pages have been told anew, or a
   const isFree = () => {
     sent.length = 0;
     return tap(button) === 1;
-  };
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) frame.tick(1000);
   };
   tap(button);
   pass(9);
@@ -159,9 +164,6 @@ test('after a lost connection questions go out again, and a deed is free when th
 test('what was given up before the connection broke, and stayed so for long, holds no button', () => {
   const button = new Button();
   once(button, () => MsgSender.CG_HERO_DETAIL('li'));
-  const pass = (seconds: number) => {
-    for (let second = 0; second < seconds; second++) frame.tick(1000);
-  };
   tap(button);
   pass(35);
   noteLost();

@@ -8,9 +8,7 @@ export const presses = {
   isDirect: false,
   /** The last one that has taken him to another full page, or away from one. */
   moved: -1,
-  /** The last one by which he has done something, and not only asked. */
-  done: 0,
-  /** The same, also for what he can do as often as he likes, such as to save something. */
+  /** The last one by which he has done or saved something, and not only asked. */
   said: 0,
 };
 

@@ -106,6 +106,14 @@ describe('queue', () => {
     expect(socket.frames).toEqual(['000000d7', '0003000f000161', '0003000f000162']);
   });
 
+  test('what is said before the server has taken the player back waits its turn', () => {
+    MsgSender.CG_HERO_DETAIL('a');
+    const socket = open();
+    MsgSender.CG_HERO_DETAIL('b');
+    MsgSender.sendQueue(() => MsgSender.CG_HERO_DETAIL('first'));
+    expect(socket.frames.map((frame) => Buffer.from(frame, 'hex').toString('latin1', 6))).toEqual(['first', 'a', 'b']);
+  });
+
   test('a fresh login drops them', () => {
     MsgSender.CG_HERO_DETAIL('a');
     const socket = open();

@@ -3,6 +3,7 @@ import { lateCode } from '../engine/lateCode';
 import { answerWith } from './answers';
 import { LongMessage } from './LongMessage';
 import { int8, int16, rest, startReading, uint32 } from './reader';
+import { noteHeard } from './requests';
 import type { Messages } from './wire/messages';
 
 /** By message id: the message's name, and what reads its fields. */
@@ -52,6 +53,7 @@ export function letIn() {
 /** Reads one frame and calls its handler. What can't be read is dropped, and the connection stays. */
 export function receive(data: ArrayBuffer) {
   let call: (() => void) | undefined;
+  noteHeard();
   reading = 'A frame';
   try {
     startReading(data);

@@ -52,7 +52,7 @@ export const questionsOf = (message: string) => answersOf.get(message) ?? [nameO
 export const canBeAnswered = (question: Question) => known.has(question) || namesakes.has(question);
 
 /** By these a server says why not, or what is still missing. They answer whatever waits for an answer. */
-const words: readonly string[] = ['GC_BROADCAST', 'GC_BAG_NORMB'];
+const words: readonly string[] = ['GC_BROADCAST', 'GC_BAG_NORMB', 'GC_JJCTEAM_TIP'];
 export const isWord = (message: string) => words.includes(message);
 
 /** What opens behind an icon or an item is the server's to say: any page may be the answer. */

@@ -11,18 +11,21 @@ import { canBeAnswered, type Kind, type Question } from './questions';
 // 3. Where nobody knows what has become of a deed, the pages are told anew: they show it, and the deed is free then. So it
 //    is after a lost connection, with whatever has got nothing for four seconds, and where the server has said something
 //    that may have been about something else.
-// 4. What nobody can look into is given up after ten seconds.
+// 4. What nobody can look into is given up after ten seconds, if the server has been heard since.
+// 5. What `lasts` goes out again after a lost connection; so do questions, with what the open pages ask (`askAgain`).
 
 export interface Request {
   readonly question: Question;
   readonly kind: Kind;
   readonly frame: ArrayBuffer;
+  /** It goes out again if the connection breaks before its answer, such as how a game has ended. */
+  lasts: boolean;
   /** Its place among all requests; who repeats a deed that is open moves it to the end. */
   number: number;
   /** The press that has led to it, and whether it did so at once or by an answer. */
   press: number;
   isDirect: boolean;
-  /** When it went out; until then it waits for a connection. */
+  /** When it went out; infinite as long as it waits for a connection, or for its turn. */
   sentAt: number;
   /** It went out over a connection that is lost: no answer comes any more. */
   isLost?: boolean;
@@ -30,18 +33,16 @@ export interface Request {
   answeredAt?: number;
   /** The first of them. */
   answer?: string;
-  /** Something later has been answered before it. */
-  isPassed?: boolean;
   /** When the server said a word about it, mostly why not. Its answer may still come. */
   toldAt?: number;
   /** What was asked to find out what has become of it. */
   proof?: readonly Request[];
+  /** Something was said that may have been about it: it is looked into as soon as the pages can be asked. */
+  isDoubtful?: boolean;
   /** The messages that answer it, where its button names them. */
   awaited?: readonly string[];
   /** Its button waits for what comes of it. */
   isHeld?: boolean;
-  /** It goes out again if the connection breaks before its answer. */
-  isReport?: boolean;
   /** It has led to a page, and explains no other. */
   hasPage?: boolean;
   /** The same has just been answered: the player has asked twice, or the client again, after a lost connection. */
@@ -52,7 +53,7 @@ export interface Request {
 export const DOUBT = 1000;
 /** In ms. The pages are told anew if a deed has got nothing by then. */
 const DOUBTFUL = 4000;
-/** In ms. What has got nothing by then is given up. */
+/** In ms. What has got nothing by then is given up, once the server is heard again. */
 export const LONGEST_WAIT = 10_000;
 /** In ms. What has got no answer by then opens nothing any more. */
 const LONGEST_MEMORY = 30_000;
@@ -62,6 +63,8 @@ export let requests: readonly Request[] = [];
 let count = 0;
 /** When the last request was made. */
 let madeAt = -1;
+/** When the server was last heard. While it is silent nothing is given up: a line may be dead for long before anybody knows. */
+let heardAt = Number.NEGATIVE_INFINITY;
 /** Questions without an answer that the present connection hasn't seen yet. */
 const lost: Request[] = [];
 
@@ -98,12 +101,16 @@ export const isWaitedFor = (request: Request) => hasAnswer(request) || request.i
 export function isOpen(request: Request): boolean {
   if (isAnswered(request) || request.toldAt !== undefined) return false;
   if (request.proof?.length) return !isProven(request.proof);
-  return request.isLost || ageOf(request) < LONGEST_WAIT;
+  return request.isLost || heardAt - request.sentAt < LONGEST_WAIT;
 }
 
 /** What the server has left out among its answers it won't tell. */
 const isProven = (proof: readonly Request[]) =>
   !proof.some(isOpen) || proof.some((one) => isAnswered(one) && !isFresh(one));
+
+export function noteHeard() {
+  heardAt = frame.now;
+}
 
 export const unansweredOf = (questions: readonly Question[]) =>
   requests.filter((one) => questions.includes(one.question) && isOpen(one));
@@ -118,10 +125,10 @@ export const isLike = (one: Request, other: Request) =>
   one.question === other.question && isSame(one.frame, other.frame);
 
 /** Something is to be said to the server. False if it is a deed that is open already: then it must not go out. */
-export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuffer, isSent: boolean) {
+export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuffer, isSent: boolean, lasts = false) {
   const sentAt = isSent ? frame.now : Number.POSITIVE_INFINITY;
   const now = { number: ++count, press: presses.current || presses.count, isDirect: presses.isDirect };
-  const made: Request = { ...now, question, kind, frame: frameData, sentAt };
+  const made: Request = { ...now, question, kind, lasts, frame: frameData, sentAt };
   madeAt = frame.now;
   lookAfterAnswers();
   const open = kind === 'does' && requests.find((one) => isLike(one, made) && isOpen(one) && isWaitedFor(one));
@@ -156,14 +163,6 @@ export const lastRequestNow = (awaited?: readonly string[]) =>
 function expect(made: readonly Request[], awaited: readonly string[] = []) {
   if (awaited.length) for (const request of made) request.awaited = [...(request.awaited ?? []), ...awaited];
   return made;
-}
-
-/**
- * Tells the server what the player has done and can't do again, such as how a game has ended: if the connection breaks
- * before the answer, it goes out again over the next one.
- */
-export function report(work: () => unknown, awaited?: readonly string[]) {
-  for (const request of requestsOf(work, awaited)) request.isReport = true;
 }
 
 /** Whoever has asked doesn't want to know any more: what comes opens nothing. */
@@ -202,7 +201,8 @@ function lookNow() {
   const open = requests.filter((one) => one.question !== 'CG_HEART_BEAT' && isOpen(one) && isWaitedFor(one));
   if (!open.length) return;
   outside.connection.beat?.();
-  const doubtful = open.filter((one) => isDeed(one) && !one.proof && isOut(one) && ageOf(one) > DOUBTFUL);
+  const isDue = (one: Request) => one.isDoubtful || ageOf(one) > DOUBTFUL;
+  const doubtful = open.filter((one) => isDeed(one) && !one.proof && isOut(one) && isDue(one));
   if (doubtful.length) lookInto(doubtful);
   lookAfterAnswers();
 }
@@ -214,14 +214,19 @@ export function forgetRequests() {
   lost.length = 0;
 }
 
-/** A new connection: what went out over the former one gets no answer. Returns the frames that go out again. */
+/**
+ * A new connection: what went out over the former one gets no answer. Returns the frames of what `lasts`, to go out again;
+ * the questions wait in `lostQuestions`.
+ */
 export function noteLost() {
+  // Nobody waits for the heartbeats of a former connection.
+  requests = requests.filter(({ question }) => question !== 'CG_HEART_BEAT');
   const unanswered = requests.filter((request) => isOut(request) && isOpen(request));
-  const reports = unanswered.filter(({ isReport }) => isReport);
-  const questions = unanswered.filter((one) => !one.isReport && isQuestion(one));
+  const reports = unanswered.filter(({ lasts }) => lasts);
+  const questions = unanswered.filter((one) => !one.lasts && isQuestion(one));
   for (const request of requests) request.isLost ||= isOut(request);
   for (const request of [...reports, ...questions])
-    Object.assign(request, { isLost: false, sentAt: Number.POSITIVE_INFINITY });
+    Object.assign(request, { isLost: false, sentAt: Number.POSITIVE_INFINITY, proof: undefined, isDoubtful: false });
   lost.push(...questions);
   return reports.map(({ frame }) => frame);
 }

@@ -15,6 +15,9 @@ const PANEL_OPEN = 'CG_PANEL_OPEN';
 /** Where a frame begins to say something. */
 const BODY = 4;
 
+/** These open the way for what waits. */
+const FIRST = ['CG_ASK_LOGIN', 'CG_HEART_BEAT'];
+
 /** A phone that changes networks may never hear that its attempt has failed. */
 const LONGEST_ATTEMPT = 10_000;
 
@@ -29,7 +32,7 @@ export let received = 0;
 export let handler: SocketListener = MsgHandler;
 
 let socket: Socket | undefined;
-/** Frames made while the connection was down, oldest first. */
+/** What waits until the server has taken the player back, oldest first. */
 let queue: ArrayBuffer[] = [];
 let isMuted = false;
 
@@ -100,21 +103,26 @@ export function giveUp() {
 }
 
 /** The last step of every sender. A deed that is still to be answered isn't said again. */
-export function send(id: number, name: keyof ClientFields, kind: Kind = 'does') {
+export function send(id: number, name: keyof ClientFields, kind: Kind = 'does', lasts = false) {
   const frame = finish(id);
   if (isMuted) return;
   if (!frame) return outside.tip('内容过长，无法发送');
   const question = name === PANEL_OPEN ? new DataView(frame).getInt32(BODY) : name;
-  const isOut = isConnect && socket?.readyState === OPEN;
-  if (!noteRequest(question, kind, frame, isOut)) return;
-  if (kind === 'does') presses.done = presses.current || presses.count;
+  // What was said earlier may still wait for the server to take the player back.
+  const isInTurn = !queue.length || FIRST.includes(name);
+  const isOut = isConnect && socket?.readyState === OPEN && isInTurn;
+  if (!noteRequest(question, kind, frame, isOut, lasts)) return;
   if (kind === 'does' || (kind === 'freely' && presses.current)) presses.said = presses.current || presses.count;
   if (isOut) socket!.send(frame);
   else queue.push(frame);
 }
 
-/** The server has taken the player back. What the socket can't take any more stays for the next one. */
-export function sendQueue() {
+/** The server has taken the player back. What `first` says goes before all that has waited. */
+export function sendQueue(first?: () => void) {
+  const waiting = queue.splice(0);
+  first?.();
+  queue.push(...waiting);
+  // What the socket can't take any more stays for the next one.
   while (queue.length && socket?.readyState === OPEN) {
     const frame = queue.shift()!;
     noteSent(frame);

@@ -107,9 +107,7 @@ export const SessionDispatch = routes({
   GC_RECONNECT() {
     if (awaitsScene && panels.SceneLoading.parent) return loginAnew();
     ReconnectPanel.onLogin();
-    // First: what the player has asked for meanwhile comes after it.
-    resume();
-    MsgSender.sendQueue();
+    MsgSender.sendQueue(resume);
     letIn();
     PanelManager.onReconnect();
     panels.CombatPlayer.onReconnect();

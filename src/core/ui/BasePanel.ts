@@ -82,7 +82,7 @@ export abstract class BasePanel extends PanelView {
    */
   private get hasServed() {
     const isDialog = this.isOpen && this.managed && !this.isFull;
-    return isDialog && presses.done > this.openedAfter && presses.done !== presses.current;
+    return isDialog && presses.said > this.openedAfter && presses.said !== presses.current;
   }
 
   /** A new login: it empties what the server is about to send again. */
@@ -128,7 +128,7 @@ export abstract class BasePanel extends PanelView {
       const isPushed = unasked && !(request && (this.isFull || request.kind === 'asks'));
       const cause = request ?? explainNews();
       if (!opens || !(isPushed || this.isWanted(cause))) return;
-      if (cause) settle(cause);
+      if (cause && !request) settle(cause);
       noteAnswer(this, cause, true);
       this.comeUp();
     } else this.redraw();

@@ -8,7 +8,7 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
-import { report, requestsOf, unansweredOf } from '../../net/requests';
+import { requestsOf, unansweredOf } from '../../net/requests';
 import { settle } from '../../net/showing';
 import type { ServerFields } from '../../net/wire/messages';
 import type { CombatObjInfo, SceneInfo } from '../../net/wire/records';
@@ -208,7 +208,7 @@ export class CombatManager {
 
   /** Tells the server that the player has seen a fight to its end. Where another team follows, it begins with that. */
   static reportEnd(combatType: number, hasNextTeam = false) {
-    report(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined);
+    requestsOf(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined);
   }
 
   /** Another fight or team begins: reported once more after a lost connection, the last end would end that. */
@@ -233,6 +233,8 @@ export class CombatManager {
     CombatManager.combatData = null;
     timers.clear(CombatManager, CombatManager.leaveBackstage);
     CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
+    // Nobody would press for it once more.
+    for (const request of unansweredOf(['CG_COMBAT_READY'])) request.lasts = true;
     timers.once(LONGEST_WAVE, CombatManager, CombatManager.leaveBackstage);
   }
 

@@ -17,10 +17,14 @@ function endStep({ code }: GuideStep, next: GuideStep | null) {
 }
 
 export const GuideDispatch = routes({
-  GC_GUIDE_STEP(step) {
-    if (GuideManager.data) endStep(GuideManager.data, step);
-    GuideManager.show(step);
-    if (step) PlatformData.cur.report(ReportEvent.guide, step.id);
+  GC_GUIDE_STEP: {
+    shows(step) {
+      if (GuideManager.data) endStep(GuideManager.data, step);
+      GuideManager.show(step);
+      if (step) PlatformData.cur.report(ReportEvent.guide, step.id);
+    },
+    answers: 'CG_GUIDE_STEP_FINISH',
+    unasked: true,
   },
   GC_GUIDE_TALK(talk) {
     console.log('GC_GUIDE_TALK', talk);

@@ -412,7 +412,7 @@ describe('the automatic reroll', () => {
     expect(said()).toEqual(['CG_LONGHUN_XILIAN_AUTO_CHOOSE 1 0']);
     panel.onBgTouch();
     expect(panel.isOpen, 'the answer is on its way').toBe(true);
-    frame.tick(11_000);
+    for (const _ of ['the deed', 'the page that is told anew']) frame.tick(11_000);
     panel.onBgTouch();
     expect(panel.isOpen, 'the answer got lost').toBe(false);
   });

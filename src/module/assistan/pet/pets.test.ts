@@ -154,7 +154,7 @@ describe("a pet's own screen", () => {
     tap(panel.ui.btnAction);
     tap(panel.ui.btnAction);
     expect(said()).toEqual([request]);
-    frame.tick(11_000);
+    for (const _ of ['the deed', 'the page that is told anew']) frame.tick(11_000);
     tap(panel.ui.btnAction);
     expect(said()).toEqual([request]);
   });

@@ -13,7 +13,6 @@ import { PanelManager } from '../../../core/ui/PanelManager';
 import { tweens } from '../../../engine/tweens';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { report } from '../../../net/requests';
 import { type ScoreReward, SixRuyiInfo } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -186,7 +185,7 @@ export class Game2048Panel extends panel({
 
   private end() {
     this.shot?.finish();
-    onceAtATime(this.ui.btnEnd, () => report(MsgSender.CG_SIXRUYI_FINISH), 'GC_SIXRUYI_FINISH')();
+    onceAtATime(this.ui.btnEnd, () => MsgSender.CG_SIXRUYI_FINISH(), 'GC_SIXRUYI_FINISH')();
   }
 
   /** With the event its last run ends, once its last shot has been told. */

@@ -5,7 +5,6 @@ import { CopyStyle } from '../../../core/tables/CopyStyle';
 import { PanelId } from '../../../core/tables/PanelId';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
-import { report } from '../../../net/requests';
 import type { MarbleGameInfo, MarbleUnitInfo, ScoreReward } from '../../../net/wire/records';
 import { ChestBar } from '../../comp/feature/ChestBar';
 import { PanelLinks } from '../../comp/PanelLinks';
@@ -101,8 +100,7 @@ export class MarblePanel extends panel({
     });
     once(ui.btnReset, () => MsgSender.CG_MARBLE_DAILY_REWARD_RESET_QUERY());
     once(ui.btnStart, () => MsgSender.CG_MARBLE_GAME_START(), 'GC_MARBLE_GAME_DETAIL');
-    const stop = () => report(() => MsgSender.CG_MARBLE_GAME_STOP());
-    this.stop = onceAtATime(ui.btnEnd, stop, 'GC_MARBLE_GAME_STOP');
+    this.stop = onceAtATime(ui.btnEnd, () => MsgSender.CG_MARBLE_GAME_STOP(), 'GC_MARBLE_GAME_STOP');
     ui.btnEnd.onClick = this.stop;
     RedDots.bind(ui.redPass, () => getBitBool(this.redFlag, 0));
     RedDots.bind(ui.redTask, () => getBitBool(this.redFlag, 1) || getBitBool(this.redFlag, 2));

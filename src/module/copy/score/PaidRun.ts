@@ -4,7 +4,7 @@ import type { BasePanel } from '../../../core/ui/BasePanel';
 import { PanelManager } from '../../../core/ui/PanelManager';
 import { onFreshLogin } from '../../../data/freshLogin';
 import { Node } from '../../../engine/ui';
-import { report } from '../../../net/requests';
+import { requestsOf } from '../../../net/requests';
 import type { Messages } from '../../../net/wire/messages';
 
 export interface RunActs<Start extends keyof Messages, Run> {
@@ -80,7 +80,7 @@ export class PaidRun<Start extends keyof Messages, Run> {
 
   end(run: Run) {
     const { acts, wait } = this;
-    report(() => acts.tell(run), [acts.answer]);
+    requestsOf(() => acts.tell(run), [acts.answer]);
     if (acts.waitsForAnswer) hold(wait, acts.answer);
   }
 

@@ -4,6 +4,7 @@ import { ActionState } from '../../../core/actor/ActionState';
 import type { EffectActor } from '../../../core/actor/EffectActor';
 import { panels, register } from '../../../core/screen';
 import '../../../core/ui/Alert';
+import { askAgain } from '../../../core/ui/askAgain';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
@@ -281,4 +282,12 @@ test('a reward is claimed once however often it is tapped, and the list that was
   dialog.close();
   push('GC_BATTLE_TONGGUAN_QUERY', { list });
   expect(dialog.isOpen).toBe(false);
+});
+
+test('whoever leaves while the page is told anew stays away, whatever the server has told of it before', () => {
+  askAgain(page);
+  query({}, 1, push);
+  page.close();
+  query({}, 0, push);
+  expect(page.isOpen).toBe(false);
 });
