@@ -6,7 +6,7 @@ import type { Node } from '../src/engine/node';
 import { stage } from '../src/engine/stage';
 import type { Label } from '../src/engine/text/Label';
 import type { TextInput } from '../src/engine/text/TextInput';
-import { drag, tap, type } from './setup/pointer';
+import { compose, drag, tap, type } from './setup/pointer';
 import { fakeResources } from './setup/resources';
 import { openScreen, until } from './setup/screen';
 
@@ -72,4 +72,20 @@ test('the player writes into a field, which takes no more than it may', async ()
   await tap(gallery);
   await until(() => !input.focus);
   expect(input.text).toBe('青云宗道友们');
+});
+
+test('a word that is being composed stays whole, and belongs to the text as soon as something else is pressed', async () => {
+  const input = await sample<TextInput>('entry', 'name');
+  input.text = '';
+  await tap(input);
+  await until(() => input.focus);
+  await compose('青');
+  // The next word begins together with the end of this one.
+  await Promise.all([type('青'), compose('yun')]);
+  await until(() => input.text === '青');
+  expect((document.activeElement as HTMLInputElement).value).toBe('青yun');
+  await compose('云');
+  stage.input.down(0, 0);
+  expect(input.text).toBe('青云');
+  stage.input.up(0, 0);
 });

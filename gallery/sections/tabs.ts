@@ -62,7 +62,7 @@ export function show(page: Page) {
   };
 
   page.heading('From a table');
-  const bar = new Node();
+  const bar = new Node().setSize(664, 62);
   const told = text('-');
   const buttons = [0, 1, 2, 3].map((index) => {
     const tab = bar.addChild(set(new Button(), { labelFont: 'MyFont', labelSize: 30 }));

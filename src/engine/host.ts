@@ -110,6 +110,8 @@ class Host {
   private pageHeight = 1280;
   /** How far the game is pushed up for the text above the keyboard. */
   private lift = 0;
+  /** A finger is on the game: what it presses must not move away beneath it, as the keyboard goes. */
+  private isHeld = false;
   private readonly resized = new Signal();
   private readonly visibilityChanged = new Signal();
   private readonly focusChanged = new Signal();
@@ -178,6 +180,8 @@ class Host {
       this.canvas.style.cssText =
         'position:fixed;left:0;top:0;width:100%;height:100%;touch-action:none;user-select:none;-webkit-user-select:none';
       this.canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+      // After a touch browsers press there with a mouse, too, which would take the focus from the field that it has opened.
+      this.canvas.addEventListener('mousedown', (event) => this.entry && event.preventDefault());
       page.body.append(this.canvas);
     }
     return this.canvas;
@@ -188,6 +192,7 @@ class Host {
     if (!page || !(canvas instanceof HTMLCanvasElement)) return;
     const send = (kind: PointerKind) => (event: PointerEvent) => {
       if (event.button > 0 || (!event.isPrimary && kind !== 'down')) return;
+      if (event.isPrimary && kind !== 'move') this.isHeld = kind === 'down';
       const area = canvas.getBoundingClientRect();
       const scale = this.screenWidth / (area.width || 1);
       listener(
@@ -195,6 +200,7 @@ class Host {
         (event.clientX - area.left) * scale,
         (event.clientY - area.top) * scale,
       );
+      if (this.keyboardEnds) this.settle();
     };
     canvas.addEventListener('pointerdown', send('down'));
     canvas.addEventListener('pointermove', send('move'));
@@ -208,7 +214,8 @@ class Host {
     const send = (kind: 'down' | 'up') => (event: KeyboardEvent) => {
       if (event.isComposing) return;
       const typing = event.target instanceof HTMLElement && event.target.matches('input, textarea');
-      listener(kind, { code: event.code, ctrl: event.ctrlKey, typing });
+      // Keyboards on the screen have no places.
+      listener(kind, { code: event.code || event.key, ctrl: event.ctrlKey, typing });
     };
     view?.addEventListener?.('keydown', send('down'));
     view?.addEventListener?.('keyup', send('up'));
@@ -315,7 +322,7 @@ class Host {
     const width = Math.round(view.innerWidth * this.pixelsPerPoint);
     const height = Math.round(view.innerHeight * this.pixelsPerPoint);
     this.pageHeight = height;
-    const isBeneathKeyboard = this.entry || (this.keyboardEnds && height < this.screenHeight);
+    const isBeneathKeyboard = this.entry || (this.keyboardEnds && (height < this.screenHeight || this.isHeld));
     if (isBeneathKeyboard && width === this.screenWidth) return this.placeCanvas(height < this.screenHeight);
     this.lift = 0;
     this.placeCanvas(false);
@@ -376,12 +383,11 @@ class Host {
     field.addEventListener('compositionend', changed);
     field.addEventListener('keydown', (event) => {
       const key = event as KeyboardEvent;
-      if (key.code === 'Enter' && !key.isComposing) options.onEnter?.();
+      if (key.key === 'Enter' && !key.isComposing) options.onEnter?.();
     });
     field.addEventListener('blur', () => {
       if (this.entry === field) this.entry = undefined;
       field.remove();
-      view?.scrollTo(0, 0);
       this.awaitKeyboard();
       options.onClose();
     });
@@ -392,17 +398,26 @@ class Host {
     clearTimeout(this.keyboardEnds);
     this.keyboardEnds = setTimeout(() => {
       this.keyboardEnds = undefined;
-      this.measureScreen();
+      this.isHeld = false;
+      this.settle();
     }, KEYBOARD_MS);
+    this.settle();
+  }
+
+  /** Brings the page back to where it was before the keyboard came. */
+  private settle() {
+    if (this.isHeld) return;
+    view?.scrollTo(0, 0);
     this.measureScreen();
   }
 
   private promptForText(options: EntryOptions): TextEntry {
+    const entry = { text: options.text, place: () => {}, close: () => {} };
     this.textPrompt?.(options, (text) => {
-      if (text !== undefined) options.onInput(text);
+      if (text !== undefined) options.onInput((entry.text = text));
       options.onClose();
     });
-    return { text: options.text, place: () => {}, close: () => {} };
+    return entry;
   }
 }
 

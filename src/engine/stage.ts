@@ -87,7 +87,13 @@ class Stage extends Node {
         gcActive: false,
       })
       .then(() => {
-        renderer.limits.maxBatchableTextures = Math.min(TEXTURES_PER_CALL, renderer.limits.maxBatchableTextures);
+        const { limits, runners } = renderer;
+        const contextChange = () => {
+          limits.maxBatchableTextures = Math.min(TEXTURES_PER_CALL, limits.maxBatchableTextures);
+        };
+        contextChange();
+        // A graphics card that was lost, as by a phone in the background, states its own limits again.
+        runners.contextChange.add({ contextChange });
         this.renderer = renderer;
         renderer.resize(host.screenWidth, host.screenHeight);
         this.emit('renderer');

@@ -39,3 +39,8 @@ export async function drag(node: Node, byX: number, byY: number) {
 export function type(text: string) {
   return session.send('Input.insertText', { text });
 }
+
+/** An input method shows the word that it is at. */
+export function compose(text: string) {
+  return session.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+}

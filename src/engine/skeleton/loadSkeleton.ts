@@ -22,6 +22,11 @@ export function loadSkeleton(path: string, done: Done, priority = 2) {
     .then((template) => frame.post(() => done(template)));
 }
 
+/** Apart from `load`: what gives the pictures back would keep the reader and its file with it. */
+function readInTime(reading: Generator<void, SkeletonData>) {
+  return new Promise<SkeletonData>((done, fail) => frame.post(() => inFrames(reading, done, fail)));
+}
+
 async function load(path: string, priority: number): Promise<SkeletonTemplate | undefined> {
   const bytes = await loader.request(path, { kind: 'bytes', priority });
   if (!bytes) return undefined;
@@ -36,10 +41,9 @@ async function load(path: string, priority: number): Promise<SkeletonTemplate | 
     pageNames(atlas).map(async (name) => pages.set(name, await loader.request(folder + name, options))),
   );
   if (![...pages.values()].some(Boolean)) return undefined;
-  const reading = readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name));
-  const data = await new Promise<SkeletonData>((done, fail) => frame.post(() => inFrames(reading, done, fail)));
+  const data = await readInTime(readSkeleton(bundle.skeleton, atlas, (name) => pages.get(name)));
+  loader.unload(path);
   return new SkeletonTemplate(data, () => {
-    loader.unload(path);
     for (const name of pages.keys()) {
       textures.release(folder + name);
       loader.unload(folder + name);

@@ -21,6 +21,33 @@ function watchNumbers(input: BinaryInput) {
   return numbers;
 }
 
+/** What a timeline keeps of its moments. */
+interface Track {
+  frames: Float32Array;
+  curves?: Float32Array;
+}
+
+/**
+ * Puts all moments of an animation into one array. Each of its hundreds of timelines has two small ones of its own, and
+ * those take several times the memory of what is in them.
+ */
+function pack(animation: Animation) {
+  const tracks = animation.timelines as unknown as Track[];
+  const parts = tracks.flatMap(({ frames, curves }) => (curves ? [frames, curves] : [frames]));
+  const all = new Float32Array(parts.reduce((sum, { length }) => sum + length, 0));
+  let end = 0;
+  const take = (part: Float32Array) => {
+    all.set(part, end);
+    end += part.length;
+    return all.subarray(end - part.length, end);
+  };
+  for (const track of tracks) {
+    track.frames = take(track.frames);
+    if (track.curves) track.curves = take(track.curves);
+  }
+  return animation;
+}
+
 /**
  * Reads a skeleton, with a pause before each of its animations: they come last in the file, and all of them together would
  * hold up a frame of a slow phone.
@@ -50,7 +77,7 @@ export function* readInParts(binary: SkeletonBinary, bytes: Uint8Array): Generat
   while (data.animations.length < count) {
     yield;
     const next = data.animations.length ? input.readString()! : name;
-    data.animations.push(readAnimation.call(reader, input, next, data));
+    data.animations.push(pack(readAnimation.call(reader, input, next, data)));
   }
   return data;
 }

@@ -20,6 +20,8 @@ export class TextInput extends Label {
   maxChars = 0;
   /** The characters allowed, as within the brackets of a pattern: "0-9". */
   restrict = '';
+  /** The player goes on writing after the enter key, as in a chat; elsewhere it ends that, and the keyboard goes. */
+  keepsFocus = false;
 
   private promptText = '';
   private promptTint = '#8c8c8c';
@@ -126,7 +128,8 @@ export class TextInput extends Label {
       multiline: this.multiline,
       maxChars: this.maxChars,
       digits: this.restrict === '0-9',
-      onInput: (text) => frame.post(() => this.take(text)),
+      onInput: (text) => frame.post(() => this.entry === entry && this.take(text)),
+      onEnter: () => this.multiline || this.keepsFocus || entry.close(),
       onClose: () => frame.post(() => this.entry === entry && this.finish()),
     });
     this.entry = entry;
@@ -156,10 +159,15 @@ export class TextInput extends Label {
     stage.off('capture:down', this.finish, this);
     this.textVisible = true;
     entry.close();
+    // The last word may have come only now, and the player's finger is on the button that sends it.
+    if (entry.text !== this.text) this.take(entry.text);
   }
 
   private take(typed: string) {
-    this.text = this.allowed(typed);
+    const allowed = this.allowed(typed);
+    // The field may be further by now, in the middle of a word: it is written to only where it holds too much.
+    if (allowed === typed) super.text = allowed;
+    else this.text = allowed;
     this.emit('change', this.text);
   }
 
