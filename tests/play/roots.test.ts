@@ -24,7 +24,7 @@ test('the player drags a hero to another place, and changes what is worn', async
       [ui.place1, ui.place2, ui.place4].map((one) => one.place?.hero?.heroUuid),
     );
   await turnTo(2);
-  await game.until(({ LinggenPutonPanel }) => LinggenPutonPanel.inStage());
+  await game.at('LinggenPutonPanel');
   const [first, second, none] = await heroes();
   expect(none).toBeUndefined();
   await game.drag(await place('place1'), await place('place2'));

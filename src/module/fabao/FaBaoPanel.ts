@@ -103,10 +103,13 @@ export class FaBaoPanel extends panel({
     const items = BagModel.fabaos1;
     const offered = () => this.materials.flatMap(({ candidates }) => candidates.map(({ id }) => id)).join();
     const before = offered();
+    const former = this.materials;
     this.materials = this.costs.flatMap((need) =>
       need instanceof FabaoLvInfo ? { need, candidates: candidatesFor(need, items, base), ids: [] } : [],
     );
+    // Gold and the like come in all the time: what the player has chosen stays his.
     if (offered() !== before) panels.FBCaiLiaoPanel.close();
+    else this.materials = this.materials.map((one, place) => (one.need === former[place]?.need ? former[place] : one));
   }
 
   private drawCosts() {

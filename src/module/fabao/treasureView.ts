@@ -35,8 +35,10 @@ export function showTreasure({ imgGround, imgArt, txtName, imgJob, imgLimit }: P
 export function showLevels(list: List, levels: readonly FabaoLvShow[] | undefined, color: number, current?: number) {
   list.renderHandler = (row, _index, level) =>
     (row as TreasureLevelRow).show(level as FabaoLvShow, (level as FabaoLvShow).lv === current ? color : 0);
+  // The player may look elsewhere by now.
+  const isNew = list.array !== levels;
   list.array = levels;
-  list.scrollTo(Math.max(0, current ?? 0));
+  if (isNew) list.scrollTo(Math.max(0, current ?? 0));
 }
 
 export const pairParts = { txtKey: Label, txtValue: Label };

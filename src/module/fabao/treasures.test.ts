@@ -151,6 +151,29 @@ describe('the next level of a treasure', () => {
     expect(said().at(-1)).toBe('CG_FABAO_LV_DO 1');
   });
 
+  test('keeps the choice while only gold comes in', () => {
+    holds([1, 5], [2, 1]);
+    const page = showBlank(FaBaoPanel);
+    ask();
+    const picker = showBlank(FBCaiLiaoPanel);
+    page.ui.grid1.emit('click');
+    push('GC_FABAO_LV_EXTRA', { fulls: [1] });
+    picker.ui.btnAll.emit('click');
+    picker.ui.btnOK.emit('click');
+    push('GC_TIEM_DIGIT', { id: 101, value: 5 });
+    frame.tick();
+    page.ui.btnDo.emit('click');
+    expect(said().at(-1)).toBe('CG_FABAO_LV_DO 1 1|2 3|1');
+  });
+
+  test('shows what it takes, also to whoever has nothing', () => {
+    holds();
+    const page = showBlank(FaBaoPanel);
+    ask({ lvCostExtra1: null });
+    ask();
+    expect(page.ui.txtCost1.html).toContain('/4');
+  });
+
   test('leaves a player alone who has turned away meanwhile', () => {
     const page = showBlank(FaBaoPanel);
     ask({ activeCost: { id: 1, cnt: 1 } });

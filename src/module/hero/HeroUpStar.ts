@@ -32,6 +32,8 @@ export class HeroUpStar extends panel(
 ) {
   /** What the server has told last, once it shows. */
   private told: HeroStarInfo | undefined;
+  /** What the player has pressed the button about. */
+  private paid: HeroStarInfo | undefined;
   /** The step that it tells of has been made; the next info is on its way. */
   private isOver = false;
   /** A stage is being celebrated. */
@@ -148,6 +150,7 @@ export class HeroUpStar extends panel(
   private forget() {
     timers.clear(this, INFO);
     this.told = undefined;
+    this.paid = undefined;
     this.isOver = false;
     this.isHeroStage = false;
     this.stage = -1;
@@ -169,7 +172,9 @@ export class HeroUpStar extends panel(
 
   private stepMade(heroUuid: string, isStage: boolean) {
     if (this.data?.hero.heroSimple.heroUuid !== heroUuid) return;
-    this.isOver = true;
+    // Servers may tell the next step before the result of this one.
+    this.isOver = !this.paid || this.paid === this.told;
+    this.paid = undefined;
     this.isHeroStage ||= isStage;
   }
 
@@ -185,6 +190,7 @@ export class HeroUpStar extends panel(
     if (!data || isOver || coming.what !== undefined) return;
     const { heroUuid } = data.hero.heroSimple;
     if (heroUuid !== currentHero.heroUuid) return;
+    this.paid = data;
     const { costs } = this.ui;
     const ids = costs.getSelectID();
     if (data.heroStage.length) MsgSender.CG_HERO_STAGE_DO(heroUuid, ids, costs.selectIndexs, data.stageIndex);

@@ -68,7 +68,7 @@ export class KingWarPanel extends panel({
   protected override init() {
     this.ui.list.renderHandler = (row: RankRow, index, { roleBase, lvName }: KingBattleTopInfo) => {
       const { name, server } = clanOf(roleBase.name);
-      row.show({ rank: index + PODIUM + 1, role: roleBase, name, server, value: lvName });
+      row.show({ rank: index + PODIUM + 1, role: roleBase, queryType: QUERY, name, server, value: lvName });
     };
     once(this.ui.btnMatch, () => this.match(), ANSWERS);
     once(this.ui.btnBuy, () => this.buy(), ANSWERS);

@@ -123,8 +123,10 @@ export class SceneLoading extends Node {
 
   private onResize() {
     this.hitArea = new Rect(0, 0, stage.width, stage.height);
-    this.graphics.clear().rect(0, 0, stage.width, stage.height, '#d8ccb2');
-    this.box.setSize(Global.STAGE_WIDTH, Global.STAGE_HEIGHT).setPos(Global.STAGE_PX, Global.STAGE_PY);
+    const { STAGE_WIDTH: width, STAGE_HEIGHT: height, STAGE_PX: x, STAGE_PY: y } = Global;
+    // Beside the game the screen stays black.
+    this.graphics.clear().rect(0, 0, stage.width, stage.height, '#000000').rect(x, y, width, height, '#d8ccb2');
+    this.box.setSize(width, height).setPos(x, y);
   }
 }
 

@@ -1,5 +1,6 @@
 import { widget } from '../../core/screen';
-import { Image, Label } from '../../engine/ui';
+import { set } from '../../engine/set';
+import { CheckBox, Image, Label } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { Grid } from '../comp/grid/Grid';
 
@@ -17,7 +18,7 @@ const LONG_NAME = 7;
 /** An item in the list of a dialog, with its name and a text. */
 export class ItemCell extends widget({
   scene: 'client/popup/ItemCell.scene',
-  controls: { bg: Image, reward: Grid, txtName: Label, txt: Label, imgSelect: Image },
+  controls: { bg: Image, reward: Grid, txtName: Label, txt: Label, ckbChoose: CheckBox },
 }) {
   private item: ItemData | null = null;
   private text = '';
@@ -34,6 +35,7 @@ export class ItemCell extends widget({
 
   protected override init() {
     this.ui.txtName.fit = true;
+    this.ui.ckbChoose.displayOnly = true;
   }
 
   protected override draw() {
@@ -44,6 +46,6 @@ export class ItemCell extends widget({
     ui.txtName.fontSize = name.length >= LONG_NAME ? 20 : 22;
     ui.txt.text = text;
     ui.bg.skin = choice?.isSelected ? CHOSEN_GROUND : GROUND;
-    ui.imgSelect.visible = choice?.isSelected ?? false;
+    set(ui.ckbChoose, { visible: choice !== undefined, selected: choice?.isSelected ?? false });
   }
 }

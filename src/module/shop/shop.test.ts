@@ -2,12 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { forgetWaived } from '../../core/askOnce';
 import { panels } from '../../core/screen';
+import { PanelId } from '../../core/tables/PanelId';
 import '../../core/ui/Alert';
 import { showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
 import '../popup/CommonBuyPanel';
 import '../popup/CommonRewardPanel';
+import { MsgSender } from '../../net/MsgSender';
 import type { ShopItemInfo } from '../../net/wire/records';
 import { StovePetShopPanel } from '../stove/stovepet/StovePetShopPanel';
 import { ShopAutoBuy } from './ShopAutoBuy';
@@ -54,6 +56,21 @@ test('a shop keeps the goods that the player was led to, whichever list comes be
   shop.close();
   push('GC_SHOP_LIST', { list: [] });
   expect(shop.isOpen).toBe(false);
+});
+
+test('whoever is led to a shop stays there, also where its goods come behind the list', () => {
+  const lead = (list: object[]) => {
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1017, '9');
+    push('GC_SHOP_LIST', { list });
+    sentNow();
+  };
+  lead([{ shopType: 9, mainType: 3 }]);
+  tellShop(9, { shopInfo: { shopType: 9 } });
+  frame.tick(2000);
+  expect(sentNow()).toEqual([]);
+  lead(types);
+  frame.tick(2000);
+  expect(sentNow()).toEqual([['CG_SHOP_QUERY', 1]]);
 });
 
 test('what is left is asked for after a purchase, and once when the goods are over', () => {

@@ -64,6 +64,7 @@ export class LingshiEquipTobeing extends panel({
     if (this.isToldAgain) return;
     this.equipSeleIndex = 0;
     this.nowCnt = 1;
+    if (this.isReady) this.ui.list.list.scrollValue = 0;
   }
 
   GC_TUTENG_HECHENG_DO(item: ItemData) {
@@ -75,6 +76,7 @@ export class LingshiEquipTobeing extends panel({
   }
 
   protected override init() {
+    this.redrawOn(() => BagModel.version);
     const { tab, list, gridMaterial, gridProduct, numStep, imgCost, btnDo, btnQuick } = this.ui;
     const rows = KINDS.map((kind) => ({
       ask: () => MsgSender.CG_TUTENG_HECHENG_QUERY(kind),
@@ -103,7 +105,6 @@ export class LingshiEquipTobeing extends panel({
     const { list } = this.ui;
     this.tabs.show(this.equipType - 1);
     list.data = this.equipList.map(({ itemData: [product] }) => product);
-    list.list.scrollTo(0);
     this.drawRecipe(this.recipe);
   }
 

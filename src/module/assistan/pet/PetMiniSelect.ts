@@ -95,6 +95,7 @@ export class PetMiniSelect extends panel({
     set(ui.siming, { visible: isDivine, showTip: true });
     if (isDivine) {
       ui.siming.setFaxiangLv(id, faxiangLv);
+      ui.siming.showTxts(false);
       ui.siming.setText(getLang('{1}阶', [faxiangLv]));
     }
     const present = this.place?.pet;

@@ -2,6 +2,7 @@ import { Global } from '../../../core/Global';
 import { urlBg } from '../../../core/Skins';
 import { all, once, panel, panels, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
+import { askAgain } from '../../../core/ui/askAgain';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
@@ -80,6 +81,10 @@ export class ShenbingStarUpPanel extends panel({
     // Others have given their fragments.
     if (panels.ShenbingListPanel.isOpen) MsgSender.CG_SHENBING_LIST(ShenbingData.color);
     if (this.inStage() && this.state) MsgSender.CG_SHENBING_STAR_UP_QUERY(this.state.weapon.shenBingID);
+  }
+
+  override onRefresh() {
+    askAgain(this);
   }
 
   protected override init() {

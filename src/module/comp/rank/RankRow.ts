@@ -20,6 +20,8 @@ export interface Ranked {
   unranked?: string;
   /** Nobody holds the rank if there is none. */
   role?: RoleBase | null;
+  /** Tells the server where a player was tapped. */
+  queryType?: number;
   /** In place of the player's own, as for clans. */
   name?: string;
   nameColor?: string;
@@ -83,7 +85,7 @@ export class RankRow extends Node {
     this.rank.setRank(rank, last);
     // Words are wider than medals.
     this.rank.setScale(rank ? 1 : 0.8);
-    this.head.data = role;
+    set(this.head, { data: role, queryType: texts.queryType ?? 0 });
     this.head.visible = role !== null;
     set(this.nameText, { text: name ?? getLang('虚位以待'), color: nameColor, y: hasSecondLine ? 18 : 34 });
     set(this.server, { text: server, y: 52 });

@@ -83,7 +83,7 @@ export class HubTabs {
   close() {
     rooms.delete(this);
     this.endWait();
-    this.page?.close();
+    if (this.page?.parentPanel === this.hub) this.page.close();
     this.page = undefined;
     this.selected = undefined;
   }
@@ -103,6 +103,8 @@ export class HubTabs {
 
   /** The hub is seen again. */
   onRefresh() {
+    // Another hub that lists it may have taken its page meanwhile.
+    if (this.page && this.page.parentPanel !== this.hub) return this.turnTo(this.selected);
     if (this.page?.inStage()) this.page.onRefresh();
   }
 

@@ -71,6 +71,12 @@ export class ChatPanel extends panel({
     return PrivateTalk.unread;
   }
 
+  /** What others have said or done meanwhile. */
+  onReconnect() {
+    if (PrivateTalk.isShown) PrivateTalk.refresh();
+    else if (this.tabs.row?.channel === CHAT_CLAN) MsgSender.CG_UNION_WISH_QUERY(0);
+  }
+
   /** The server tells which tab a talk that the player begins belongs to. */
   GC_CHAT_QUERY(type: number, isOpen: number) {
     if (this.isToldAgain) return;
@@ -130,6 +136,7 @@ export class ChatPanel extends panel({
     set(ui.boxList.addChild(this.list), { left: 0, right: 0, top: 0, bottom: 0, followsEnd: true });
     const place = () => `${this.tabs.row?.channel} ${PrivateTalk.curUUID}`;
     this.line = new ChatInput(ui, () => this.address(), place);
+    ui.input.keepsFocus = true;
     this.share = new ShareBox(ui, (heroUuid) => this.showHero(heroUuid));
     this.line.onFaces = () => this.share.open(this.tabs.row?.channel !== CHAT_PRIVATE);
     this.redrawOn(() => ChatStore.version + PrivateTalk.version + ClanWishes.version + BlackList.version);

@@ -42,4 +42,6 @@ function wish(...chosen: UnionWishItem[]) {
     chosen.map(({ index }) => index),
     0,
   );
+  // Nothing else tells whether it has been accepted.
+  MsgSender.CG_UNION_WISH_QUERY(0);
 }

@@ -112,8 +112,12 @@ describe('the lists', () => {
   });
 
   test('a ticked box refuses', () => {
-    for (const isTicked of [true, false]) ui.ckbRefuse.emit('change', isTicked);
-    expect(requests()).toEqual(['CG_FRIEND_NO_REQUEST 0', 'CG_FRIEND_NO_REQUEST 1']);
+    for (const noAddOp of [0, 1]) {
+      ui.ckbRefuse.emit('click');
+      push('GC_FRIEND_NO_REQUEST', { noAddOp });
+      frame.tick();
+    }
+    expect(requests()).toEqual(['CG_FRIEND_NO_REQUEST 1', 'CG_FRIEND_NO_REQUEST 0']);
   });
 });
 

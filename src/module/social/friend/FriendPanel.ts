@@ -62,7 +62,9 @@ export class FriendPanel extends panel({
     once(ui.btnAddAll, () => MsgSender.CG_ADD_FRIEND_QUICK(), 'GC_ADD_FRIEND_QUICK');
     once(ui.btnRefuseAll, () => MsgSender.CG_FRIEND_REFUSE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     once(ui.btnAgreeAll, () => MsgSender.CG_FRIEND_AGREE_ALL(), 'GC_FRIEND_REQUEST_DEL');
-    ui.ckbRefuse.on('change', (isTicked) => MsgSender.CG_FRIEND_NO_REQUEST(isTicked ? REFUSE : ACCEPT));
+    ui.ckbRefuse.displayOnly = true;
+    const answer = 'GC_FRIEND_NO_REQUEST';
+    once(ui.ckbRefuse, () => MsgSender.CG_FRIEND_NO_REQUEST(ui.ckbRefuse.selected ? ACCEPT : REFUSE), answer);
     RedDots.bind(ui.redHeart, () => ui.btnQuick.visible && canShareHearts());
     this.redrawOn(() => Friends.version);
   }
