@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { panels } from '../src/core/panel';
 import type { BasePanel } from '../src/core/ui/BasePanel';
 import { FloatTip } from '../src/core/ui/FloatTip';
+import { BagModel } from '../src/data/BagModel';
 import { HeroData } from '../src/data/HeroData';
 import type { Node } from '../src/engine/node';
 import { Button } from '../src/engine/ui';
@@ -73,3 +74,23 @@ test.each(cases)('$what, refused by $word after $ms ms', async ({ what, go, word
   expect([page.inSight, player.command('complaints')]).toEqual([true, 'complaints none']);
   player.line.latency = 0;
 });
+
+test.each(['GC_BROADCAST {"text":"云中君获得神器"}', 'GC_JJCTEAM_TIP {"floatingTipText":"云中君加入了战队"}'])(
+  'what others do frees no deed: %s',
+  async (news) => {
+    const TICKET = 503;
+    await player.enterAs(news);
+    await player.openPage(1106);
+    const before = BagModel.getCountByID(TICKET);
+    const { btnDraw1 } = panels.TianZunPanel.ui;
+    player.line.latency = 800;
+    player.command(`push ${news}`);
+    await player.pass(600);
+    await player.tap(btnDraw1);
+    await player.pass(300);
+    await player.tap(btnDraw1);
+    await player.pass(6000);
+    player.line.latency = 0;
+    expect(BagModel.getCountByID(TICKET)).toBe(before - 1);
+  },
+);

@@ -24,7 +24,7 @@ test('a client logs in, plays, and finds the same world after a lost connection'
   await sandbox.command('cut');
   await closed();
   await enter(sandbox.socket, '3-test', 'GC_RECONNECT');
-  expect(heard).toHaveLength(1);
+  expect(heard.map(({ name }) => name)).not.toContain('GC_ZZ_HUMAN_INFO');
   MsgSender.CG_ITEM_USE(gifts.id, 1);
   const [, count] = await answer('GC_ITEM_CHANGE');
   expect(count).toBe(gifts.cnt - 2);

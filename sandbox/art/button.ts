@@ -75,8 +75,11 @@ export function tab(chosen: boolean, material: MaterialName = 'lacquer'): Drawin
       if (!chosen) return;
       pen.fillStyle = vertical(pen, height - 7, height, fade(gold.light, 0), fade(gold.light, 0.55));
       pen.fillRect(4, height - 9, width - 8, 7);
-      for (const x of [20, width - 20])
-        stroke(pen, [x, 14, x - 5, height / 2, x, height - 14], 2, fade(gold.light, 0.6));
+      for (const [x, out] of [
+        [20, -5],
+        [width - 20, 5],
+      ])
+        stroke(pen, [x, 14, x + out, height / 2, x, height - 14], 2, fade(gold.light, 0.6));
     },
   };
 }

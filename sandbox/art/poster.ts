@@ -110,8 +110,8 @@ export function logo(words = '仙途问道'): Drawing {
       glow(pen, 0, 0, width / 2, 'rgba(255,250,232,.8)', 'rgba(255,250,232,0)');
       pen.restore();
       const half = Math.ceil(words.length / 2);
-      write(pen, words.slice(0, half), [width * 0.04, 0, width * 0.5, height * 0.78], 'ink');
-      write(pen, words.slice(half), [width * 0.48, height * 0.24, width * 0.46, height * 0.74], 'ink');
+      write(pen, words.slice(0, half), [0, 0, width * 0.5, height * 0.78], 'ink');
+      write(pen, words.slice(half), [width * 0.5, height * 0.24, width * 0.46, height * 0.74], 'ink');
       rounded(pen, width * 0.84, height * 0.06, width * 0.085, height * 0.24, 6);
       pen.fillStyle = '#a8382f';
       pen.fill();

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { type ClientMessage, decode } from '../../protocol/codec';
+import { messageOf } from './catalogue';
 import { runCommand } from './commands';
-import { welcome } from './flows/login';
+import { quench } from './dots';
+import { catchUp, welcome } from './flows/login';
 import { type Connection, type Flow, Player } from './Player';
 import { respond } from './rules';
 import { playerName } from './world/names';
@@ -53,6 +55,7 @@ export class GameServer {
     player.connection = connection;
     if (isBack) {
       player.send('GC_RECONNECT');
+      catchUp(player);
     } else {
       player.begin(randomUUID());
       welcome(player);
@@ -85,10 +88,13 @@ export class GameServer {
       player.send(refuse, refuse === 'GC_BROADCAST' ? { text: '操作失败，请稍后再试' } : {});
       return;
     }
+    const isDeed = messageOf(name)?.kind === 'does';
+    if (isDeed) player.world.done.add([name, ...Object.values(fields)].join(' '));
     const handler = this.flow[name] as ((player: Player, fields: unknown) => void) | undefined;
     if (handler) handler(player, fields);
     else if (!respond(player, message)) this.miss(player, message);
     player.heard.set(name, Date.now());
+    if (isDeed) quench(player);
   }
 
   /** Says so once on the console; a button that opens nothing says so to the player too. */

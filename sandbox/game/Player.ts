@@ -31,8 +31,8 @@ export class Player {
 
   /** When each request came last in this login. */
   readonly heard = new Map<keyof ClientFields, number>();
-  /** The pages that the client has asked for in this login, by message: which one of them. */
-  readonly shown = new Map<ServerMessage, string>();
+  /** The pages that the client has asked for in this login, by message: which one of them, and how. */
+  readonly shown = new Map<ServerMessage, { key: string; request: ClientMessage }>();
 
   /** Troubles that commands bring about. */
   readonly faults = {

@@ -1,34 +1,50 @@
 import type { Field, Message } from '../../protocol/catalogue';
 import type { ClientMessage } from '../../protocol/codec';
 import type { Value, Values } from '../../protocol/samples';
-import { messages, records } from './catalogue';
+import { messageOf, messages, records } from './catalogue';
 import { details } from './details';
 import { fill, type ServerMessage, type Subjects } from './fill';
 import type { Player } from './Player';
 import { activityID } from './world/activities';
+import type { Item } from './world/items';
 import type { Asked, World } from './world/World';
 
 const MOST_PAGES = 1000;
 
-/** Sends a page as the client last saw it, or a new one made for what it asks. */
+/** Sends a page for what the client asks, or what it has asked for last. */
 export function show(player: Player, name: ServerMessage, request: ClientMessage) {
-  const { pages } = player.world;
-  const isAskedFor = request.name === 'CG_PANEL_OPEN' || request.name.slice(3) === name.slice(3);
-  if (isAskedFor || !player.shown.has(name)) {
-    const key = `${name} ${JSON.stringify(prepare(player.world, name, request))}`;
-    if (!pages.has(key)) pages.set(key, make(player.world, name, request));
-    // Nobody goes back to what he has seen so long ago.
-    if (pages.size > MOST_PAGES) pages.delete([...pages.keys()][0]);
-    player.shown.set(name, key);
-  }
-  const page = shownPage(player, name)!;
+  const isAskedFor = messageOf(request.name)!.kind === 'asks' || request.name.slice(3) === name.slice(3);
+  if (isAskedFor || !player.shown.has(name)) player.shown.set(name, { key: '', request });
+  const page = pageNow(player, name)!;
   player.send(name, page as never);
   return page;
 }
 
-/** A page that the client has asked for since its login. */
+/** The same page as before, with what has been done on it, as long as nothing else has changed. */
+export function pageFor(world: World, name: ServerMessage, request: ClientMessage) {
+  const { pages } = world;
+  const key = `${name} ${JSON.stringify(prepare(world, name, request))}`;
+  if (!pages.has(key)) pages.set(key, make(world, name, request));
+  // Nobody goes back to what he has seen so long ago.
+  if (pages.size > MOST_PAGES) pages.delete([...pages.keys()][0]);
+  return { key, page: pages.get(key)! };
+}
+
+/** A page that the client has asked for since its login, as it has last seen it. */
 export function shownPage(player: Player, name: ServerMessage): Values | undefined {
-  return player.world.pages.get(player.shown.get(name) ?? '');
+  return player.world.pages.get(player.shown.get(name)?.key ?? '');
+}
+
+/** The same as it is now, to be sent. */
+export function pageNow(player: Player, name: ServerMessage): Values | undefined {
+  const request = player.shown.get(name)?.request;
+  if (!request) return undefined;
+  const { key, page } = pageFor(player.world, name, request);
+  player.shown.set(name, { key, request });
+  // The money that a page shows is what the player has.
+  const purse = ((page.info as Values | undefined) ?? page).showItem as Item | null | undefined;
+  if (purse) purse.cnt = player.world.item(purse.id)?.cnt ?? purse.cnt;
+  return page;
 }
 
 /** An answer that is used once. */

@@ -62,6 +62,7 @@ export const flow: Flow = {
     player.send('GC_JJC_LADDER_MOBAI', { leftMobaiCnt: 2, topList: list });
   },
   CG_JJC_LADDER_SAODANG(player) {
+    if (arenasOf(player.world).tickets <= 0) return player.say('挑战次数不足');
     arenasOf(player.world).tickets = 0;
     claim(player, `sweep ${Date.now()}`);
     tell(player, 'GC_JJC_LADDER_QUERY');

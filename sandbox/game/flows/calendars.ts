@@ -1,5 +1,5 @@
 import type { Flow } from '../Player';
-import { aimsOf, calendarDetails, MOST_WISHES, prizeOfTree, signInState, todayOf } from '../world/calendars';
+import { aimsOf, calendarDetails, MOST_WISHES, prizeOfTree, signInState, targetsOf, todayOf } from '../world/calendars';
 import { claimsOf } from '../world/dailyTasks';
 import { GOLD, JADE } from '../world/items';
 
@@ -31,6 +31,14 @@ export const flow: Flow = {
     player.give(item.id, item.cnt);
     player.send('GC_ABS_DAILY_TOPUP_DO', { absID, item, isReset: 0 });
     player.send('GC_ABS_DAILY_TOPUP_QUERY', { absID, ...calendarDetails.GC_ABS_DAILY_TOPUP_QUERY(world) });
+  },
+  CG_SEVENDAYTARGET_LIBAO_BUY(player, { id }) {
+    const { world } = player;
+    const pack = targetsOf(world, Math.floor(id / 10) - 50).tags[0].libaos.find((offer) => offer.id === id);
+    if (!pack?.leftCnt || (pack.newPrice && !player.pay([{ ...world.item(JADE)!, cnt: pack.newPrice }]))) return;
+    claimsOf(world).add(`pack ${id}`);
+    player.win(pack.items);
+    player.send('GC_SEVENDAYTARGET_QUERY', calendarDetails.GC_SEVENDAYTARGET_QUERY(world));
   },
   CG_SEVENDAYTARGET_AIM_GET(player, { id }) {
     const { world } = player;

@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { claimChests, dealCards, gameDetails, gamesOf } from '../world/games';
+import { claimChests, claimTask, dealCards, gameDetails, gamesOf } from '../world/games';
 import { JADE } from '../world/items';
 
 const tellDay = (player: Player) => player.send('GC_FANPAI_QUERY', gameDetails.GC_FANPAI_QUERY(player.world));
@@ -42,7 +42,7 @@ export const flow: Flow = {
     else player.send('GC_FANPAI_CHENGJIU_QUERY', gameDetails.GC_FANPAI_CHENGJIU_QUERY(player.world));
   },
   CG_FANPAI_TASK_GET(player, { type, index }) {
-    gamesOf(player.world).claimedTasks.add(`cards ${type === 1 ? 'task' : 'goal'} ${index}`);
+    claimTask(player, 'cards', type === 1 ? 'task' : 'goal', index);
     flow.CG_FANPAI_TASK_QUERY?.(player, { type });
   },
 };

@@ -1,5 +1,6 @@
 import type { Flow, Player } from '../Player';
-import { cityDetails, warItemsOf, warOf } from '../world/cities';
+import { cityDetails, ITEM_PRICE, warItemsOf, warOf } from '../world/cities';
+import { JADE } from '../world/items';
 
 /** What a sent player costs. */
 const PRICE = 2;
@@ -21,6 +22,12 @@ export const flow: Flow = {
   },
   CG_GCLD_DISPATCH_STATE: (player, { flag }) => player.send('GC_GCLD_DISPATCH_STATE', { flag }),
   CG_GCLD_ITEM: tellItems,
+  CG_GCLD_ITEM_BUY(player, { id, count }) {
+    if (!player.pay([{ ...player.world.item(JADE)!, cnt: ITEM_PRICE * count }])) return;
+    warOf(player.world)[id === 122 ? 'stones' : 'attempts'] += count;
+    player.send('GC_GCLD_ITEM_BUY', { id, count, leftCnt: 5 });
+    tellItems(player);
+  },
   CG_GCLD_SIGN: (player) => player.send('GC_GCLD_SIGN'),
   CG_GCLD_ONE_KEY(player) {
     player.win([{ ...player.world.item(102)!, cnt: 100 }]);

@@ -3,7 +3,7 @@ import type { UnionWarShopInfo } from '../../../src/net/wire/records';
 import type { Flow, Player } from '../Player';
 import { shownPage } from '../pages';
 import { buyStrikes, clanWarDetails, strikeBeast } from '../world/clanWars';
-import { GOLD, JADE } from '../world/items';
+import { GOLD, type Item, JADE } from '../world/items';
 import { perWorld } from '../world/perWorld';
 import type { World } from '../world/World';
 
@@ -47,6 +47,11 @@ const showBeast = (player: Player) =>
   player.send('GC_UNION_BOSS_QUERY', clanWarDetails.GC_UNION_BOSS_QUERY(player.world));
 
 export const flow: Flow = {
+  CG_UNION_WAR_BOX_GET(player, asked) {
+    const answer = clanWarDetails.GC_UNION_WAR_BOX_GET(player.world, asked);
+    player.send('GC_UNION_WAR_BOX_GET', answer);
+    player.win([answer.box.item as Item]);
+  },
   CG_UNION_WAR_SHOP_BUY(player, { type, id, count }) {
     const list = shownPage(player, 'GC_UNION_WAR_SHOP_QUERY')?.list as unknown as UnionWarShopInfo[] | undefined;
     const goods = list?.find((one) => one.id === id);

@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { arenasOf, endDuel } from '../world/arenas';
+import { arenasOf, endDuel, LADDER } from '../world/arenas';
 import { winClanWar } from '../world/clanWars';
 import { starConds, winStage } from '../world/dungeons';
 import { recordFight } from '../world/fight';
@@ -44,6 +44,7 @@ const backgrounds = new WeakMap<Player, number>();
 
 export const flow: Flow = {
   CG_COMBAT_READY(player, { combatType, params, mode, isBackground }) {
+    if (combatType === LADDER && params && arenasOf(player.world).tickets <= 0) return player.say('挑战次数不足');
     if (opensChapter(player, combatType) || skipsFight(player, combatType, params)) return;
     backgrounds.set(player, isBackground);
     // The next wave meets the same heroes.
@@ -85,7 +86,7 @@ export const flow: Flow = {
   },
 
   /** From a result it is the same fight again. */
-  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, fights.get(player) ?? {}),
+  CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, fights.get(player) ?? { combatType: 9 }),
 
   /** At the end of every team's fight. */
   CG_COMBAT_CLIENT_FINISH(player) {

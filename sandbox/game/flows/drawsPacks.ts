@@ -1,9 +1,12 @@
 import type { Flow, Player } from '../Player';
 import { boothOf, packsOf, drawDetails as pages, tickets } from '../world/draws';
 
+/** What draws treasures. */
+const TREASURES = 503;
+
 const shops = {
   ...{ RUYIPAINT: tickets.pets, LIUGEN_DRAW: tickets.roots, TIANGONG_DRAW: tickets.weapons },
-  ...{ LIUJINDRAW: tickets.spirits, LONGTENGSEA: tickets.souls },
+  ...{ LIUJINDRAW: tickets.spirits, LONGTENGSEA: tickets.souls, TIANZUNDRAW: TREASURES },
 };
 
 /** The packs that go with the draws are all sold in the same way. */

@@ -5,7 +5,7 @@ import { isInCampaign, returns, tutorial } from '../world/tutorial';
 
 /** How far the new players are in their tutorial. */
 const places = new WeakMap<Player, number>();
-/** Those who have left in the middle, until they see the city again. */
+/** Those who have left in the middle, until they go on. */
 const returning = new WeakSet<Player>();
 
 /** Accounts that begin with "new" begin with the opening story. */
@@ -66,13 +66,14 @@ function sendStep(player: Player) {
 export const flow: Flow = {
   CG_GUIDE_STEP_FINISH(player, { id }) {
     // A step may be reported more than once.
-    if (stepOf(player)?.id !== id) return;
+    if (stepOf(player)?.id !== id) return tellStep(player);
+    returning.delete(player);
     places.set(player, places.get(player)! + 1);
     tellStep(player);
   },
 
   CG_ENTER_SCENE_OK(player) {
-    const step = returning.delete(player) && stepOf(player);
+    const step = returning.has(player) && stepOf(player);
     if (!step) return;
     const opens = isInCampaign(step.id) ? 'campaign' : step.opens;
     if (opens) openers[opens](player);

@@ -23,10 +23,12 @@ export const flow: Flow = {
     ];
     player.send('GC_HEROWAR_MATCH_DO', { roles: sides, vestID: `dragon ${Date.now()}` });
   },
-  CG_HEROWAR_COMBAT_REPEAT(player, { kind }) {
+  CG_HEROWAR_COMBAT_REPEAT(player, { videoUuid, kind }) {
     const run = streakRun(player.world);
-    if (kind === 0 && player.world.fight.isWon) run.wins++;
-    else if (kind === 0) run.losses++;
+    // After a lost connection it may be asked for again.
+    const isNew = kind === 0 && run.last !== videoUuid;
+    if (isNew) run[player.world.fight.isWon ? 'wins' : 'losses']++;
+    run.last = videoUuid;
     const own = player.world.heroes.filter(({ id }) => run.team.some(({ heroSimple }) => heroSimple?.id === id));
     startFight(player, { combatType: DRAGONS, ...(own.length && { own }) });
   },

@@ -25,16 +25,19 @@ export const flow: Flow = {
     player.send('GC_COMBAT_BACKUP_DO', { heroes: helpersOf(world), isRed: 0 });
   },
 
-  /** Takes a hero out of all line-ups, so that he can help. */
+  /** Takes a hero out of all line-ups, or the one he is linked to, so that he can help. */
   CG_COMBAT_BACKUP_DOWN(player, { heroUuid }) {
     const { world } = player;
     const { spots } = lineUpsOf(world);
+    const stands = (hero?: string) => [...spots.values()].flat().some(({ uuid }) => uuid === hero);
+    const linked = world.heroes.find((hero) => hero.heroUuid === heroUuid)?.linkHeroUuid;
+    const leaving = !stands(heroUuid) && linked ? linked : heroUuid;
     for (const [type, places] of spots)
       spots.set(
         type,
-        places.filter(({ uuid }) => uuid !== heroUuid),
+        places.filter(({ uuid }) => uuid !== leaving),
       );
-    const heroID = world.heroes.find((hero) => hero.heroUuid === heroUuid)?.id;
-    player.send('GC_COMBAT_BACKUP_DOWN', { heroUuid, heroID, flag: 1, heroes: helpersOf(world) });
+    const heroID = world.heroes.find((hero) => hero.heroUuid === leaving)?.id;
+    player.send('GC_COMBAT_BACKUP_DOWN', { heroUuid: leaving, heroID, flag: 1, heroes: helpersOf(world) });
   },
 };

@@ -7,6 +7,9 @@ import { announcements, bubbles, chatLines, citizens, spectatorLines } from '../
 import { treasureDetails } from '../world/treasures';
 import { isInTutorial, resumeTutorial } from './guide';
 
+/** What the client calls it among the role's attributes. */
+const LEVEL = 1;
+
 const anyOf = <T>(list: readonly T[]) => at(list, Math.floor(Math.random() * list.length));
 
 export const flow: Flow = {
@@ -39,6 +42,16 @@ export function welcome(player: Player) {
   player.send('GC_ENTER_SCENE', {
     scene: { sceneID: 1, sceneType: 1, id: 1, sceneName: '天宫', music: [1, 2], lastSceneType: 0, jumpInfo: null },
   });
+}
+
+/** What may have changed while the line was down, and no message asks for. */
+export function catchUp(player: Player) {
+  const { me, systems } = player.world;
+  player.send('GC_ROLE_ATTR', { attrs: [{ key: LEVEL, value: me.lv }] });
+  player.send('GC_ROLESYSTEM_LIST', { list: systems });
+  sendBag(player);
+  sendHeroes(player);
+  sendActivities(player);
 }
 
 function sendRole(player: Player) {

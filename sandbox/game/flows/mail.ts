@@ -18,6 +18,7 @@ export const flow: Flow = {
     const { info, content, items } = mail;
     info.read = 1;
     player.send('GC_MAIL_READ', { mailUuid, title: info.title, content, items, dotFlag: flagOf(player) });
+    if (!flagOf(player)) rest(player);
   },
   CG_MAIL_GET(player, { mailUuid }) {
     const mail = mailsOf(player.world).mails.get(mailUuid);
@@ -46,6 +47,15 @@ function claim(player: Player, mails: Mail[]) {
     player.send('GC_MAIL_GET', { uuid: info.uuid });
   }
   player.win(waiting.flatMap(({ items }) => items));
+}
+
+const MAIL = 210;
+
+/** The dot on the main screen goes out. */
+function rest(player: Player) {
+  const system = player.world.systems.find(({ id }) => id === MAIL)!;
+  system.state = 0;
+  player.send('GC_ROLESYSTEM_LIST', { list: [system] });
 }
 
 /** Which tabs have something to read. */

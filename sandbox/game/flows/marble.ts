@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { claimChests, gameDetails, gamesOf, marbleUnits, nextOf } from '../world/games';
+import { claimChests, claimTask, gameDetails, gamesOf, marbleUnits, nextOf } from '../world/games';
 
 const SHOTS = 6;
 
@@ -43,7 +43,7 @@ export const flow: Flow = {
     else player.send('GC_MARBLE_CHENGJIU_QUERY', gameDetails.GC_MARBLE_CHENGJIU_QUERY(player.world));
   },
   CG_MARBLE_TASK_GET(player, { type, index }) {
-    gamesOf(player.world).claimedTasks.add(`marble ${type === 1 ? 'task' : 'goal'} ${index}`);
+    claimTask(player, 'marble', type === 1 ? 'task' : 'goal', index);
     flow.CG_MARBLE_TASK_QUERY?.(player, { type });
   },
 };

@@ -1,4 +1,6 @@
 import type { Flow, Player } from '../Player';
+import { shownPage } from '../pages';
+import type { Item } from '../world/items';
 import { campOf, mazeBuffs, mazeChanges, mazeDetails, mazeKind, nextOf, Place, passPlace, walkOf } from '../world/maze';
 import { cardDetails } from '../world/skins';
 import { reward } from './dungeons';
@@ -20,6 +22,10 @@ const encounters: Record<number, (player: Player, id: number) => void> = {
 
 /** A walk through the maze; monsters give the way free once they are beaten. */
 export const flow: Flow = {
+  CG_TJMAZE_SAODANG_DO(player) {
+    player.win((shownPage(player, 'GC_TJMAZE_SAODANG_QUERY')?.items ?? []) as unknown as Item[]);
+    player.send('GC_TJMAZE_QUERY', mazeDetails.GC_TJMAZE_QUERY(player.world));
+  },
   CG_TJMAZE_TOUCH(player, { id }) {
     const pointType = mazeKind(id);
     const { here } = walkOf(player.world);
@@ -36,12 +42,14 @@ export const flow: Flow = {
     const changes = mazeChanges(player.world);
     player.send('GC_TJMAZE_UPDATE', changes);
     const kind = mazeKind(touchId);
-    if (changes.nowID !== touchId || !changes.list?.length) return;
-    if (kind === Place.LEADER) offerWish(player, touchId, 1);
-    if (kind === Place.KING) player.send('GC_TJMAZE_FINISH');
+    if (changes.nowID !== touchId) return;
+    if (kind === Place.LEADER && !walkOf(player.world).granted.has(touchId)) offerWish(player, touchId, 1);
+    if (kind === Place.KING && changes.list?.length) player.send('GC_TJMAZE_FINISH');
   },
-  CG_TJMAZE_BUFF_SELECT(player, { buffID }) {
-    const { buffs } = walkOf(player.world);
+  CG_TJMAZE_BUFF_SELECT(player, { id, buffID }) {
+    const { buffs, granted } = walkOf(player.world);
+    if (granted.has(id)) return;
+    granted.add(id);
     buffs.set(buffID, (buffs.get(buffID) ?? 0) + 1);
   },
   CG_TJMAZE_SHOP_GO: (player) => visit(player, true),

@@ -50,6 +50,14 @@ function take(player: Player, kind: 'pack' | 'gift', lv: number) {
 }
 
 export const flow: Flow = {
+  /** Every code brings something, and does so once. */
+  CG_CDK(player, { code }) {
+    const used = offersOf(player.world);
+    player.send('GC_CDK');
+    if (used.has(`code ${code}`)) return player.say('福利码已使用');
+    used.add(`code ${code}`);
+    player.win([{ ...player.world.item(JADE)!, cnt: 100 }]);
+  },
   CG_VIP_GIFT_BUY: (player, { id }) => take(player, 'pack', id),
   CG_VIP_GIFT_GET: (player, { id }) => take(player, 'gift', id),
   CG_VIP_DAILY_GET(player) {

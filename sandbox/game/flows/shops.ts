@@ -1,7 +1,7 @@
 import type { Value, Values } from '../../../protocol/samples';
 import type { ServerMessage } from '../fill';
 import type { Flow, Player } from '../Player';
-import { shownPage } from '../pages';
+import { pageNow, shownPage } from '../pages';
 import { GOLD, type Item, JADE } from '../world/items';
 import { goodsOf, SALE, shelfOf, shopDetails, takeGift } from '../world/shops';
 
@@ -16,16 +16,23 @@ function sell(player: Player, name: ServerMessage, id: number, count = 1) {
   if (!pack || Number(pack.curCnt) + count > Number(pack.maxCnt)) return player.say('已售罄');
   const price = (pack.useItem ?? (pack.cost && { ...(page?.showItem as Values), cnt: pack.cost })) as Item | null;
   if (price?.cnt && !player.pay([{ ...price, cnt: price.cnt * count }])) return;
-  const purse = (page?.info as Values | undefined)?.showItem as Item | undefined;
-  if (purse && purse.id === price?.id) purse.cnt -= price.cnt * count;
   pack.curCnt = Number(pack.curCnt) + count;
   if (name === 'GC_LIMITSHOP_LIST') player.send('GC_LIMIT_SHOP_UPDATE', { item: pack as never });
-  else player.send(name, page as never);
+  else player.send(name, pageNow(player, name) as never);
   const items = pack.items ?? [pack.item as unknown as Item];
   player.win(items.map((item) => ({ ...item, cnt: item.cnt * count })));
 }
 
 export const flow: Flow = {
+  /** All packs can be bought anew. */
+  CG_ABS_SHOPRESET_DO(player) {
+    const page = shownPage(player, 'GC_ABS_SHOPRESET_QUERY');
+    const info = page?.info as { resetCnt: number; list: { curCnt: number }[] } | undefined;
+    if (!info?.resetCnt) return player.say('次数不足');
+    info.resetCnt--;
+    for (const pack of info.list) pack.curCnt = 0;
+    player.send('GC_ABS_SHOPRESET_QUERY', page as never);
+  },
   CG_SHOP_BUY(player, { shopType, itemIndex, count: cnt }) {
     const { bought } = shelfOf(player.world, shopType);
     const goods = goodsOf(player.world, shopType)[itemIndex - 1];

@@ -1,4 +1,5 @@
 import type { Flow, Player } from '../Player';
+import { JADE } from '../world/items';
 import { kingDetails } from '../world/kingSeasons';
 import { betsOf, betsOn, GAIN, phaseOf, rivals, sideOf, tournamentDetails } from '../world/tournaments';
 
@@ -45,6 +46,17 @@ export function endMatch(player: Player, contest: string) {
 export const flow: Flow = {
   CG_KINGBATTLE_SELECT(player) {
     player.world.phases.season = 1;
+    send(player, 'GC_KINGBATTLE_QUERY');
+  },
+  CG_KINGBATTLE_MATCH(player) {
+    const bets = betsOf(player.world);
+    bets.attempts = Math.max(0, bets.attempts - 1);
+    send(player, 'GC_KINGBATTLE_MATCH');
+  },
+  CG_KINGBATTLE_TILI_BUY(player) {
+    const bets = betsOf(player.world);
+    if (!bets.onSale || !player.pay([{ ...player.world.item(JADE)!, cnt: 50 }])) return;
+    Object.assign(bets, { attempts: bets.attempts + 1, onSale: bets.onSale - 1 });
     send(player, 'GC_KINGBATTLE_QUERY');
   },
   CG_JJCGOD_JINGCAI_DO: ({ world }, { uuid, cnt }) => bet(world, 'god', uuid, cnt),

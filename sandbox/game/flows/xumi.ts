@@ -1,6 +1,7 @@
 import type { Flow, Player } from '../Player';
+import { JADE } from '../world/items';
 import { signUpRewards, sumeruDetails } from '../world/sumeru';
-import { xumiOf } from '../world/xumi';
+import { ATTEMPT_PRICE, xumiOf } from '../world/xumi';
 
 const tellHall = (player: Player) =>
   player.send('GC_XMWAR_HALL_QUERY', sumeruDetails.GC_XMWAR_HALL_QUERY(player.world) as never);
@@ -28,6 +29,12 @@ export const flow: Flow = {
     );
     for (const team of chosen) team.city = team.city === cityID ? 0 : cityID;
     player.send('GC_XMWAR_MEMBER_ON');
+    player.send('GC_XMWAR_COMBAT_UPDATE');
+  },
+  CG_XMWAR_BUY(player, { count }) {
+    if (!player.pay([{ ...player.world.item(JADE)!, cnt: ATTEMPT_PRICE * count }])) return;
+    const war = xumiOf(player.world);
+    Object.assign(war, { attempts: war.attempts + count, bought: war.bought + count });
     player.send('GC_XMWAR_COMBAT_UPDATE');
   },
   CG_XMWAR_GATHER(player, { id }) {

@@ -32,6 +32,10 @@ export class World {
 
   /** Pages as they were last sent, by message and what was asked for. */
   readonly pages = new Map<string, Values>();
+  /** Whatever the player has done: "CG_JJCGOD_MOBAI 1". */
+  readonly done = new Set<string>();
+  /** Panels behind which nothing waits any more, so that no dot leads there. */
+  readonly quiet = new Set<number>();
   /** How far the contests are, by name; they move by command only. */
   readonly phases: Record<string, number | undefined> = {};
   private packs = 0;

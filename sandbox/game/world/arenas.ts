@@ -11,7 +11,7 @@ const TICKET = 111;
 const OPPONENTS = 5;
 const LADDER_START = 36;
 const POINTS = 9;
-const LADDER = 41;
+export const LADDER = 41;
 const TEAMS = 56;
 /** A won fight brings so much, a lost one costs as much. */
 const GAIN = 18;

@@ -67,12 +67,16 @@ export const aimsOf = (world: World, day: number) =>
     }),
   );
 
-const targetsOf = (world: World, day: number) => ({
+export const targetsOf = (world: World, day: number) => ({
   day,
   tags: aimsOf(world, day).map((rows, tag) => ({
     ...{ tag: tag + 1, tagName: ['每日目标', '成长目标', '特惠礼包'][tag], aims: rows },
     state: rows.some(({ state }) => state === READY) ? 1 : rows.every(({ state }) => state === CLAIMED) ? 2 : 0,
-    libaos: [0, 60].map((newPrice, index) => ({ id: 500 + 10 * day + index, desc: '每日特惠', newPrice, leftCnt: 1 })),
+    libaos: [0, 60].map((newPrice, index) => {
+      const id = 500 + 10 * day + index;
+      const items = [{ ...world.item(501)!, cnt: 2 + index }];
+      return { id, desc: '每日特惠', newPrice, items, leftCnt: claimsOf(world).has(`pack ${id}`) ? 0 : 1 };
+    }),
     buyLibaos: [{ id: 600 + day, desc: '至尊礼包', leftCnt: 1 }],
   })),
 });

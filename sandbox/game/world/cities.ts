@@ -3,9 +3,9 @@ import { ANY_HERO, JADE } from './items';
 import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
-type War = ReturnType<typeof makeCities> & { attempts: number; taken: string };
+type War = ReturnType<typeof makeCities> & { attempts: number; stones: number; taken: string };
 
-export const warOf = perWorld((): War => ({ ...makeCities(), attempts: 8, taken: '阪泉' }));
+export const warOf = perWorld((): War => ({ ...makeCities(), attempts: 8, stones: 3, taken: '阪泉' }));
 
 /** The player's camp takes a city. */
 export function takeCity(world: World, id: number) {
@@ -17,19 +17,23 @@ export function takeCity(world: World, id: number) {
 }
 
 const DEFENDERS = 8;
+/** In jade. */
+export const ITEM_PRICE = 20;
 
-export const warItemsOf = (world: World) =>
-  [ANY_HERO, 122].map((id, index) => ({
-    ...{ item: world.item(id), cnt: index ? 3 : warOf(world).attempts, maxCnt: 10, leftTime: index ? 0 : 600 },
-  }));
+export const warItemsOf = (world: World) => [
+  { item: world.item(ANY_HERO), cnt: warOf(world).attempts, maxCnt: 10, leftTime: 600 },
+  { item: world.item(122), cnt: warOf(world).stones, maxCnt: 10, leftTime: 0 },
+];
 
 export const cityDetails = {
   GC_GCLD_ENTER(world: World) {
-    const { attempts: _, taken: __, ...war } = warOf(world);
+    const { attempts: _, stones: __, taken: ___, ...war } = warOf(world);
     return { source: { ...war, itemList: warItemsOf(world) } };
   },
   GC_GCLD_ITEM: (world: World) => ({ itemList: warItemsOf(world) }),
-  GC_GCLD_ITEM_QUERY: (world: World) => ({ leftCnt: 5, item: { ...world.item(122), cnt: 1 }, price: 20 }),
+  GC_GCLD_ITEM_QUERY: (world: World, { id }: Asked) => ({
+    ...{ leftCnt: 5, item: { ...world.item(Number(id) || 122), cnt: 1 }, price: ITEM_PRICE },
+  }),
   GC_GCLD_CITY_QUERY(world: World, { cityID }: Asked) {
     const id = Number(cityID) || 6;
     const war = warOf(world);
@@ -67,6 +71,7 @@ export const cityDetails = {
   GC_GCLD_DISPATCH_QUERY: (world: World) => ({
     list: world.roles
       .slice(9, 14)
+      .filter(({ uuid }) => ![...world.done].some((deed) => deed.startsWith(`CG_GCLD_DISPATCH ${uuid} `)))
       .map((roleBase, index) => ({ roleBase, heroInfo: world.heroes.slice(index, index + 5) })),
     item: { ...world.item(ANY_HERO), cnt: 2 },
   }),
@@ -102,7 +107,7 @@ export const cityDetails = {
     })),
   }),
   GC_GCLD_SIGN_QUERY: (world: World) => ({
-    state: 1,
+    state: world.done.has('CG_GCLD_SIGN') ? 2 : 1,
     startDay: 12,
     endDay: 15,
     item: { ...world.item(JADE), cnt: 200 },

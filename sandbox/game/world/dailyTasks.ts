@@ -4,6 +4,11 @@ import { GOLD, JADE } from './items';
 import { perWorld } from './perWorld';
 import type { Asked, World } from './World';
 
+/** They lie in no bag. */
+export const activityPoints = (world: World, cnt: number) => ({
+  ...{ ...world.item(GOLD)!, id: 130, icon: 891, name: '活跃', desc1: '开启活跃宝箱所需。', cnt },
+});
+
 /** What was claimed, by its kind and number. */
 export const claimsOf = perWorld((): Set<string> => new Set<string>());
 
@@ -31,7 +36,7 @@ export function tasksOf(world: World, type: number): Given<DailyTaskInfo>[] {
   return daily.map(([desc, curCnt, needCnt, panelID, isDeliver = 0], index) => {
     const need = type === 1 ? needCnt : 5 * needCnt;
     const status = stateOf(claimed.has(`task ${type} ${index + 1}`), curCnt >= need);
-    const liveness = { ...world.item(GOLD), id: 130, icon: 891, name: '活跃', desc1: '开启活跃宝箱所需。', cnt: 20 };
+    const liveness = activityPoints(world, 20);
     const reward = [liveness, ...items(world, [JADE, 20], [GOLD, 5000 * type])];
     return {
       taskID: index + 1,

@@ -112,6 +112,7 @@ export const drawDetails = {
     return { ...price(world, tickets.roots), ...told, selectItem: rootWish ? one(world, rootWish) : null };
   },
   GC_LIUGEN_DRAW_SELECT_QUERY: (world: World) => ({ itemId: boothOf(world).rootWish, list: roots(world) }),
+  GC_TIANZUNDRAW_LIBAO_QUERY: (world: World) => ({ ...packsOf(world, 'TIANZUNDRAW', 503), leftTime }),
   GC_LIUGEN_DRAW_LIBAO_QUERY: (world: World) => ({ ...packsOf(world, 'LIUGEN_DRAW', tickets.roots), leftTime }),
   GC_TIANGONG_DRAW_QUERY(world: World, { pool }: Asked) {
     const { weaponWish, left } = boothOf(world);
@@ -130,7 +131,7 @@ export const drawDetails = {
       const isTurned = turned.includes(place + 1);
       return { index: place + 1, item: isTurned ? prizes[prize] : null, isBig: isTurned ? markOf(prize) : 0 };
     });
-    const told = { giftLeftTime: 2 * DAY, leftCnt: 12 - turned.length, isDot: 1 };
+    const told = { giftLeftTime: 2 * DAY, leftCnt: Math.max(-1, 12 - turned.length), isDot: 1 };
     return { ...told, list, cost: one(world, tickets.spirits, 2), selectItem: prizes[0] };
   },
   GC_LIUJINDRAW_SELECT_QUERY: (world: World) => ({

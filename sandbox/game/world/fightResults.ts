@@ -64,11 +64,11 @@ const byKind: Record<number, (isWon: boolean, world: World) => Result> = {
   9: (isWon) => ({ showType: 4, title: '竞技场', endParam: points(isWon).join('|') }),
   6: () => ({ showType: 6, title: '切磋' }),
   15: (isWon) => ({
-    ...{ showType: 4, title: '王者之战' },
+    ...{ showType: 4, title: '王者之战', retPanelID: 1021 },
     endParam: `${points(isWon).join('|')}|3|王者三阶|王者二阶|0|${isWon ? 4 : 3}`,
   }),
   25: () => ({ showType: 11, title: '逐鹿之战', endParam: '8640000|九婴' }),
-  32: (isWon, world) => ({ showType: 10, title: '龙蛇之争', endParam: streakOf(world, isWon) }),
+  32: (isWon, world) => ({ showType: 10, title: '龙蛇之争', endParam: streakOf(world, isWon), retPanelID: 2213 }),
   33: (isWon, world) => {
     const { tower } = progressOf(world);
     return floors('浮屠塔', fought(tower, isWon), 1057, 10 - (tower % 10));

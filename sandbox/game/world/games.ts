@@ -139,6 +139,13 @@ export const tasksOf = (world: World, game: string, kind: keyof typeof texts): G
     return { ...{ index: index + 1, content, nowValue, maxValue, state }, items: prizesOf(world, index) };
   });
 
+export function claimTask(player: Player, game: string, kind: keyof typeof texts, index: number) {
+  const task = tasksOf(player.world, game, kind)[index - 1];
+  if (task?.state !== 1) return;
+  gamesOf(player.world).claimedTasks.add(`${game} ${kind} ${index}`);
+  player.win(task.items as never);
+}
+
 /** A boss, his guards, and what helps against them. */
 export function marbleUnits(): Given<MarbleUnitInfo>[] {
   const [BOSS, MONSTER, DAMAGE, SPEED] = [1, 2, 3, 4];

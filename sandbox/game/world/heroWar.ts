@@ -14,6 +14,8 @@ interface Run {
   team: Given<ReadyHero>[];
   /** The boxes whose rewards the player has. */
   taken: Set<number>;
+  /** The fight that was begun last. */
+  last?: string;
 }
 /** How the player stands in the contest of the dragons. */
 export const streakRun = perWorld((): Run => ({ wins: 0, losses: 0, isQuick: 0, team: [], taken: new Set() }));

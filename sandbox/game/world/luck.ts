@@ -43,7 +43,13 @@ const wishes = (world: World) => world.heroes.slice(0, 6).map((heroSimple) => ({
 export const luckDetails = {
   GC_ABS_DRAWHERO_QUERY: (world: World) => ({
     info: {
-      ...{ drawLeftCnt: 68, useItem1: cardPrice(world), useItem2: cardPrice(world, 10), selectList: wishes(world) },
+      ...{
+        drawLeftCnt: 68,
+        desc2: '次召唤内必得心愿英雄',
+        useItem1: cardPrice(world),
+        useItem2: cardPrice(world, 10),
+        selectList: wishes(world),
+      },
       wishHero: wishes(world).find(({ heroSimple }) => heroSimple.id === luckOf(world).wish),
     },
   }),

@@ -2,6 +2,7 @@ import type { Given } from '../../../protocol/codec';
 import type { LoginGiftInfo, SupremacyInfo } from '../../../src/net/wire/records';
 import type { Player } from '../Player';
 import { activityID } from './activities';
+import { activityPoints } from './dailyTasks';
 import { offer, passesOf } from './passes';
 import type { World } from './World';
 
@@ -34,7 +35,7 @@ export const points = (world: World, panelID = POINTS): Given<SupremacyInfo> => 
     ...{ id: index + 1, value: 20 * (index + 1), freeItems: [{}], buyItems: index % 2 ? [{}, {}] : [{}] },
     getflag: flagOf(world, `step ${index + 1}`),
   })),
-  canBuyProgress: 1,
+  ...{ canBuyProgress: 1, progressItem: activityPoints(world, activeOf(world)) },
 });
 
 /** Claims what a step owes, as one request does for both sides. */

@@ -35,6 +35,8 @@ interface Walk {
   passed: Set<number>;
   shown: number[];
   buffs: Map<number, number>;
+  /** The places whose wish has come true. */
+  granted: Set<number>;
   merchant: { isThere: boolean; sold: Set<number> };
 }
 
@@ -44,6 +46,7 @@ export const walkOf = perWorld(
     passed: new Set([1]),
     shown: [],
     buffs: new Map([[2, 1]]),
+    granted: new Set(),
     merchant: { isThere: false, sold: new Set([3]) },
   }),
 );

@@ -66,7 +66,7 @@ const arenaNews: Record<string, object> = {
   神座: { rank: 2 },
   王者之战: { state: 3, leftTime: 30_000 },
   巅峰赛: { state: 3, leftTime: 2 * DAY, isMiddle: 1 },
-  三界争霸: { state: 0, desc: '90级开启', isMiddle: 1 },
+  三界争霸: { state: 0, desc: '120级开启', isMiddle: 1 },
 };
 
 export const arenaMenu = () =>

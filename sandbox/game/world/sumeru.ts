@@ -44,7 +44,8 @@ export const sumeruDetails = {
       state: { state, curRound: 2, maxRound: ROUNDS, leftTime: 2 * DAY },
       signInfo: { union: warClans(world), signCnt: [28, 25, 30], rank: [] },
       jingCais: ['本轮积分最高的门派是？', '最先占领金矿的门派是？', '占领城池最多的门派是？'].map((desc, index) => ({
-        ...{ jingCaiType: index + 1, desc, selectIndex: guesses[index], rightIndex, cnt, rewards: [{}] },
+        ...{ jingCaiType: index + 1, desc, selectIndex: guesses[index], rightIndex, rewards: [{}] },
+        cnt: cnt.map((likes, clan) => likes + Number(guesses[index] === clan + 1)),
       })),
     };
   },

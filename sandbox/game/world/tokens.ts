@@ -1,6 +1,7 @@
 import type { Given } from '../../../protocol/codec';
 import type { ServerFields } from '../../../src/net/wire/messages';
 import type { Player } from '../Player';
+import { activityPoints } from './dailyTasks';
 import { JADE } from './items';
 import { claimAll, offer, passesOf, stateOf } from './passes';
 import type { Asked, World } from './World';
@@ -34,7 +35,7 @@ const trackOf = (world: World, token: Token) => {
   return {
     ...{
       ad: 1,
-      adItem: { id: JADE, cnt: progress.points },
+      adItem: activityPoints(world, progress.points),
       startTime: 0,
       endTime: 20 * DAY,
       nowProcess: progress.points,

@@ -16,12 +16,16 @@ interface Bets {
   cheered: string;
   /** The players guessed before the matches of the god arena, by place. */
   guesses: Record<number, string>;
+  /** Fights of the season that are left, and that can be bought. */
+  attempts: number;
+  onSale: number;
 }
 
 const bets = new WeakMap<World, Bets>();
 
 export function betsOf(world: World): Bets {
-  const known = bets.get(world) ?? { sides: {}, past: {}, stakes: {}, cheered: '', guesses: {} };
+  const none = { sides: {}, past: {}, stakes: {}, cheered: '', guesses: {}, attempts: 3, onSale: 5 };
+  const known = bets.get(world) ?? none;
   bets.set(world, known);
   return known;
 }
@@ -74,15 +78,21 @@ export type Details = {
 
 const PHASES = ['休赛期', '赛前竞猜', '比赛阶段'];
 
+const praised = (world: World, rank: number) => {
+  const isMobai = world.done.has(`CG_JJCGOD_MOBAI ${rank}`) ? 1 : 0;
+  return { rank, roleBase: world.roles[rank], beMobaiCnt: 300 - 80 * rank + isMobai, isMobai, isRed: 1 - isMobai };
+};
+
 /** 0 nobody plays, 1 guesses, then each match: 2 ready, 3 bets, 4 battle. */
 const god: Details = {
   GC_JJCGOD_HONOR_QUERY(world) {
     const phase = phaseOf(world, 'god');
-    const top = world.roles.slice(1, 4).map((roleBase, index) => ({ rank: index + 1, roleBase, isMobai: 0, isRed: 1 }));
+    const top = world.roles.slice(1, 4).map((_, index) => praised(world, index + 1));
     const own = { lastRank: 12, histRank: 3, needJjcRank: 64, myJjcRank: 18 };
     const title = PHASES[Math.min(phase, 2)];
     return { info: { state: Math.min(phase, 2), title, leftTime: SECONDS, ...own, topList: top } };
   },
+  GC_JJCGOD_MOBAI: (world, { rank }) => ({ info: praised(world, Number(rank)) }),
   GC_JJCGOD_PREJINGCAI_QUERY(world) {
     const { guesses } = betsOf(world);
     const isOver = phaseOf(world, 'god') !== 1;
@@ -144,7 +154,7 @@ const god: Details = {
   GC_JJCGOD_MYMATCH_QUERY: ({ roles }) => ({
     ...{ title: '天组16强-准备阶段', leftTime: SECONDS, tip: '' },
     list: ['天组64强', '天组32强', '天组16强'].map((title, index) => ({
-      ...{ title, defRoleBase: roles[4 + index], videoUuid: `v${index}`, result: index < 2 ? 2 : 0, matchState: 1 },
+      ...{ title, defRoleBase: roles[4 + index], videoUuid: `v${index}`, result: index < 2 ? 1 : 0, matchState: 1 },
     })),
   }),
 };
@@ -269,16 +279,12 @@ const heavens: Details = {
   GC_ZHUTIANKING_SAIQIANCAI: (world) => ({
     ...{ state: heavensState(world), rewards: [10, 30, 60].map((cnt) => ({ ...world.item(4005), cnt })) },
     info: {
-      myKing: null,
-      realKing: null,
-      myKingGroup: null,
-      realKingGroup: null,
-      myLoseGroup: null,
-      realLoseGroup: null,
+      ...{ myKing: null, myKingGroup: null, myLoseGroup: null },
+      ...{ realKing: null, realKingGroup: null, realLoseGroup: null },
     },
   }),
-  GC_ZHUTIANKING_SAIQIANCAI_VIEW: ({ roles }) => ({
-    ...{ myKingUuid: '', myChosenGroup: 0 },
+  GC_ZHUTIANKING_SAIQIANCAI_VIEW: ({ roles }, { index }) => ({
+    ...{ type: Number(index) || 1, myKingUuid: '', myChosenGroup: 0 },
     kingData: roles.slice(1, 17).map((role, at) => ({ role, jingCaiCnt: 90 - 5 * at })),
     groupData: [1, 2, 3, 4].map((group) => ({
       ...{ group, svrIndex: [group, group + 4], jingCaiCnt: 50 - group, roles: roles.slice(8 * group, 8 * group + 8) },

@@ -1,3 +1,4 @@
+import { activityID } from './activities';
 import { thousandDetails } from './thousand';
 import type { World } from './World';
 
@@ -26,6 +27,9 @@ const won = (world: World, most = prizes.length) => {
 export const prizeAt = (world: World, place: number) => thing(world, ...prizes[place % prizes.length]);
 
 const SECTORS = 8;
+const ROCK = 2;
+/** How a hand ends: each beats the one before it. */
+const against = (hand: number) => [2, 1, 3][(hand - ROCK + 3) % 3];
 
 /** What wheels and boards of luck hold, and bring. */
 export const wheelDetails = {
@@ -52,12 +56,13 @@ export const wheelDetails = {
     info: { nowDay: 3, heroID: 6001, list: [1, 2, 3, 4, 5, 6, 7].map((day) => ({ day, isBuy: day < 2 ? 1 : 0 })) },
   }),
   ...thousandDetails,
-  GC_ABS_FINGER_GUESS_QUERY: () => ({ body: 2014, result: 0, choose: 0 }),
-  GC_ABS_FINGER_GUESS_DO: ({ me }: World, { hand }: { readonly [field: string]: unknown }) => {
-    const [leftChoose, rightChoose] = [Number(hand) || 1, 1 + Math.floor(Math.random() * 3)];
-    // Each hand beats the one before it.
-    const result = [2, 1, 3][(leftChoose - rightChoose + 3) % 3];
-    return { result, leftBody: 3014, leftName: me.name, leftChoose, rightBody: 2014, rightName: '孙悟空', rightChoose };
+  GC_ABS_FINGER_GUESS_QUERY({ done }: World) {
+    const choose = [1, 2, 3].find((hand) => done.has(`CG_ABS_FINGER_GUESS_DO ${activityID(2375)} ${hand}`)) ?? 0;
+    return { body: 2014, choose, result: choose && against(choose) };
   },
+  GC_ABS_FINGER_GUESS_DO: ({ me }: World, { hand }: { readonly [field: string]: unknown }) => ({
+    ...{ leftBody: 3014, leftName: me.name, leftChoose: Number(hand), result: against(Number(hand)) },
+    ...{ rightBody: 2014, rightName: '孙悟空', rightChoose: ROCK },
+  }),
   GC_ABS_CAISHEN_ZHUANPAN_DO: (world: World) => ({ item: won(world, SECTORS) }),
 };

@@ -10,6 +10,8 @@ const GUARDED = 3;
 /** The kind of fight for a city. */
 const FIGHT = 69;
 const GAIN = 20;
+/** In jade. */
+export const ATTEMPT_PRICE = 50;
 
 /** Kind, side, state and place of each city: three clans around a gold mine. */
 const plan = [
@@ -56,6 +58,8 @@ function makeWar({ roles, clans }: World) {
     /** What the player has guessed, question by question. */
     guesses: [0, 0, 0],
     contribution: 320,
+    attempts: 7,
+    bought: 1,
     clanLog: story.map((params, index) => ({ ...logOf(index + 2, 10 * (index + 1)), params })),
     ownLog: [2, 3, 4, 5].map((logType) => ({
       ...{ ...logOf(logType, 15 * logType), post: 2, name: roles[3].name, teamIndex: 1, cityName: '弱水' },
@@ -74,6 +78,7 @@ export function beatTeam(world: World, params: string) {
   const beaten = defenders.find(({ role, index: own }) => world.roles[role].uuid === uuid && own === Number(index));
   if (!beaten) return;
   beaten.beatenBy = OWN;
+  war.attempts = Math.max(0, war.attempts - 1);
   war.contribution += GAIN;
   const { name } = world.roles[beaten.role];
   war.ownLog.unshift({
@@ -112,7 +117,7 @@ const member = (world: World, { city, role, index, beatenBy }: Team) => ({
 export const warClans = ({ clans }: World) =>
   clans.slice(0, 3).map((clan, index) => ({ ...clan, unionName: `${clan.unionName}[S${index + 1}]` }));
 
-const attempts = (world: World) => ({ item: { ...world.item(JADE), cnt: 10 }, nowCnt: 7 });
+const attempts = (world: World) => ({ item: { ...world.item(JADE), cnt: 10 }, nowCnt: xumiOf(world).attempts });
 
 export const xumiDetails = {
   GC_XMWAR_MAP_QUERY: (world: World) => ({
@@ -122,7 +127,8 @@ export const xumiDetails = {
       ...{ pos: index + 1, unionName, jifen: 12000 - 900 * index, perJifen: 60 },
       cnt: xumiOf(world).sides.filter((side) => side === index + 1).length,
     })),
-    ...{ nowBuyCnt: 1, buyMax: 10, recoverTime: 900, contribution: xumiOf(world).contribution, myPos: OWN, post: 1 },
+    ...{ nowBuyCnt: xumiOf(world).bought, buyMax: 10, recoverTime: 900 },
+    ...{ contribution: xumiOf(world).contribution, myPos: OWN, post: 1 },
   }),
   GC_XMWAR_CITY_QUERY(world: World, { id }: Asked) {
     const city = cityOf(world, Number(id) || 7);
@@ -144,7 +150,7 @@ export const xumiDetails = {
         .map((team) => member(world, team)),
     };
   },
-  GC_XMWAR_BUY_QUERY: (world: World) => ({ item: { ...world.item(JADE), cnt: 1 }, price: 50 }),
+  GC_XMWAR_BUY_QUERY: (world: World) => ({ item: { ...world.item(JADE), cnt: 1 }, price: ATTEMPT_PRICE }),
   GC_XMWAR_LOG_UNION: (world: World) => ({ list: xumiOf(world).clanLog }),
   GC_XMWAR_LOG_MEMBER: (world: World) => ({ list: xumiOf(world).ownLog }),
   GC_XMWAR_COMBAT_UNION_TIP: (world: World) => ({

@@ -1,4 +1,4 @@
-import { frame, image, label, part } from '../../frames';
+import { frame, label, part, tickBox } from '../../frames';
 import { upTo } from '../../hints';
 import { slot } from '../../items';
 
@@ -9,5 +9,5 @@ export const scene = part(
   slot({ var: 'reward', x: 10, y: 12 }),
   upTo('九尾灵狐残魂', label('', { var: 'txtName', width: 126, x: 2, y: 128, fontSize: 20, align: 'center' })),
   label('', { var: 'txt', width: 126, x: 2, y: 158, fontSize: 20, align: 'center' }),
-  image('ui/com/common/cm_ico_gou.png', { var: 'imgSelect', x: 94, y: 156, width: 32, height: 32 }),
+  tickBox('ckbChoose', '', { x: 92, y: 156 }),
 );
