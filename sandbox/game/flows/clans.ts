@@ -33,8 +33,10 @@ export const flow: Flow = {
   },
   CG_UNION_AGREE_JOIN(player, { uuid, isAgreed }) {
     const { world } = player;
-    const role = ownLife(world)!.applicants.get(uuid);
-    ownLife(world)!.applicants.delete(uuid);
+    const clan = lifeFor(player);
+    if (!clan) return;
+    const role = clan.applicants.get(uuid);
+    clan.applicants.delete(uuid);
     if (role && isAgreed) {
       life.join(world, world.myClan!, role);
       tellClan(player.find(uuid), world.myClan!);
@@ -43,8 +45,8 @@ export const flow: Flow = {
   },
   CG_UNION_HALL_QUERY: showHall,
   CG_UNION_MEMBER_MAN(player, { op, memberID }) {
-    const clan = ownLife(player.world);
-    if (!clan) return player.say('您不在门派中');
+    const clan = lifeFor(player);
+    if (!clan) return;
     const { posts, members } = clan;
     const other = player.find(memberID);
     if (op === 1) {
@@ -62,11 +64,13 @@ export const flow: Flow = {
     player.send('GC_UNION_LEAVE');
   },
   CG_UNION_CHANGE_LIMIT(player, { needLv, isApproved }) {
-    Object.assign(ownLife(player.world)!, { needLv, asksFirst: isApproved });
+    const clan = lifeFor(player);
+    if (!clan) return;
+    Object.assign(clan, { needLv, asksFirst: isApproved });
     player.send('GC_UNION_CHANGE_LIMIT_QUERY', details.GC_UNION_CHANGE_LIMIT_QUERY(player.world));
   },
   CG_UNION_CHANGE_NAME(player, { name, bannerID }) {
-    if (!player.pay([{ ...player.world.item(JADE)!, cnt: 300 }])) return;
+    if (!lifeFor(player) || !player.pay([{ ...player.world.item(JADE)!, cnt: 300 }])) return;
     Object.assign(player.world.myClan!, { unionName: name, bannerID });
     player.send('GC_UNION_CHANGE_NAME', { name, bannerID });
   },
@@ -100,6 +104,13 @@ export const flow: Flow = {
 /** The others of his clan who play at the moment. */
 const fellows = (player: Player) =>
   player.others().filter(({ world }) => world.me.unionUuid === player.world.me.unionUuid);
+
+/** How things stand in the player's clan. Whoever has left it, or was made to, is told so. */
+function lifeFor(player: Player) {
+  const clan = ownLife(player.world);
+  if (!clan) player.say('您不在门派中');
+  return clan;
+}
 
 function enter(player: Player, clan: Clan, post: number) {
   life.join(player.world, clan, player.world.me, post);

@@ -1,4 +1,5 @@
 import { all, getLang, panel, register } from '../../core/screen';
+import { BagModel } from '../../data/BagModel';
 import { RoleData } from '../../data/RoleData';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
@@ -62,8 +63,10 @@ export class ClanBuildPanel extends panel(
     set(txtVip, { text: RoleData.vipLv < this.vipLv ? getLang('需要仙班等级{1}', [this.vipLv]) : '' });
   }
 
-  protected override faultOf() {
-    return RoleData.vipLv < this.vipLv ? '仙班等级不足' : this.shortage;
+  protected override get hindrance() {
+    const { cost } = this;
+    if (RoleData.vipLv < this.vipLv) return '仙班等级不足';
+    return cost && !BagModel.enough(cost) ? getLang('{1}不足', [cost.name]) : undefined;
   }
 
   protected override send(name: string) {

@@ -1,5 +1,5 @@
 import { urlClan, urlIcon } from '../../core/Skins';
-import { controlsIn, getLang, panel, rows } from '../../core/screen';
+import { controlsIn, panel, rows } from '../../core/screen';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
 import { greenColor, redColor, txtNum } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
@@ -83,19 +83,16 @@ export abstract class ClanFlagDialog extends panel({
     this.redraw();
   }
 
-  /** Why the player can't have that name and banner. */
-  protected abstract faultOf(name: string): string | undefined;
   protected abstract send(name: string): void;
 
-  /** What one more of the item would be called for. */
-  protected get shortage() {
-    const { cost } = this;
-    return cost && !BagModel.enough(cost) ? getLang('{1}不足', [cost.name]) : undefined;
+  /** Why the player can't have it, as far as the client knows. */
+  protected get hindrance(): string | undefined {
+    return undefined;
   }
 
   private submit() {
     const name = this.ui.input.text.trim();
-    const fault = name ? this.faultOf(name) : '请输门派名称';
+    const fault = name ? this.hindrance : '请输门派名称';
     if (fault) return FloatTip.add(fault);
     const own = ++this.tries;
     // The host may take its time: meanwhile the player may have left, or pressed again.

@@ -10,6 +10,7 @@ import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import { ItemData, RoleBase, type UnionUpdateMemberMsgInfo } from '../../net/wire/records';
+import { PlatformData } from '../channel/PlatformData';
 import { assistWish, ClanWishes } from '../mainUI/chat/ClanWishes';
 import '../mainUI/chat/ChatPanel';
 import './ClanBuildPanel';
@@ -22,6 +23,7 @@ import { ClanBossBuyPanel } from './clanBoss/ClanBossBuyPanel';
 import { ClanBossPanel } from './clanBoss/ClanBossPanel';
 import { ClanFuLiPanel } from './clanFuli/ClanFuLiPanel';
 import { ClanHallPanel } from './clanHall/ClanHallPanel';
+import { ClanNameModify } from './clanHall/ClanNameModify';
 import { ClanHuntEndPanel } from './clanHunt/ClanHuntEndPanel';
 import { ClanHuntPanel } from './clanHunt/ClanHuntPanel';
 import { ClanMJPanel } from './clanMJ/ClanMJPanel';
@@ -32,6 +34,7 @@ vi.spyOn(console, 'error').mockImplementation(() => {});
 const { sent, push, said } = fakeServer();
 const tips = vi.spyOn(FloatTip, 'add').mockImplementation(() => {});
 const ask = vi.spyOn(Alert.getInstance(), 'open').mockImplementation(() => {});
+PlatformData.cur = new PlatformData();
 /** Answers the last question with yes. */
 const agree = () => ask.mock.calls.at(-1)![2]!();
 
@@ -87,6 +90,21 @@ describe('the hall', () => {
     frame.tick(0);
     expect(hall.ui.ckbAsk.selected).toBe(true);
   });
+});
+
+test('a clan gets its name from the server, which also says what it costs and whether it is a new one', () => {
+  const present = { curName: '凌霄阁', curBannerID: 2 };
+  push('GC_UNION_CHANGE_NAME_QUERY', { needItem: { id: 5, cnt: 300 }, bannerList: [1, 2], ...present });
+  const naming = showBlank(ClanNameModify);
+  naming.ui.input.text = ' ';
+  tap(naming.ui.btnOK);
+  expect([said(), tips.mock.calls]).toEqual([[], [['请输门派名称']]]);
+  naming.ui.input.text = present.curName;
+  tap(naming.ui.btnOK);
+  tap(naming.ui.btnOK);
+  expect([said(), naming.isOpen]).toEqual([['CG_UNION_CHANGE_NAME 凌霄阁 2'], true]);
+  push('GC_UNION_CHANGE_NAME', { name: '凌霄阁', bannerID: 2 });
+  expect(naming.isOpen).toBe(false);
 });
 
 test('the head of the hall tells of the members that its list shows, also when another leads them by now', () => {

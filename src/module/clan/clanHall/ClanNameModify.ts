@@ -37,11 +37,6 @@ export class ClanNameModify extends panel(
     this.ui.list.scrollValue = 0;
   }
 
-  protected override faultOf(name: string) {
-    const isSame = name === this.present.name && this.bannerID === this.present.bannerID;
-    return isSame ? '请输入新的名称' : this.shortage;
-  }
-
   protected override send(name: string) {
     onceAtATime(this.ui.btnOK, () => MsgSender.CG_UNION_CHANGE_NAME(name, this.bannerID), ANSWER)();
   }

@@ -1,5 +1,4 @@
 import { once, panel, register } from '../../../core/screen';
-import { FloatTip } from '../../../core/ui/FloatTip';
 import { TextInput } from '../../../engine/text/TextInput';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -24,7 +23,6 @@ export class FabaoEditNamePanel extends panel({
 
   private rename() {
     const name = this.ui.input.text.trim();
-    if (!name) return FloatTip.add('请输入新的名称');
     // The host may take its time, and the player may have left meanwhile.
     PlatformData.cur.chatFilter(name, (passed) => this.inStage() && MsgSender.CG_FABAO_HERO_YUSHE_NAME(passed));
   }

@@ -124,13 +124,10 @@ test('a preset takes what has been activated or strengthened since the list came
   expect(offered.sort()).toEqual([6, 7, 8, 9].map((id) => [id, id === 8 ? 3 : 0]));
 });
 
-test('a name is neither empty nor too long for its frame, and shows when the server has let it pass', () => {
+test('a name is no longer than its frame, and shows when the server has let it pass', () => {
   editor.open(0, 0, 0);
   const { input, btnOK } = naming.ui;
   naming.open();
-  input.text = '  ';
-  btnOK.emit('click');
-  expect([sent, tips.mock.calls]).toEqual([[], [['请输入新的名称']]]);
   expect(input.maxChars).toBe(10);
   input.text = ' 攻城 ';
   btnOK.emit('click');
