@@ -17,7 +17,7 @@ export class GcldData {
   /** Others may dispatch the player. */
   static state1 = 0;
   /** When the next of each thing comes that the war is fought with, in ms; -1 if none does. */
-  static itemEnds: readonly number[] = [];
+  static itemEnds: number[] = [];
 
   static get items(): readonly GcldItem[] {
     return GcldData.source?.itemList ?? [];

@@ -110,6 +110,24 @@ describe('a city', () => {
     expect([page.ui.txtPage.text, said().at(-1)]).toEqual(['1/1', ['CG_GCLD_CITY_DEFEND', 6, 1]]);
   });
 
+  test('what is there again is asked for once, though the map beneath counts, too', () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    page.close();
+    GcldMainPanel.getInstance().open();
+    push('GC_GCLD_ITEM', { itemList: [{ leftTime: 60 }] });
+    frame.tick(20);
+    page.open();
+    show(page.id);
+    vi.setSystemTime(Date.now() + 400);
+    push('GC_GCLD_ITEM', { itemList: [{ leftTime: 60 }] });
+    frame.tick(20);
+    sent.length = 0;
+    vi.setSystemTime(Date.now() + 61_000);
+    pass(1000);
+    expect(said().filter(([name]) => name === 'CG_GCLD_ITEM')).toHaveLength(1);
+    vi.useRealTimers();
+  });
+
   test('is asked for at once and after a pause, however often it changes', () => {
     page.show(6);
     show(6);

@@ -28,8 +28,14 @@ export function showWarItems({ num1, num2, txtWait1, txtWait2 }: WarItemUi) {
     if (!entry) continue;
     num.data = entry.item;
     num.setText(`${entry.cnt}/${entry.maxCnt}`);
-    const onEnd = () => MsgSender.CG_GCLD_ITEM();
-    countDown([txtWait1, txtWait2][index], GcldData.itemEnds[index] ?? -1, { text: '恢复时间:{1}', onEnd });
+    const end = GcldData.itemEnds[index] ?? -1;
+    const onEnd = () => {
+      // The map counts on beneath the page of a city: one of them asks.
+      if (GcldData.itemEnds[index] !== end) return;
+      GcldData.itemEnds[index] = -1;
+      MsgSender.CG_GCLD_ITEM();
+    };
+    countDown([txtWait1, txtWait2][index], end, { text: '恢复时间:{1}', onEnd });
   }
 }
 
