@@ -18,7 +18,7 @@ export class ClanBuildPanel extends panel(
   },
   ClanFlagDialog,
 ) {
-  protected override readonly costColors = ['#66635e', '#974c3f'] as const;
+  protected override readonly costLook = { enough: '#66635e', short: '#974c3f' };
   private vipLv = 0;
   private needLv = 1;
   private asksFirst = false;

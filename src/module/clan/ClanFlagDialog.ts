@@ -1,15 +1,15 @@
 import { urlClan, urlIcon } from '../../core/Skins';
 import { controlsIn, panel, rows } from '../../core/screen';
 import { ChatFilterScene } from '../../core/tables/ChatFilterScene';
-import { greenColor, redColor, txtNum } from '../../core/text';
+import { greenColor, redColor } from '../../core/text';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { BagModel } from '../../data/BagModel';
 import { set } from '../../engine/set';
 import { TextInput } from '../../engine/text/TextInput';
 import { tween, tweens } from '../../engine/tweens';
 import { Button, Image, Label, Node } from '../../engine/ui';
 import type { ItemData } from '../../net/wire/records';
 import { PlatformData } from '../channel/PlatformData';
+import { Cost } from '../comp/item/Cost';
 
 const SWING_MS = 100;
 const ASIDE = -90;
@@ -34,8 +34,8 @@ export abstract class ClanFlagDialog extends panel({
   protected bannerID = 1;
   protected cost: ItemData | undefined;
   protected banners: readonly number[] = [];
-  /** Of the price, while the player can pay it and when he can't. */
-  protected readonly costColors: readonly [string, string] = [greenColor, redColor];
+  /** The colours of the price. */
+  protected readonly costLook = { enough: greenColor, short: redColor };
   private tries = 0;
 
   override onBgTouch() {
@@ -68,10 +68,7 @@ export abstract class ClanFlagDialog extends panel({
     ui.list.array = this.banners;
     ui.imgFlag.skin = urlClan(this.bannerID);
     ui.imgCost.skin = cost ? urlIcon(cost.icon) : '';
-    set(ui.txtCost, {
-      text: cost ? txtNum(cost.cnt) : '',
-      color: this.costColors[cost && BagModel.enough(cost) ? 0 : 1],
-    });
+    if (cost) Cost.price(ui.txtCost, cost, this.costLook);
   }
 
   protected override onClose() {

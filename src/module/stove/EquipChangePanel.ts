@@ -40,15 +40,12 @@ export class EquipChangePanel extends panel({
 }) {
   private place = 1;
   private worn: ItemData | undefined;
-  private pieces: readonly ItemData[] = [];
   private chosen: ItemData | undefined;
 
   /** `worn` is what the place has now. */
   override open(place: number, worn?: ItemData) {
     this.place = place;
     this.worn = worn;
-    const inBag = BagModel.getEquipsByPos(place).sort(byWorth);
-    this.pieces = worn ? [worn, ...inBag] : inBag;
     this.chosen = this.pieces[0];
     super.open();
   }
@@ -58,26 +55,36 @@ export class EquipChangePanel extends panel({
     list.renderHandler = (cell) => this.drawRow(cell as Grid);
     list.onTap = (piece) => this.choose(piece);
     once(btnDo, () => this.act(), ['GC_ZHUZHAN_EQUIP_PUTON', 'GC_ZHUZHAN_EQUIP_PUTOFF']);
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {
-    const { txtTitle, list, boxEmpty } = this.ui;
+    const { txtTitle, list } = this.ui;
     txtTitle.text = Global.txtEquip[this.place - 1];
-    list.data = this.pieces;
     list.list.scrollTo(0);
-    boxEmpty.visible = !this.pieces.length;
     if (this.chosen) this.choose(this.chosen);
   }
 
   protected override draw() {
-    const { ui, worn, chosen } = this;
+    const { ui, worn, pieces } = this;
+    // What is told anew of the bag comes in other records.
+    const isChosen = (piece: ItemData) => piece.id === this.chosen?.id && (piece === worn) === (this.chosen === worn);
+    const chosen = pieces.find(isChosen);
+    this.chosen = chosen;
     const isComparing = worn !== undefined && chosen !== worn;
     ui.boxOne.visible = chosen !== undefined && !isComparing;
     ui.boxBoth.visible = isComparing;
     if (isComparing) drawPiece(ui.pieceWorn, worn);
     if (chosen) drawPiece(isComparing ? ui.pieceNew : ui.pieceOne, chosen);
     set(ui.btnDo, worn ? (isComparing ? looks.replace : looks.takeOff) : looks.wear);
-    ui.list.refresh();
+    ui.list.data = pieces;
+    ui.boxEmpty.visible = !pieces.length;
+  }
+
+  /** What the place has comes before all that fits it. */
+  private get pieces() {
+    const inBag = BagModel.getEquipsByPos(this.place).sort(byWorth);
+    return this.worn ? [this.worn, ...inBag] : inBag;
   }
 
   /** Shows a piece at once, and again when its descriptions have come. */

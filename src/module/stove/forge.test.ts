@@ -185,6 +185,14 @@ test('the change dialog offers to take off, to replace or to wear, and closes wi
   change.open(1, weaker);
   choose(2);
   expect([btnDo.label, change.ui.boxBoth.visible]).toEqual(['替换', true]);
+  for (const spare of [piece(7, 1, 95), { ...piece(6, 1, 10), cnt: 4 }]) {
+    push('GC_ITEM_CHANGE', { id: spare.id, cnt: spare.cnt, item: spare });
+  }
+  frame.tick(0);
+  expect([btnDo.label, list.list.array], 'another one has come, and more of the chosen one').toMatchObject([
+    '替换',
+    [{ id: 6 }, { id: 5 }, { id: 6, cnt: 4 }, { id: 7 }],
+  ]);
   change.open(1);
   expect(btnDo.label).toBe('穿戴');
   asked();

@@ -1,6 +1,7 @@
 import { Area, all, getLang, hold, panel, panels, register, rows, several } from '../../../core/screen';
 import { esc, font } from '../../../core/text';
 import { FloatTip } from '../../../core/ui/FloatTip';
+import { BagModel } from '../../../data/BagModel';
 import { Button, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { ItemData, TutengShouhunInfo, TutengShouhunOnInfo } from '../../../net/wire/records';
@@ -83,6 +84,7 @@ export class LingshiEquipPuton extends panel({
     };
     ui.btnPrev.onClick = () => this.step(-1);
     ui.btnNext.onClick = () => this.step(1);
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {

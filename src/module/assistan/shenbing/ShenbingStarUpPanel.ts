@@ -99,6 +99,7 @@ export class ShenbingStarUpPanel extends panel({
     once(ui.btnUp, () => this.rise(), 'GC_SHENBING_STAR_UP_QUERY');
     once(ui.btnPrev, () => this.step(-1), 'GC_SHENBING_STAR_UP_QUERY');
     once(ui.btnNext, () => this.step(1), 'GC_SHENBING_STAR_UP_QUERY');
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override draw() {

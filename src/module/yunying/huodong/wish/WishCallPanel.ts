@@ -79,6 +79,7 @@ export class WishCallPanel extends panel(
       if (hero) MsgSender.CG_HERO_VIEW(hero.id, hero.star, hero.lv);
     };
     ui.numCost.removeBtnAdd();
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override draw() {
