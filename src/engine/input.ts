@@ -44,10 +44,12 @@ function inside(node: Node, x: number, y: number) {
   return !node.mouseThrough && x >= 0 && y >= 0 && x < node.width && y < node.height;
 }
 
+/** Somebody listens to presses on the node itself. */
+export const isHeard = (node: Node) => listened.some((type) => node.has(type));
+
 /** A node nobody listens to is no target: a picture laid over a button leaves the button its presses. */
 function takesPresses(node: Node): boolean {
-  if (node.mouseEnabled !== undefined) return node.mouseEnabled;
-  return listened.some((type) => node.has(type)) || node.children.some(takesPresses);
+  return node.mouseEnabled ?? (isHeard(node) || node.children.some(takesPresses));
 }
 
 /** The topmost and deepest node that takes a press at a point given in the coordinates of `node`'s parent. */

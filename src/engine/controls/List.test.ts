@@ -224,6 +224,20 @@ describe('new data', () => {
   });
 });
 
+test('what is seen of a cell can be pressed beneath the empty part of the next one', () => {
+  const pressed: unknown[] = [];
+  const list = listOf(2, { repeatX: 1, spaceY: -20 });
+  list.template = () => {
+    const cell = new Node().setSize(100, 50);
+    const button = cell.addChild(new Node().setPos(0, 30).setSize(20, 20));
+    button.on('click', () => pressed.push(cell.dataSource));
+    return cell;
+  };
+  frame.tick(0);
+  tap(10, 40);
+  expect(pressed).toEqual(['entry 0']);
+});
+
 describe('selection', () => {
   test('the handler runs for another entry only, -1 included, unless forced', () => {
     const list = listOf(5);

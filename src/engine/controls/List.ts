@@ -1,7 +1,7 @@
 import { frame } from '../frame';
 import { Rect } from '../geometry';
 import { guarded } from '../guard';
-import type { Press } from '../input';
+import { isHeard, type Press } from '../input';
 import type { Node, Size } from '../node';
 import { CellStock } from './CellStock';
 import {
@@ -394,6 +394,8 @@ export class List extends ListArea {
     cell.setPos(x + originX, y + originY);
     cell.dataSource = this.entries[index];
     if (renderer) guarded(() => renderer(cell, index, cell.dataSource));
+    // What is seen of a cell can be pressed, also beneath the empty part of the next one.
+    if (!this.hearsTaps && (this.gap.x < 0 || this.gap.y < 0)) cell.mouseThrough = !isHeard(cell);
   }
 
   private get hearsTaps() {

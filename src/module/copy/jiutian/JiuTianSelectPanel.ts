@@ -60,8 +60,6 @@ export class JiuTianSelectPanel extends panel({
 
   private drawChapter(row: Node, index: number, chapter: MagicseaChapter) {
     const ui = controlsIn(row, parts);
-    // Each row lies over the chest of the one before.
-    row.mouseThrough = true;
     const { chapterID, name, icon, isRed, isAllGet, nowCnt, maxCnt } = chapter;
     const isOpen = chapterID <= this.openID;
     ui.boxMedal.x = PLACES[index % 2];
