@@ -16,9 +16,8 @@ export class HeroData {
   /** The hero book: the entries that the present filter shows, and all of them. */
   static allTuJians: HeroTujianInfo[] = [];
   static allTuJians2: HeroTujianInfo[] = [];
-  /** What the lists of heroes are narrowed to; 0 is all. */
+  /** The camp that the list of heroes is narrowed to, and the hero screen steps through; 0 is all. */
   static selectCamp = 0;
-  static selectJob = 0;
   /** How many heroes the player can own. */
   static BAG_CAP = 0;
   /** Not 0: the sixth camp is open. */
@@ -134,5 +133,5 @@ RoleData.told.job = () => HeroData.leaderData.job;
 
 onFreshLogin(() => {
   HeroData.combatList = new Set();
-  Object.assign(HeroData, { allTuJians: [], allTuJians2: [], selectCamp: 0, selectJob: 0, BAG_CAP: 0, CAMP6_OPEN: 0 });
+  Object.assign(HeroData, { allTuJians: [], allTuJians2: [], selectCamp: 0, BAG_CAP: 0, CAMP6_OPEN: 0 });
 });

@@ -61,7 +61,6 @@ export class HeroListPanel extends panel({
 
   private tabs!: TabHost;
   private book!: BookSections;
-  private selectCamp = 0;
   private selectJob = 0;
   private fightList: ReadonlyMap<string, HeroBagDotsInfo> = new Map();
   private skinOpen = 0;
@@ -128,17 +127,14 @@ export class HeroListPanel extends panel({
 
   /** `scrolls` leads to the first entry of the book that waits for the player. */
   onCampSelect(camp: number, job: number, scrolls = true) {
-    this.selectCamp = camp;
-    this.selectJob = job;
     HeroData.selectCamp = camp;
+    this.selectJob = job;
     this.awaitsEntrance = true;
     this.redraw();
     if (this.tabs.index === BOOK && scrolls) this.leadToAction();
   }
 
   override onRefresh() {
-    // Line-ups that were prepared meanwhile have sorted out heroes of their own.
-    HeroData.selectCamp = this.selectCamp;
     if (this.tabs.index === BOOK) MsgSender.CG_HERO_TUJIAN_QUERY();
     else MsgSender.CG_HERO_BAG_DOTS();
     this.showBars();
@@ -221,8 +217,8 @@ export class HeroListPanel extends panel({
   }
 
   private allows({ camp, job }: HeroSimple) {
-    const { selectCamp, selectJob } = this;
-    return (!selectCamp || camp === selectCamp) && (!selectJob || job === selectJob);
+    const { selectCamp } = HeroData;
+    return (!selectCamp || camp === selectCamp) && (!this.selectJob || job === this.selectJob);
   }
 
   private leadToAction() {

@@ -1,6 +1,5 @@
 import { Area, all, getLang, hold, panel, panels, register, rows } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { HeroData } from '../../../data/HeroData';
 import { Button } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { CombatPosInfo, HeroSimple, PetIcon, ReadyHero, TalkInfo } from '../../../net/wire/records';
@@ -93,7 +92,6 @@ export class GroupPanel extends panel(
   }
 
   protected override onShow() {
-    HeroData.selectJob = 0;
     this.ui.camps.resetAll();
     this.take(this.args as KeptLineUp);
     this.playTalk();

@@ -5,6 +5,7 @@ import { panels } from '../../../core/screen';
 import '../../../core/ui/Alert';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
+import { HeroData } from '../../../data/HeroData';
 import { frame } from '../../../engine/frame';
 import { asPartOf, presses } from '../../../engine/presses';
 import { stage } from '../../../engine/stage';
@@ -129,6 +130,13 @@ test('a fill keeps who is fixed and the chosen camp, and the enemies come in spi
   expect(inTeam()).toEqual([1, 4]);
   frame.tick(400);
   expect(CombatObj.getObjBySubID(50, 2)).toBeDefined();
+});
+
+test('who looks for a camp here finds his list of heroes as he left it', () => {
+  HeroData.selectCamp = 5;
+  const { camps, heads } = open([4, 5].map((camp) => hero(camp, { hero: { camp } })));
+  camps.selectedIndex = 1;
+  expect([heads.list.array.length, HeroData.selectCamp]).toEqual([1, 5]);
 });
 
 test('teams are saved one after the other, and none can be empty on the way', () => {

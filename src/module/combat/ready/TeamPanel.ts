@@ -2,7 +2,6 @@ import { SAINTS } from '../../../core/Skins';
 import { getLang, panel } from '../../../core/screen';
 import { GuideEvent } from '../../../core/tables/GuideEvent';
 import { FloatTip } from '../../../core/ui/FloatTip';
-import { HeroData } from '../../../data/HeroData';
 import { set } from '../../../engine/set';
 import { timers } from '../../../engine/timers';
 import { MsgSender } from '../../../net/MsgSender';
@@ -67,10 +66,7 @@ export abstract class TeamPanel extends panel({ controls: { heads: HeroHeadListB
   }
 
   protected get shownHeroes() {
-    const { selectCamp, selectJob } = HeroData;
-    return this.candidates.filter(({ heroSimple: { camp, job } }) => {
-      return (!selectCamp || camp === selectCamp) && (!selectJob || job === selectJob);
-    });
+    return this.candidates.filter(({ heroSimple }) => this.ui.camps.allows(heroSimple));
   }
 
   protected marksOf(hero: ReadyHero): HeadMarks {
@@ -95,10 +91,10 @@ export abstract class TeamPanel extends panel({ controls: { heads: HeroHeadListB
   protected override init() {
     super.init();
     this.ui.camps.showJob(true);
-    this.ui.camps.setHandler((camp, job) => this.onJobSelect(camp, job));
+    this.ui.camps.setHandler((camp) => this.onCampSelect(camp));
   }
 
-  private onJobSelect(camp: number, job: number) {
+  private onCampSelect(camp: number) {
     const { ui, mode, towerCamp } = this;
     if (mode.isCampTower && towerCamp && camp && camp !== SAINTS && camp !== towerCamp) {
       FloatTip.add(getLang('该阵营不可上阵'));
@@ -106,7 +102,6 @@ export abstract class TeamPanel extends panel({ controls: { heads: HeroHeadListB
       return;
     }
     this.campPlace = ui.camps.selectedIndex;
-    set(HeroData, { selectCamp: camp, selectJob: job });
     this.redraw();
   }
 
