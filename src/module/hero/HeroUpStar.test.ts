@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/screen';
 import { blankWidget, showBlank } from '../../core/ui/testing';
@@ -69,22 +69,37 @@ test('a tap gives what is chosen, never the hero himself, and only once', () => 
   expect(sent).toMatchObject([{ name: 'CG_HERO_STAR_DO', fields: request }]);
 });
 
-test('what has been given for one star is not given again before the next one is told', () => {
-  tell('grows', 3);
-  push('GC_HERO_STAR_DO', {
-    heroUuid: 'grows',
-    before: { heroSimple: hero('grows') },
-    after: { heroSimple: hero('grows', 4) },
-    stageIndex: 0,
-    source: 0,
+describe('who has made a step', () => {
+  const made = () =>
+    push('GC_HERO_STAR_DO', {
+      heroUuid: 'grows',
+      before: { heroSimple: hero('grows') },
+      after: { heroSimple: hero('grows', 4) },
+      stageIndex: 0,
+      source: 0,
+    });
+
+  test('gives nothing again before he is told of the next one', () => {
+    tell('grows', 3);
+    tapUp();
+    made();
+    expect(celebrate).toHaveBeenCalledOnce();
+    tapUp();
+    expect(requests()).toHaveLength(1);
+    tell('grows', 4);
+    expect(shownStar()).toBe(4);
+    tapUp();
+    expect(requests()).toHaveLength(2);
   });
-  expect(celebrate).toHaveBeenCalledOnce();
-  tapUp();
-  expect(sent).toEqual([]);
-  tell('grows', 4);
-  expect(shownStar()).toBe(4);
-  tapUp();
-  expect(sent).toHaveLength(1);
+
+  test('may have been told of the next one before the result', () => {
+    tell('grows', 3);
+    tapUp();
+    tell('grows', 4);
+    made();
+    tapUp();
+    expect(requests()).toHaveLength(2);
+  });
 });
 
 test('an answer about another hero, or one that the screen has left, changes nothing', () => {

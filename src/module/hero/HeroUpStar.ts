@@ -1,5 +1,6 @@
 import { all, Coming, once, panel, panels, register } from '../../core/screen';
 import { CommonUpType } from '../../core/tables/CommonUpType';
+import { takeOffer } from '../../core/ui/offers';
 import { PopupQueue } from '../../core/ui/PopupQueue';
 import { BagModel } from '../../data/BagModel';
 import { HeroData } from '../../data/HeroData';
@@ -32,10 +33,6 @@ export class HeroUpStar extends panel(
 ) {
   /** What the server has told last, once it shows. */
   private told: HeroStarInfo | undefined;
-  /** What the player has pressed the button about. */
-  private paid: HeroStarInfo | undefined;
-  /** The step that it tells of has been made; the next info is on its way. */
-  private isOver = false;
   /** A stage is being celebrated. */
   private isHeroStage = false;
   /** The place of the stage that the player looks at. */
@@ -63,7 +60,7 @@ export class HeroUpStar extends panel(
     items: ItemData[],
     _source: number,
   ) {
-    this.stepMade(heroUuid, stage > 0);
+    this.isHeroStage ||= stage > 0 && this.isAbout(heroUuid);
     const { celebration } = regimeOf(before.heroSimple.star);
     PopupQueue.ins.push(() =>
       panels.CommonUpPanel.open(celebration, heroUuid, before, after, skills, starSkills, items),
@@ -78,7 +75,7 @@ export class HeroUpStar extends panel(
     after: HeroDetailInfo,
     items: ItemData[],
   ) {
-    this.stepMade(heroUuid, true);
+    this.isHeroStage ||= this.isAbout(heroUuid);
     PopupQueue.ins.push(() =>
       panels.CommonUpPanel.open(CommonUpType.HERO_JINJIE, heroUuid, name, stage, before, after, items),
     );
@@ -94,8 +91,8 @@ export class HeroUpStar extends panel(
 
   /** The player stays with the stage that he looks at. */
   override askAgain() {
-    const { data, isOver } = this;
-    if (!data || isOver || currentHero.heroUuid !== currentHero.seenUuid) return super.askAgain();
+    const { data } = this;
+    if (!data || currentHero.heroUuid !== currentHero.seenUuid) return super.askAgain();
     MsgSender.CG_HERO_STAR_QUERY(currentHero.heroUuid, data.stageIndex);
   }
 
@@ -150,8 +147,6 @@ export class HeroUpStar extends panel(
   private forget() {
     timers.clear(this, INFO);
     this.told = undefined;
-    this.paid = undefined;
-    this.isOver = false;
     this.isHeroStage = false;
     this.stage = -1;
     this.coming.forget();
@@ -165,17 +160,12 @@ export class HeroUpStar extends panel(
     if (!isSameHero || this.stage < 0) this.stage = heroStage.findIndex(({ isActive }) => !isActive);
     else this.stage = heroStage.findIndex((stage) => stage.stageIndex === stageIndex);
     this.told = info;
-    this.isOver = false;
     this.ui.costs.showStep(heroUuid, [star, stageIndex].join(), list);
     this.redraw();
   }
 
-  private stepMade(heroUuid: string, isStage: boolean) {
-    if (this.data?.hero.heroSimple.heroUuid !== heroUuid) return;
-    // Servers may tell the next step before the result of this one.
-    this.isOver = !this.paid || this.paid === this.told;
-    this.paid = undefined;
-    this.isHeroStage ||= isStage;
+  private isAbout(heroUuid: string) {
+    return this.data?.hero.heroSimple.heroUuid === heroUuid;
   }
 
   private onXJClick(place: number) {
@@ -186,15 +176,17 @@ export class HeroUpStar extends panel(
   }
 
   private onStarUp() {
-    const { data, coming, isOver } = this;
-    if (!data || isOver || coming.what !== undefined) return;
-    const { heroUuid } = data.hero.heroSimple;
-    if (heroUuid !== currentHero.heroUuid) return;
-    this.paid = data;
+    const { data, coming } = this;
+    const { heroUuid } = currentHero;
+    if (!data || coming.what !== undefined || !this.isAbout(heroUuid)) return;
     const { costs } = this.ui;
     const ids = costs.getSelectID();
-    if (data.heroStage.length) MsgSender.CG_HERO_STAGE_DO(heroUuid, ids, costs.selectIndexs, data.stageIndex);
-    else MsgSender.CG_HERO_STAR_DO(heroUuid, ids, costs.selectIndexs, 0);
+    const places = costs.selectIndexs;
+    // The next step costs something else, and is told before or after the result of this one.
+    takeOffer(this, data, () => {
+      if (data.heroStage.length) MsgSender.CG_HERO_STAGE_DO(heroUuid, ids, places, data.stageIndex);
+      else MsgSender.CG_HERO_STAR_DO(heroUuid, ids, places, 0);
+    });
   }
 }
 
