@@ -39,8 +39,6 @@ import { costCount, inOrder, refreshShare, type Shop, shopOf } from './shopRules
 const SHOPKEEPER = 500021;
 const BAR_WIDTH = 233;
 const FADE_MS = 500;
-/** By then the shop is told that a press has led to. */
-const LED_MS = 1000;
 /** These buy by themselves what the player has marked. */
 const AUTO_SHOPS = [1, 22];
 const colors = ['#71716f', '#e6e0c3'] as const;
@@ -90,18 +88,16 @@ export class ShopPanel extends panel({
     if (!shops.length) return this.isOpen ? undefined : 'settled';
     this.shops = inOrder(shops);
     this.keeper.offer(gifts, giftState);
-    // Whoever is led to a shop stays in it, and may be told of it right after this.
-    if (answering()?.question === PanelId.PANEL_ID_1017) timers.once(LED_MS, this, this.turnToFirst);
-    else this.turnToFirst();
+    // Whoever is led to a shop is told of that one, too, and the list may leave it out.
+    const isLed = answering()?.question === PanelId.PANEL_ID_1017;
+    if (!isLed && !this.isListed()) MsgSender.CG_SHOP_QUERY(this.shops[0].shopType);
   }
 
   GC_SHOP_QUERY(...fields: Messages['GC_SHOP_QUERY']) {
     const shop = shopOf(...fields);
-    const former = this.shop?.type.shopType;
+    const isOther = shop.type.shopType !== this.shop?.type.shopType;
     this.shop = shop;
-    if (!this.isReady || shop.type.shopType === former) return;
-    this.ui.list.scrollValue = 0;
-    if (former === undefined) this.shopStrip.bringIntoView(Math.max(0, this.shownPlace));
+    if (isOther && this.isReady) this.ui.list.scrollValue = 0;
   }
 
   GC_SHOP_BUY(shopType: number, itemIndex: number, itemData: ItemData) {
@@ -172,10 +168,6 @@ export class ShopPanel extends panel({
   private get shownPlace() {
     const { shops, shop } = this;
     return shops.findIndex(({ shopType }) => shopType === shop?.father);
-  }
-
-  private turnToFirst() {
-    if (!this.isListed()) MsgSender.CG_SHOP_QUERY(this.shops[0].shopType);
   }
 
   private isListed() {

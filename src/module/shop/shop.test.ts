@@ -58,19 +58,15 @@ test('a shop keeps the goods that the player was led to, whichever list comes be
   expect(shop.isOpen).toBe(false);
 });
 
-test('whoever is led to a shop stays there, also where its goods come behind the list', () => {
-  const lead = (list: object[]) => {
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1017, '9');
-    push('GC_SHOP_LIST', { list });
-    sentNow();
-  };
-  lead([{ shopType: 9, mainType: 3 }]);
+test('whoever is led to a shop stays there, also where the list leaves it out', () => {
+  MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1017, '9');
+  sentNow();
   tellShop(9, { shopInfo: { shopType: 9 } });
-  frame.tick(2000);
+  push('GC_SHOP_LIST', { list: types });
   expect(sentNow()).toEqual([]);
-  lead(types);
-  frame.tick(2000);
-  expect(sentNow()).toEqual([['CG_SHOP_QUERY', 1]]);
+  MsgSender.CG_SHOP_LIST(2);
+  push('GC_SHOP_LIST', { list: types });
+  expect(sentNow().at(-1)).toEqual(['CG_SHOP_QUERY', 1]);
 });
 
 test('what is left is asked for after a purchase, and once when the goods are over', () => {
