@@ -130,6 +130,19 @@ test('the page is always that of the selected tab, however late and in whichever
   expect([hub.isOpen, openPages()], 'nothing comes back once the player has left').toEqual([false, []]);
 });
 
+test('a page that another hub has shown meanwhile comes back to the first one', () => {
+  openHub(EVENTS, SALE);
+  answer(SALE, 72);
+  openHub(FEAST, SALE, { jieri: null });
+  answer(SALE, 72);
+  expect([sale.parentPanel, sentNow()]).toEqual([feast, [['CG_PANEL_OPEN', SALE, '72', 0]]]);
+  frame.tick(1000);
+  feast.close();
+  expect(sentNow()).toEqual([['CG_PANEL_OPEN', SALE, '72', 0]]);
+  answer(SALE, 72);
+  expect([openPages(), sale.parentPanel]).toEqual([[sale], hub]);
+});
+
 test('a changed tab keeps its page; one that is not in the list changes nothing', () => {
   openHub(EVENTS);
   answer(SHOP, 70);

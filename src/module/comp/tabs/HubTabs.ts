@@ -34,8 +34,8 @@ interface Options {
  *     this.tabs = new HubTabs(this, { strip: new HubStrip(this.ui.tabList), room: this.ui.right });
  */
 export class HubTabs {
-  /** The page of the selected tab; it opens when its answer has come. */
-  page: HubPage | undefined;
+  /** The page that the selected tab was given. */
+  private given: HubPage | undefined;
   private tabs: readonly HubTab[] = [];
   private selected: HubTab | undefined;
   private readonly attempt = new Attempt();
@@ -64,6 +64,11 @@ export class HubTabs {
     if (chosen) this.options.strip.bringIntoView?.(tabs.indexOf(chosen));
   }
 
+  /** The page of the selected tab; it opens when its answer has come. None if another hub that lists it has taken it. */
+  get page() {
+    return this.given?.parentPanel === this.hub ? this.given : undefined;
+  }
+
   /** -1 while none is selected. */
   get index() {
     return this.tabs.findIndex((tab) => this.isSelected(tab));
@@ -83,8 +88,8 @@ export class HubTabs {
   close() {
     rooms.delete(this);
     this.endWait();
-    if (this.page?.parentPanel === this.hub) this.page.close();
-    this.page = undefined;
+    this.page?.close();
+    this.given = undefined;
     this.selected = undefined;
   }
 
@@ -95,7 +100,7 @@ export class HubTabs {
     const isMeant = request ? request.question === selected.panelID : unansweredOf([selected.panelID]).length > 0;
     if (!isMeant) return false;
     this.page?.close();
-    this.page = page;
+    this.given = page;
     page.setParent(options.room);
     page.standIn(hub, selected, options.paramOf?.(selected));
     return true;
@@ -103,9 +108,8 @@ export class HubTabs {
 
   /** The hub is seen again. */
   onRefresh() {
-    // Another hub that lists it may have taken its page meanwhile.
-    if (this.page && this.page.parentPanel !== this.hub) return this.turnTo(this.selected);
-    if (this.page?.inStage()) this.page.onRefresh();
+    if (this.given && !this.page) this.turnTo(this.selected);
+    else if (this.page?.inStage()) this.page.onRefresh();
   }
 
   onResize() {
@@ -126,13 +130,14 @@ export class HubTabs {
     this.close();
     this.attempt.begin();
     this.selected = tab;
-    this.page = tab && pageOf(tab.panelID);
+    const page = tab && pageOf(tab.panelID);
+    this.given = page;
+    page?.setParent(room);
+    if (tab) page?.comeTo(this.hub, tab, paramOf?.(tab));
     this.draw();
-    if (!tab || !(this.page || takesAny)) return;
+    if (!tab || !(page || takesAny)) return;
     if (takesAny) rooms.add(this);
-    this.page?.setParent(room);
-    if (this.page) this.page.comeTo(this.hub, tab, paramOf?.(tab));
-    else MsgSender.CG_PANEL_OPEN(tab.panelID, paramOf?.(tab) ?? String(tab.id));
+    if (!page) MsgSender.CG_PANEL_OPEN(tab.panelID, paramOf?.(tab) ?? String(tab.id));
     timers.once(PATIENCE_MS, this, this.showWait);
   }
 
