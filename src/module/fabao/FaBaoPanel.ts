@@ -26,6 +26,10 @@ interface Material {
 
 type CostEntry = ItemData | FabaoLvInfo | null;
 
+/** All that there is to choose from, place by place. */
+const offerOf = (materials: readonly Material[]) =>
+  JSON.stringify(materials.map(({ candidates }) => candidates.map(({ id }) => id)));
+
 /** One treasure: what its levels give, and what the next one takes. */
 export class FaBaoPanel extends panel({
   scene: 'ui/panel/fabao/FaBaoPanel.scene',
@@ -60,6 +64,7 @@ export class FaBaoPanel extends panel({
   GC_FABAO_LV_QUERY(faBao: FabaoDetail, ...costs: CostEntry[]) {
     this.faBao = faBao;
     this.costs = costs;
+    if (!this.isToldAgain) this.materials = [];
     this.findMaterials();
   }
 
@@ -92,24 +97,22 @@ export class FaBaoPanel extends panel({
     panels.FBCaiLiaoPanel.close();
   }
 
-  /** What was chosen may be gone. */
   private onBag() {
     this.findMaterials();
     this.redraw();
   }
 
+  /** Where there are others to choose from, what was chosen may be gone. Gold and the like leave it as it is. */
   private findMaterials() {
     const [, base] = this.costs as [ItemData | null, ItemData | null];
     const items = BagModel.fabaos1;
-    const offered = () => this.materials.flatMap(({ candidates }) => candidates.map(({ id }) => id)).join();
-    const before = offered();
     const former = this.materials;
-    this.materials = this.costs.flatMap((need) =>
+    const found = this.costs.flatMap((need) =>
       need instanceof FabaoLvInfo ? { need, candidates: candidatesFor(need, items, base), ids: [] } : [],
     );
-    // Gold and the like come in all the time: what the player has chosen stays his.
-    if (offered() !== before) panels.FBCaiLiaoPanel.close();
-    else this.materials = this.materials.map((one, place) => (one.need === former[place]?.need ? former[place] : one));
+    const isSame = offerOf(found) === offerOf(former);
+    this.materials = isSame ? found.map((material, place) => ({ ...material, ids: former[place].ids })) : found;
+    if (!isSame) panels.FBCaiLiaoPanel.close();
   }
 
   private drawCosts() {

@@ -1,7 +1,6 @@
 import { Global } from '../../../core/Global';
 import { all, once, panel, panels, register } from '../../../core/screen';
 import { HelpType } from '../../../core/tables/HelpType';
-import { BagModel } from '../../../data/BagModel';
 import { set } from '../../../engine/set';
 import { Button, HtmlText, Label, Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
@@ -80,7 +79,6 @@ export class LinggenPanel extends panel({
   }
 
   protected override init() {
-    this.redrawOn(() => BagModel.version);
     const { ui } = this;
     ui.figure.setPos(360, 498);
     ui.txtName.font = Global.font2;

@@ -76,7 +76,6 @@ export class LingshiEquipTobeing extends panel({
   }
 
   protected override init() {
-    this.redrawOn(() => BagModel.version);
     const { tab, list, gridMaterial, gridProduct, numStep, imgCost, btnDo, btnQuick } = this.ui;
     const rows = KINDS.map((kind) => ({
       ask: () => MsgSender.CG_TUTENG_HECHENG_QUERY(kind),
@@ -99,6 +98,7 @@ export class LingshiEquipTobeing extends panel({
       panels.LingshiEquipQuickDialog.tuTengID = this.tuTengID;
       MsgSender.CG_TUTENG_HECHENG_QUICK_QUERY(this.equipType);
     };
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override draw() {

@@ -1,7 +1,7 @@
 import { attach } from '../../../core/Attach';
 import { getBitBool } from '../../../core/bits';
 import { SoundManager } from '../../../core/SoundManager';
-import { panels, widget } from '../../../core/screen';
+import { follow, panels, widget } from '../../../core/screen';
 import { getSortName, hasIdeographs } from '../../../core/text';
 import { BagModel } from '../../../data/BagModel';
 import type { Press } from '../../../engine/input';
@@ -54,8 +54,6 @@ export class Grid extends widget({
   showName = false;
   itemNameColor = '#626470';
   itemNameSize = 22;
-  /** The item is a cost: how many the player has and needs, below the slot. */
-  showBagNum = false;
   bagNumFontSize = 26;
   /** "" for no outline. */
   bagNumStrokeColor = '';
@@ -67,6 +65,7 @@ export class Grid extends widget({
   /** Turns the item's effect, in degrees. */
   fxAngle: number | undefined;
 
+  private isCost = false;
   private item: ItemData | null = null;
   /** What is shown without an item. */
   private bare: SlotLook | undefined;
@@ -92,6 +91,20 @@ export class Grid extends widget({
     else if (mainType === MAIN_FABAO) panels.FaBaoTip.open(item);
     else if (mainType === MAIN_ITEM && subType === MINGGE) panels.MingGeTip.open(item);
     else if (mainType !== MAIN_ZHANQI) panels.ItemTip.open(item);
+  }
+
+  /** The item is a cost: how many the player has and needs, below the slot. */
+  get showBagNum() {
+    return this.isCost;
+  }
+  set showBagNum(isCost: boolean) {
+    if (isCost && !this.isCost)
+      follow(
+        this.captions,
+        () => BagModel.version,
+        () => this.redraw(),
+      );
+    this.isCost = isCost;
   }
 
   /** Without an item the slot is empty. */

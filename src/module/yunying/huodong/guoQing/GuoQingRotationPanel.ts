@@ -93,6 +93,7 @@ export class GuoQingRotationPanel extends panel(
     });
     ui.numOne.removeBtnAdd();
     ui.numTen.removeBtnAdd();
+    this.redrawOn(() => BagModel.version);
   }
 
   protected override onShow() {
