@@ -29,6 +29,8 @@ import { YunyingManager } from './Yunying/YunyingManager';
 
 const ALL_MAILS = 1;
 const DAILY_TASKS = '2106';
+/** Asks how much of the private talks is unread. */
+const FOR_COUNT = 1;
 /** Reported when the player first sees the city. */
 const IN_CITY = 2;
 
@@ -120,6 +122,11 @@ export class TiangongPanel extends panel({
   /** The player has looked at the chat, or has no part in it any more. */
   refreshRed(unread = 0) {
     this.hasChat = unread > 0;
+  }
+
+  /** Asks whether a friend has written while the line was down. */
+  onReconnect() {
+    MsgSender.CG_CHAT_PRIVATE_LIST(FOR_COUNT);
   }
 
   GC_KEFU_OPEN(isOffered: number) {

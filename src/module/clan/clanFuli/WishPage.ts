@@ -7,7 +7,7 @@ import { Button, HtmlText, Image, Label, type Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWishInfo, UnionWishItem } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
-import { assistWish, ClanWishes } from '../../mainUI/chat/ClanWishes';
+import { assistWish, ClanWishes, makeWish } from '../../mainUI/chat/ClanWishes';
 
 /** Tells the server which screen asks. */
 const HERE = 1;
@@ -73,8 +73,7 @@ export class WishPage {
   }
 
   private send() {
-    const places = this.picks.map(({ index }) => index);
-    onceAtATime(this.ui.btnWish, () => MsgSender.CG_UNION_WISH_SELECTED(places, HERE), 'GC_UNION_WISH_QUERY')();
+    onceAtATime(this.ui.btnWish, () => makeWish(this.picks, HERE), 'GC_UNION_WISH_QUERY')();
   }
 }
 

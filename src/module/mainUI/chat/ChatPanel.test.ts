@@ -2,7 +2,8 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Given } from '../../../../protocol/codec';
 import { fakeServer } from '../../../../protocol/fakeServer';
 import { DebugKeys } from '../../../core/DebugKeys';
-import { register } from '../../../core/screen';
+import { panels, register } from '../../../core/screen';
+import { askAgain } from '../../../core/ui/askAgain';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { showBlank } from '../../../core/ui/testing';
 import { BlackList } from '../../../data/BlackList';
@@ -11,7 +12,8 @@ import { RoleData } from '../../../data/RoleData';
 import { frame } from '../../../engine/frame';
 import { host } from '../../../engine/host';
 import { Button, Label } from '../../../engine/ui';
-import { type ChatMsg, RoleBase } from '../../../net/wire/records';
+import { forgetRequests } from '../../../net/requests';
+import { type ChatMsg, ItemData, RoleBase } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
 import '../../clan/UnionDispatch';
 import './ChatDispatch';
@@ -63,6 +65,7 @@ beforeEach(() => {
   BlackList.set([]);
   ChatStore.unread.fill(0);
   frame.tick(5000);
+  forgetRequests();
   chat.open(WORLD);
   sent.length = 0;
 });
@@ -92,6 +95,16 @@ describe('a private text goes to whom the player has chosen', () => {
     expect(send('still for b')).toContain('CG_CHAT_PRIVATE b still for b');
     partners();
     expect(send('for nobody').join()).not.toContain('CG_CHAT_PRIVATE b');
+  });
+
+  test('what he has missed of the open talk is asked for, which stays open meanwhile', () => {
+    partners('a', 'b');
+    read('a', 'old');
+    requests();
+    askAgain(chat);
+    expect([requests(), talk()]).toEqual([['CG_CHAT_PRIVATE_LIST 0'], ['old']]);
+    partners('a', 'b');
+    expect([requests(), PrivateTalk.curUUID]).toEqual([['CG_CHAT_PRIVATE_READ a'], 'a']);
   });
 
   test('late answers change no other tab', () => {
@@ -210,6 +223,26 @@ test('without a clan its tab stays closed, and the system only talks', () => {
   expect([tab.selectedIndex, tips.mock.lastCall?.[0]]).toEqual([WORLD, '需要先加入门派']);
   tab.selectedIndex = SYSTEM;
   expect(send('hello?')).toEqual([]);
+});
+
+test('a wish that was refused can be made again', () => {
+  const choose = vi.spyOn(panels.ClanWishSelectPanel, 'open').mockImplementation(() => {});
+  const { btnAdd1 } = chat.ui.wishBar.ui;
+  const tellWishes = () => {
+    push('GC_UNION_WISH_QUERY', { source: 0, wishItems: [] });
+    frame.tick();
+  };
+  tab.selectedIndex = CLAN;
+  tellWishes();
+  btnAdd1.emit('click');
+  requests();
+  choose.mock.lastCall![0]!(...[1, 2].map((index) => ({ index, item: new ItemData() })));
+  frame.tick();
+  expect(btnAdd1.visible).toBe(false);
+  push('GC_BROADCAST', { text: 'no' });
+  expect(requests()).toEqual(['CG_UNION_WISH_SELECTED 1,2 0', 'CG_UNION_WISH_QUERY 0']);
+  tellWishes();
+  expect(btnAdd1.visible).toBe(true);
 });
 
 test('20 texts in a frame are drawn once', () => {

@@ -1,4 +1,5 @@
 import { Area, all, controlsIn, panel, panels, register, several } from '../../../core/screen';
+import { askFor } from '../../../core/ui/askAgain';
 import { noteEmpty } from '../../../core/ui/emptyLists';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { BlackList } from '../../../data/BlackList';
@@ -69,12 +70,6 @@ export class ChatPanel extends panel({
 
   get unRedSLCnt() {
     return PrivateTalk.unread;
-  }
-
-  /** What others have said or done meanwhile. */
-  onReconnect() {
-    if (PrivateTalk.isShown) PrivateTalk.refresh();
-    else if (this.tabs.row?.channel === CHAT_CLAN) MsgSender.CG_UNION_WISH_QUERY(0);
   }
 
   /** The server tells which tab a talk that the player begins belongs to. */
@@ -202,7 +197,7 @@ export class ChatPanel extends panel({
     txtSilent.visible = tab.isSilent ?? false;
     boxInput.visible = !tab.isSilent;
     if (tab.channel !== CHAT_PRIVATE) PrivateTalk.leave();
-    tab.enter?.();
+    if (tab.enter) askFor(this, tab.enter);
     this.list.toEnd();
     tween(imgTab, { y: bar.owner.y + bar.tabs[index].y }, 200, { ease: 'quadInOut', replace: true });
     this.redraw();

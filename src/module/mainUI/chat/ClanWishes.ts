@@ -4,7 +4,7 @@ import { set } from '../../../engine/set';
 import type { Node } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import { isAnswered, isOpen, type Request, requestsOf, unansweredOf } from '../../../net/requests';
-import { type ItemData, UnionWishInfo } from '../../../net/wire/records';
+import { type ItemData, UnionWishInfo, type UnionWishItem } from '../../../net/wire/records';
 
 /** What the members of the clan wish for, as the clan's chat shows it. */
 export class ClanWishes {
@@ -43,6 +43,13 @@ export class ClanWishes {
 }
 
 onFreshLogin(() => ClanWishes.clear());
+
+/** The player has chosen what he wishes for. Only the list of wishes tells whether that was accepted. */
+export function makeWish(chosen: readonly UnionWishItem[], source: number) {
+  const places = chosen.map(({ index }) => index);
+  MsgSender.CG_UNION_WISH_SELECTED(places, source);
+  MsgSender.CG_UNION_WISH_QUERY(source);
+}
 
 /** Neither the help nor a refusal has come. */
 const isUnclear = (help: Request) => !isOpen(help) && !isAnswered(help) && help.toldAt === undefined;

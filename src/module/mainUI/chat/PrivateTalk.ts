@@ -69,13 +69,17 @@ export class PrivateTalk {
 
   /** From here on the player writes to this partner. */
   static choose({ roleInfo: { uuid } }: ChatPrivateInfo) {
-    PrivateTalk.unread -= PrivateTalk.partners?.find(({ roleInfo }) => roleInfo.uuid === uuid)?.unReadCnt ?? 0;
+    const unread = PrivateTalk.partners?.find(({ roleInfo }) => roleInfo.uuid === uuid)?.unReadCnt ?? 0;
+    PrivateTalk.unread -= unread;
     PrivateTalk.setUnread(uuid, () => 0);
-    if (uuid === PrivateTalk.curUUID) return;
-    PrivateTalk.endTalk();
-    PrivateTalk.curUUID = uuid;
-    PrivateTalk.records = [];
-    MsgSender.CG_CHAT_PRIVATE_READ(uuid);
+    const isOther = uuid !== PrivateTalk.curUUID;
+    if (isOther) {
+      PrivateTalk.endTalk();
+      PrivateTalk.curUUID = uuid;
+      PrivateTalk.records = [];
+    }
+    // In the open talk, too, something may have been said while the line was down.
+    if (isOther || unread) MsgSender.CG_CHAT_PRIVATE_READ(uuid);
   }
 
   /** The server has prepared a talk that the player wants to begin. */

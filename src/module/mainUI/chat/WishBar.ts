@@ -3,7 +3,10 @@ import { Button, Image, Label } from '../../../engine/ui';
 import { MsgSender } from '../../../net/MsgSender';
 import type { UnionWishItem } from '../../../net/wire/records';
 import { Grid } from '../../comp/grid/Grid';
-import { ClanWishes } from './ClanWishes';
+import { ClanWishes, makeWish } from './ClanWishes';
+
+/** Tells the server which screen asks. */
+const HERE = 0;
 
 /** Below the clan's talk: what the player wishes for, and how far the others have helped him. */
 export class WishBar extends widget({
@@ -35,13 +38,7 @@ export class WishBar extends widget({
   }
 }
 
-/** The player has chosen his two items. */
 function wish(...chosen: UnionWishItem[]) {
   ClanWishes.set({ wishItems: chosen.map(({ item }) => item) });
-  MsgSender.CG_UNION_WISH_SELECTED(
-    chosen.map(({ index }) => index),
-    0,
-  );
-  // Nothing else tells whether it has been accepted.
-  MsgSender.CG_UNION_WISH_QUERY(0);
+  makeWish(chosen, HERE);
 }
