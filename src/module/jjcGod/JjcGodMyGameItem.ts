@@ -1,11 +1,11 @@
 import { MsgSender } from '../../net/MsgSender';
 import type { JjcgodMymatchInfo, RoleBase } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
+import { winner } from '../comp/contest/DuelDialog';
 import { DuelRow } from '../comp/contest/DuelRow';
 
 /** How a match stands that hasn't been decided. */
 const stages = ['', '准备中', '竞猜中', '战斗中'];
-const WON = 1;
 
 /** A match of the player in the god arena. */
 export class JjcGodMyGameItem extends DuelRow {
@@ -14,7 +14,7 @@ export class JjcGodMyGameItem extends DuelRow {
     if (!result) return this.show({ ...duel, time: stages[matchState] ?? '' });
     this.show({
       ...duel,
-      won: result === WON ? 1 : 2,
+      won: winner(result),
       replay: () => CombatManager.CG_COMBAT_VIDEO_REPEAT(videoUuid, 0),
       share: () => MsgSender.CG_COMBAT_VIDEO_SHARE(videoUuid),
     });

@@ -4,11 +4,17 @@ import { fakeServer } from '../../../protocol/fakeServer';
 import { panels } from '../../core/screen';
 import { PanelId } from '../../core/tables/PanelId';
 import { PopupQueue } from '../../core/ui/PopupQueue';
-import { showBlank, tap } from '../../core/ui/testing';
+import { blankWidget, showBlank, tap } from '../../core/ui/testing';
 import { frame } from '../../engine/frame';
 import { MsgSender } from '../../net/MsgSender';
 import { forgetRequests } from '../../net/requests';
-import { type JjcGodJingcaiInfo, JjcgodPrejingcaiRoleInfo, JjcgodScheduleInfo, RoleBase } from '../../net/wire/records';
+import {
+  type JjcGodJingcaiInfo,
+  JjcgodMymatchInfo,
+  JjcgodPrejingcaiRoleInfo,
+  JjcgodScheduleInfo,
+  RoleBase,
+} from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import './JjcGodDispatch';
 import { JjcGodGuessBeforePage } from './JjcGodGuessBeforePage';
@@ -17,6 +23,7 @@ import { JjcGodGuessInGamePage } from './JjcGodGuessInGamePage';
 import { JjcGodGuessPanel } from './JjcGodGuessPanel';
 import { JjcGodGuessResultPanel } from './JjcGodGuessResultPanel';
 import './JjcGodMainPanel';
+import { JjcGodMyGameItem } from './JjcGodMyGameItem';
 import { byFavour } from './JjcGodSelectPanel';
 import './JjcGodTipDialog';
 import { playersOf, thirdOf } from './scheduleRules';
@@ -53,6 +60,15 @@ test('whom the player has placed comes first, then whom most have picked, then t
     Object.assign(new JjcgodPrejingcaiRoleInfo(), { rank, cnt, roleBase: player(uuid, power) });
   const all = [candidate('d', 0, 5, 1), candidate('b', 3, 0, 1), candidate('c', 0, 5, 2), candidate('a', 1, 0, 1)];
   expect(all.sort(byFavour).map(({ roleBase }) => roleBase.uuid)).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test.each([
+  [1, '胜败'],
+  [2, '败胜'],
+])('a match of his own with the result %i tells the player %s', (result, marks) => {
+  const row = blankWidget(JjcGodMyGameItem);
+  row.setData(Object.assign(new JjcgodMymatchInfo(), { result, defRoleBase: player('b') }), player('a'));
+  expect(row.ui.txtLeft.text + row.ui.txtRight.text).toBe(marks);
 });
 
 describe('bets', () => {

@@ -78,14 +78,14 @@ export class RankRow extends Node {
     for (const label of [this.server, this.title]) label.color = faint;
   }
 
-  show({ rank, last, role = null, name = role?.name, nameColor = this.textColor, ...texts }: Ranked) {
-    const { unranked = '未上榜', server = '', value = '', title = '' } = texts;
+  show({ rank, last, role = null, name = role?.name, nameColor = this.textColor, ...rest }: Ranked) {
+    const { unranked = '未上榜', queryType = 0, server = '', value = '', title = '' } = rest;
     const hasSecondLine = server !== '';
     this.rank.bareText = unranked;
     this.rank.setRank(rank, last);
     // Words are wider than medals.
     this.rank.setScale(rank ? 1 : 0.8);
-    set(this.head, { data: role, queryType: texts.queryType ?? 0 });
+    set(this.head, { data: role, queryType });
     this.head.visible = role !== null;
     set(this.nameText, { text: name ?? getLang('虚位以待'), color: nameColor, y: hasSecondLine ? 18 : 34 });
     set(this.server, { text: server, y: 52 });

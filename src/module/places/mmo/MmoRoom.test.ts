@@ -120,6 +120,14 @@ test.each([
   expect(unit(1)).toBe(MmoRoom.instance.hero);
 });
 
+test('whoever has left while the line was down is gone when the player is let in anew', () => {
+  enter();
+  for (const objID of [2, 3]) add({ objID });
+  server.push('GC_MMO_SCENE_ENTER', { enterStamp: now(), self: info({ objID: 1 }), area: [7] });
+  add({ objID: 3 });
+  expect(MmoRoom.instance.objList).toEqual([unit(1), unit(3)]);
+});
+
 test('fifty players are where the server has them, at any moment and after a line that was dead for 3 s', () => {
   enter();
   const ids = Array.from({ length: 50 }, (_, index) => index + 2);

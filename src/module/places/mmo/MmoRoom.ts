@@ -108,6 +108,7 @@ export class MmoRoom extends Node {
   // What the server tells
 
   GC_MMO_SCENE_ENTER(stamp: number, self: MmoObjInfo, area: readonly number[]) {
+    // Let in anew, after a lost connection: those who are still there are told anew, too.
     if (this.hero) this.layer?.clear();
     this.entry = { stamp, self, area };
     this.tryEnter();

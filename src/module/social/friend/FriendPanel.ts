@@ -10,6 +10,7 @@ import { answering } from '../../../net/answers';
 import { MsgSender } from '../../../net/MsgSender';
 import type { FriendData } from '../../../net/wire/records';
 import { Tab } from '../../comp/base/Tab';
+import { showSkip } from '../../comp/contest/showSkip';
 import { PanelLinks } from '../../comp/PanelLinks';
 import { RedDots } from '../../comp/RedDots';
 import { TabHost } from '../../comp/tabs/TabHost';
@@ -62,9 +63,6 @@ export class FriendPanel extends panel({
     once(ui.btnAddAll, () => MsgSender.CG_ADD_FRIEND_QUICK(), 'GC_ADD_FRIEND_QUICK');
     once(ui.btnRefuseAll, () => MsgSender.CG_FRIEND_REFUSE_ALL(), 'GC_FRIEND_REQUEST_DEL');
     once(ui.btnAgreeAll, () => MsgSender.CG_FRIEND_AGREE_ALL(), 'GC_FRIEND_REQUEST_DEL');
-    ui.ckbRefuse.displayOnly = true;
-    const answer = 'GC_FRIEND_NO_REQUEST';
-    once(ui.ckbRefuse, () => MsgSender.CG_FRIEND_NO_REQUEST(ui.ckbRefuse.selected ? ACCEPT : REFUSE), answer);
     RedDots.bind(ui.redHeart, () => ui.btnQuick.visible && canShareHearts());
     this.redrawOn(() => Friends.version);
   }
@@ -91,7 +89,8 @@ export class FriendPanel extends panel({
     ui.txtEmpty.text = empty();
     ui.txtCount.text = count?.() ?? '';
     ui.txtHeart.text = `${getLang('今日情义领取：')}${received}/${mostReceived}`;
-    ui.ckbRefuse.selected = refuses;
+    const send = (isOn: boolean) => MsgSender.CG_FRIEND_NO_REQUEST(isOn ? REFUSE : ACCEPT);
+    showSkip(ui.ckbRefuse, { isOn: refuses, refusal: '', send, answer: 'GC_FRIEND_NO_REQUEST' });
     this.recruitTime.start(recruitEnd);
     tabs.draw();
   }
