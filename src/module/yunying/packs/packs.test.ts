@@ -3,6 +3,7 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
+import { frame } from '../../../engine/frame';
 import type { List } from '../../../engine/ui';
 import type { AbsShopItem } from '../../../net/wire/records';
 import { PlatformData } from '../../channel/PlatformData';
@@ -95,6 +96,17 @@ test('packs in lines: a line may be empty, and only those who come from the summ
   page.openByDrawCard();
   page.redraw();
   expect([boxBubble.visible, sentNow()]).toEqual([true, [['CG_PANEL_OPEN', 2398, '2303', 0]]]);
+  const comeAnew = () => {
+    page.close();
+    tell(2303, packs);
+    page.open();
+    frame.tick();
+    return boxBubble.visible;
+  };
+  expect(comeAnew(), 'in the hub that was asked for').toBe(true);
+  expect(comeAnew(), 'by another way').toBe(false);
+  page.openByDrawCard();
+  page.redraw();
   tap(boxBubble);
   page.redraw();
   expect(boxBubble.visible).toBe(false);

@@ -38,10 +38,13 @@ export class HdShopPanel extends panel(
 ) {
   /** The player comes from the summoning: one pack is what he needs there. */
   private recommends = false;
+  /** He hasn't seen that yet: a hub that shows the shop already lets go of it first. */
+  private isComing = false;
   private bestLine = -1;
 
   openByDrawCard() {
     this.recommends = true;
+    this.isComing = true;
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2398, String(PanelId.PANEL_ID_2303));
   }
 
@@ -63,6 +66,7 @@ export class HdShopPanel extends panel(
 
   protected override onShow() {
     super.onShow();
+    this.isComing = false;
     this.redraw();
     this.ui.list.settle();
     effect1List(this.ui.list, false, 40, 50);
@@ -80,7 +84,7 @@ export class HdShopPanel extends panel(
   }
 
   protected override onClose() {
-    this.recommends = false;
+    this.recommends &&= this.isComing;
   }
 
   private drawGift(gift: AbsShopItem | undefined) {
