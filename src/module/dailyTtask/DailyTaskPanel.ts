@@ -6,7 +6,7 @@ import { type Chest, ChestBar } from '../comp/feature/ChestBar';
 import { CLAIMED } from '../comp/feature/claims';
 import { HubPage } from '../comp/tabs/HubPage';
 import { DailyTaskItem } from './DailyTaskItem';
-import { chestPicture, taskLooks, tasksInOrder, unlock } from './taskRules';
+import { chestPicture, taskLook, tasksInOrder, unlock } from './taskRules';
 
 /** The tasks of the day, or those of the week, and the chests that the liveness opens which they bring. */
 export class DailyTaskPanel extends panel(
@@ -28,7 +28,7 @@ export class DailyTaskPanel extends panel(
 
   GC_DAILY_TASK_QUERY(type: number, liveness: number, chests: readonly DailyTask[], tasks: readonly DailyTaskInfo[]) {
     // The player has turned from the one tab to the other meanwhile.
-    if (this.tab && this.tab.panelID !== taskLooks[type]?.panelID) return 'not yet';
+    if (this.tab && this.tab.panelID !== taskLook(type).panelID) return 'not yet';
     this.type = type;
     this.liveness = liveness;
     this.chests = chests;
@@ -63,7 +63,7 @@ export class DailyTaskPanel extends panel(
 
   protected override draw() {
     const { ui, liveness } = this;
-    ui.txtTitle.text = taskLooks[this.type].name;
+    ui.txtTitle.text = taskLook(this.type).name;
     ui.txtLiveness.text = liveness;
     this.drawChests();
     ui.list.array = tasksInOrder(this.tasks);
@@ -88,7 +88,7 @@ export class DailyTaskPanel extends panel(
     const { type } = this;
     const { taskID, isDeliver, panelID, panelParam } = task;
     const claim = isDeliver === 1 ? MsgSender.CG_DAILY_TASK_DELIVER : MsgSender.CG_DAILY_TASK_TASK_REWARD_GET;
-    row.show(task, taskLooks[type].row, {
+    row.show(task, taskLook(type).row, {
       label: isDeliver === 1 ? '交付' : '领取',
       claim: () => claim(type, taskID),
       answer: 'GC_DAILY_TASK_TASK_REWARD_GET',

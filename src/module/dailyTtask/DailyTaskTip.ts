@@ -10,7 +10,7 @@ import { MsgSender } from '../../net/MsgSender';
 import type { ItemData } from '../../net/wire/records';
 import { CombatManager } from '../combat/CombatManager';
 import { RoleHead } from '../comp/role/RoleHead';
-import { taskLooks } from './taskRules';
+import { taskLook } from './taskRules';
 
 /** In ms. */
 const GROWING = 500;
@@ -71,7 +71,7 @@ export class DailyTaskTip extends panel(
 
   protected override draw() {
     const { imgBg, head, txtTitle, txtDesc } = this.ui;
-    const { done, row } = taskLooks[this.type];
+    const { done, row } = taskLook(this.type);
     imgBg.skin = row;
     head.data = RoleData.data ?? null;
     txtTitle.text = done;
@@ -90,7 +90,7 @@ export class DailyTaskTip extends panel(
 
   private goToTasks() {
     if (CombatManager.isPlaying) panels.MenuBar.onHome();
-    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2900, String(taskLooks[this.type].panelID));
+    MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_2900, String(taskLook(this.type).panelID));
   }
 }
 

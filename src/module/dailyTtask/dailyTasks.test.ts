@@ -176,7 +176,7 @@ test('the growth plan shows the tasks of the tab that was asked for last', () =>
   expect([shown, plan.tabID]).toEqual([[0, 0, 1], 3]);
 });
 
-const finish = (desc: string) => push('GC_DAILY_TASK_FINISH', { tipType: 1, desc });
+const finish = (desc: string, tipType = 1) => push('GC_DAILY_TASK_FINISH', { tipType, desc });
 
 test('a finished task shows for a moment and leads to its page', () => {
   finish('唤灵');
@@ -189,6 +189,9 @@ test('a finished task shows for a moment and leads to its page', () => {
   expect([toast.isOpen, toast.ui.txtDesc.text]).toEqual([true, '锻造']);
   frame.tick(200);
   expect(toast.isOpen).toBe(false);
+  const UNKNOWN = 9;
+  finish('炼丹', UNKNOWN);
+  expect(toast.ui.txtDesc.text).toBe('炼丹');
 });
 
 test('while heroes are being shown it waits, and tells of the last task only', () => {

@@ -11,9 +11,11 @@ interface TaskLook {
   chest: string;
 }
 
+const DAY = 1;
+
 /** By type: those of the day and of the week. */
-export const taskLooks: Record<number, TaskLook> = {
-  1: {
+const taskLooks: Record<number, TaskLook> = {
+  [DAY]: {
     panelID: PanelId.PANEL_ID_2106,
     name: '日常',
     done: '日常任务已完成',
@@ -29,11 +31,14 @@ export const taskLooks: Record<number, TaskLook> = {
   },
 };
 
+/** A type that the client doesn't know yet looks like those of the day. */
+export const taskLook = (type: number) => taskLooks[type] ?? taskLooks[DAY];
+
 /** The last chest is the big one. */
 const BIG = 4;
 
 export const chestPicture = (type: number) => (isOpen: boolean, index: number) => {
-  const skin = index === BIG ? 'ui/com/dailyTask/img_baoxiang_da' : taskLooks[type].chest;
+  const skin = index === BIG ? 'ui/com/dailyTask/img_baoxiang_da' : taskLook(type).chest;
   return `${skin}${isOpen ? '_kai' : ''}.png`;
 };
 

@@ -29,6 +29,9 @@ test('what is still there stays, in the new order, and is told what it was', () 
   layer.update(city(3, 'C'));
   layer.update(city(9, 'nowhere'));
   expect(names()).toEqual(['C', 'B']);
+
+  layer.show([city(3, 'first'), city(2, 'B'), city(3, 'last')]);
+  expect(names(), 'named twice').toEqual(['last', 'B']);
 });
 
 test('what goes with a show of its own is no more known meanwhile, and a new one can take its place', () => {

@@ -26,7 +26,8 @@ export class PointLayer<Data, Point extends Node> extends Node {
   show(records: readonly Data[]) {
     const keys = new Set(records.map(this.kind.key));
     for (const key of [...this.points.keys()]) if (!keys.has(key)) this.remove(key);
-    this.arrange(records.map((data) => this.put(data)));
+    // Whatever is named twice stands there once.
+    this.arrange([...new Set(records.map((data) => this.put(data)))]);
   }
 
   /** One of them has changed. Records of what isn't there are none of the map's. */
