@@ -82,27 +82,27 @@ export class HeroBookLvupPanel extends panel({
     ui.txtNeed.text = isNew || isTop ? '' : this.needText;
     set(ui.attrUp, { visible: !isTop, data: isTop ? [[]] : [isNew ? [] : leftAttr, rightAttr] });
     set(ui.attrAll, { visible: isTop, data: [isTop ? leftAttr : []] });
-    this.drawHeads(!isNew && !isTop);
+    this.drawHeads(isNew, isTop);
   }
 
   protected override onClose() {
     if (panels.HeroListPanel.inStage()) panels.HeroListPanel.onRefresh();
   }
 
-  private drawHeads(hasTwo: boolean) {
+  private drawHeads(isNew: boolean, isTop: boolean) {
     const { boxOne, boxTwo, headOne, headNow, headNext } = this.ui;
-    boxOne.visible = !hasTwo;
-    boxTwo.visible = hasTwo;
-    this.showHead(headOne, this.rightStar);
+    boxOne.visible = isNew || isTop;
+    boxTwo.visible = !boxOne.visible;
+    this.showHead(headOne, this.rightStar, isNew ? this.hero.star : this.rightStar);
     this.showHead(headNow, this.leftStar);
     this.showHead(headNext, this.rightStar);
   }
 
-  /** Levels of the book are a hero's stars; those of a saint are the turns of his faxiang. */
-  private showHead(head: HeroHead, level: number) {
+  /** Levels of the book are a hero's stars, once it is activated; those of a saint are the turns of his faxiang. */
+  private showHead(head: HeroHead, level: number, stars = level) {
     const isSaint = this.hero.camp === SAINTS;
     head.data = this.hero;
-    head.setStar(isSaint ? 5 : level);
+    head.setStar(isSaint ? 5 : stars);
     if (isSaint) head.setFaxiangInfo(level);
   }
 

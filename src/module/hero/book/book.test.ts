@@ -93,6 +93,15 @@ test.each([
   expect([txtTitle.text, btnUp.label, btnUp.disabled, btnNext.visible, txtNeed.text]).toEqual(expected);
 });
 
+test('the hero keeps his own stars until his entry is activated, a saint shows its turns at once', () => {
+  const setStar = vi.spyOn(dialog.ui.headOne, 'setStar');
+  const setTurns = vi.spyOn(dialog.ui.headOne, 'setFaxiangInfo');
+  tellEntry(1, 1, { star: 3 });
+  tellEntry(1, 4, { star: 3 });
+  tellEntry(2, 1, { star: 3, camp: 6 });
+  expect([setStar.mock.calls, setTurns.mock.calls]).toEqual([[[3], [6], [5]], [[6]]]);
+});
+
 test('a raised entry is asked for once, leads to the next one, and does not come back', () => {
   tellEntry(1, 2, { camp: 6 });
   expect([dialog.ui.txtNeed.text, dialog.ui.boxTwo.visible]).toEqual(['哪吒命魂达到6转', true]);
