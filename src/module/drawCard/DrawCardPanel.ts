@@ -17,6 +17,7 @@ import { Button, CheckBox, Image, Label, Node } from '../../engine/ui';
 import { ItemConst } from '../../net/ItemConst';
 import { MsgSender } from '../../net/MsgSender';
 import type { DrawCardInfo, DrawResult, ItemData } from '../../net/wire/records';
+import { showSkip } from '../comp/contest/showSkip';
 import { ItemNum } from '../comp/item/ItemNum';
 import { PanelLinks } from '../comp/PanelLinks';
 import { FigureView } from '../comp/role/FigureView';
@@ -125,7 +126,6 @@ export class DrawCardPanel extends panel(
     // One button waits for the answer to the other.
     ui.btnOne.onClick = onceAtATime(this, () => this.tryDraw(ONE), ANSWER);
     ui.btnTen.onClick = onceAtATime(this, () => this.tryDraw(TEN), ANSWER);
-    ui.ckbSkip.on('change', (isTicked) => MsgSender.CG_DRAWCARD_SETSKIP(isTicked ? 1 : 0));
     PanelLinks.bind(ui, {
       btnRule: () => panels.RulePanel.show(dressings[this.drawType].help),
       btnRecommend: () => panels.RecommendMainPanel.show(PanelId.PANEL_ID_1053),
@@ -162,7 +162,8 @@ export class DrawCardPanel extends panel(
     ui.redOne.visible = data.leftFreeCnt > 0;
     ui.redTen.visible = BagModel.enough(data.useItem2);
     ui.redRecommend.visible = data.yunXiRed > 0;
-    ui.ckbSkip.selected = data.isSkipAni > 0;
+    const setSkip = (isOn: boolean) => MsgSender.CG_DRAWCARD_SETSKIP(Number(isOn));
+    showSkip(ui.ckbSkip, { isOn: data.isSkipAni > 0, refusal: '', send: setSkip, answer: 'GC_DRAWCARD_SETSKIP' });
     this.drawFreeTime(isDestiny && data.leftFreeCnt <= 0);
     showScore(ui, data);
   }

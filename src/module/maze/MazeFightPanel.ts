@@ -34,12 +34,16 @@ export class MazeFightPanel extends panel({
     this.rewards = rewards;
     this.kind = kind;
     this.canFight = type === 1;
-    this.isJump = isJump;
+    if (!this.isToldAgain) this.isJump = isJump;
     this.hasRoom = posTip !== 0;
   }
 
   protected override init() {
-    this.ui.btnGo.onClick = () => this.go();
+    const { btnGo, ckbSkip } = this.ui;
+    btnGo.onClick = () => this.go();
+    ckbSkip.on('change', (isOn) => {
+      this.isJump = Number(isOn);
+    });
   }
 
   protected override draw() {
