@@ -1,7 +1,6 @@
 import { Global } from '../src/core/Global';
 import { registerClasses } from '../src/core/registry';
 import { PanelManager } from '../src/core/ui/PanelManager';
-import { loader } from '../src/engine/loader';
 import { set } from '../src/engine/set';
 import { stage } from '../src/engine/stage';
 import { Gallery } from './Gallery';
@@ -9,7 +8,6 @@ import { Gallery } from './Gallery';
 registerClasses(
   import.meta.glob(['./module/{comp,hero/prefab}/**/*.ts', '!**/*.test.ts'], { base: '../src', eager: true }),
 );
-loader.base = '/';
 // A canvas measures a face that is still on its way wrongly.
 await Promise.allSettled([...document.fonts].map((face) => face.load()));
 Global.init();

@@ -76,16 +76,18 @@ test('the player writes into a field, which takes no more than it may', async ()
 
 test('a word that is being composed stays whole, and belongs to the text as soon as something else is pressed', async () => {
   const input = await sample<TextInput>('entry', 'name');
+  const changes: string[] = [];
   input.text = '';
+  input.on('change', (text) => changes.push(text));
   await tap(input);
   await until(() => input.focus);
   await compose('青');
   // The next word begins together with the end of this one.
   await Promise.all([type('青'), compose('yun')]);
-  await until(() => input.text === '青');
-  expect((document.activeElement as HTMLInputElement).value).toBe('青yun');
+  await until(() => changes.length);
+  expect([changes, input.text]).toEqual([['青'], '青yun']);
   await compose('云');
   stage.input.down(0, 0);
-  expect(input.text).toBe('青云');
+  expect(changes.at(-1)).toBe('青云');
   stage.input.up(0, 0);
 });

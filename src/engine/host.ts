@@ -1,4 +1,6 @@
 import { guarded } from './guard';
+import { Keyboard } from './keyboard';
+import { composes, type EntryLook, type EntryOptions, fillField, placeField, type TextEntry } from './textEntry';
 
 /**
  * What the client needs of the page it runs in. The only file that names `document` and `window`: app shells and
@@ -21,48 +23,6 @@ export interface Key {
   typing: boolean;
 }
 
-/** Where a text entry lies, in pixels of the screen, and how its text looks. */
-export interface EntryLook {
-  x: number;
-  y: number;
-  /** Its lines run upwards, with the picture of a phone that lies on its side. */
-  isTurned?: boolean;
-  width: number;
-  height: number;
-  font: string;
-  fontSize: number;
-  lineHeight: number;
-  color: string;
-  bold?: boolean;
-  align?: 'left' | 'center' | 'right';
-}
-
-export interface EntryOptions {
-  text: string;
-  /** Shows until the player has typed something. */
-  prompt?: string;
-  multiline?: boolean;
-  /** 0 for any length. */
-  maxChars?: number;
-  /** Offers the keyboard for digits. */
-  digits?: boolean;
-  /** Every change by the player, once a word of an input method is complete. */
-  onInput(text: string): void;
-  onEnter?(): void;
-  /** The player has finished; the entry is gone. */
-  onClose(): void;
-}
-
-/** A field of the page's own over the canvas: only such a field brings up a phone's keyboard. */
-export interface TextEntry {
-  text: string;
-  place(look: EntryLook): void;
-  close(): void;
-}
-
-/** Asks the player for a text where there is no page to lay a field on. No answer: cancelled. */
-export type TextPrompt = (options: EntryOptions, answer: (text?: string) => void) => void;
-
 type Stop = () => void;
 
 const page = typeof document === 'object' ? document : undefined;
@@ -71,11 +31,6 @@ const view = typeof window === 'object' ? window : undefined;
 /** On any screen; small ones have more, up to so many over their width: beyond it they cost time and show nothing. */
 const PIXELS_PER_POINT = 2;
 const MOST_PIXELS = 1200;
-
-/** In ms, how long a phone's keyboard takes to go once nobody types any more. */
-const KEYBOARD_MS = 1000;
-/** In pixels, how far above the keyboard a text is written. */
-const ABOVE_KEYBOARD = 20;
 
 /** Calls the listeners in the order in which they came. */
 class Signal {
@@ -99,26 +54,20 @@ class Host {
   /** In pixels of the screen. */
   screenWidth = 720;
   screenHeight = 1280;
-  /** Set by runtimes without a page, so that players can type there. */
-  textPrompt: TextPrompt | undefined;
 
   private canvas: HTMLCanvasElement | undefined;
-  private entry: HTMLInputElement | HTMLTextAreaElement | undefined;
-  /** Runs while the keyboard may still be there, though nobody types any more. */
-  private keyboardEnds: ReturnType<typeof setTimeout> | undefined;
-  /** In pixels: less than the screen's while a keyboard takes the lower part of the page. */
-  private pageHeight = 1280;
-  /** How far the game is pushed up for the text above the keyboard. */
-  private lift = 0;
-  /** A finger is on the game: what it presses must not move away beneath it, as the keyboard goes. */
-  private isHeld = false;
+  private readonly keyboard = new Keyboard(() => {
+    // Some browsers leave the page where they have pushed it for the keyboard.
+    view?.scrollTo(0, 0);
+    this.fit();
+  });
   private readonly resized = new Signal();
   private readonly visibilityChanged = new Signal();
   private readonly focusChanged = new Signal();
 
   constructor() {
-    this.measureScreen();
-    view?.addEventListener?.('resize', () => this.measureScreen());
+    this.fit();
+    view?.addEventListener?.('resize', () => this.fit());
     view?.addEventListener?.('focus', () => this.focusChanged.send());
     view?.addEventListener?.('blur', () => this.focusChanged.send());
     page?.addEventListener?.('visibilitychange', () => {
@@ -181,7 +130,7 @@ class Host {
         'position:fixed;left:0;top:0;width:100%;height:100%;touch-action:none;user-select:none;-webkit-user-select:none';
       this.canvas.addEventListener('contextmenu', (event) => event.preventDefault());
       // After a touch browsers press there with a mouse, too, which would take the focus from the field that it has opened.
-      this.canvas.addEventListener('mousedown', (event) => this.entry && event.preventDefault());
+      this.canvas.addEventListener('mousedown', (event) => this.keyboard.isUsed && event.preventDefault());
       page.body.append(this.canvas);
     }
     return this.canvas;
@@ -192,7 +141,8 @@ class Host {
     if (!page || !(canvas instanceof HTMLCanvasElement)) return;
     const send = (kind: PointerKind) => (event: PointerEvent) => {
       if (event.button > 0 || (!event.isPrimary && kind !== 'down')) return;
-      if (event.isPrimary && kind !== 'move') this.isHeld = kind === 'down';
+      if (kind === 'down' && this.keyboard.hasJustGone) return;
+      if (event.isPrimary && kind === 'down') this.keyboard.isHeld = true;
       const area = canvas.getBoundingClientRect();
       const scale = this.screenWidth / (area.width || 1);
       listener(
@@ -200,7 +150,9 @@ class Host {
         (event.clientX - area.left) * scale,
         (event.clientY - area.top) * scale,
       );
-      if (this.keyboardEnds) this.settle();
+      if (!event.isPrimary || kind === 'down' || kind === 'move') return;
+      this.keyboard.release();
+      this.fit();
     };
     canvas.addEventListener('pointerdown', send('down'));
     canvas.addEventListener('pointermove', send('move'));
@@ -212,7 +164,7 @@ class Host {
   /** Keys that an input method uses to compose a word are not passed on. */
   onKey(listener: (kind: 'down' | 'up', key: Key) => void) {
     const send = (kind: 'down' | 'up') => (event: KeyboardEvent) => {
-      if (event.isComposing) return;
+      if (composes(event)) return;
       const typing = event.target instanceof HTMLElement && event.target.matches('input, textarea');
       // Keyboards on the screen have no places.
       listener(kind, { code: event.code || event.key, ctrl: event.ctrlKey, typing });
@@ -230,19 +182,27 @@ class Host {
     };
   }
 
-  /** Lets the player type. One entry is open at a time: a new one closes the one before. */
+  /** Lets the player type, where there is a page for it. One entry is open at a time: a new one closes the one before. */
   openTextEntry(look: EntryLook, options: EntryOptions): TextEntry {
-    this.entry?.blur();
-    if (!page) return this.promptForText(options);
+    if (!page) return { text: options.text, place() {}, close() {} };
+    const { keyboard } = this;
     const field = page.createElement(options.multiline ? 'textarea' : 'input');
-    this.entry = field;
-    field.value = options.text;
-    field.placeholder = options.prompt ?? '';
-    if (options.maxChars) field.maxLength = options.maxChars;
-    if (options.digits) field.inputMode = 'numeric';
-    this.placeEntry(field, look);
-    this.listenToEntry(field, options);
+    const place = (next: EntryLook) => {
+      keyboard.liftAbove(this.screenHeight - (next.isTurned ? next.y : next.y + next.height));
+      this.placeCanvas();
+      placeField(field, { ...next, y: next.y - keyboard.lift }, this.pixelsPerPoint);
+    };
+    const end = () => {
+      if (!field.isConnected) return;
+      field.remove();
+      keyboard.leave(field);
+      options.onClose();
+    };
+    fillField(field, options);
+    place(look);
+    field.addEventListener('blur', end);
     page.body.append(field);
+    keyboard.use(field);
     field.focus({ preventScroll: true });
     return {
       get text() {
@@ -251,8 +211,15 @@ class Host {
       set text(text) {
         if (text !== field.value) field.value = text;
       },
-      place: (next) => this.placeEntry(field, next),
-      close: () => field.blur(),
+      place,
+      close: () => {
+        field.style.opacity = '0';
+        keyboard.dismiss(() => {
+          field.blur();
+          // No event tells of it while the player works in another window.
+          end();
+        });
+      },
     };
   }
 
@@ -317,107 +284,24 @@ class Host {
     return Math.min(view?.devicePixelRatio || 1, Math.max(PIXELS_PER_POINT, most));
   }
 
-  private measureScreen() {
-    if (!view?.innerWidth) return;
+  /** Lays the game into the page as that is now. */
+  private fit() {
+    if (!view?.innerWidth || this.keyboard.isHeld) return;
     const width = Math.round(view.innerWidth * this.pixelsPerPoint);
     const height = Math.round(view.innerHeight * this.pixelsPerPoint);
-    this.pageHeight = height;
-    const isBeneathKeyboard = this.entry || (this.keyboardEnds && (height < this.screenHeight || this.isHeld));
-    if (isBeneathKeyboard && width === this.screenWidth) return this.placeCanvas(height < this.screenHeight);
-    this.lift = 0;
-    this.placeCanvas(false);
-    if (width === this.screenWidth && height === this.screenHeight) return;
+    const isCovered = this.keyboard.takes(width === this.screenWidth ? this.screenHeight - height : 0);
+    this.placeCanvas();
+    if (isCovered || (width === this.screenWidth && height === this.screenHeight)) return;
     this.screenWidth = width;
     this.screenHeight = height;
     this.resized.send();
   }
 
-  /** A phone's keyboard may take the lower half of the page: the game stays as it is beneath it. */
-  private placeCanvas(isBeneathKeyboard: boolean) {
+  private placeCanvas() {
     if (!this.canvas) return;
-    const { style } = this.canvas;
-    style.height = isBeneathKeyboard ? `${this.screenHeight / this.pixelsPerPoint}px` : '100%';
-    style.top = `${-this.lift / this.pixelsPerPoint}px`;
-  }
-
-  /** What the player writes must not lie behind the keyboard. */
-  private liftAbove(look: EntryLook) {
-    const bottom = look.isTurned ? look.y : look.y + look.height;
-    const isBeneathKeyboard = this.pageHeight < this.screenHeight;
-    const lift = isBeneathKeyboard ? Math.max(0, bottom + ABOVE_KEYBOARD - this.pageHeight) : 0;
-    if (lift === this.lift) return;
-    this.lift = lift;
-    this.placeCanvas(isBeneathKeyboard);
-  }
-
-  private placeEntry(field: HTMLElement, look: EntryLook) {
-    this.liftAbove(look);
-    const points = (pixels: number) => `${pixels / this.pixelsPerPoint}px`;
-    Object.assign(field.style, {
-      position: 'fixed',
-      left: points(look.x),
-      top: points(look.y - this.lift),
-      width: points(look.width),
-      height: points(look.height),
-      transformOrigin: '0 0',
-      transform: look.isTurned ? 'rotate(-90deg)' : 'none',
-      fontFamily: look.font,
-      fontSize: points(look.fontSize),
-      lineHeight: points(look.lineHeight),
-      fontWeight: look.bold ? 'bold' : 'normal',
-      textAlign: look.align ?? 'left',
-      color: look.color,
-      margin: '0',
-      padding: '0',
-      border: '0',
-      outline: 'none',
-      background: 'transparent',
-      resize: 'none',
-    });
-  }
-
-  private listenToEntry(field: HTMLInputElement | HTMLTextAreaElement, options: EntryOptions) {
-    const changed = () => options.onInput(field.value);
-    // A handler may rewrite the text, which would break a word that is still being composed.
-    field.addEventListener('input', (event) => (event as InputEvent).isComposing || changed());
-    field.addEventListener('compositionend', changed);
-    field.addEventListener('keydown', (event) => {
-      const key = event as KeyboardEvent;
-      if (key.key === 'Enter' && !key.isComposing) options.onEnter?.();
-    });
-    field.addEventListener('blur', () => {
-      if (this.entry === field) this.entry = undefined;
-      field.remove();
-      this.awaitKeyboard();
-      options.onClose();
-    });
-  }
-
-  /** The page is measured once the keyboard has gone, or at the latest after a while. */
-  private awaitKeyboard() {
-    clearTimeout(this.keyboardEnds);
-    this.keyboardEnds = setTimeout(() => {
-      this.keyboardEnds = undefined;
-      this.isHeld = false;
-      this.settle();
-    }, KEYBOARD_MS);
-    this.settle();
-  }
-
-  /** Brings the page back to where it was before the keyboard came. */
-  private settle() {
-    if (this.isHeld) return;
-    view?.scrollTo(0, 0);
-    this.measureScreen();
-  }
-
-  private promptForText(options: EntryOptions): TextEntry {
-    const entry = { text: options.text, place: () => {}, close: () => {} };
-    this.textPrompt?.(options, (text) => {
-      if (text !== undefined) options.onInput((entry.text = text));
-      options.onClose();
-    });
-    return entry;
+    const { height, lift } = this.keyboard;
+    this.canvas.style.height = `calc(100% + ${height / this.pixelsPerPoint}px)`;
+    this.canvas.style.top = `${-lift / this.pixelsPerPoint}px`;
   }
 }
 

@@ -1,15 +1,12 @@
 import { frame } from '../frame';
 import { Rect } from '../geometry';
-import { type EntryLook, host, type TextEntry } from '../host';
-import type { Press } from '../input';
+import { host } from '../host';
 import { installed } from '../install';
 import { stage } from '../stage';
+import type { EntryLook, TextEntry } from '../textEntry';
 import { Label } from './Label';
 import { lineHeightOf } from './layout';
 import { type Run, textRuns } from './runs';
-
-/** A finger that has gone further is dragging. */
-const TAP_REACH = 10;
 
 /**
  * A line or a few that the player can write. It is a label until it has the focus; then a field of the host lies over
@@ -20,7 +17,7 @@ export class TextInput extends Label {
   maxChars = 0;
   /** The characters allowed, as within the brackets of a pattern: "0-9". */
   restrict = '';
-  /** The player goes on writing after the enter key, as in a chat; elsewhere it ends that, and the keyboard goes. */
+  /** The enter key is somebody else's, as in a chat, and the player goes on writing; elsewhere it ends that, and the keyboard goes. */
   keepsFocus = false;
 
   private promptText = '';
@@ -29,21 +26,20 @@ export class TextInput extends Label {
   private hasLines = false;
   private entry: TextEntry | undefined;
   private stopFollowing: (() => void) | undefined;
-  private stopWaiting: (() => void) | undefined;
 
   constructor() {
     super();
     this.valign = 'middle';
-    this.on('down', this.openOnRelease, this);
     this.on('click', this.open, this);
   }
 
+  /** While the player writes, what he sees in the field, also the word that he is at. */
   override get text(): string {
-    return super.text;
+    return this.entry ? this.allowed(this.entry.text) : super.text;
   }
   override set text(text: string | number) {
     super.text = text;
-    if (this.entry) this.entry.text = this.text;
+    if (this.entry) this.entry.text = super.text;
   }
 
   /** Shown while there is no text. */
@@ -109,18 +105,7 @@ export class TextInput extends Label {
     this.close();
   }
 
-  /** Phones bring up their keyboard only within the touch itself; a click comes in the frame after it. */
-  private openOnRelease({ stageX, stageY }: Press) {
-    this.stopWaiting?.();
-    this.stopWaiting = host.onGesture(() => {
-      this.stopWaiting?.();
-      const { x, y } = stage.input.pointer;
-      if (Math.hypot(x - stageX, y - stageY) < TAP_REACH) this.open();
-    });
-  }
-
   private open() {
-    this.stopWaiting?.();
     if (this.entry || !this.editable || !this.onStage) return;
     const entry = host.openTextEntry(this.entryLook(), {
       text: this.text,
@@ -129,7 +114,7 @@ export class TextInput extends Label {
       maxChars: this.maxChars,
       digits: this.restrict === '0-9',
       onInput: (text) => frame.post(() => this.entry === entry && this.take(text)),
-      onEnter: () => this.multiline || this.keepsFocus || entry.close(),
+      onEnter: () => this.multiline || this.keepsFocus || this.close(),
       onClose: () => frame.post(() => this.entry === entry && this.finish()),
     });
     this.entry = entry;
@@ -152,23 +137,22 @@ export class TextInput extends Label {
   }
 
   private end() {
-    const { entry } = this;
+    const { entry, text } = this;
     if (!entry) return;
     this.entry = undefined;
     this.stopFollowing?.();
     stage.off('capture:down', this.finish, this);
     this.textVisible = true;
     entry.close();
-    // The last word may have come only now, and the player's finger is on the button that sends it.
-    if (entry.text !== this.text) this.take(entry.text);
+    if (text !== this.text) this.take(text);
   }
 
   private take(typed: string) {
-    const allowed = this.allowed(typed);
+    const text = this.allowed(typed);
     // The field may be further by now, in the middle of a word: it is written to only where it holds too much.
-    if (allowed === typed) super.text = allowed;
-    else this.text = allowed;
-    this.emit('change', this.text);
+    if (text === typed) super.text = text;
+    else this.text = text;
+    this.emit('change', text);
   }
 
   private allowed(text: string) {

@@ -1,10 +1,11 @@
 import { type Container, Rectangle, type Sprite, Texture, TextureSource } from 'pixi.js';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { frame } from '../frame';
-import { type EntryOptions, host } from '../host';
+import { host } from '../host';
 import { install, installed } from '../install';
 import { Node } from '../node';
 import { stage } from '../stage';
+import type { EntryOptions } from '../textEntry';
 import { textures } from '../textures';
 import { DigitClip } from './DigitClip';
 import { HtmlText } from './HtmlText';

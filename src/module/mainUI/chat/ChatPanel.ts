@@ -1,3 +1,4 @@
+import { Global } from '../../../core/Global';
 import { Area, all, controlsIn, panel, panels, register, several } from '../../../core/screen';
 import { askFor } from '../../../core/ui/askAgain';
 import { noteEmpty } from '../../../core/ui/emptyLists';
@@ -131,7 +132,7 @@ export class ChatPanel extends panel({
     set(ui.boxList.addChild(this.list), { left: 0, right: 0, top: 0, bottom: 0, followsEnd: true });
     const place = () => `${this.tabs.row?.channel} ${PrivateTalk.curUUID}`;
     this.line = new ChatInput(ui, () => this.address(), place);
-    ui.input.keepsFocus = true;
+    ui.input.keepsFocus = Global.debugKey;
     this.share = new ShareBox(ui, (heroUuid) => this.showHero(heroUuid));
     this.line.onFaces = () => this.share.open(this.tabs.row?.channel !== CHAT_PRIVATE);
     this.redrawOn(() => ChatStore.version + PrivateTalk.version + ClanWishes.version + BlackList.version);
