@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const TARGET = '.cache/faces';
@@ -16,15 +16,22 @@ interface Face {
   city: string;
   /** The characters that stand in the code are mostly written in it. */
   isOwn?: boolean;
+  /** What another file has for it. */
+  lacks?: string;
 }
 
 /** Letters, digits and signs. */
 const ascii = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index));
 
+/** The brush writes 4 like 9, and ￥ like 4: the figures in its texts are those of the text face, a little bolder. */
+const figures = '0123456789%+-/¥￥';
+const FIGURES = 'node_modules/@fontsource/noto-sans-sc/files/noto-sans-sc-latin-500-normal.woff2';
+
 const brush: Face = {
   name: 'ma-shan-zheng',
   family: 'MyFont',
   isOwn: true,
+  lacks: figures,
   login: '公告 适龄提示 帐号 进入游戏 重新加载 正在加载 登录中... 维护 火爆 新',
   city: `${ascii}
     天工台 门派 三界碑 坊市 排行 阴阳炉 灵圃 天宫 英雄 洞府 历练 斗法 助战 游历
@@ -131,19 +138,34 @@ async function laterRules(face: Face, first: ReadonlySet<number>, own: ReadonlyS
   return css;
 }
 
+async function figuresRule(isBuild: boolean) {
+  const codes = [...codesIn(figures)];
+  if (!isBuild) return ruleOf(brush, `../../${FIGURES}`, codes);
+  replace('figures.woff2', await subset(FIGURES, codes));
+  return ruleOf(brush, './figures.woff2', codes);
+}
+
+/** Those of a development server stay until this file changes. */
+function areMade() {
+  const last = join(TARGET, 'later.css');
+  return existsSync(last) && statSync(last).mtimeMs > statSync('scripts/faces.ts').mtimeMs;
+}
+
 /**
  * Makes the style sheets of the faces. They come in some hundred files of as many characters each. A build puts those of
  * the login screen and those of the city into two small files and all others into a sheet that comes later; of the
  * titles' face, those which the code has lie apart from the rest.
  */
 export async function writeFaces({ isBuild = false } = {}) {
-  if (!isBuild && existsSync(join(TARGET, 'later.css'))) return;
+  if (!isBuild && areMade()) return;
   mkdirSync(TARGET, { recursive: true });
-  const sheets = { first: '', later: '' };
+  const sheets = { first: await figuresRule(isBuild), later: '' };
   for (const face of [brush, texts]) {
-    const login = new Set([...codesIn(face.login)].filter(isInk));
-    const city = new Set([...codesIn(face.city)].filter((code) => isInk(code) && !login.has(code)));
-    const first = new Set(isBuild ? [...login, ...city] : []);
+    const lacking = codesIn(face.lacks ?? '');
+    const written = (words: string) => [...codesIn(words)].filter((code) => isInk(code) && !lacking.has(code));
+    const login = new Set(written(face.login));
+    const city = new Set(written(face.city).filter((code) => !login.has(code)));
+    const first = new Set([...lacking, ...(isBuild ? [...login, ...city] : [])]);
     const own = isBuild && face.isOwn ? ownCodes() : new Set<number>();
     sheets[isBuild ? 'later' : 'first'] += await laterRules(face, first, own);
     if (!isBuild) continue;

@@ -1,7 +1,7 @@
 import { box, brush, image, label, list, pale, view } from '../../../frames';
 
 /** Below the upper edge of the light, which begins within the box. */
-const number = { y: 68, height: 84, valign: 'middle', font: brush, fontSize: 64, color: '#ffe9b0' } as const;
+const number = { y: 68, height: 84, valign: 'middle', font: brush, fontSize: 56, color: '#ffe9b0' } as const;
 const unit = { ...number, fontSize: 34, color: pale.title };
 const cell = { height: 44, valign: 'middle', fontSize: 26, fit: true, color: pale.text } as const;
 
@@ -23,7 +23,7 @@ export const scene = view(
       label('阶', { x: 118, ...unit }),
       image('ui/com/common/cm_btn_jiantou_you.png', { x: 212, y: 84, width: 52, height: 52 }),
       label('', { var: 'txtNext', x: 300, width: 72, align: 'left', ...number }),
-      label('阶', { var: 'txtNextUnit', x: 358, ...unit }),
+      label('阶', { var: 'txtNextUnit', x: 372, ...unit }),
     ),
     box(
       { var: 'boxHeading', y: 432, width: 720, height: 40 },

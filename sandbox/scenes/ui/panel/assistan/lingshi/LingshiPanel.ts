@@ -45,8 +45,8 @@ const heading = [
   box(
     'boxLevel',
     { x: 72, y: 802, width: 140, height: 52 },
-    label('', { var: 'txtLv', font: brush, fontSize: 44, color: ink.title }),
-    upTo('/200', label('', { var: 'txtMaxLv', x: 64, y: 16, fontSize: 24, color: ink.faint })),
+    label('', { var: 'txtLv', font: brush, fontSize: 40, color: ink.title }),
+    upTo('/200', label('', { var: 'txtMaxLv', x: 72, y: 14, fontSize: 24, color: ink.faint })),
   ),
   starStep('stars', { x: 150, y: 808 }),
   small('btnSkillList', '技能', { x: 546, y: 804 }),
