@@ -114,7 +114,7 @@ async function readFile(address: string, kind?: Kind, priority = 1): Promise<Arr
   try {
     const options = { signal: download.signal, priority: urgencyOf(priority) };
     const response = (await takeFirstFile(address)) ?? (await fetch(address, options));
-    if (isAbsent(response, kind)) throw new Absence(`There is no such file (${response.status})`);
+    if (isAbsent(response, kind)) throw new Absence(`there is no such file (${response.status})`);
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return await (kind === 'image' ? response.blob() : response.arrayBuffer());
   } finally {
@@ -360,7 +360,9 @@ class Loader {
   }
 
   private report({ path }: Job, fault: unknown) {
-    console.warn(`Could not load ${this.addressOf(path)}:`, fault);
+    // Consoles call an error by its class, whose name the build has shortened.
+    const reason = fault instanceof Absence ? fault.message : fault;
+    console.warn(`Could not load ${this.addressOf(path)}:`, reason);
   }
 
   private end(job: Job, result: unknown) {

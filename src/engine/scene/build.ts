@@ -68,7 +68,7 @@ function attach(node: Node, made: RuntimeClass | undefined, props?: SceneEntry['
     const script = new made() as Script;
     assign(script, props);
     node.addScript(script);
-  } else classes.report(`"${node.name}" can't be a ${made.name}, too.`);
+  } else classes.report(`"${node.name}" can't be "${classes.keyOf(made)}", too.`);
 }
 
 /** Work that may pause after each element. */
