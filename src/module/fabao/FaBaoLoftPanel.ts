@@ -152,7 +152,7 @@ export class FaBaoLoftPanel extends panel(
 
   /** The list may come after the page is shown. */
   private findWanted() {
-    const wanted = this.list.find(({ faPaoBase }) => faPaoBase.id === this.fabaoId);
+    const wanted = this.fabaoId && this.list.find(({ faPaoBase }) => faPaoBase.id === this.fabaoId);
     if (!wanted) return;
     this.fabaoId = 0;
     this.tabs.show(wanted.faPaoBase.color - LOWEST_COLOR);

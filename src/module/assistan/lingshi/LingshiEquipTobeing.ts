@@ -59,7 +59,8 @@ export class LingshiEquipTobeing extends panel({
 
   GC_TUTENG_HECHENG_QUERY(equipType: number, equipList: readonly HechengInfo[], redBits: number) {
     this.equipType = equipType;
-    this.equipList = equipList;
+    // What makes nothing is no recipe.
+    this.equipList = equipList.filter(({ itemData }) => itemData.length);
     this.redBits = redBits;
     if (this.isToldAgain) return;
     this.equipSeleIndex = 0;

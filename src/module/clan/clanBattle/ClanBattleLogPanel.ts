@@ -37,7 +37,7 @@ export class ClanBattleLogPanel extends panel({
 function lineOf({ upTime, ret, name, star, jifen, videoUuid }: UnionWarAtklogInfo): LogLine {
   const { text, takes, brings, hasWon } = { takes: false, brings: false, ...(fightLines[ret] ?? lostLine) };
   const values = [
-    takes ? `${getLang('扣除点数：')}${POINT.repeat(star)}` : '',
+    takes ? `${getLang('扣除点数：')}${POINT.repeat(Math.max(0, star))}` : '',
     brings ? getLang('个人积分：') + font(jifen, '#a37a44') : '',
   ];
   const below = values.filter(Boolean).join('&nbsp;&nbsp;');

@@ -108,13 +108,14 @@ export class Grid extends widget({
   }
 
   /** Without an item the slot is empty. */
-  get data() {
+  get data(): ItemData | null {
     return this.item;
   }
-  set data(item: ItemData | null) {
+  /** The first of an empty list is none. */
+  set data(item: ItemData | null | undefined) {
     // Whoever shows the record next relies on a quality that has a look.
     if (item && item.color < 1) item.color = 1;
-    this.change(item);
+    this.change(item ?? null);
   }
 
   /** Shows a picture, in the frame of a quality or without one, where there is no item. */
