@@ -3,6 +3,7 @@ import type { Node } from '../../engine/node';
 import { asPartOf, presses } from '../../engine/presses';
 import { askForLostPictures } from '../../engine/skin';
 import { stage } from '../../engine/stage';
+import { noteRepeated, requestsOf } from '../../net/requests';
 import { Global } from '../Global';
 import { PopupQueue } from './PopupQueue';
 
@@ -152,8 +153,9 @@ export class PanelManager {
 
   /** A fault in one screen leaves the others, and whoever opens or closes, as they should be. */
   private static tell(entry: Screen, hook: 'onRefresh' | 'catchUp' | 'onHide' | 'onResize' | 'onReconnect') {
-    // What it asks by itself is no press of the player's.
-    if (entry.isReady) guarded(() => asPartOf(presses.current, () => entry[hook]?.()));
+    // What it asks by itself is no press of the player's, and takes back nothing that he has chosen.
+    const run = () => asPartOf(presses.current, () => entry[hook]?.());
+    if (entry.isReady) guarded(() => noteRepeated(requestsOf(run)));
   }
 
   /** Only the battle stage comes to lie above panels; the maps of places are there before them. */

@@ -27,6 +27,7 @@ class Shop extends panel({ scene: 'shop.scene', full: true, controls: { list: Sc
   GC_ITEM_DESC_QUERY() {}
 }
 
+class Elsewhere extends panel({ scene: 'elsewhere.scene', full: true, controls: {} }) {}
 class Gifts extends panel({ scene: 'gifts.scene', controls: {} }) {}
 
 declare module '../../net/routes' {
@@ -168,6 +169,21 @@ test('what a page is told again with other figures leaves it as the player has t
   expect(tell(2)).toEqual([2, 300]);
   press(() => MsgSender.CG_PANEL_OPEN(SHOP, ''));
   expect(tell(3)).toEqual([0, 0]);
+});
+
+test('whoever comes back to a page that asks anew then finds it as he has left it', () => {
+  const { push } = fakeServer();
+  const shop = showBlank(Shop);
+  const elsewhere = showBlank(Elsewhere);
+  install({ panel: () => shop });
+  const ask = () => MsgSender.CG_PANEL_OPEN(SHOP, '');
+  press(ask);
+  push('GC_MAIL_QUERY', {});
+  Object.assign(shop, { kept: 5, onRefresh: ask });
+  press(() => elsewhere.open());
+  press(() => elsewhere.close());
+  push('GC_MAIL_QUERY', { dotFlag: 1 });
+  expect([shop.visible, shop.kept]).toEqual([true, 5]);
 });
 
 test('who has done something in a dialog comes back to a page that is told anew', () => {

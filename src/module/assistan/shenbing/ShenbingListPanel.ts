@@ -44,6 +44,11 @@ export class ShenbingListPanel extends panel(
     MsgSender.CG_SHENBING_LIST(color);
   }
 
+  /** Whoever has fetched the fragments that he lacked finds them counted. */
+  override onRefresh() {
+    MsgSender.CG_SHENBING_LIST(ShenbingData.color);
+  }
+
   protected override init() {
     const { txtTitle, tab, boxList } = this.ui;
     txtTitle.font = Global.font2;

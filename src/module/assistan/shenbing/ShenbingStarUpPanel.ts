@@ -1,6 +1,6 @@
 import { Global } from '../../../core/Global';
 import { urlBg } from '../../../core/Skins';
-import { all, once, panel, panels, register, rows } from '../../../core/screen';
+import { all, follow, once, panel, panels, register, rows } from '../../../core/screen';
 import { font } from '../../../core/text';
 import { askAgain } from '../../../core/ui/askAgain';
 import { FloatTip } from '../../../core/ui/FloatTip';
@@ -99,7 +99,11 @@ export class ShenbingStarUpPanel extends panel({
     once(ui.btnUp, () => this.rise(), 'GC_SHENBING_STAR_UP_QUERY');
     once(ui.btnPrev, () => this.step(-1), 'GC_SHENBING_STAR_UP_QUERY');
     once(ui.btnNext, () => this.step(1), 'GC_SHENBING_STAR_UP_QUERY');
-    this.redrawOn(() => BagModel.version);
+    follow(
+      ui.boxMaterial,
+      () => BagModel.version,
+      () => this.state && this.drawMaterial(this.state),
+    );
   }
 
   protected override draw() {

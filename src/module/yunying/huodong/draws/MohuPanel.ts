@@ -93,6 +93,11 @@ export class MohuPanel extends panel({
     });
   }
 
+  /** What is paid with may come from elsewhere. */
+  override onRefresh() {
+    this.askAgain();
+  }
+
   protected override init() {
     const { ui } = this;
     ui.btnBack.onClick = () => this.close();

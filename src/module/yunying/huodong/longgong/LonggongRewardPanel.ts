@@ -50,6 +50,11 @@ export class LonggongRewardPanel extends panel(
     if (this.inStage() && this.info.absID === absID) this.info = { ...this.info, goodLeftCnt, selectItem };
   }
 
+  /** What is paid with may come from elsewhere. */
+  override onRefresh() {
+    this.askAgain();
+  }
+
   protected override init() {
     const { ui } = this;
     const absID = () => this.info.absID;

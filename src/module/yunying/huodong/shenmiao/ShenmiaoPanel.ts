@@ -124,6 +124,11 @@ export class ShenmiaoPanel extends panel(
     timers.once(shown.length * 100 + 50, this, lay, { key: 'lay' });
   }
 
+  /** What is paid with may come from elsewhere. */
+  override onRefresh() {
+    this.askAgain();
+  }
+
   protected override init() {
     const { ui } = this;
     for (let slot = 0; slot < SLOTS; slot++) {

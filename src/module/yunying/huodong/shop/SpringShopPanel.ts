@@ -35,6 +35,11 @@ export class SpringShopPanel extends panel(
     this.end = getStamp(left);
   }
 
+  /** What is paid with may come from elsewhere. */
+  override onRefresh() {
+    MsgSender.CG_SPRING_SHOP_QUERY(this.page);
+  }
+
   protected override init() {
     const { ui } = this;
     const rows = [1, 2, 3].map((page) => ({ ask: () => MsgSender.CG_SPRING_SHOP_QUERY(page) }));
