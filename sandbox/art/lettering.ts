@@ -8,6 +8,8 @@ import { Random } from './random';
 import { gold } from './style';
 
 const families = '"Art Brush", "Art Brush Latin", "Art Text"';
+/** The brush's figures can be taken for others. */
+const familiesFor = (words: string) => (/\d/.test(words) ? `"Art Figures", ${families}` : families);
 let loaded = false;
 
 function loadFonts(): void {
@@ -23,6 +25,7 @@ function loadFonts(): void {
   register('ma-shan-zheng', 'chinese-simplified-400', 'Art Brush');
   register('ma-shan-zheng', 'latin-400', 'Art Brush Latin');
   register('noto-sans-sc', 'chinese-simplified-700', 'Art Text');
+  register('noto-sans-sc', 'latin-700', 'Art Figures');
 }
 
 export interface Ink {
@@ -58,7 +61,7 @@ export function write(
   pen.save();
   pen.textAlign = 'center';
   pen.textBaseline = 'alphabetic';
-  pen.font = `100px ${families}`;
+  pen.font = `100px ${familiesFor(words)}`;
   const natural = pen.measureText(words);
   const rise = natural.actualBoundingBoxAscent;
   const drop = natural.actualBoundingBoxDescent;

@@ -63,7 +63,7 @@ export class PlayerStand extends Node {
     this.setSize(WIDTH, HEIGHT);
     this.pedestal.centerX = 0;
     set(this.nobody, { centerX: 0, bottom: FEET - 8, scaleX: 0.7, scaleY: 0.7 });
-    const text = { centerX: 0, align: 'center', stroke: 3, strokeColor: '#2b211a' } as const;
+    const text = { centerX: 0, align: 'center', stroke: 4, strokeColor: '#2b211a' } as const;
     set(this.nameText, {
       ...text,
       height: 30,
@@ -71,7 +71,7 @@ export class PlayerStand extends Node {
       raw: true,
       fit: true,
       fontSize: 24,
-      color: '#f5e6bd',
+      color: '#fff6e0',
     });
     set(this.lines, {
       ...text,
@@ -79,7 +79,7 @@ export class PlayerStand extends Node {
       bottom: LINES - 52,
       fontSize: 20,
       lineHeight: LINE_HEIGHT,
-      color: '#f0d9a0',
+      color: '#ffeec6',
     });
     set(this.like, { right: -4, bottom: FEET });
     this.on('resize', this.place, this);

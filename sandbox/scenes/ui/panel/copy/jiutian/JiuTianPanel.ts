@@ -1,6 +1,6 @@
 import { element } from '../../../../../../src/engine/scene/builder';
 import { homeButton } from '../../../../assistants';
-import { box, brush, button, frame, image, label, page, pale } from '../../../../frames';
+import { box, brush, button, frame, image, ink, label, page, pale } from '../../../../frames';
 import { inOnePlace, upTo } from '../../../../hints';
 import { slotList } from '../../../../items';
 import { sideButton } from '../../../../rewards';
@@ -51,10 +51,10 @@ export const scene = page(
   ),
   box(
     { centerX: 0, bottom: 118, width: 690, height: 252 },
-    frame('tip', { width: 690, height: 252 }),
-    label('', { var: 'txtLevel', x: 30, y: 24, width: 330, font: brush, fontSize: 34, color: '#f3e3b4', fit: true }),
+    frame('row', { width: 690, height: 252 }),
+    label('', { var: 'txtLevel', x: 30, y: 24, width: 330, font: brush, fontSize: 34, color: ink.title, fit: true }),
     ...[1, 2, 3].flatMap(condition),
-    label('通关奖励', { x: 392, y: 22, fontSize: 22, color: pale.title }),
+    label('通关奖励', { x: 392, y: 22, fontSize: 22, color: ink.title }),
     slotList(
       'items',
       { x: 392, y: 56, width: 190, height: 186, spaceX: 6, spaceY: 6, repeatX: 2 },

@@ -3,8 +3,8 @@ import { head } from '../../../../heroes';
 
 const side = (kind: string, x: number) => [
   head({ var: `head${kind}`, x: x + 35, y: 104 }),
-  box({ var: `stars${kind}`, runtime: 'module/comp/star/HeroStars', x: x + 10, y: 246 }),
-  label('', { var: `txt${kind}`, x, y: 282, width: 200, fontSize: 24, align: 'center', color: ink.title }),
+  box({ var: `stars${kind}`, runtime: 'module/comp/star/HeroStars', x: x + 10, y: 238 }),
+  label('', { var: `txt${kind}`, x, y: 290, width: 200, fontSize: 24, align: 'center', color: ink.title }),
 ];
 
 export const scene = view(
