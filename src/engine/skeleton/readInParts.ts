@@ -1,4 +1,10 @@
-import { type Animation, BinaryInput, type SkeletonBinary, type SkeletonData } from '@esotericsoftware/spine-core';
+import {
+  type Animation,
+  BinaryInput,
+  type SkeletonBinary,
+  type SkeletonData,
+  StringSet,
+} from '@esotericsoftware/spine-core';
 
 /** What the format's reader keeps to itself; package.json pins it. */
 interface Reader {
@@ -21,30 +27,32 @@ function watchNumbers(input: BinaryInput) {
   return numbers;
 }
 
-/** What a timeline keeps of its moments. */
+/** What a timeline keeps of its moments, and the names of what it moves. */
 interface Track {
   frames: Float32Array;
   curves?: Float32Array;
+  propertyIds?: string[];
 }
 
 /**
- * Puts all moments of an animation into one array. Each of its hundreds of timelines has two small ones of its own, and
- * those take several times the memory of what is in them.
+ * Puts all moments of an animation into one array. Each of its hundreds of timelines has two small ones of its own, which
+ * take several times the memory of what is in them. The names are for the runtime's mixer, which nobody uses.
  */
 function pack(animation: Animation) {
   const tracks = animation.timelines as unknown as Track[];
-  const parts = tracks.flatMap(({ frames, curves }) => (curves ? [frames, curves] : [frames]));
-  const all = new Float32Array(parts.reduce((sum, { length }) => sum + length, 0));
+  const length = tracks.reduce((sum, { frames, curves }) => sum + frames.length + (curves?.length ?? 0), 0);
+  const all = new Float32Array(length);
   let end = 0;
   const take = (part: Float32Array) => {
     all.set(part, end);
-    end += part.length;
-    return all.subarray(end - part.length, end);
+    return all.subarray(end, (end += part.length));
   };
   for (const track of tracks) {
     track.frames = take(track.frames);
     if (track.curves) track.curves = take(track.curves);
+    track.propertyIds = undefined;
   }
+  animation.timelineIds = new StringSet();
   return animation;
 }
 
