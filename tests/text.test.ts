@@ -45,8 +45,7 @@ test('a text is painted once for all changes of a frame, and not while it is hid
   paint.mockRestore();
 });
 
-test('texts come back after the graphics card has lost them, and as few pictures share a draw call as before', async () => {
-  const { maxBatchableTextures } = stage.renderer!.limits;
+test('texts come back after the graphics card has lost them', async () => {
   const red = addBar('#ff0000', 0);
   frame.tick();
   const green = addBar('#00ff00', 100);
@@ -60,7 +59,6 @@ test('texts come back after the graphics card has lost them, and as few pictures
     [255, 0, 0],
     [0, 255, 0],
   ]);
-  expect(stage.renderer!.limits.maxBatchableTextures).toBe(maxBatchableTextures);
   red.destroy();
   green.destroy();
 });

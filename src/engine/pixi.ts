@@ -7,6 +7,7 @@ import {
   type DefaultBatchableMeshElement,
   ExtensionType,
   extensions,
+  GlLimitsSystem,
   type GlTexture,
   type Batch as GpuBatch,
   glUploadImageResource,
@@ -101,6 +102,19 @@ BatchTextureArray.prototype.clear = function () {
     this.textures[index] = null as never;
   }
   this.count = 0;
+};
+
+/**
+ * Pictures that one draw call may use. Each costs a branch for every pixel and time before the first picture shows, as the
+ * shader has to be compiled.
+ */
+const TEXTURES_PER_CALL = 8;
+
+/** A graphics card says what it can whenever it comes back, as after a phone's background: a shader is made only once. */
+const { contextChange } = GlLimitsSystem.prototype;
+GlLimitsSystem.prototype.contextChange = function () {
+  contextChange.call(this);
+  this.maxBatchableTextures = Math.min(TEXTURES_PER_CALL, this.maxBatchableTextures);
 };
 
 // Light that shares the draw calls of pictures

@@ -15,12 +15,6 @@ import './skeleton/SkeletonView';
 import './text/painter';
 import './textures';
 
-/**
- * Pictures that one draw call may use. Each costs a branch for every pixel and time before the first picture shows,
- * as the shader has to be compiled.
- */
-const TEXTURES_PER_CALL = 8;
-
 export type ScaleMode = 'fixedWidth' | 'fixedHeight';
 
 export interface StageOptions {
@@ -87,13 +81,8 @@ class Stage extends Node {
         gcActive: false,
       })
       .then(() => {
-        const { limits, runners } = renderer;
-        const contextChange = () => {
-          limits.maxBatchableTextures = Math.min(TEXTURES_PER_CALL, limits.maxBatchableTextures);
-        };
-        contextChange();
-        // A graphics card that was lost, as by a phone in the background, states its own limits again.
-        runners.contextChange.add({ contextChange });
+        // A graphics card that was lost, as by a phone in the background, comes back with nothing bound.
+        renderer.runners.contextChange.add({ contextChange: () => renderer.resetState() });
         this.renderer = renderer;
         renderer.resize(host.screenWidth, host.screenHeight);
         this.emit('renderer');
@@ -142,8 +131,9 @@ class Stage extends Node {
     return this.isTurned ? { x: y * scale, y: this.screenWidth - x * scale } : { x: x * scale, y: y * scale };
   }
 
+  /** Not while the graphics card is lost, as by a phone in the background. */
   draw() {
-    this.renderer?.render(this.root);
+    if (this.renderer?.context.isLost === false) this.renderer.render(this.root);
   }
 
   private fit() {

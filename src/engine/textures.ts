@@ -42,10 +42,10 @@ function drop(picture: unknown) {
 class PictureSource extends PassingSource {
   /** The frame in which it was drawn last. */
   lastUse = clock.frame;
-  /** There is only the file, or its content is on its way. */
-  isAway = false;
   /** It goes to the graphics card before it is drawn. */
   isPatient = false;
+  /** The graphics card has a clear picture in its place. */
+  private isClear = false;
   private isDecoding = false;
   private failures = 0;
   private whenCopied: (() => void) | undefined;
@@ -57,6 +57,11 @@ class PictureSource extends PassingSource {
   ) {
     super(path, picture.width, picture.height);
     this.resource = picture;
+  }
+
+  /** There is only the file, or its content is on its way. */
+  get isAway() {
+    return this.isClear || !(this.resource || this.isOnCard);
   }
 
   /** What it takes decoded; 0 when there is only the file. */
@@ -76,7 +81,6 @@ class PictureSource extends PassingSource {
   release() {
     this.unload();
     this.dropPicture();
-    this.isAway = true;
   }
 
   onBound() {
@@ -84,12 +88,12 @@ class PictureSource extends PassingSource {
   }
 
   onCopied() {
-    this.isAway = false;
+    this.isClear = false;
     this.dropPicture();
   }
 
   onMissed() {
-    this.isAway = true;
+    this.isClear = true;
     if (!this.isDecoding) void this.decodeAgain();
   }
 
