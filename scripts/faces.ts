@@ -24,7 +24,7 @@ interface Face {
 const ascii = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index));
 
 /** The brush writes 4 like 9, and ￥ like 4: the figures in its texts are those of the text face, a little bolder. */
-const figures = '0123456789x×%+-/¥￥';
+const figures = '0123456789xX×%+-/¥￥';
 const FIGURES = 'node_modules/@fontsource/noto-sans-sc/files/noto-sans-sc-latin-500-normal.woff2';
 
 const brush: Face = {

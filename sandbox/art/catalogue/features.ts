@@ -40,10 +40,10 @@ const dim = () => rowFrame({ ground: 'slate' });
 const chest = (open: boolean, colour = '#c28a45', size = 84) =>
   sign(open ? 'open-treasure-chest' : 'locked-chest', colour, size);
 /** A dim frame with a tick where the day stood. */
-const ticked = (width: number, height: number, x: number, size: number): Drawing => ({
+const ticked = (width: number, height: number, x: number, size: number, ground = dim()): Drawing => ({
   ...{ width, height },
   draw(pen) {
-    dim().draw(pen, width, height);
+    ground.draw(pen, width, height);
     pen.translate(x, (height - size) / 2);
     brushSign('tick', '#6fae78').draw(pen, size, size);
   },
@@ -81,7 +81,9 @@ const gourds = '#6fae78 #5f9fb0 #a0b45a #d0604c #e08a4a #b8485c #d8a840 #7d6cc0 
 export const featureRules: readonly Rule[] = [
   // Gifts, day by day
   [/^fuli\/eightDay\/q_frame_yilingqu/, () => ticked(290, 74, 34, 44)],
-  [/^fuli\/eightDay\/q_frame_bnlqkda3/, () => ticked(346, 210, 206, 72)],
+  // The client writes on it in pale colours.
+  [/^fuli\/eightDay\/q_frame_bnlqkda3/, () => ticked(346, 210, 206, 72, tipFrame({ ground: 'lacquer' }))],
+  [/^fuli\/eightDay\/q_frame_bnlqkda/, () => sized(tipFrame({ ground: 'lacquer' }), 346, 210)],
   // Fights
   [/^combatEnd\/bg(\d)/, (result) => landscape('result', result === '0' ? 'snow' : 'heaven')],
   [

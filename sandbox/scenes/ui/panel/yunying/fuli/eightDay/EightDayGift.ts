@@ -4,8 +4,6 @@ import { box, brush, image, label, pale } from '../../../../../frames';
 import { head } from '../../../../../heroes';
 import { upTo } from '../../../../../hints';
 
-const middle = { width: 330, align: 'center', stroke: 3, strokeColor: '#231a12' } as const;
-
 export const scene = eventPage(
   '八日登录礼',
   'res/image/com/fuli/eightDay/1.jpg',
@@ -22,7 +20,17 @@ export const scene = eventPage(
     head({ var: 'head', x: 24, y: 48 }),
     upTo(
       '九尾灵狐妲己',
-      label('', { var: 'txtLast', x: 8, y: 12, ...middle, font: brush, fontSize: 28, color: pale.title, fit: true }),
+      label('', {
+        var: 'txtLast',
+        x: 8,
+        y: 12,
+        width: 330,
+        align: 'center',
+        font: brush,
+        fontSize: 28,
+        color: pale.title,
+        fit: true,
+      }),
     ),
     upTo('第8天', label('', { var: 'txtDay', x: 150, y: 88, width: 180, align: 'center', font: brush, fontSize: 40 })),
     redDot('redLast', { x: 322, y: -6 }),
