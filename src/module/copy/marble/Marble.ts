@@ -8,10 +8,12 @@ import { isMonster } from './field';
 const POOL = 'Marble';
 const BAR = { width: 107, height: 14 };
 const SEPARATOR = 'ui/com/copy/marble/frame_fashecishuline.png';
+/** In narrower pieces nobody could tell one from the next. */
+const NARROWEST = 5;
 
 const urlMarble = (icon: number) => `res/image/com/copy/marble/icon/${icon}.png`;
 
-/** The health of a monster, a piece of the bar for each blow that it can take. */
+/** The health of a monster, a piece of the bar for each blow that it can take, if these aren't too many. */
 class HealthBar extends Node {
   private readonly separators: Image[] = [];
 
@@ -26,9 +28,10 @@ class HealthBar extends Node {
       .clear()
       .rect(-2, -2, width + 4, height + 4, '#2b2118')
       .rect(0, 0, (width * hp) / (most || 1), height, '#cf5a48');
-    for (let index = 1; index < most; index++)
-      this.separatorAt(index - 1).setPos((width * index) / most, 0).visible = true;
-    for (const spare of this.separators.slice(Math.max(0, most - 1))) spare.visible = false;
+    const count = most * NARROWEST <= width ? Math.max(0, most - 1) : 0;
+    for (let index = 0; index < count; index++)
+      this.separatorAt(index).setPos((width * (index + 1)) / most, 0).visible = true;
+    for (const spare of this.separators.slice(count)) spare.visible = false;
   }
 
   private separatorAt(index: number) {
