@@ -232,9 +232,9 @@ export class CombatManager {
     CombatManager.hidden();
     CombatManager.combatData = null;
     timers.clear(CombatManager, CombatManager.leaveBackstage);
-    CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage);
+    const next = requestsOf(() => CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage));
     // Nobody would press for it once more.
-    for (const request of unansweredOf(['CG_COMBAT_READY'])) request.lasts = true;
+    for (const request of next) request.lasts = true;
     timers.once(LONGEST_WAVE, CombatManager, CombatManager.leaveBackstage);
   }
 
