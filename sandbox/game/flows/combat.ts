@@ -39,6 +39,11 @@ const conditions: Record<number, (player: Player) => void> = {
 /** The fight that each player is in. */
 const fights = new WeakMap<Player, Fight>();
 
+/** When a player's last team has begun, and over which connection he was told. */
+const begun = new WeakMap<Player, { at: number; over: Player['connection'] }>();
+/** In ms. Nobody sees a team fight in less time. */
+const SHORTEST = 10_000;
+
 /** Whether the fight that a player prepares is to go on in the background. */
 const backgrounds = new WeakMap<Player, number>();
 
@@ -88,10 +93,13 @@ export const flow: Flow = {
   /** From a result it is the same fight again. */
   CG_COMBAT_VIDEO_REPEAT: (player) => startFight(player, fights.get(player) ?? { combatType: 9 }),
 
-  /** At the end of every team's fight. */
+  /** At the end of every team's fight. After a lost connection it may come again: the next team was lost with that. */
   CG_COMBAT_CLIENT_FINISH(player) {
     const fight = fights.get(player);
-    if (fight && fight.team < player.world.fight.teams) playTeam(player, fight.team + 1);
+    const { at = 0, over } = begun.get(player) ?? {};
+    const isRepeated = over !== player.connection && Date.now() - at < SHORTEST;
+    if (fight && fight.team > 1 && isRepeated) playTeam(player, fight.team);
+    else if (fight && fight.team < player.world.fight.teams) playTeam(player, fight.team + 1);
     else fights.delete(player);
   },
 };
@@ -124,6 +132,7 @@ function skipsFight(player: Player, combatType: number, params: string) {
 function playTeam(player: Player, team: number, isBackground = 0) {
   const fight = fights.get(player)!;
   fight.team = team;
+  begun.set(player, { at: Date.now(), over: player.connection });
   const message = start(player.world, fight);
   player.send('GC_COMBAT_FRAME', { frames: recordFight(message.objList, player.world.fight.isWon) });
   player.send('GC_COMBAT_START', { ...message, isBackground });

@@ -1,5 +1,5 @@
 import type { Flow, Player } from '../Player';
-import { anyPoint, attemptsOf, BEASTS, OWN, others, ownFigure, strikeBeast } from '../world/room';
+import { anyPoint, attemptsOf, BEASTS, OWN, others, ownFigure, placeOf, strikeBeast } from '../world/room';
 import { skip } from './arenas';
 
 /** How often one of the others sets out for somewhere, in ms. */
@@ -10,7 +10,6 @@ const GUESTS = 200;
 interface Guest {
   /** What others know his figure by. */
   objID: number;
-  place: { x: number; y: number };
   /** Makes those walk about who are nobody's. */
   stroll: ReturnType<typeof setInterval>;
 }
@@ -19,7 +18,7 @@ interface Guest {
 const guests = new Map<Player, Guest>();
 let arrivals = 0;
 
-const figureOf = (player: Player, { objID, place }: Guest) => ({ ...ownFigure(player.world), ...place, objID });
+const figureOf = (player: Player, { objID }: Guest) => ({ ...ownFigure(player.world), objID });
 
 /** Tells all others who are in the room. */
 function tell<Name extends Parameters<Player['send']>[0]>(
@@ -44,8 +43,7 @@ export const flow: Flow = {
       if (objID % 2) player.send('GC_MMO_OBJ_MOVE', { stamp: Date.now(), objID, x, y });
       else player.send('GC_MMO_OBJ_ROUTE', { stamp: Date.now(), objID, route: [corner.x, corner.y, x, y] });
     }, STROLL);
-    const { x, y } = ownFigure(player.world);
-    const guest = { objID: GUESTS + (arrivals++ % 1000), place: { x: Number(x), y: Number(y) }, stroll };
+    const guest = { objID: GUESTS + (arrivals++ % 1000), stroll };
     guests.set(player, guest);
     tell(player, 'GC_MMO_OBJ_ADD', { stamp, obj: figureOf(player, guest), isEntering: 1 });
   },
@@ -55,9 +53,9 @@ export const flow: Flow = {
     const stamp = Date.now();
     player.send('GC_MMO_OBJ_ROUTE', { stamp, objID: OWN, route });
     const guest = guests.get(player);
-    if (!guest) return;
+    if (!guest || !route.length) return;
     const [x, y] = route.slice(-2);
-    guest.place = { x, y };
+    Object.assign(placeOf(player.world), { x, y });
     tell(player, 'GC_MMO_OBJ_ROUTE', { stamp, objID: guest.objID, route });
   },
   CG_MMO_OBJ_MOVE: (player, { x, y }) => player.send('GC_MMO_OBJ_MOVE', { stamp: Date.now(), objID: OWN, x, y }),

@@ -46,7 +46,10 @@ const figure = (role: Role, objID: number, place: { x: number; y: number }): Uni
   width: 100,
 });
 
-export const ownFigure = ({ me }: World) => figure(me, OWN, { x: 1000, y: 900 });
+/** Where the player's own figure stands. */
+export const placeOf = perWorld(() => ({ x: 1000, y: 900 }));
+
+export const ownFigure = (world: World) => figure(world.me, OWN, placeOf(world));
 
 /** Everybody else: a dozen players, and the beasts. */
 export function others({ roles }: World): Unit[] {

@@ -81,7 +81,8 @@ export const isInCampaign = (id: number) => id > 100 && id < 122;
 /** Where a new login goes on instead: popups don't come again, and fights are over. */
 export const returns: Record<number, number> = {
   ...{ 2: 1, 3: 101 },
-  ...{ 109: 110, 112: 111, 113: 111, 114: 111, 115: 111 },
-  ...{ 116: 117, 118: 117, 119: 120, 121: 122 },
-  ...{ 123: 122, 124: 122, 125: 122 },
+  ...{ 109: 110, 112: 111, 113: 111 },
+  // The fight has been won.
+  ...{ 114: 117, 115: 117, 116: 117, 118: 117, 119: 120, 121: 122 },
+  ...{ 123: 122, 124: 122, 125: 122, 126: 122 },
 };

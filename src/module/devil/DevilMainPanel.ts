@@ -105,6 +105,8 @@ export class DevilMainPanel
     if (data.type !== PLAYER) return undefined;
     const unit = isSelf ? new RoomHero() : new RoomPlayer();
     unit.setData(data);
+    // Whoever has been there before is told again after a lost connection.
+    unit.visible = isSelf || isEntering || !this.ui.ckbHide.selected;
     return unit;
   }
 

@@ -81,6 +81,9 @@ describe('the room', () => {
     room.ui.ckbHide.selected = true;
     room.ui.ckbHide.emit('change', true);
     expect(seen()).toEqual([true, false, true]);
+    // After a lost connection the server tells again who is there.
+    push('GC_MMO_OBJ_ADD', { stamp: 0, obj: unit(2, 1, [0]), isEntering: 0 });
+    expect(seen()).toEqual([true, false, true]);
     room.ui.ckbHide.selected = false;
     room.ui.ckbHide.emit('change', false);
     expect(seen()).toEqual([true, true, true]);

@@ -237,6 +237,23 @@ test('an end that the server has not heard of can be told again', () => {
   expect(ends()).toEqual([31, 31]);
 });
 
+test('what a press should have opened does not come: the finger shows it once more, or takes a window for closed', () => {
+  const shop = openShop();
+  step({ code: 7, type: AREA, panelName: 'shop', targetPath: 'btn' });
+  GuideManager.check(7);
+  step({ id: 32, code: GuideEvent.COMMREWARD_CLOSE, type: CIRCLE, panelName: 'hall', targetPath: '/' });
+  wait(7000);
+  const { finger } = GuideManager.guide as unknown as { finger: EffectActor };
+  expect([finger.runing, isFree(5, 5)]).toEqual([false, false]);
+  wait(1500);
+  expect([finger.runing, finger.x, finger.y, isFree(5, 5), ends()]).toEqual([true, 130, 220, true, [31]]);
+  // It has brought what there was to bring, such as a reward whose window was lost.
+  shop.ui.btn.visible = false;
+  wait(150);
+  expect([finger.runing, ends()]).toEqual([false, [31, 32]]);
+  shop.ui.btn.visible = true;
+});
+
 test('the overlay fits a screen that changes its size', () => {
   openShop();
   step({ type: AREA, panelName: 'shop', targetPath: 'btn' });

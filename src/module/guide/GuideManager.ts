@@ -50,7 +50,7 @@ export class GuideManager {
     // The overlay may have seen for itself that the step is done.
     if (guide?.last?.code !== code) {
       MsgSender.CG_GUIDE_STEP_FINISH(data.id);
-      guide?.block();
+      guide?.end(data);
     }
     return true;
   }

@@ -1,22 +1,20 @@
-import { EffectActor } from '../../core/actor/EffectActor';
 import { Global } from '../../core/Global';
 import { follow, panels } from '../../core/screen';
 import { FloatTip } from '../../core/ui/FloatTip';
-import { Hole, type Point, Rect } from '../../engine/geometry';
+import { Hole, Rect } from '../../engine/geometry';
 import type { Press } from '../../engine/input';
 import { stage } from '../../engine/stage';
 import { timers } from '../../engine/timers';
-import { tween, tweens } from '../../engine/tweens';
 import { Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { GuideStep } from '../../net/wire/records';
+import { GuideFinger } from './GuideFinger';
 import { GuideTip } from './GuideTip';
-import { findPlace, isCovered, isSeen, type Place, wayOut } from './places';
+import { aimIn, findPlace, isCovered, isSeen, type Place, targetIn, wayOut } from './places';
 import { StoryScript } from './StoryScript';
-import { aimOf, pointsAt, StepType } from './stepRules';
+import { isClosing, pointsAt, StepType } from './stepRules';
 import { Voice } from './Voice';
 
-const FINGER = 600021;
 /** How often it looks for what a step is about, and where that is by now. */
 const LOOK_MS = 100;
 /** Whoever could press nothing for so long is let go. */
@@ -28,7 +26,6 @@ const OPENED_MS = 200;
 const PAUSE = { id: 999, ms: 1500 };
 /** The button in a fight that ends it. */
 const SKIP = 'spButton/btnBack';
-const wayStep = { type: StepType.BUTTON, rotation: 0 };
 /** The campaign stands still from this step on. */
 const STORY_BEGINS = 103;
 
@@ -41,17 +38,17 @@ export class GuideView extends Node {
   isOpen = false;
 
   private readonly area = new Rect();
-  private readonly finger = this.addChild(new EffectActor());
+  private readonly finger = this.addChild(new GuideFinger());
   private readonly tip = this.addChild(new GuideTip());
   private readonly voice = new Voice();
   /** Owns the ends that are still to be told: a new step leaves them alone. */
   private readonly ends = {};
   /** What is shown again when the place of this step has gone. */
   private next: GuideStep | undefined;
+  /** What the player has last pressed for the tutorial. */
+  private pressed: GuideStep | undefined;
   /** Where the target has been found; "" as long as it is missing. */
   private spot = '';
-  /** Where the finger shows how to close what lies over the target. */
-  private way = '';
   /** The place has been found before. */
   private isThere = false;
   private isReported = false;
@@ -61,7 +58,6 @@ export class GuideView extends Node {
   constructor() {
     super();
     this.name = 'guide';
-    this.finger.mouseEnabled = false;
     this.onClick = (press: Press) => this.explain(press);
     // Whoever has lost his login finds his way back by himself.
     follow(
@@ -100,6 +96,7 @@ export class GuideView extends Node {
     this.isOpen = false;
     this.data = null;
     this.last = undefined;
+    this.pressed = undefined;
     this.clear();
     this.voice.stop();
     StoryScript.leave();
@@ -109,8 +106,14 @@ export class GuideView extends Node {
     this.removeSelf();
   }
 
+  /** The player has done what a step wants. */
+  end(step: GuideStep) {
+    if (pointsAt(step.type)) this.pressed = step;
+    this.block();
+  }
+
   /** Nothing can be pressed until the next step comes, or until that takes too long. */
-  block() {
+  private block() {
     this.clear();
     timers.clear(this, this.look);
     timers.once(PATIENCE_MS, this, this.letGo);
@@ -133,14 +136,20 @@ export class GuideView extends Node {
       timers.clear(this, this.letGo);
     }
     const out = wayOut(place);
-    const at = out && this.fromStage(out);
-    const way = at ? `${at.x.toFixed()},${at.y.toFixed()}` : '';
-    if (way === this.way) return;
-    const isNew = !this.way;
-    this.way = way;
-    if (at) return this.showFx(wayStep, at, isNew);
-    tweens.stop(this.finger);
-    this.finger.disable();
+    this.finger.lead(out && this.fromStage(out));
+  }
+
+  /**
+   * What the last press should have opened doesn't come: the connection was lost with it. The finger shows that press once
+   * more. Where nothing is left to press, what was to be closed has been so.
+   */
+  private leadBack(step: GuideStep) {
+    const { pressed } = this;
+    const place = pressed && findPlace(pressed.panelName);
+    const aim = pressed && aimIn(this, pressed, place);
+    if (place && (!isSeen(place) || (aim && isCovered(place, this.toStage(aim.middle))))) return this.giveWay(place);
+    this.finger.lead(aim?.middle);
+    if (!(pressed && targetIn(place, pressed)) && isClosing(step.code)) this.finish(step);
   }
 
   /** A fight of the tutorial can't be skipped: whoever tries hears why nothing happens. */
@@ -152,11 +161,9 @@ export class GuideView extends Node {
   }
 
   private clear() {
-    tweens.stop(this.finger);
-    this.finger.disable();
+    this.finger.rest();
     this.tip.visible = false;
     this.spot = '';
-    this.way = '';
     this.mouseEnabled = true;
     this.hitArea = this.area;
   }
@@ -178,7 +185,9 @@ export class GuideView extends Node {
     if (place && !this.isThere) this.arrive(step, place);
     if (this.next && this.isThere && !(place && isSeen(place))) return this.open(this.next);
     this.isThere = Boolean(place);
-    if (!pointsAt(step.type) && step.type !== StepType.STORY) this.checkOpen(step, place);
+    const isFree = this.mouseEnabled === false;
+    if (!place && isFree && step.type !== StepType.FREE) this.leadBack(step);
+    else if (!pointsAt(step.type) && step.type !== StepType.STORY) this.checkOpen(step, place);
     else if (place && !isSeen(place)) this.giveWay(place);
     else if (step.type === StepType.STORY) this.tell(step, place);
     else this.point(step, place);
@@ -192,34 +201,23 @@ export class GuideView extends Node {
   // Pointing
 
   private point(step: GuideStep, place: Place | null | undefined) {
-    const target = place?.getObject?.(step.targetPath);
-    if (!target?.parent || !isSeen(target)) return this.miss(place ? '>>>>没找到 target' : '>>>>没找到 panel');
-    const at = this.fromStage(target.parent.toStage({ x: target.x, y: target.y }));
-    const box = this.boxOf(target);
-    const { hole, middle, finger } = aimOf(step, at, box);
-    if (!this.area.contains(middle.x, middle.y)) return this.miss('>>>>没找到 target');
+    const aim = aimIn(this, step, place);
+    if (!aim) return this.miss(place ? '>>>>没找到 target' : '>>>>没找到 panel');
+    const { at, box, hole, middle, finger } = aim;
     // The end of a fight comes over it, and has a step of its own.
     if (!this.next && isCovered(place!, this.toStage(middle))) return this.giveWay(place!);
     const spot = [at.x, at.y, box.width, box.height].map((value) => value.toFixed()).join();
     if (spot === this.spot) return;
     const isNew = !this.spot;
     this.spot = spot;
-    this.way = '';
     if (this.next) timers.clear(this, this.letGo);
     else timers.once(LONGEST_MS, this, this.letGo);
     this.mouseEnabled = true;
     this.hitArea = new Hole(this.area, hole);
-    if (finger) this.showFx(step, finger, isNew);
+    if (finger) this.finger.pointAt(step, finger, isNew);
     if (!step.talk) return;
     this.tip.setPos(at.x + step.talk.px, at.y + step.talk.py);
     if (isNew) this.tip.show(step.talk);
-  }
-
-  /** What a node covers, wherever in it its position is. */
-  private boxOf(node: Node) {
-    const { x, y } = this.fromStage(node.toStage({ x: 0, y: 0 }));
-    const end = this.fromStage(node.toStage({ x: node.width, y: node.height }));
-    return new Rect(Math.min(x, end.x), Math.min(y, end.y), Math.abs(end.x - x), Math.abs(end.y - y));
   }
 
   private miss(complaint: string) {
@@ -228,17 +226,6 @@ export class GuideView extends Node {
     if (!this.spot) return;
     this.block();
     timers.loop(LOOK_MS, this, this.look);
-  }
-
-  private showFx({ type, rotation }: Pick<GuideStep, 'type' | 'rotation'>, { x, y }: Point, grows: boolean) {
-    const { finger } = this;
-    finger.rotation = rotation;
-    if (!grows) return tween(finger, { x, y }, LOOK_MS);
-    finger.setPos(x, y);
-    finger.loadBody(FINGER);
-    finger.play(type === StepType.DRAG ? 'move' : 'idle');
-    Object.assign(finger, { scaleX: 2, scaleY: 2 });
-    tween(finger, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backOut' });
   }
 
   // Steps that end by themselves

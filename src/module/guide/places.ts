@@ -2,9 +2,11 @@ import { Global } from '../../core/Global';
 import { BasePanel } from '../../core/ui/BasePanel';
 import { exits } from '../../core/ui/exits';
 import { PanelManager } from '../../core/ui/PanelManager';
-import type { Point } from '../../engine/geometry';
+import { type Point, Rect } from '../../engine/geometry';
 import { hitTest } from '../../engine/input';
 import { Node } from '../../engine/ui';
+import type { GuideStep } from '../../net/wire/records';
+import { aimOf } from './stepRules';
 
 /** Where a step of the tutorial takes place: a panel, a page within one, or the city. */
 export interface Place extends Node {
@@ -41,6 +43,30 @@ export const findPlace = (name: string): Found => (Object.hasOwn(places, name) ?
 export function isSeen(node: Node) {
   for (let step: Node | null = node; step; step = step.parent) if (!step.visible) return false;
   return node.onStage;
+}
+
+/** What a node covers of a view, wherever in it its position is. */
+function boxIn(view: Node, node: Node) {
+  const { x, y } = view.fromStage(node.toStage({ x: 0, y: 0 }));
+  const end = view.fromStage(node.toStage({ x: node.width, y: node.height }));
+  return new Rect(Math.min(x, end.x), Math.min(y, end.y), Math.abs(end.x - x), Math.abs(end.y - y));
+}
+
+/** What a step is about, if it can be seen. */
+export function targetIn(place: Found, { targetPath }: GuideStep) {
+  const target = place?.getObject?.(targetPath);
+  return target && isSeen(target) ? target : undefined;
+}
+
+/** Where on a view a step points, if that lies within it. */
+export function aimIn(view: Node, step: GuideStep, place: Found) {
+  const target = targetIn(place, step);
+  if (!target?.parent) return undefined;
+  const at = view.fromStage(target.parent.toStage({ x: target.x, y: target.y }));
+  const box = boxIn(view, target);
+  const aim = aimOf(step, at, box);
+  const { x, y } = aim.middle;
+  return new Rect(0, 0, view.width, view.height).contains(x, y) ? { ...aim, at, box } : undefined;
 }
 
 /** Whether a press on a spot of the stage would reach a screen above that of the place, like a popup. */

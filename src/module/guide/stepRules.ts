@@ -1,3 +1,4 @@
+import { GuideEvent } from '../../core/tables/GuideEvent';
 import { Circle, type HitArea, type Point, Rect } from '../../engine/geometry';
 import type { GuideStep } from '../../net/wire/records';
 
@@ -42,3 +43,14 @@ export function aimOf({ type, args }: Pick<GuideStep, 'type' | 'args'>, at: Poin
   const finger = type in lifts ? { x: middle.x, y: middle.y - lifts[type] } : undefined;
   return { hole: hole as HitArea, middle, finger };
 }
+
+/** Windows that come by themselves. */
+const { COMMREWARD_CLOSE, HEROTIP_CLOSE, LEADERUP_CLOSE, NEXT_ZHANG_CLOSE, CREATE_ROLE_CLOSE } = GuideEvent;
+const { JULING_REWARD_CLOSE, DRAWCARD_LIST_CLOSE, HERO_BREAK_CLOSE } = GuideEvent;
+const closings: readonly number[] = [
+  ...[COMMREWARD_CLOSE, HEROTIP_CLOSE, LEADERUP_CLOSE, NEXT_ZHANG_CLOSE, CREATE_ROLE_CLOSE],
+  ...[JULING_REWARD_CLOSE, DRAWCARD_LIST_CLOSE, HERO_BREAK_CLOSE],
+];
+
+/** Whether a step is over when a window closes that has come by itself. */
+export const isClosing = (code: number) => closings.includes(code);
