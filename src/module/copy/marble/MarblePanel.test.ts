@@ -3,6 +3,9 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { panels } from '../../../core/screen';
 import { showBlank } from '../../../core/ui/testing';
 import { frame } from '../../../engine/frame';
+import type { Node } from '../../../engine/ui';
+import { MarbleUnitInfo } from '../../../net/wire/records';
+import { Marble } from './Marble';
 import './MarbleDispatch';
 import { MarbleEndPanel } from './MarbleEndPanel';
 import { MarblePanel } from './MarblePanel';
@@ -111,4 +114,12 @@ test('a chest tells what it will bring, or is claimed once', () => {
   station.children[0].emit('click');
   expect(names()).toEqual(['CG_MARBLE_DAILY_REWARD_GET']);
   expect(preview).not.toHaveBeenCalled();
+});
+
+test('the lives of a monster are counted on its bar as long as they can be told apart', () => {
+  const partsOf = (node: Node): number => node.children.reduce((sum, child) => sum + partsOf(child), 1);
+  const parts = [1, 5, 5000].map((maxHp) =>
+    partsOf(Marble.take(Object.assign(new MarbleUnitInfo(), monster, { maxHp }))),
+  );
+  expect(parts.map((count) => count - parts[0])).toEqual([0, 4, 0]);
 });
