@@ -211,6 +211,11 @@ export class CombatManager {
     requestsOf(() => MsgSender.CG_COMBAT_CLIENT_FINISH(combatType), hasNextTeam ? ['GC_COMBAT_START'] : undefined);
   }
 
+  /** The server has still to answer that. */
+  static get isEndOpen() {
+    return unansweredOf(['CG_COMBAT_CLIENT_FINISH']).length > 0;
+  }
+
   /** Another fight or team begins: reported once more after a lost connection, the last end would end that. */
   static forgetEnd() {
     unansweredOf(['CG_COMBAT_CLIENT_FINISH']).forEach(settle);

@@ -170,7 +170,7 @@ test.each([
   pass(4000);
   expect([CombatManager.awaitsTeam, shown.mock.calls.length]).toEqual([true, 0]);
   come();
-  pass(21_000);
+  pass(16_000);
   expect([CombatManager.awaitsTeam, shown.mock.calls.length]).toEqual([false, 1]);
 });
 

@@ -12,7 +12,6 @@ import type { ColorMatrix } from '../../engine/looks';
 import { timers } from '../../engine/timers';
 import { tween, tweens } from '../../engine/tweens';
 import type { Node } from '../../engine/ui';
-import * as socket from '../../net/socket';
 import type { CombatFinishInfo, CombatFrame } from '../../net/wire/records';
 import { GuideManager } from '../guide/GuideManager';
 import { type CombatData, CombatManager } from './CombatManager';
@@ -52,8 +51,7 @@ export const AT_ONCE = 1;
 // How long an answer is waited for that may have been lost with a connection.
 const LOOKS_MS = 8000;
 const RESULT_MS = 5000;
-/** Longer than it takes to find out that a line is dead. */
-const NEXT_TEAM_MS = 20_000;
+const NEXT_TEAM_MS = 15_000;
 
 /**
  * Plays the record of a fight, one team after the other. Its clock (`CombatTimer`) follows real time as fast as the
@@ -318,7 +316,8 @@ export class CombatPlayer {
   static awaitTeam(isComing: boolean) {
     CombatManager.awaitsTeam = isComing;
     timers.clear(CombatPlayer, 'team');
-    const end = () => (socket.isLost ? CombatPlayer.awaitTeam(true) : CombatPlayer.finish());
+    // The server may not have heard yet that it is time.
+    const end = () => (CombatManager.isEndOpen ? CombatPlayer.awaitTeam(true) : CombatPlayer.finish());
     if (isComing) timers.once(NEXT_TEAM_MS, CombatPlayer, end, { key: 'team' });
   }
 
