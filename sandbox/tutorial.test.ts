@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import type { EffectActor } from '../src/core/actor/EffectActor';
 import { panels } from '../src/core/panel';
+import { RoleData } from '../src/data/RoleData';
 import { stage } from '../src/engine/stage';
 import { GuideManager } from '../src/module/guide/GuideManager';
 import { tutorial } from './game/world/tutorial';
@@ -54,7 +55,8 @@ test.each([
       Object.assign(player.line, { isDeaf: false, latency: 0 });
       await obeyUntil(() => !step(), 100);
       await player.pass(1000);
-      if (step() || !player.isInReach(panels.TiangongPanel.ui.btnBag)) stuck.push(`${id}: ${step()}`);
+      const hasName = RoleData.data?.name === panels.CreateRolePanel.ui.input.text;
+      if (step() || !hasName || !player.isInReach(panels.TiangongPanel.ui.btnBag)) stuck.push(`${id}: ${step()}`);
     }
     expect(stuck).toEqual([]);
   },
