@@ -3,7 +3,7 @@ import { panels } from '../core/panel';
 import { ReportEvent } from '../core/tables/ReportEvent';
 import { PanelManager } from '../core/ui/PanelManager';
 import { PopupQueue } from '../core/ui/PopupQueue';
-import { emptyForFreshLogin } from '../data/freshLogin';
+import { discardPanels, emptyForFreshLogin } from '../data/freshLogin';
 import { RoleData } from '../data/RoleData';
 import { lateCode } from '../engine/lateCode';
 import { set } from '../engine/set';
@@ -32,6 +32,7 @@ function endFormerSession() {
   PopupQueue.ins.clear();
   muted(PanelManager.clear);
   emptyForFreshLogin();
+  muted(discardPanels);
 }
 
 /** Whether the server speaks a newer protocol than at the first login of this page. */

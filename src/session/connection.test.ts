@@ -239,7 +239,8 @@ describe('a lost connection', () => {
     await until(() => heard('CG_ITEM_PATH').length);
 
     expect(heard('CG_ITEM_PATH').map(({ fields }) => Object.values(fields)[0])).toEqual([2]);
-    expect(talkative.inStage()).toBe(false);
+    expect(talkative.isOpen).toBe(false);
+    expect(Talkative.getInstance(), 'whoever comes next finds nothing on it').not.toBe(talkative);
     expect(nextPopup).not.toHaveBeenCalled();
     expect(PopupQueue.ins.isOpen).toBe(false);
     expect(namesWhenEmptied).toEqual(['old']);

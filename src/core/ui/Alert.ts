@@ -43,6 +43,8 @@ export class Alert extends panel({
   layer: 'top',
   mask: 0.5,
   dialog: true,
+  // It tells why the line is lost, when nothing can be loaded.
+  stays: true,
   controls: {
     box: Node,
     txtTitle: Label,

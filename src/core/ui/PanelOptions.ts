@@ -22,6 +22,8 @@ export interface PanelOptions<C extends Controls = Controls> {
   closeRefresh?: boolean;
   /** Turning rings while it loads. */
   loading?: boolean;
+  /** It belongs to the page, whoever plays: a new login leaves it as it is. */
+  stays?: boolean;
   /** One of the popups that show one after the other. */
   queued?: boolean;
   controls: C;

@@ -6,7 +6,7 @@ import { askForLostPictures } from '../../engine/skin';
 import { timers } from '../../engine/timers';
 import { SpineBody } from '../actor/SpineBody';
 import { Global } from '../Global';
-import { ResCache, ResType } from '../ResCache';
+import { ResCache, type ResCacheItem, ResType } from '../ResCache';
 import { LoadingRings } from './LoadingRings';
 import { fetchGrounds, loadView } from './loadView';
 
@@ -44,7 +44,9 @@ export abstract class UIBase extends Node {
   private opening = {};
   /** When all but its pictures was there: for the backgrounds it waits a moment longer. */
   protected preparedAt = 0;
-  private readonly onMissing = () => this.isOpen && this.onErr();
+  /** The files that it has asked for last. */
+  private fileGroup: ResCacheItem | undefined;
+  private readonly onMissing = () => this.onErr();
   private rings: LoadingRings | undefined;
   private hasAskedForGrounds = false;
 
@@ -85,6 +87,7 @@ export abstract class UIBase extends Node {
     if (!this.isOpen) return;
     this.life = 'closed';
     this.visible = false;
+    this.fileGroup?.onErr.delete(this.onMissing);
     timers.clearAll(this.opening);
     this.delLoadEff();
     timers.clearAll(this);
@@ -110,6 +113,7 @@ export abstract class UIBase extends Node {
   update() {
     if (!this.visible) return;
     const group = this.prepare();
+    this.fileGroup = group;
     group.onErr.add(this.onMissing);
     if (this.life === 'waiting' && !this.isReady) {
       if (group.isReady) this.loadScene();

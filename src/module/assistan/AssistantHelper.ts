@@ -18,7 +18,7 @@ export class AssistantHelper {
   static readonly strokeColor = ['', '', '', '#577ca3', '#4f4290', '#ad4617', '#a74d3e', '#b59226'];
 
   /** The panels that a press on "home" closes. */
-  static readonly panels: BasePanel[] = [];
+  static panels: BasePanel[] = [];
 
   // What the panels of the gourds share. Their main panel fills it.
 
@@ -49,4 +49,4 @@ export class AssistantHelper {
   }
 }
 
-onFreshLogin(() => set(AssistantHelper, { nowOpenDay: 0, bases: [], costItems: [] }));
+onFreshLogin(() => set(AssistantHelper, { panels: [], nowOpenDay: 0, bases: [], costItems: [] }));

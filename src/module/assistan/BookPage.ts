@@ -20,10 +20,6 @@ export abstract class BookPage extends panel({ controls: { list: rows(BookCard) 
   private risen: number | undefined;
   private isEntering = false;
 
-  override onFreshLogin() {
-    this.entries = [];
-  }
-
   protected abstract lookOf(entry: BookEntry): BookLook;
 
   protected showBook(entries: readonly BookEntry[]) {

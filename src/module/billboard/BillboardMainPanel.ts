@@ -31,10 +31,6 @@ export class BillboardMainPanel extends panel({
   private pending: Board | undefined;
   private readonly host = { room: new Node(), onTurned: () => this.redraw() };
 
-  override onFreshLogin() {
-    this.pending = undefined;
-  }
-
   GC_BILLBOARD_MAIN_QUERY(tag: number, boards: readonly BillboardInfo[], reds: number) {
     this.tag = tag;
     this.boards = boards;

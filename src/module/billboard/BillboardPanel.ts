@@ -49,11 +49,6 @@ export class BillboardPanel extends panel({
   /** The server has told anew who leads. */
   private isNew = false;
 
-  override onFreshLogin() {
-    this.close();
-    this.setSingle();
-  }
-
   /** The page is shown alone. */
   setSingle() {
     this.standIn(undefined);

@@ -4,7 +4,6 @@ import { Alert } from '../../core/ui/Alert';
 import { FloatTip } from '../../core/ui/FloatTip';
 import { showBlank, tap } from '../../core/ui/testing';
 import { BagModel } from '../../data/BagModel';
-import { emptyForFreshLogin } from '../../data/freshLogin';
 import { RoleData } from '../../data/RoleData';
 import { frame } from '../../engine/frame';
 import { Node } from '../../engine/ui';
@@ -167,15 +166,6 @@ test('whoever waits for his clan with the list open enters it, and nobody else i
   courtyard.close();
 });
 
-test('after a new login nobody saves for his clan what held for another', () => {
-  const hall = showBlank(ClanHallPanel);
-  push('GC_UNION_CHANGE_LIMIT_QUERY', { needLv: 60, needApproval: 0 });
-  emptyForFreshLogin();
-  sent.length = 0;
-  tap(hall.ui.ckbAsk);
-  expect(said()).toEqual([]);
-});
-
 test('whoever leaves his clan keeps nothing of it', () => {
   push('GC_JION_UNION_MSG', { unionUuid: 'c1', unionName: '长歌||{1}' });
   expect([RoleData.data?.unionUuid, RoleData.unionName]).toEqual(['c1', '长歌||{1}']);
@@ -222,7 +212,7 @@ test('the last free help is given once, however slow the answer: the next one is
   push('GC_UNION_WISH_DONATE', { uuid: 'bob' });
 });
 
-test('how a hunt has ended waits until the player looks, but not for the next one', () => {
+test('how a hunt has ended waits until the player looks', () => {
   const [hunt, end] = [ClanHuntPanel.getInstance(), ClanHuntEndPanel.getInstance()];
   const look = () => {
     MsgSender.CG_PANEL_OPEN(2241, '');
@@ -234,10 +224,7 @@ test('how a hunt has ended waits until the player looks, but not for the next on
     return isTold;
   };
   push('GC_UNION_HUNT_RESULT', {});
-  const first = look();
-  push('GC_UNION_HUNT_RESULT', {});
-  emptyForFreshLogin();
-  expect([first, look()]).toEqual([true, false]);
+  expect([look(), look()]).toEqual([true, false]);
 });
 
 test('an answer of the quiz counts once, and the next question comes even if the figure does not', () => {

@@ -51,11 +51,6 @@ export class DailyTaskTip extends panel(
     this.hasSummoned = false;
   }
 
-  override onFreshLogin() {
-    this.hasSummoned = false;
-    this.isWaiting = false;
-  }
-
   protected override init() {
     const { box, head, btnGo } = this.ui;
     for (const node of [this, this.body!, box]) node.mouseThrough = true;

@@ -117,10 +117,6 @@ export class DrawCardPanel extends panel(
     this.scoreList = items;
   }
 
-  override onFreshLogin() {
-    this.scoreList = undefined;
-  }
-
   protected override init() {
     const { ui } = this;
     // One button waits for the answer to the other.

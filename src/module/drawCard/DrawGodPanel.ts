@@ -82,12 +82,6 @@ export class DrawGodPanel extends panel(
     this.fenjieList = [];
   }
 
-  override onFreshLogin() {
-    this.selectCamp = NO_CAMP;
-    this.needClear = true;
-    this.fenjieList = [];
-  }
-
   protected override init() {
     const { ui } = this;
     ui.btnOne.onClick = onceAtATime(this, () => this.tryDraw(ONE, 1), ANSWER);

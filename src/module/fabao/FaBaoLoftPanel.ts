@@ -65,10 +65,6 @@ export class FaBaoLoftPanel extends panel(
   private comesIn = false;
   private tabs!: TabHost;
 
-  override onFreshLogin() {
-    this.list = [];
-  }
-
   /** Leads to a treasure, which may be anywhere. */
   show(id: number) {
     this.fabaoId = id;

@@ -97,12 +97,6 @@ export class GcldMainPanel extends panel({
     this.redraw();
   }
 
-  override onFreshLogin() {
-    this.openCampPanel = false;
-    this.oneTime = 0;
-    this.red = 0;
-  }
-
   protected override init() {
     const { ui } = this;
     bindWarItems(ui);

@@ -41,10 +41,6 @@ export class LeaderUpPanel extends panel({
   private level = 0;
   private systems: readonly LeaderUpInfo[] = [];
 
-  override onFreshLogin() {
-    this.newLV = 0;
-  }
-
   GC_HERO_LEADER_UP(_oldLV: number, newLV: number, openList: readonly LeaderUpInfo[], upType: number) {
     this.newLV = newLV;
     this.openList = openList;

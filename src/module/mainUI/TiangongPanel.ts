@@ -8,7 +8,6 @@ import { PanelId } from '../../core/tables/PanelId';
 import { ReportEvent } from '../../core/tables/ReportEvent';
 import { RoleSystemId } from '../../core/tables/RoleSystemId';
 import { PanelManager } from '../../core/ui/PanelManager';
-import { onFreshLogin } from '../../data/freshLogin';
 import { host } from '../../engine/host';
 import { asPartOf } from '../../engine/presses';
 import { set } from '../../engine/set';
@@ -70,12 +69,6 @@ export class TiangongPanel extends panel({
   constructor() {
     super();
     this.mouseThrough = true;
-    onFreshLogin(() => {
-      this.tasks = [];
-      this.hasChat = false;
-      this.hasService = false;
-      this.post = undefined;
-    });
   }
 
   /** Something for the player to see when he sees the main screen next, or now. The last one counts. */

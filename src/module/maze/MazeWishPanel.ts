@@ -31,10 +31,6 @@ export class MazeWishPanel extends panel({
   private readonly wait = {};
   private quietSince = 0;
 
-  override onFreshLogin() {
-    timers.clearAll(this.wait);
-  }
-
   GC_TJMAZE_BUFF_SELECT_LIST(id: number, buffs: readonly TjmazeBuffInfo[], isAfterFight: number) {
     if (!isAfterFight && !panels.MazePanel.isOpen) return 'settled';
     // Told once more while the cards roll up: the choice stands.
@@ -67,6 +63,10 @@ export class MazeWishPanel extends panel({
     const { chosen, id } = this;
     this.rest();
     if (chosen && !PanelManager.isClear) MsgSender.CG_TJMAZE_BUFF_SELECT(id, chosen.id);
+  }
+
+  protected override onDestroy() {
+    timers.clearAll(this.wait);
   }
 
   private get cards() {

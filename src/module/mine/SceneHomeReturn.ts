@@ -1,4 +1,5 @@
 import { panels } from '../../core/screen';
+import { onFreshLogin } from '../../data/freshLogin';
 
 interface ScenePanel {
   inStage(): boolean;
@@ -11,6 +12,10 @@ const TIANGONG = 0;
 /** The way from the furnace map back to the city, past all panels that are open over it. */
 export class SceneHomeReturn {
   private static readonly list = new Set<ScenePanel>();
+
+  static {
+    onFreshLogin(() => SceneHomeReturn.list.clear());
+  }
 
   static register(panel: ScenePanel) {
     SceneHomeReturn.list.add(panel);

@@ -31,6 +31,7 @@ export class LoginPanel extends panel({
   layer: 'top',
   mask: 1,
   full: true,
+  stays: true,
   controls: {
     ...all(Node, 'boxSide', 'boxLogin', 'boxLocal', 'boxEnter', 'boxAgree'),
     boxServer: Area,

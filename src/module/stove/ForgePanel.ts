@@ -32,10 +32,6 @@ export class ForgePanel extends panel({
   private wanted: number = EQUIP;
   private tabs!: TabHost<ForgeTab>;
 
-  override onFreshLogin() {
-    this.redBits = 0;
-  }
-
   /** 0 equipment, 1 strengthening, 2 decomposition. */
   override open(tab: number = EQUIP) {
     this.wanted = tab;

@@ -1,6 +1,5 @@
 import { all, getLang, once, panels, type Ui } from '../../core/screen';
 import { font } from '../../core/text';
-import { onFreshLogin } from '../../data/freshLogin';
 import { Button, Node } from '../../engine/ui';
 import { MsgSender } from '../../net/MsgSender';
 import type { HechengHeroInfo, HeroSimple } from '../../net/wire/records';
@@ -27,11 +26,7 @@ export class StarUpBench implements Bench {
   /** Who has been asked to rise, until the player chooses somebody else. */
   private risingUuid = '';
 
-  constructor(private readonly panel: { readonly ui: Ui<typeof starUpControls> }) {
-    onFreshLogin(() => {
-      this.records = [];
-    });
-  }
+  constructor(private readonly panel: { readonly ui: Ui<typeof starUpControls> }) {}
 
   init() {
     const { costs, btnStar, btnStarAll } = this.panel.ui;

@@ -51,11 +51,6 @@ export class StoveQHMaster extends panel({
   /** Where the present stage stands beside the next one. */
   private besideNext = 0;
 
-  override onFreshLogin() {
-    this.grade = undefined;
-    this.strength = undefined;
-  }
-
   /** 0 the master of grades, 1 that of strength. */
   override open(tab = GRADE) {
     this.wanted = tab;

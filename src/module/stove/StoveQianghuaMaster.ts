@@ -33,10 +33,6 @@ export class StoveQianghuaMaster extends panel({
   private kind: keyof typeof titles = 'equip';
   private unitX = 0;
 
-  override onFreshLogin() {
-    this.stage = undefined;
-  }
-
   GC_STOVE_JINGDUAN_BIG_UP(stage: MasterStage, kind: keyof typeof titles) {
     this.stage = stage;
     this.kind = kind;

@@ -56,6 +56,7 @@ beforeEach(() => {
   for (const panel of [change, master, celebration, forge]) panel.close();
   emptyForFreshLogin();
   push('GC_ITEM_LIST', { items: [] });
+  push('GC_JINGDUAN_REDS', { redBits: 0 });
   asked();
 });
 

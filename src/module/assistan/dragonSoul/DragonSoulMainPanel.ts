@@ -46,10 +46,6 @@ export class DragonSoulMainPanel extends panel(
     this.slot = slot;
   }
 
-  override onFreshLogin() {
-    this.redFlag = 0;
-  }
-
   GC_LONGHUN_TAB_DOT(redFlag: number) {
     this.redFlag = redFlag;
     this.redraw();

@@ -54,10 +54,6 @@ export class LinggenGrowPanel extends panel(
   private lamps: readonly LinggenGrowItem[] = [];
   private endFloating: (() => void) | undefined;
 
-  override onFreshLogin() {
-    this.state = undefined;
-  }
-
   GC_LINGGEN_LINGSHI_QUERY(
     lamps: readonly LinggenLingshiInfo[],
     stage: number,

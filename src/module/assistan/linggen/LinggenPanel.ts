@@ -51,11 +51,6 @@ export class LinggenPanel extends panel({
   /** A star that was gained, until somebody looks. */
   private pending: StarUpResult | undefined;
 
-  override onFreshLogin() {
-    this.detail = undefined;
-    this.pending = undefined;
-  }
-
   GC_LINGGEN_DETAIL_QUERY(
     _id: number,
     root: LinggenInfo,

@@ -34,13 +34,6 @@ export class LinggenPutonPanel extends panel(
   private needed: readonly number[] = [];
   private stage = 0;
 
-  override onFreshLogin() {
-    this.places = [];
-    this.slots = [];
-    this.needed = [];
-    this.stage = 0;
-  }
-
   GC_LINGGEN_PEIDAI_QUERY(
     places: readonly LinggenPeidaiInfo[],
     slots: readonly LinggenInfo[],

@@ -39,11 +39,6 @@ export class LingshiAssistantPanel extends panel(
   private putList: readonly ShouhunPutEntry[] = [];
   private tabs!: TabHost;
 
-  override onFreshLogin() {
-    this.lingshiList = [];
-    this.putList = [];
-  }
-
   GC_TUTENG_ZHUZHAN_QUERY(rows: readonly TutengZhuzhanInfo[]) {
     this.openType = HEROES;
     this.lingshiList = [...rows].sort((a, b) => byRank(a.base, b.base));

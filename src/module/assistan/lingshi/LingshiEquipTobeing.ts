@@ -53,10 +53,6 @@ export class LingshiEquipTobeing extends panel({
   private nowCnt = 1;
   private tabs!: TabHost;
 
-  override onFreshLogin() {
-    this.tuTengID = 0;
-  }
-
   GC_TUTENG_HECHENG_QUERY(equipType: number, equipList: readonly HechengInfo[], redBits: number) {
     this.equipType = equipType;
     // What makes nothing is no recipe.

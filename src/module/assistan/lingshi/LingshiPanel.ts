@@ -41,11 +41,6 @@ export class LingshiPanel extends panel({
   private drawView: (shown: Shown) => void = () => {};
   private tabs!: TabHost;
 
-  override onFreshLogin() {
-    this.tuTeng = undefined;
-    this.isRed = 0;
-  }
-
   GC_TUTENG_LV_QUERY(
     tuTengID: number,
     tuTeng: TutengDetail,

@@ -26,11 +26,6 @@ export class PetListPanel extends panel(
   private places: readonly PetFightPos[] = [];
   private isEntering = false;
 
-  override onFreshLogin() {
-    this.entries = [];
-    this.places = [];
-  }
-
   GC_PET_LIST(entries: readonly PetListEntry[], places: readonly PetFightPos[]) {
     this.entries = sortPets(entries);
     this.places = places;

@@ -20,10 +20,6 @@ export class PetMainPanel extends panel(
   /** From the second bit on one for each tab. */
   private redFlag = 0;
 
-  override onFreshLogin() {
-    this.redFlag = 0;
-  }
-
   GC_PET_LIST(_list: unknown, _places: unknown, redFlag: number) {
     this.redFlag = redFlag;
     this.showTab(LIST);

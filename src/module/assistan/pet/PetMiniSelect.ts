@@ -28,12 +28,6 @@ export class PetMiniSelect extends panel({
   private places: readonly PetFightPos[] = [];
   private pets: readonly CombatPetInfo[] = [];
 
-  override onFreshLogin() {
-    this.posIndex = -1;
-    this.places = [];
-    this.pets = [];
-  }
-
   GC_COMBAT_PET_QUERY(places: readonly PetFightPos[]) {
     this.places = places;
     this.redraw();

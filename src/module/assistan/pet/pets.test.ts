@@ -3,7 +3,6 @@ import { fakeServer } from '../../../../protocol/fakeServer';
 import { panels } from '../../../core/screen';
 import { FloatTip } from '../../../core/ui/FloatTip';
 import { blankWidget, showBlank, tap } from '../../../core/ui/testing';
-import { emptyForFreshLogin } from '../../../data/freshLogin';
 import { frame } from '../../../engine/frame';
 import { Press } from '../../../engine/input';
 import { PetBase, PetListEntry, SkillInfo } from '../../../net/wire/records';
@@ -71,9 +70,6 @@ describe('the list', () => {
     const page = showBlank(PetListPanel);
     const shown = () => page.ui.list.array.map((entry) => (entry as PetListEntry).petBase.id);
     expect(shown()).toEqual([2, 1, 6, 5, 3, 4]);
-    emptyForFreshLogin();
-    page.redraw();
-    expect(shown()).toEqual([]);
   });
 
   test('a tap wakes once, tells how to come by the rest, and leads to those that are awake', () => {

@@ -52,10 +52,6 @@ export class ShenbingActDialog extends panel({
   private step: ShenbingStarInfo | undefined;
   private skillRise: SkillRise | undefined;
 
-  override onFreshLogin() {
-    this.skillRise = undefined;
-  }
-
   GC_SHENBING_ACTIVE(weapon: ShenbingInfo, step: ShenbingStarInfo) {
     this.celebrate('woken', weapon, step);
   }

@@ -27,11 +27,6 @@ export class ShenbingSkillPanel extends panel(
   private skills: readonly ShenbingSkillInfo[] = [];
   private tabs!: TabHost;
 
-  override onFreshLogin() {
-    this.color = grades[0];
-    this.skills = [];
-  }
-
   GC_SHENBING_SKILL_LIST_QUERY(color: number, skills: readonly ShenbingSkillInfo[]) {
     this.color = color;
     this.skills = [...skills].sort(bySkillLevel);

@@ -27,10 +27,6 @@ export class YufuMainPanel extends panel({
   /** From the second bit on one for each tab. */
   private redFlag = 0;
 
-  override onFreshLogin() {
-    this.redFlag = 0;
-  }
-
   GC_YUFU_TAB_RED(redFlag: number) {
     this.redFlag = redFlag;
     this.redraw();

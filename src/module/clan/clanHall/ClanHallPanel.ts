@@ -3,7 +3,6 @@ import { Area, all, getLang, once, panel, panels, register, rows, several } from
 import { BillboardType } from '../../../core/tables/BillboardType';
 import { HelpType } from '../../../core/tables/HelpType';
 import { font, txtNum } from '../../../core/text';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { RoleData } from '../../../data/RoleData';
 import { RowList } from '../../../engine/controls/RowList';
 import { set } from '../../../engine/set';
@@ -65,11 +64,6 @@ export class ClanHallPanel extends panel({
   private tabs!: TabHost;
   private menu!: MemberMenu;
   private log!: RowList<{ day: string; html: string }>;
-
-  constructor() {
-    super();
-    onFreshLogin(() => this.forget());
-  }
 
   GC_UNION_MSG(info: UnionMsgInfo) {
     this.info = info;

@@ -77,10 +77,6 @@ export class ClanHuntPanel extends panel({
     ask();
   }
 
-  override onFreshLogin() {
-    this.result = undefined;
-  }
-
   protected override init() {
     const { ui } = this;
     const { width, height } = ui.imgBg;

@@ -47,14 +47,6 @@ export abstract class ModePanel extends panel(
   private ruleBox!: SideBox;
   private bonusBox!: SideBox;
 
-  override onFreshLogin() {
-    this.towerCamp = 0;
-    this.kingWarHeroCnt = -1;
-    this.kingWarHeroStar = -1;
-    this.boss = undefined;
-    this.forgetMode();
-  }
-
   protected abstract get mode(): ReadyMode;
 
   towerReady(conds: readonly StarCond[]) {

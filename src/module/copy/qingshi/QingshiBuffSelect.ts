@@ -56,10 +56,6 @@ export class QingshiBuffSelect extends panel({
   /** The wait for the answer outlasts the panel. */
   private readonly wait = {};
 
-  override onFreshLogin() {
-    this.forget();
-  }
-
   GC_QINGSHI_BUFFER_SELECT_LIST(
     objID: number,
     curCnt: number,
@@ -190,6 +186,10 @@ export class QingshiBuffSelect extends panel({
   private finish() {
     this.step = 'leaving';
     this.close();
+  }
+
+  protected override onDestroy() {
+    timers.clearAll(this.wait);
   }
 
   /** Whoever has closed it, the run goes on. Only a new login ends it, and hears nothing of the former one. */

@@ -2,7 +2,6 @@ import { attach } from '../../../core/Attach';
 import { hold, isWaiting, panels } from '../../../core/screen';
 import type { BasePanel } from '../../../core/ui/BasePanel';
 import { PanelManager } from '../../../core/ui/PanelManager';
-import { onFreshLogin } from '../../../data/freshLogin';
 import { Node } from '../../../engine/ui';
 import { requestsOf } from '../../../net/requests';
 import type { Messages } from '../../../net/wire/messages';
@@ -42,11 +41,7 @@ export class PaidRun<Start extends keyof Messages, Run> {
   constructor(
     private readonly page: BasePanel,
     private readonly acts: RunActs<Start, Run>,
-  ) {
-    onFreshLogin(() => {
-      this.kept = undefined;
-    });
-  }
+  ) {}
 
   private get isBusy() {
     return this.acts.present() !== undefined || isWaiting(this.wait);

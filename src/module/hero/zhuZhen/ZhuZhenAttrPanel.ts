@@ -20,11 +20,6 @@ export class ZhuZhenAttrPanel extends panel({
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];
 
-  override onFreshLogin() {
-    this.starAttrs = [];
-    this.shenmoAttrs = [];
-  }
-
   GC_COMBAT_BACKUP_ATTR(starAttrs: readonly CombatBackupAttrInfo[], shenmoAttrs: readonly CombatBackupAttrInfo[]) {
     const isTold = ({ isShow }: CombatBackupAttrInfo) => isShow !== HIDDEN;
     this.starAttrs = starAttrs.filter(isTold);

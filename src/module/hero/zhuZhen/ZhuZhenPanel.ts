@@ -40,13 +40,6 @@ export class ZhuZhenPanel extends panel({
   private starAttrs: readonly CombatBackupAttrInfo[] = [];
   private shenmoAttrs: readonly CombatBackupAttrInfo[] = [];
 
-  override onFreshLogin() {
-    this.objList = [];
-    this.cond = [];
-    this.starAttrs = [];
-    this.shenmoAttrs = [];
-  }
-
   GC_COMBAT_BACKUP_BASE(cond: readonly CombatBackupBase[]) {
     this.cond = cond;
     this.redraw();

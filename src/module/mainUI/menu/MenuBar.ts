@@ -74,6 +74,10 @@ export class MenuBar extends panel(
     stage.on('screen', this.onResize, this);
   }
 
+  protected override onDestroy() {
+    stage.off('screen', this.onResize, this);
+  }
+
   /** Stands in a main screen, which is that of the tab. */
   show(tab: number, host: Node) {
     this.selectedIndex = tab;

@@ -49,10 +49,6 @@ export class RoleInfoPanel extends panel({
   private info: RolePlayerInfo | undefined;
   private own: OwnLineUp = noLineUp;
 
-  override onFreshLogin() {
-    this.own = noLineUp;
-  }
-
   myHeroShow() {
     this.info = undefined;
     this.open();

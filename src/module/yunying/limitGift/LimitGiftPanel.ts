@@ -60,11 +60,6 @@ export class LimitGiftPanel extends panel({
   private heights: readonly number[] = [];
   private frames = 0;
 
-  constructor() {
-    super();
-    ActivateEvent.on(this, () => this.popUp());
-  }
-
   GC_LIMITLIBAO_QUERY(part: number, packs: readonly LimitLibaoInfo[], targetID: number) {
     if (part === FIRST_PART) {
       this.coming = [];
@@ -98,6 +93,12 @@ export class LimitGiftPanel extends panel({
   /** A new pack is on offer. */
   activate(id: number) {
     this.activateID = id;
+  }
+
+  /** The calm moment has come. */
+  popUp() {
+    if (this.activateID !== NONE) this.offer(this.activateID);
+    this.activateID = NONE;
   }
 
   /** Where the player has gone on before it came, it comes when he is back in the city. */
@@ -159,11 +160,6 @@ export class LimitGiftPanel extends panel({
     return [item1, item2, item3, item4, item5];
   }
 
-  private popUp() {
-    if (this.activateID !== NONE) this.offer(this.activateID);
-    this.activateID = NONE;
-  }
-
   private offer(id: number) {
     this.offered = id;
     MsgSender.CG_PANEL_OPEN(PanelId.PANEL_ID_1052, String(id));
@@ -209,3 +205,4 @@ export class LimitGiftPanel extends panel({
 }
 
 register({ LimitGiftPanel });
+ActivateEvent.on(LimitGiftPanel, () => panels.LimitGiftPanel.popUp());

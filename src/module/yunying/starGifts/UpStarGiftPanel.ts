@@ -31,10 +31,6 @@ export class UpStarGiftPanel extends panel(
     timers.once(LATER_MS, this, () => announce(show, this));
   }
 
-  override onFreshLogin() {
-    timers.clearAll(this);
-  }
-
   protected override init() {
     const { btnGo, list } = this.ui;
     once(btnGo, () => this.follow());
