@@ -89,7 +89,9 @@ export class TextInput extends Label {
   }
 
   protected override readRuns(): Run[] {
-    if (this.text || !this.prompt) return textRuns(this.text, this.look);
+    // Not what is still being written: nobody hears of a word that is given up.
+    const written = super.text;
+    if (written || !this.prompt) return textRuns(written, this.look);
     return textRuns(installed.translate(this.prompt), { ...this.look, color: this.promptColor });
   }
 

@@ -232,6 +232,10 @@ describe('TextInput', () => {
     frame.tick();
     expect([input.hasFocus, entry.text]).toEqual([true, '甲']);
     write('甲乙');
+    // A word that he gives up again.
+    entry.text = '甲乙bing';
+    expect([input.text, input.layout.texts[0].text]).toEqual(['甲乙bing', '甲乙']);
+    entry.text = '甲乙';
     options.onClose();
     frame.tick();
     expect([input.hasFocus, input.text]).toEqual([false, '甲乙']);
