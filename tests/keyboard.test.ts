@@ -48,6 +48,8 @@ test('the game lies still beneath a keyboard, what is written above it, and all 
   expect(sent).toEqual(['青云']);
 
   now.mockRestore();
+  // The next test presses at once.
+  await new Promise((done) => setTimeout(done, 300));
   page.style.height = height;
   for (const part of parts) part.destroy();
 });
