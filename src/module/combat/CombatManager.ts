@@ -108,6 +108,11 @@ export class CombatManager {
     requestsOf(ask, ['GC_COMBAT_READY', 'GC_COMBAT_FRAME', 'GC_COMBAT_FINISH']);
   }
 
+  /** The same where no press asks for it: nobody would repeat that after a lost connection. */
+  static readyByItself(...fight: Parameters<typeof CombatManager.ready>) {
+    for (const request of requestsOf(() => CombatManager.ready(...fight))) request.lasts = true;
+  }
+
   static start(combatType: number, positions: string, params: string) {
     if (isFree(FIGHT)) MsgSender.CG_COMBAT_START(combatType, positions, params);
   }
@@ -237,9 +242,7 @@ export class CombatManager {
     CombatManager.hidden();
     CombatManager.combatData = null;
     timers.clear(CombatManager, CombatManager.leaveBackstage);
-    const next = requestsOf(() => CombatManager.ready(CombatType.COMBAT_TYPE58, '', 0, backstage));
-    // Nobody would press for it once more.
-    for (const request of next) request.lasts = true;
+    CombatManager.readyByItself(CombatType.COMBAT_TYPE58, '', 0, backstage);
     timers.once(LONGEST_WAVE, CombatManager, CombatManager.leaveBackstage);
   }
 

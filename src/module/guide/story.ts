@@ -4,6 +4,7 @@ import type { Panels } from '../../core/screen';
 import { CombatType } from '../../core/tables/CombatType';
 import { tween, tweenChain } from '../../engine/tweens';
 import { MsgSender } from '../../net/MsgSender';
+import { CombatManager } from '../combat/CombatManager';
 import type { RoleActor } from '../combat/RoleActor';
 
 /** The page of the campaign, as far as the story plays on it. */
@@ -118,7 +119,7 @@ export const scenes: Record<number, Scene> = {
   899: {
     clears: true,
     act({ finish }) {
-      MsgSender.CG_COMBAT_READY(CombatType.COMBAT_TYPE1, '', 0, 0);
+      CombatManager.readyByItself(CombatType.COMBAT_TYPE1, '', 0);
       finish();
     },
   },
