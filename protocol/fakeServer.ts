@@ -3,7 +3,7 @@ import { asPartOf, presses } from '../src/engine/presses';
 import { install, nobody, type Socket } from '../src/net/install';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { questionsOf } from '../src/net/questions';
-import { noteRequest, resume, unansweredOf } from '../src/net/requests';
+import { noteHeard, noteRequest, resume, unansweredOf } from '../src/net/requests';
 import { clearMsgQueue, connect, giveUp, sendQueue } from '../src/net/socket';
 import type { ServerFields } from '../src/net/wire/messages';
 import { type ClientMessage, decode, encode, type Given } from './codec';
@@ -28,8 +28,7 @@ export function fakeServer() {
     onmessage: null,
   };
   const answer = (data: ArrayBuffer) => MsgHandler.onMessage({ data });
-  const beat = () => push('GC_HEART_BEAT');
-  install({ openSocket: () => socket, renew: askAgain, connection: { ...nobody, beat } });
+  install({ openSocket: () => socket, renew: askAgain, connection: { ...nobody, beat: noteHeard } });
   const open = () => {
     connect('ws://test', 'test');
     socket.onopen?.call(socket as WebSocket, new Event('open'));

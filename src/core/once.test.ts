@@ -200,14 +200,15 @@ test('no part of the answer to an earlier question frees a deed', () => {
   };
   for (const parts of [['GC_HERO_LOCK', 'GC_MAIL_GET'] as const, ['GC_MAIL_GET', 'GC_HERO_LOCK'] as const]) {
     MsgSender.CG_PANEL_OPEN(SHOP, '');
-    frame.tick(500);
+    frame.tick(250);
     expect(sentBy()).toBe(1);
-    frame.tick(500);
+    frame.tick(250);
     for (const part of parts) push(part, {});
     expect(sentBy()).toBe(0);
-    frame.tick(500);
+    frame.tick(250);
     push('GC_HERO_LOCK', {});
     expect(sentBy()).toBe(1);
+    frame.tick(500);
     push('GC_HERO_LOCK', {});
     frame.tick(500);
   }

@@ -8,9 +8,9 @@ import { canBeAnswered, type Kind, type Question } from './questions';
 //
 // 1. A question may go out again at any time. A deed that is open isn't done again, whichever button asks for it.
 // 2. A request is open until its answer comes. `answers.ts` tells which message that is.
-// 3. Where nobody knows what has become of a deed, the pages are told anew: they show it, and the deed is free then. So it
-//    is after a lost connection, with whatever has got nothing for four seconds, and where the server has said something
-//    that may have been about something else.
+// 3. Where nobody knows what has become of a deed, the pages are told anew: they show it, and the deed is free as soon as
+//    anything is answered that was asked after it. So it is after a lost connection, with whatever has got nothing for four
+//    seconds, and where the server has said something that may have been about something else.
 // 4. What nobody can look into is given up after ten seconds, if the server has been heard since.
 // 5. What `lasts` goes out again after a lost connection; so do questions, with what the open pages ask (`askAgain`).
 
@@ -29,15 +29,14 @@ export interface Request {
   sentAt: number;
   /** It went out over a connection that is lost: no answer comes any more. */
   isLost?: boolean;
-  /** When its answer came. That may be several messages, one right after the other. */
+  /** When its answer came. */
   answeredAt?: number;
-  /** The first of them. */
-  answer?: string;
+  /** That may be several messages, one right after the other. */
+  parts?: readonly string[];
+  partAt?: number;
   /** When the server said a word about it, mostly why not. Its answer may still come. */
   toldAt?: number;
-  /** What was asked to find out what has become of it. */
-  proof?: readonly Request[];
-  /** Something was said that may have been about it: it is looked into as soon as the pages can be asked. */
+  /** Nobody knows what has become of it: whatever is asked after it tells. */
   isDoubtful?: boolean;
   /** The messages that answer it, where its button names them. */
   awaited?: readonly string[];
@@ -48,6 +47,8 @@ export interface Request {
   /** The same has just been answered: the player has asked twice, or the client again, after a lost connection. */
   isRepeated?: boolean;
 }
+
+export const HEART_BEAT = 'CG_HEART_BEAT';
 
 /** In ms. What should have been heard by now: somebody wants to know whether the server is still there. */
 export const DOUBT = 1000;
@@ -86,7 +87,7 @@ export const isAnswered = ({ answeredAt }: Request) => answeredAt !== undefined;
 /** It has just been answered: more may belong to that. */
 export const isFresh = ({ answeredAt = Number.NEGATIVE_INFINITY }: Request) => frame.now - answeredAt < DOUBT;
 
-export const isQuestion = ({ kind, question }: Request) => kind === 'asks' && question !== 'CG_HEART_BEAT';
+export const isQuestion = ({ kind, question }: Request) => kind === 'asks' && question !== HEART_BEAT;
 
 /** What may be said freely is one, too, where a button waits for what comes of it. */
 export const isDeed = ({ kind, isHeld }: Request) => kind === 'does' || (kind === 'freely' && isHeld === true);
@@ -98,15 +99,12 @@ export const hasAnswer = ({ question, awaited }: Request) => awaited !== undefin
 export const isWaitedFor = (request: Request) => hasAnswer(request) || request.isHeld === true;
 
 /** Whether its answer may still come. */
-export function isOpen(request: Request): boolean {
-  if (isAnswered(request) || request.toldAt !== undefined) return false;
-  if (request.proof?.length) return !isProven(request.proof);
-  return request.isLost || heardAt - request.sentAt < LONGEST_WAIT;
-}
+export const isOpen = (request: Request) =>
+  !isAnswered(request) && request.toldAt === undefined && (request.isLost || heardAt - request.sentAt < LONGEST_WAIT);
 
-/** What the server has left out among its answers it won't tell. */
-const isProven = (proof: readonly Request[]) =>
-  !proof.some(isOpen) || proof.some((one) => isAnswered(one) && !isFresh(one));
+/** Whether one went out before the other. */
+export const isBefore = (one: Request, other: Request) =>
+  one.sentAt < other.sentAt || (one.sentAt === other.sentAt && one.number < other.number);
 
 export function noteHeard() {
   heardAt = frame.now;
@@ -120,22 +118,28 @@ function isSame(one: ArrayBuffer, other: ArrayBuffer) {
   return bytes.length === others.length && bytes.every((byte, at) => byte === others[at]);
 }
 
+type Said = Pick<Request, 'question' | 'frame'>;
+
 /** Whether the same has been said. */
-export const isLike = (one: Request, other: Request) =>
-  one.question === other.question && isSame(one.frame, other.frame);
+export const isLike = (one: Said, other: Said) => one.question === other.question && isSame(one.frame, other.frame);
 
 /** Something is to be said to the server. False if it is a deed that is open already: then it must not go out. */
 export function noteRequest(question: Question, kind: Kind, frameData: ArrayBuffer, isSent: boolean, lasts = false) {
-  const sentAt = isSent ? frame.now : Number.POSITIVE_INFINITY;
+  const said = { question, frame: frameData };
+  const open = kind === 'does' && requests.find((one) => isLike(one, said) && isOpen(one) && isWaitedFor(one));
+  // There can't be an answer before this one is back.
+  if (isSent && !open && kind !== 'freely' && question !== HEART_BEAT) outside.connection.beat?.();
   const now = { number: ++count, press: presses.current || presses.count, isDirect: presses.isDirect };
-  const made: Request = { ...now, question, kind, lasts, frame: frameData, sentAt };
   madeAt = frame.now;
   lookAfterAnswers();
-  const open = kind === 'does' && requests.find((one) => isLike(one, made) && isOpen(one) && isWaitedFor(one));
   // Who asks for it once more still wants to see what comes of it.
   if (open) Object.assign(open, now);
-  else requests = [...requests.filter(isRemembered), made];
+  else requests = [...requests.filter(isRemembered), makeRequest()];
   return !open;
+
+  function makeRequest(): Request {
+    return { ...now, ...said, kind, lasts, sentAt: isSent ? frame.now : Number.POSITIVE_INFINITY };
+  }
 }
 
 const isRemembered = (one: Request) => isFresh(one) || isOpen(one) || (!isAnswered(one) && ageOf(one) < LONGEST_MEMORY);
@@ -151,7 +155,7 @@ export function requestsOf(work: () => unknown, awaited?: readonly string[]): re
   const before = count;
   work();
   return expect(
-    requests.filter(({ number }) => number > before),
+    requests.filter(({ number, question }) => number > before && question !== HEART_BEAT),
     awaited,
   );
 }
@@ -176,21 +180,23 @@ export function noteRepeated(made: readonly Request[]) {
   for (const request of made) request.isRepeated = true;
 }
 
-/**
- * Has the pages told anew, which shows what has become of these deeds. What is on its way isn't asked for again: it tells
- * of a deed only if it was asked after that. Where it was asked before, the deed stays open, to be looked into later.
- */
-export function lookInto(deeds: readonly Request[]) {
-  const asked = [...lost, ...requestsOf(outside.renew)];
-  const onTheWay = asked.length ? [] : requests.filter((one) => isQuestion(one) && isOut(one) && isOpen(one));
+/** Has the pages told anew: that shows what has become of these deeds, if there are any pages. */
+export function lookInto(...deeds: readonly Request[]) {
+  outside.renew();
+  const canTell = requests.some((one) => isQuestion(one) && isOut(one) && isOpen(one));
   for (const deed of deeds) {
-    const later = onTheWay.filter(({ number }) => number > deed.number);
-    if (later.length || !onTheWay.length) deed.proof = [...asked, ...later];
+    deed.isDoubtful = canTell;
+    if (deed.isLost && !canTell) deed.toldAt = frame.now;
   }
 }
 
-/** No page shows what has become of it. */
-export const isBeyondProof = ({ proof }: Request) => proof?.length === 0;
+/** The server has got to it: what was said before that it has heard. */
+export function notePassed(request: Request) {
+  for (const one of requests.filter((earlier) => isBefore(earlier, request))) {
+    if (!hasAnswer(one)) one.lasts = false;
+    if (one.isDoubtful && isOpen(one)) one.toldAt = frame.now;
+  }
+}
 
 /** While somebody waits, heartbeats tell whether the server is still there; they prove nothing about other answers. */
 function lookAfterAnswers() {
@@ -198,12 +204,13 @@ function lookAfterAnswers() {
 }
 
 function lookNow() {
-  const open = requests.filter((one) => one.question !== 'CG_HEART_BEAT' && isOpen(one) && isWaitedFor(one));
+  const open = requests.filter((one) => one.question !== HEART_BEAT && isOpen(one) && isWaitedFor(one));
   if (!open.length) return;
   outside.connection.beat?.();
-  const isDue = (one: Request) => one.isDoubtful || ageOf(one) > DOUBTFUL;
-  const doubtful = open.filter((one) => isDeed(one) && !one.proof && isOut(one) && isDue(one));
-  if (doubtful.length) lookInto(doubtful);
+  const isDue = (one: Request) => isDeed(one) && isOut(one) && (one.isDoubtful || ageOf(one) > DOUBTFUL);
+  const isSeen = (deed: Request) => open.some((one) => isQuestion(one) && isBefore(deed, one));
+  const doubtful = open.filter((one) => isDue(one) && !isSeen(one));
+  if (doubtful.length) lookInto(...doubtful);
   lookAfterAnswers();
 }
 
@@ -219,23 +226,21 @@ export function forgetRequests() {
  * the questions wait in `lostQuestions`.
  */
 export function noteLost() {
-  // Nobody waits for the heartbeats of a former connection.
-  requests = requests.filter(({ question }) => question !== 'CG_HEART_BEAT');
-  const unanswered = requests.filter((request) => isOut(request) && isOpen(request));
-  const reports = unanswered.filter(({ lasts }) => lasts);
-  const questions = unanswered.filter((one) => !one.lasts && isQuestion(one));
-  for (const request of requests) request.isLost ||= isOut(request);
-  for (const request of [...reports, ...questions])
-    Object.assign(request, { isLost: false, sentAt: Number.POSITIVE_INFINITY, proof: undefined, isDoubtful: false });
-  lost.push(...questions);
-  return reports.map(({ frame }) => frame);
+  requests = requests.filter((one) => one.question !== HEART_BEAT && isOpen(one));
+  const unanswered = requests.filter(isOut);
+  for (const request of unanswered) {
+    request.isLost = true;
+    if (!request.lasts && !isQuestion(request)) continue;
+    Object.assign(request, { isLost: false, sentAt: Number.POSITIVE_INFINITY, isDoubtful: false });
+    if (!request.lasts) lost.push(request);
+  }
+  return unanswered.filter(({ lasts }) => lasts).map(({ frame }) => frame);
 }
 
 /** The server has taken the player back, and tells him what has become of his last deeds. */
 export function resume() {
   const deeds = requests.filter((one) => one.isLost && isOpen(one));
-  lookInto(deeds);
-  for (const deed of deeds) if (isBeyondProof(deed)) deed.toldAt = frame.now;
+  lookInto(...deeds);
 }
 
 /** The questions that the former connection has left without an answer, each told once. */

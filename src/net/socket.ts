@@ -2,6 +2,7 @@ import { presses } from '../engine/presses';
 import { timers } from '../engine/timers';
 import { outside, type Socket, type SocketListener } from './install';
 import { MsgHandler } from './MsgHandler';
+import { forgetPace } from './pace';
 import type { Kind } from './questions';
 import { forgetRequests, noteLost, noteRepeated, noteRequest, noteSent, type Request, requestsOf } from './requests';
 import type { ClientFields } from './wire/messages';
@@ -134,8 +135,9 @@ export function sendQueue(first?: () => void) {
  * Asks the same once more. What is still without an answer does what it was meant to; otherwise the answer only tells how
  * things are now, and opens nothing.
  */
-export function repeat({ question, kind, frame, answeredAt }: Request) {
-  if (answeredAt !== undefined) noteRepeated(requestsOf(() => noteRequest(question, kind, frame.slice(0), true)));
+export function repeat({ question, kind, frame, sentAt }: Request) {
+  if (sentAt < Number.POSITIVE_INFINITY)
+    noteRepeated(requestsOf(() => noteRequest(question, kind, frame.slice(0), true)));
   else noteSent(frame);
   socket?.send(frame);
 }
@@ -144,6 +146,7 @@ export function repeat({ question, kind, frame, answeredAt }: Request) {
 export function clearMsgQueue() {
   queue = [];
   forgetRequests();
+  forgetPace();
 }
 
 /** Whatever `work` would send goes nowhere. */

@@ -1,10 +1,14 @@
 import './navigator';
 import { DOMAdapter } from 'pixi.js';
 import { beforeEach } from 'vitest';
+import { forgetPace } from '../../src/net/pace';
 import { forgetRequests } from '../../src/net/requests';
 
 // What one test has left without an answer holds up no button of the next.
-beforeEach(forgetRequests);
+beforeEach(() => {
+  forgetRequests();
+  forgetPace();
+});
 
 /** Chinese characters are one em wide, all others half an em: close to the real faces and easy to reckon with. */
 function fakeWidth(text: string, size: number) {

@@ -61,8 +61,8 @@ export function askAgain(...some: BasePanel[]) {
 }
 
 /** The same is on its way, or what the player has asked to see in its place, such as another tab. */
-const isReplaced = ({ question, answer = '' }: Request) =>
-  unansweredOf([question, ...questionsOf(answer)]).some(isQuestion);
+const isReplaced = ({ question, parts: [answer] = [] }: Request) =>
+  unansweredOf([question, ...questionsOf(answer ?? '')]).some(isQuestion);
 
 /** Has the pages told anew that the player sees, and has asked for. */
 export function tellAnew() {
