@@ -12,7 +12,7 @@ import { PanelView } from './PanelView';
 
 /**
  * A screen of the client: when it opens and closes for what the player asks and the server says. Each class has one
- * instance, which lives as long as the page.
+ * instance, which lives until the next login.
  */
 export abstract class BasePanel extends PanelView {
   /** Every panel that there has been. */
@@ -84,9 +84,6 @@ export abstract class BasePanel extends PanelView {
     const isDialog = this.isOpen && this.managed && !this.isFull;
     return isDialog && presses.said > this.openedAfter && presses.said !== presses.current;
   }
-
-  /** A new login: it empties what the server is about to send again. */
-  onFreshLogin() {}
 
   /** Asks the server for what the page shows, where no question has opened it: it has come by a deed or by itself. */
   askAgain() {
