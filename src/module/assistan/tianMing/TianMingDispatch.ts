@@ -19,9 +19,9 @@ export const TianMingDispatch = routes({
   GC_TIANMING_COMB_DETAIL_QUERY: { opens: 'TianMingStarPanel' },
   GC_TIANMING_COMB_STAR_UP_BUY: {
     shows(combID, text, price) {
-      const question = getLang('是否消耗{1}，购买对应命格 并升星该命格组合？', [price]);
-      const buy = () => MsgSender.CG_TIANMING_COMB_STAR_UP(combID, BUY);
-      panels.Alert.open(2, question + font(`[${esc(text)}]`, greenColor, 22), buy);
+      const cost = font(`${price}[${esc(text)}]`, greenColor, 22);
+      const question = getLang('是否消耗{1}，购买对应命格 并升星该命格组合？', [cost]);
+      panels.Alert.open(2, question, () => MsgSender.CG_TIANMING_COMB_STAR_UP(combID, BUY));
     },
     answers: 'CG_TIANMING_COMB_STAR_UP',
   },
