@@ -1,4 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { panels } from '../src/core/panel';
+import { asPartOf, presses } from '../src/engine/presses';
 import { CombatManager } from '../src/module/combat/CombatManager';
 import { MsgSender } from '../src/net/MsgSender';
 import * as player from './player';
@@ -43,4 +45,20 @@ test('a skipped fight whose result is lost is fought once', async () => {
   player.line.latency = 0;
   await player.pass(8000);
   expect(said('CG_COMBAT_READY')).toBe(1);
+});
+
+test('what is pressed while the line comes back is on top in the end, whatever was still to come', async () => {
+  await player.enterAs('presses');
+  const icon = (id: number, param = '') => asPartOf(++presses.count, () => MsgSender.CG_PANEL_OPEN(id, param), true);
+  player.line.latency = 1500;
+  icon(2100, '2035');
+  player.cut();
+  icon(1017);
+  player.said.length = 0;
+  await player.until(() => said('CG_ASK_LOGIN'));
+  await player.pass(120);
+  icon(2100, '2024');
+  await player.pass(9000);
+  player.line.latency = 0;
+  expect(panels.FuliPanel.inSight).toBe(true);
 });

@@ -141,7 +141,10 @@ export abstract class BasePanel extends PanelView {
   }
 
   private riseFor(request: Request) {
-    if (this.isCovered && this.interest.isNew(request)) this.comeForward();
+    const above = PanelManager.openList.slice(PanelManager.openList.indexOf(this) + 1);
+    // What he asked for earlier may not have all to be seen yet, and would cover this as soon as it has.
+    const isThreatened = above.some((one) => one instanceof BasePanel && one.isBare && one.askedBy < request.press);
+    if (isThreatened || (this.isCovered && this.interest.isNew(request))) this.comeForward();
   }
 
   /** An answer closes it; but a dialog stays that the player has closed since he asked, for it is about something else now. */
